@@ -1,0 +1,4 @@
+/** The picture that the system shows until the app draws. */
+export interface LaunchScreenPort {
+  hide(): void;
+}

@@ -1,0 +1,64 @@
+export interface FirebaseAnalytics {
+  setUserId(id: string | null): void;
+  setUserProperty(name: string, value: string | null): void;
+  logEvent(name: string, params?: Record<string, unknown>): void;
+}
+
+export interface DynamicLinks {
+  onLink(listener: (link: { url: string }) => void): () => void;
+  getInitialLink(): Promise<{ url: string } | null>;
+  buildLink(options: {
+    link: string;
+    domainUriPrefix: string;
+    ios: { appStoreId: string; bundleId: string };
+    android: { packageName: string };
+  }): Promise<string>;
+}
+
+export interface PushMessage {
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+}
+
+export interface Messaging {
+  /** 1 stands for permission given. */
+  hasPermission(): Promise<number>;
+  requestPermission(): Promise<number>;
+  getToken(): Promise<string>;
+  getInitialNotification(): Promise<PushMessage | null>;
+  onNotificationOpenedApp(listener: (message: PushMessage) => void): () => void;
+  onMessage(listener: (message: PushMessage) => void): () => void;
+}
+
+export interface FacebookModule {
+  AppEventsLogger?: {
+    setUserID(id: string | null): void;
+    logEvent(name: string, params?: Record<string, unknown>): void;
+  };
+  LoginManager?: {
+    logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;
+    logOut(): void;
+  };
+  AccessToken?: { getCurrentAccessToken(): Promise<{ accessToken: string } | null> };
+}
+
+export interface GoogleModule {
+  configure(options: Record<string, unknown>): void;
+  signIn(): Promise<{ idToken: string | null }>;
+  signOut(): Promise<void>;
+}
+
+export interface UnityModule {
+  showUnity(): void;
+}
+
+/** What vendors' optional modules offer. Each is absent when the build does not carry it. */
+export interface DynamicModulesPort {
+  init(): Promise<void>;
+  firebase():
+    | { analytics?: FirebaseAnalytics; links?: DynamicLinks; messaging?: Messaging }
+    | undefined;
+  facebook(): FacebookModule | undefined;
+  google(): GoogleModule | undefined;
+  unity(): UnityModule | undefined;
+}

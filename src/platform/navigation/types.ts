@@ -1,0 +1,207 @@
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+
+export type Props = Record<string, unknown>;
+
+/** A registered component placed in a bar. */
+export interface BarComponent {
+  name: string;
+  id?: string;
+  passProps?: Props;
+  alignment?: 'center' | 'fill';
+}
+
+/** Drawn as its component, else its icon, else its text. */
+export interface BarButton {
+  id: string;
+  text?: string;
+  icon?: ImageSourcePropType;
+  component?: BarComponent;
+  color?: string;
+  enabled?: boolean;
+  testID?: string;
+  /** What assistive technology reads for a button without a text. */
+  accessibilityLabel?: string;
+}
+
+export interface TextStyle {
+  fontFamily?: string;
+  fontSize?: number;
+  fontWeight?: 'normal' | 'bold';
+  color?: string;
+}
+
+export interface TopBarOptions {
+  visible?: boolean;
+  animate?: boolean;
+  height?: number;
+  /** The content begins at the top of the screen, beneath the bar. */
+  drawBehind?: boolean;
+  background?: { color?: string };
+  title?: TextStyle & { text?: string; component?: BarComponent };
+  subtitle?: TextStyle & { text?: string };
+  leftButtons?: BarButton[];
+  rightButtons?: BarButton[];
+  backButton?: {
+    visible?: boolean;
+    color?: string;
+    icon?: ImageSourcePropType;
+    testID?: string;
+    accessibilityLabel?: string;
+  };
+  testID?: string;
+}
+
+export interface Transition {
+  /** Milliseconds. */
+  duration: number;
+  translationY?: { from: number; to: number };
+  opacity?: { from: number; to: number };
+}
+
+/**
+ * How a layout looks and behaves. The defaults, a container's options, a component's static
+ * options, its layout's and what is merged later are laid over each other, member by member.
+ */
+export interface Options {
+  topBar?: TopBarOptions;
+  statusBar?: {
+    visible?: boolean;
+    drawBehind?: boolean;
+    style?: 'light' | 'dark';
+    backgroundColor?: string;
+  };
+  layout?: {
+    backgroundColor?: string;
+    componentBackgroundColor?: string;
+    direction?: 'ltr' | 'rtl';
+    orientation?: 'portrait' | 'landscape' | 'all';
+  };
+  bottomTabs?: {
+    visible?: boolean;
+    drawBehind?: boolean;
+    animate?: boolean;
+    backgroundColor?: string;
+    currentTabIndex?: number;
+    /** "onSwitchToTab": a tab is built when it is first opened. */
+    tabsAttachMode?: 'together' | 'onSwitchToTab';
+  };
+  bottomTab?: TextStyle & {
+    text?: string;
+    icon?: ImageSourcePropType;
+    selectedIcon?: ImageSourcePropType;
+    iconColor?: string;
+    selectedIconColor?: string;
+    selectedTextColor?: string;
+    testID?: string;
+  };
+  sideMenu?: {
+    left?: { enabled?: boolean; visible?: boolean; width?: number };
+    right?: { enabled?: boolean; visible?: boolean; width?: number };
+    /** Opened by a drag from the screen's edge only. */
+    openGestureMode?: 'entireScreen' | 'bezel';
+    animationType?: 'parallax' | 'slide';
+  };
+  overlay?: {
+    /** False lets touches outside the overlay's content reach what lies below. */
+    interceptTouchOutside?: boolean;
+  };
+  modal?: {
+    presentation?: 'fullScreen' | 'overCurrentContext';
+    transition?: 'default' | 'crossDissolve';
+  };
+  animations?: { showModal?: Transition; dismissModal?: Transition };
+}
+
+export interface ComponentLayout {
+  component: { name: string; id?: string; passProps?: Props; options?: Options };
+}
+export interface StackLayout {
+  stack: { id?: string; children: ComponentLayout[]; options?: Options };
+}
+export interface BottomTabsLayout {
+  bottomTabs: { id: string; children: StackLayout[]; options?: Options };
+}
+export interface SideMenuLayout {
+  sideMenu: {
+    left?: ComponentLayout;
+    right?: ComponentLayout;
+    center: BottomTabsLayout;
+    options?: Options;
+  };
+}
+export type RootLayout = ComponentLayout | StackLayout | BottomTabsLayout | SideMenuLayout;
+
+export type CommandName =
+  | 'dismissAllModals'
+  | 'dismissModal'
+  | 'dismissOverlay'
+  | 'pop'
+  | 'popTo'
+  | 'popToRoot'
+  | 'push'
+  | 'setStackRoot'
+  | 'showModal'
+  | 'showOverlay';
+
+export interface Appearance {
+  componentId: string;
+  componentName: string;
+  passProps?: Props;
+}
+
+export interface Subscription {
+  remove(): void;
+}
+
+/** A registered screen may carry its own options, as a record or made from its props. */
+export type ScreenComponent = ComponentType<never> & {
+  options?: Options | ((props: Props) => Options);
+};
+
+/**
+ * The navigation layer. Commands answer when they are done and reject when they cannot be; either
+ * way their completion is reported. Every component receives its `componentId` among its props.
+ */
+export interface NavigationPort {
+  /** `bare` is read for its static options only. */
+  registerComponent(
+    name: string,
+    wrapped: () => ComponentType<Props>,
+    bare: () => ScreenComponent,
+  ): void;
+  constants(): Promise<{ bottomTabsHeight: number; statusBarHeight: number }>;
+  setDefaultOptions(options: Options): void;
+  setRoot(layout: RootLayout): Promise<void>;
+  mergeOptions(componentId: string, options: Options): void;
+  updateProps(componentId: string, props: Props): void;
+
+  push(fromId: string, layout: ComponentLayout): Promise<void>;
+  pop(componentId: string): Promise<void>;
+  popTo(componentId: string): Promise<void>;
+  popToRoot(componentId: string): Promise<void>;
+  setStackRoot(componentId: string, layout: ComponentLayout): Promise<void>;
+  showModal(layout: ComponentLayout | StackLayout): Promise<void>;
+  dismissModal(componentId: string): Promise<void>;
+  dismissAllModals(): Promise<void>;
+  showOverlay(layout: ComponentLayout): Promise<void>;
+  dismissOverlay(componentId: string): Promise<void>;
+
+  /** At least once in a process; again when the system builds the app's window anew. */
+  onAppLaunched(listener: () => void): Subscription;
+  onCommandCompleted(listener: (event: { commandName: string }) => void): Subscription;
+  onComponentDidAppear(listener: (event: Appearance) => void): Subscription;
+  /** Also for a tap on the tab that is already selected. */
+  onBottomTabSelected(
+    listener: (event: { selectedTabIndex: number; unselectedTabIndex: number }) => void,
+  ): Subscription;
+  /** The events of one component. */
+  bind(
+    componentId: string,
+    listener: {
+      didAppear?(): void;
+      didDisappear?(): void;
+      buttonPressed?(event: { buttonId: string }): void;
+    },
+  ): Subscription;
+}

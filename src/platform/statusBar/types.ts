@@ -1,0 +1,4 @@
+export interface StatusBarPort {
+  show(): void;
+  hide(): void;
+}
