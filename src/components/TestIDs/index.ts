@@ -1,0 +1,1 @@
+export { TestIDs } from './TestIDs';
