@@ -9,8 +9,8 @@ const ROOMS = [
   'services',
   'api',
   'store',
-  'components',
   'navigation',
+  'components',
   'screens',
   'app',
 ];

@@ -1,1 +1,0 @@
-export { TestIDs } from './TestIDs';
