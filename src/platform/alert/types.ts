@@ -4,7 +4,10 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-/** Asks or tells the user something above everything else. Buttons keep the order given. */
+/**
+ * Asks or tells the user something above everything else. Buttons keep the order given; one that
+ * says "OK" stands in when there are none. Leaving a cancelable alert counts as its cancel button.
+ */
 export type ShowAlert = (
   title: string,
   message?: string,

@@ -6,7 +6,6 @@ export interface HttpRequest {
   timeout: number;
 }
 
-/** The body can be read once. */
 export interface HttpResponse {
   ok: boolean;
   status: number;
@@ -16,5 +15,5 @@ export interface HttpResponse {
   text(): Promise<string>;
 }
 
-/** Rejects when there is no answer: no network, no server, or not in time. */
+/** Rejects when there is no whole answer: no network, no server, or not in time. */
 export type SendRequest = (url: string, request: HttpRequest) => Promise<HttpResponse>;

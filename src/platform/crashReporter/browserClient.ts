@@ -1,0 +1,8 @@
+export {
+  addBreadcrumb,
+  captureException,
+  captureMessage,
+  init,
+  setTag,
+  setUser,
+} from '@sentry/browser';

@@ -1,0 +1,22 @@
+import type { Breadcrumb, CrashReporterPort } from './types';
+
+const reports: { what: unknown; extra?: Record<string, unknown> }[] = [];
+const breadcrumbs: Breadcrumb[] = [];
+const tags: Record<string, string> = {};
+
+export const crashReporter = {
+  reports,
+  breadcrumbs,
+  tags,
+  user: null as { id: string } | null,
+  init() {},
+  setTag(name: string, value: string) {
+    tags[name] = value;
+  },
+  setUser(user: { id: string } | null) {
+    crashReporter.user = user;
+  },
+  addBreadcrumb: (breadcrumb: Breadcrumb) => void breadcrumbs.push(breadcrumb),
+  captureMessage: (what, context) => void reports.push({ what, ...context }),
+  captureException: (what, context) => void reports.push({ what, ...context }),
+} satisfies CrashReporterPort & Record<string, unknown>;

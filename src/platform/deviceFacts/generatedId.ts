@@ -1,0 +1,13 @@
+import { randomUUID } from 'expo-crypto';
+import { storage } from '../storage';
+
+const KEY = 'deviceId';
+
+/** An id of our own for a device that has none to give, the same at every start. */
+export async function generatedId(): Promise<string> {
+  const kept = await storage.get(KEY);
+  if (kept) return kept;
+  const id = randomUUID();
+  await storage.set(KEY, id);
+  return id;
+}

@@ -1,0 +1,30 @@
+import { startRecord } from '../../config/device';
+import type { DeviceFacts, DeviceFactsPort } from './types';
+
+const facts: DeviceFacts = {
+  appVersion: '4.2.1',
+  buildNumber: '1',
+  bundleId: 'vlk.ostrel',
+  brand: 'Scripted',
+  model: 'Scripted phone',
+  deviceId: 'scripted-1',
+  os: startRecord.os === 'ios' ? 'iOS' : 'Android',
+  osVersion: '15',
+  isTablet: startRecord.device === 'tablet',
+  country: 'US',
+  locale: { languageCode: 'en', countryCode: 'US' },
+  timezone: 'Europe/Madrid',
+  digitGroupingSeparator: ',',
+  hasNotch: false,
+  bottomInset: 0,
+};
+
+/** Tests change `facts` before they load what reads them. */
+export const deviceFacts: DeviceFactsPort = {
+  facts,
+  deviceName: async () => 'Scripted phone',
+  hasSystemFeature: async () => true,
+  isEmulator: async () => false,
+  manufacturer: async () => 'Scripted',
+  uniqueId: async () => 'scripted-device',
+};

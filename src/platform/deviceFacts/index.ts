@@ -1,0 +1,51 @@
+import {
+  applicationId,
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
+import * as Device from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { startRecord } from '../../config/device';
+import { generatedId } from './generatedId';
+import type { DeviceFactsPort } from './types';
+
+// The status bar of an iPhone without a notch is 20 points high.
+const PLAIN_STATUS_BAR = 20;
+
+const [preferred] = getLocales();
+const insets = initialWindowMetrics?.insets;
+
+export const deviceFacts: DeviceFactsPort = {
+  facts: {
+    appVersion: nativeApplicationVersion ?? '',
+    buildNumber: nativeBuildVersion ?? '',
+    bundleId: applicationId ?? '',
+    brand: Device.brand ?? '',
+    model: Device.modelName ?? '',
+    deviceId: Device.modelId ?? Device.designName ?? '',
+    os: Device.osName ?? '',
+    osVersion: Device.osVersion ?? '',
+    isTablet: startRecord.device === 'tablet',
+    country: preferred?.regionCode ?? '',
+    locale: preferred?.languageCode
+      ? { languageCode: preferred.languageCode, countryCode: preferred.regionCode ?? '' }
+      : null,
+    timezone: getCalendars()[0]?.timeZone ?? '',
+    digitGroupingSeparator: preferred?.digitGroupingSeparator ?? ',',
+    hasNotch:
+      Platform.OS === 'ios' &&
+      startRecord.device === 'phone' &&
+      (insets?.top ?? 0) > PLAIN_STATUS_BAR,
+    bottomInset: insets?.bottom ?? 0,
+  },
+  deviceName: async () => Device.deviceName ?? Device.modelName ?? '',
+  hasSystemFeature: name => Device.hasPlatformFeatureAsync(name),
+  isEmulator: async () => !Device.isDevice,
+  manufacturer: async () => Device.manufacturer ?? '',
+  uniqueId: async () =>
+    (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) || generatedId(),
+};

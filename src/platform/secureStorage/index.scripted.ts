@@ -1,0 +1,3 @@
+import { scriptedStorage } from '../storage/scripted';
+
+export const secureStorage = scriptedStorage();

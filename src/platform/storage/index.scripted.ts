@@ -1,0 +1,3 @@
+import { scriptedStorage } from './scripted';
+
+export const storage = scriptedStorage();

@@ -1,0 +1,54 @@
+import type { KeyValueStore, StoragePort } from './types';
+
+/** Keeps the app going when the device's storage is blocked, full or broken. */
+export function outliveFailures(device: KeyValueStore): StoragePort {
+  const unsaved = new Map<string, string | null>();
+  const listeners = new Set<(failing: boolean) => void>();
+  let failing = false;
+  let saving = Promise.resolve();
+
+  const report = (now: boolean) => {
+    if (now === failing) return;
+    failing = now;
+    for (const listener of listeners) listener(now);
+  };
+
+  const saveAll = async () => {
+    for (const [key, value] of [...unsaved]) {
+      try {
+        await (value === null ? device.remove(key) : device.set(key, value));
+        if (unsaved.get(key) === value) unsaved.delete(key);
+      } catch {
+        report(true);
+      }
+    }
+    if (unsaved.size === 0) report(false);
+  };
+
+  // One after another, so that an older value never lands on a newer one.
+  const write = (key: string, value: string | null) => {
+    unsaved.set(key, value);
+    saving = saving.then(saveAll);
+    return saving;
+  };
+
+  return {
+    async get(key) {
+      const newest = unsaved.get(key);
+      if (newest !== undefined) return newest;
+      try {
+        return await device.get(key);
+      } catch {
+        report(true);
+        return null;
+      }
+    },
+    set: write,
+    remove: key => write(key, null),
+    onFailing(listener) {
+      listeners.add(listener);
+      listener(failing);
+      return () => listeners.delete(listener);
+    },
+  };
+}
