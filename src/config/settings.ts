@@ -60,6 +60,13 @@ export const settings = {
   },
 
   assetUrl: address(process.env.EXPO_PUBLIC_ASSET_URL),
+  /** Where texts of the app send people; the web app's host is shown as it stands. */
+  links: {
+    webAppHost: address(process.env.EXPO_PUBLIC_WEB_APP_HOST),
+    privacyPolicy: address(process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL),
+    termsOfUse: address(process.env.EXPO_PUBLIC_TERMS_OF_USE_URL),
+  },
+
   crashReporterDsn: address(process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN),
   logUrl: address(process.env.EXPO_PUBLIC_LOG_URL),
 

@@ -1,0 +1,20 @@
+export { defaultTranslations } from './defaultTranslations';
+export { ERROR_LABELS, type ErrorContext, getErrorLabel } from './errorLabels';
+export { getFormattedLabel, type LabelParams } from './getFormattedLabel';
+export { i18nLanguages, LanguageDirection } from './i18nLanguages';
+export { getLabel, hasLabel } from './labels';
+export {
+  formatLanguage,
+  getLanguageAlignment,
+  getTrueSecondaryKey,
+  isSameLanguage,
+  type LanguageAlignment,
+  LanguageAlignments,
+} from './languages';
+export {
+  getLanguage,
+  getLanguageHeader,
+  getLanguagePrefix,
+  selectedLanguage,
+} from './selectedLanguage';
+export type { LabelMap, TranslationsDocument } from './types';

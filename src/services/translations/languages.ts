@@ -1,0 +1,22 @@
+import { i18nLanguages, LanguageDirection } from './i18nLanguages';
+
+/** Where the text of a language begins. */
+export const LanguageAlignments = { LTR: 'left', RTL: 'right' } as const;
+export type LanguageAlignment = (typeof LanguageAlignments)[keyof typeof LanguageAlignments];
+
+/** "en_US" as headers and stored preferences write it ("en-US"), or back with '-' and '_'. */
+export const formatLanguage = (key = '', from = '_', to = '-') => key.replace(from, () => to);
+
+export const isSameLanguage = (first = '', second = '') =>
+  first.split('_')[0] === second.split('_')[0];
+
+/** The key under which the table of names knows a language. */
+export const getTrueSecondaryKey = (key: string) =>
+  Object.hasOwn(i18nLanguages.languageNames, key) ? key : key.slice(0, 2);
+
+export function getLanguageAlignment(key: string): LanguageAlignment {
+  const name = i18nLanguages.languageNames[getTrueSecondaryKey(key)];
+  return name?.direction === LanguageDirection.RTL
+    ? LanguageAlignments.RTL
+    : LanguageAlignments.LTR;
+}

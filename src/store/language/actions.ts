@@ -1,0 +1,75 @@
+import type { Dispatch } from 'redux';
+import { createAction } from '../createAction';
+import { getDeviceLanguage } from './selectors';
+
+export const LanguageActionTypes = {
+  GET_DEVICE_LANGUAGE: 'language/GET_DEVICE_LANGUAGE',
+  SET_LANGUAGE: 'language/SET_LANGUAGE',
+  SET_APP_LANGUAGE: 'language/SET_APP_LANGUAGE',
+  UPDATE_LANGUAGE: 'language/UPDATE_LANGUAGE',
+  GET_TRANSLATIONS: 'language/GET_TRANSLATIONS',
+  GET_TRANSLATIONS_FULFILLED: 'language/GET_TRANSLATIONS_FULFILLED',
+  GET_TRANSLATIONS_REJECTED: 'language/GET_TRANSLATIONS_REJECTED',
+  SET_FETCHING_STATE: 'language/SET_FETCHING_STATE',
+  LANGUAGE_SET_BY_USER: 'language/LANGUAGE_SET_BY_USER',
+  UPDATE_ALIGNMENT_FULFILLED: 'language/UPDATE_ALIGNMENT_FULFILLED',
+} as const;
+type Types = typeof LanguageActionTypes;
+
+interface LanguageChange {
+  selectedLanguage: string;
+  fetchTranslations?: boolean;
+  fetchMenu?: boolean;
+  /** The user chose the language, so it is kept in the user's preferences too. */
+  updatePreferences?: boolean;
+}
+
+/** Changes the language of the whole app, behind the loader. */
+export const updateAppLanguage = ({
+  selectedLanguage,
+  fetchTranslations = false,
+  fetchMenu = false,
+  updatePreferences = false,
+}: LanguageChange) =>
+  createAction(LanguageActionTypes.SET_APP_LANGUAGE, {
+    selectedLanguage,
+    fetchTranslations,
+    fetchMenu,
+    updatePreferences,
+  });
+
+export const setLanguage =
+  ({ language, region }: { language: string; region: string }) =>
+  (dispatch: Dispatch) => {
+    dispatch(
+      updateAppLanguage({ selectedLanguage: `${language}_${region}`, fetchTranslations: true }),
+    );
+  };
+
+/** Loads the labels again. The selected language stays. */
+export const setToDeviceLanguage = () => (dispatch: Dispatch<LanguageAction>) => {
+  dispatch({
+    type: LanguageActionTypes.UPDATE_LANGUAGE,
+    deviceLanguage: getDeviceLanguage(),
+    isUserAction: false,
+  });
+  dispatch({ type: LanguageActionTypes.GET_TRANSLATIONS });
+};
+
+/** Most of these carry their data beside the type, not in a payload. */
+export type LanguageAction =
+  | ReturnType<typeof updateAppLanguage>
+  | { type: Types['GET_DEVICE_LANGUAGE']; deviceLanguage: string }
+  | { type: Types['SET_LANGUAGE'] }
+  | {
+      type: Types['UPDATE_LANGUAGE'];
+      setLanguage?: string;
+      deviceLanguage?: string;
+      isUserAction?: boolean;
+    }
+  | { type: Types['GET_TRANSLATIONS'] }
+  | { type: Types['GET_TRANSLATIONS_FULFILLED']; languages: unknown }
+  | { type: Types['GET_TRANSLATIONS_REJECTED']; currentLanguage?: string }
+  | { type: Types['SET_FETCHING_STATE']; isFetching: boolean }
+  | { type: Types['LANGUAGE_SET_BY_USER']; payload: { languageSetByUser: true } }
+  | { type: Types['UPDATE_ALIGNMENT_FULFILLED'] };

@@ -1,0 +1,72 @@
+import { call, cancelled, put, take } from 'typed-redux-saga';
+import { getTranslations } from '../../api/label';
+import { formatLanguage } from '../../services/translations';
+import { callWithRetry } from '../callWithRetry';
+import { createAction } from '../createAction';
+import { onLatest } from '../effects';
+import { MenuActions } from '../menu/actions';
+import { type ProfileAction, ProfileActions, ProfileActionTypes } from '../profile/actions';
+import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
+
+export function* languageSagas() {
+  yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
+  yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
+  yield* endFirstSplash();
+}
+
+function* loadLabels() {
+  try {
+    const { parsedData } = yield* callWithRetry(getTranslations, 500, 3);
+    yield* put<LanguageAction>({
+      type: LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
+      languages: parsedData,
+    });
+  } catch {
+    yield* put<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS_REJECTED });
+  }
+}
+
+function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
+  const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
+  try {
+    yield* put(ProfileActions.updateAlignmentPending());
+    yield* put(createAction('[Content] EMPTY'));
+    yield* put<LanguageAction>({
+      type: LanguageActionTypes.UPDATE_LANGUAGE,
+      setLanguage: selectedLanguage,
+    });
+    if (updatePreferences) {
+      yield* put<LanguageAction>({
+        type: LanguageActionTypes.LANGUAGE_SET_BY_USER,
+        payload: { languageSetByUser: true },
+      });
+      yield* put(
+        createAction('[Account] UPDATE_USER_PREFERENCES_REQUEST', {
+          language: formatLanguage(selectedLanguage),
+        }),
+      );
+    }
+    if (fetchTranslations) yield* call(loadLabels);
+    if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
+  } finally {
+    // A newer choice cancels this run and ends the loader itself.
+    if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
+  }
+}
+
+/**
+ * The first splash raises the alignment flag as it fades out, for the launch's change of language
+ * to lower. When that change is over by then, nobody would, and the loader would stay for ever.
+ */
+function* endFirstSplash() {
+  let isChanging = true;
+  while (true) {
+    const action = yield* take<ProfileAction>(Object.values(ProfileActionTypes));
+    if (action.type !== ProfileActionTypes.UPDATE) {
+      isChanging = action.type === ProfileActionTypes.UPDATE_ALIGNMENT_PENDING;
+    } else if (action.payload.languageAlignmentIsLoading) {
+      if (!isChanging) yield* put(ProfileActions.updateAlignmentFulfilled());
+      return;
+    }
+  }
+}
