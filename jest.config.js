@@ -1,5 +1,7 @@
 const { existsSync } = require('node:fs');
 process.loadEnvFile(existsSync('.env') ? '.env' : '.env.example');
+// Leaves Node's own fetch in place, which reaches the local backend.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = 'true';
 
 module.exports = {
   preset: 'jest-expo/android',

@@ -9,6 +9,8 @@ export interface DateFormat {
  * [literal text], and the locale's own LT LL llll LLLL.
  */
 export interface DatesPort {
+  /** Fetches the names of other languages than English. Until they are there all is in English. */
+  loadLanguages(): Promise<void>;
   format(time: number, pattern: string, options?: DateFormat): string;
   startOfDay(time: number): number;
   /** Monday 00:00 of the week. */

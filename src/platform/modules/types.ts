@@ -52,13 +52,20 @@ export interface UnityModule {
   showUnity(): void;
 }
 
-/** What vendors' optional modules offer. Each is absent when the build does not carry it. */
-export interface DynamicModulesPort {
-  init(): Promise<void>;
-  firebase():
-    | { analytics?: FirebaseAnalytics; links?: DynamicLinks; messaging?: Messaging }
-    | undefined;
-  facebook(): FacebookModule | undefined;
-  google(): GoogleModule | undefined;
-  unity(): UnityModule | undefined;
+export interface FirebaseModule {
+  analytics?: FirebaseAnalytics;
+  links?: DynamicLinks;
+  messaging?: Messaging;
 }
+
+export interface VendorModules {
+  firebase: FirebaseModule;
+  facebook: FacebookModule;
+  google: GoogleModule;
+  unity: UnityModule;
+}
+
+/** What vendors' optional modules offer. Each is absent when the build does not carry it. */
+export type DynamicModulesPort = {
+  init(): Promise<void>;
+} & { [Name in keyof VendorModules]: () => VendorModules[Name] | undefined };

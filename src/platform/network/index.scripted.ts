@@ -1,16 +1,14 @@
+import { createSignal } from '../signal';
 import type { NetworkPort, Reachability } from './types';
 
+const changes = createSignal<Reachability>();
 let state: Reachability = { isConnected: true, type: 'wifi' };
-const listeners = new Set<(state: Reachability) => void>();
 
 export const network = {
   fetch: async () => state,
-  onChange(listener: (state: Reachability) => void) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onChange: changes.listen,
   change(next: Partial<Reachability>) {
     state = { ...state, ...next };
-    for (const listener of listeners) listener(state);
+    changes.send(state);
   },
 } satisfies NetworkPort & Record<string, unknown>;

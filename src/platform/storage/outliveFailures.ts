@@ -1,16 +1,17 @@
+import { createSignal } from '../signal';
 import type { KeyValueStore, StoragePort } from './types';
 
 /** Keeps the app going when the device's storage is blocked, full or broken. */
 export function outliveFailures(device: KeyValueStore): StoragePort {
   const unsaved = new Map<string, string | null>();
-  const listeners = new Set<(failing: boolean) => void>();
+  const failure = createSignal<boolean>();
   let failing = false;
   let saving = Promise.resolve();
 
   const report = (now: boolean) => {
     if (now === failing) return;
     failing = now;
-    for (const listener of listeners) listener(now);
+    failure.send(now);
   };
 
   const saveAll = async () => {
@@ -46,9 +47,8 @@ export function outliveFailures(device: KeyValueStore): StoragePort {
     set: write,
     remove: key => write(key, null),
     onFailing(listener) {
-      listeners.add(listener);
       listener(failing);
-      return () => listeners.delete(listener);
+      return failure.listen(listener);
     },
   };
 }

@@ -1,0 +1,21 @@
+import { hideSecrets } from './hideSecrets';
+
+const JWT = 'eyJhbGciOiJIUzI1NiJ9.eyJzdWIiOiJ1MSJ9.c2lnbmF0dXJl';
+
+test.each([
+  [
+    { headers: { Authorization: `Bearer ${JWT}` } },
+    { headers: { Authorization: 'Bearer [hidden]' } },
+  ],
+  [{ refreshToken: 'abc123' }, { refreshToken: '[hidden]' }],
+  [{ refreshToken: 'HAS TOKEN' }, { refreshToken: 'HAS TOKEN' }],
+  [{ url: 'http://chat/?jwt=abc&room=7' }, { url: 'http://chat/?jwt=[hidden]&room=7' }],
+  [
+    { response: '{"accessToken":"abc","status":401}' },
+    { response: '{"accessToken":"[hidden]","status":401}' },
+  ],
+  [{ values: [{ value: `Refused ${JWT}` }] }, { values: [{ value: 'Refused [hidden]' }] }],
+  [{ url: 'http://backend/token/refresh' }, { url: 'http://backend/token/refresh' }],
+])('%j is reported as %j', (report, cleaned) => {
+  expect(hideSecrets(report)).toEqual(cleaned);
+});

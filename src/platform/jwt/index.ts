@@ -1,0 +1,33 @@
+import type { JwtPort } from './types';
+
+const toBase64Url = (bytes: Uint8Array) =>
+  btoa(String.fromCharCode(...bytes))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replaceAll('=', '');
+
+const fromBase64Url = (text: string) =>
+  Uint8Array.from(atob(text.replaceAll('-', '+').replaceAll('_', '/')), letter =>
+    letter.charCodeAt(0),
+  );
+
+const encode = (part: object) => toBase64Url(new TextEncoder().encode(JSON.stringify(part)));
+
+export const jwt: JwtPort = {
+  decode(token) {
+    try {
+      const claims = JSON.parse(new TextDecoder().decode(fromBase64Url(token.split('.')[1] ?? '')));
+      return typeof claims === 'object' ? claims : null;
+    } catch {
+      return null;
+    }
+  },
+  async sign(claims, secret) {
+    const [{ hmac }, { sha256 }] = await Promise.all([
+      import('@noble/hashes/hmac'),
+      import('@noble/hashes/sha2'),
+    ]);
+    const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+    return `${content}.${toBase64Url(hmac(sha256, secret, content))}`;
+  },
+};

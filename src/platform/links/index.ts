@@ -1,0 +1,12 @@
+import { Linking } from 'react-native';
+import type { LinksPort } from './types';
+
+export const links: LinksPort = {
+  canOpen: url => Linking.canOpenURL(url),
+  open: url => Linking.openURL(url),
+  initialUrl: () => Linking.getInitialURL(),
+  onUrl(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,8 @@
+import type { VendorModules } from './types';
+
+/**
+ * The vendors' modules that this build carries, each by what loads it:
+ *
+ *   google: async () => (await import('./google')).google,
+ */
+export const carried: { [Name in keyof VendorModules]?: () => Promise<VendorModules[Name]> } = {};

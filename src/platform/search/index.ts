@@ -1,0 +1,28 @@
+import type { OpenSearchIndex } from './types';
+
+export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => {
+  // Most visits never search, so the client loads with the first question.
+  const load = async () => {
+    const { liteClient } = await import('algoliasearch/lite');
+    return liteClient(appId, key, url ? { hosts: [hostOf(new URL(url))] } : undefined);
+  };
+  let client: Awaited<ReturnType<typeof load>> | undefined;
+
+  return {
+    async search(query) {
+      client ??= await load();
+      const { results } = await client.searchForHits({
+        requests: [{ indexName: index, ...query }],
+      });
+      const { hits = [], page = 0, hitsPerPage = 0, nbPages = 0, nbHits = 0 } = results[0] ?? {};
+      return { hits, page, hitsPerPage, nbPages, nbHits };
+    },
+  };
+};
+
+const hostOf = ({ protocol, hostname, port }: URL) => ({
+  protocol: protocol === 'https:' ? ('https' as const) : ('http' as const),
+  url: hostname,
+  port: port ? Number(port) : undefined,
+  accept: 'readWrite' as const,
+});
