@@ -1,11 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import type { Realtime } from './realtime/channels';
+import type { Sessions } from './sessions/sessions';
 
 export type ApiVersion = 'v1' | 'v2' | 'v3' | 'v4';
 
 /** What the domains of one backend share. */
 export interface House {
   realtime: Realtime;
+  sessions: Sessions;
 }
 
 /**

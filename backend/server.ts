@@ -6,9 +6,10 @@ import { ApiError, errorBody } from './apiError';
 import { checkApiKeys } from './apiKeys';
 import { recordRequests } from './dev/requests';
 import { answerByRules } from './dev/rules';
-import type { ApiVersion } from './domain';
+import type { ApiVersion, House } from './domain';
 import { domains } from './domains';
 import { createRealtime } from './realtime/channels';
+import { createSessions } from './sessions/sessions';
 
 const API_VERSIONS: ApiVersion[] = ['v1', 'v2', 'v3', 'v4'];
 
@@ -66,19 +67,15 @@ function createApp(reset: () => Promise<void>) {
   checkApiKeys(app);
   answerByRules(app);
 
-  const realtime = createRealtime();
+  const house: House = { realtime: createRealtime(), sessions: createSessions() };
   app.get('/health', async () => ({ status: 'ok' }));
-  app.post<{ Body: { channel: string; message: unknown } }>('/__dev/publish', async ({ body }) => {
-    realtime.publish(body.channel, body.message);
-    return {};
-  });
   app.post('/__dev/reset', async () => {
     await reset();
     return {};
   });
 
   for (const domain of domains) {
-    const routes = domain({ realtime });
+    const routes = domain(house);
     routes.root?.(app);
     for (const version of API_VERSIONS) {
       const addRoutes = routes[version];

@@ -1,10 +1,27 @@
+import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { translations } from './translations';
+import { identities } from '../realms/identities';
+import { labelsOf } from './labelsOf';
 
+/** Every text of the app, in the languages of the realm. */
 export const labels: Domain = () => ({
   v2(api) {
-    const document = { default_locale: 'en_US', selected_locale: 'en_US', translations };
-    api.get('/label', async () => document);
-    api.get('/label/:realm', async () => document);
+    const documentOf = (realm: unknown) => {
+      const identity = identities[String(realm)];
+      if (!identity) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
+      const { languages, name, programme } = identity;
+      const ownTexts = { signUpSplashSub: programme, signUpStep3Title: `Welcome to ${name}` };
+      return {
+        default_locale: languages[0],
+        selected_locale: languages[0],
+        translations: Object.fromEntries(
+          languages.map(locale => [locale, { ...labelsOf(locale), ...ownTexts }]),
+        ),
+      };
+    };
+    api.get('/label', async ({ headers }) => documentOf(headers.realm));
+    api.get<{ Params: { realm: string } }>('/label/:realm', async ({ params }) =>
+      documentOf(params.realm),
+    );
   },
 });

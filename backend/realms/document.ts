@@ -1,12 +1,18 @@
+import type {
+  AppSettings,
+  AuthenticationField,
+  RealmDocument,
+  RealmLanguage,
+} from '../../src/config/realm/document';
 import { FONTS, type Identity } from './identities';
 
 /** The document that a realm's app starts from; `origin` is where this backend was asked. */
-export function realmDocument(id: string, identity: Identity, origin: string) {
-  const picture = (name: string) => `${origin}/assets/${id}/${name}`;
+export function realmDocument(id: string, identity: Identity, origin: string): RealmDocument {
+  const picture = (name: string) => `${origin}/assets/images/${id}/${name}.png`;
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
   const { name, primary, background, surface, languages } = identity;
   const fonts = FONTS[identity.fonts];
-  const app = {
+  const app: AppSettings = {
     supportedVersion: '1.9.9',
     id,
     displayName: name,
@@ -17,7 +23,6 @@ export function realmDocument(id: string, identity: Identity, origin: string) {
 
   return {
     realm: id,
-    realmFullName: name,
     allowSelfregistration: true,
     signupWithConsent: true,
     signUpConsentType: 'POPUP',
@@ -42,25 +47,14 @@ export function realmDocument(id: string, identity: Identity, origin: string) {
     optionalPartitionsStatus: 'DISABLED',
     partitionSettings: {
       status: 'NOT_PARTITIONED',
-      partitions: {},
-      partitionNames: [],
-      requestedPartitions: {},
     },
     domains: [new URL(origin).host],
     dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
     authenticationProviders: [{ name: 'ID', order: 0, fields: SIGN_UP_FIELDS }],
     marketingProviders: [],
-    realmLanguages: languages.map(key => {
-      const [language, region] = key.split('_');
-      const arabic = {
-        primaryFontUrl: font('Cairo-Bold'),
-        secondaryFontUrl: font('Cairo-Regular'),
-      };
-      return { language, region, ...(language === 'ar' && arabic) };
-    }),
+    realmLanguages: languages.map(key => languageRecord(key, font)),
     ...identity.switches,
     settings: {
-      MAIN_TITLE: name,
       PRIMARY_COLOR: primary,
       SECONDARY_COLOR: '#FFFFFF',
       TERTIARY_COLOR: surface,
@@ -71,18 +65,18 @@ export function realmDocument(id: string, identity: Identity, origin: string) {
       SECONDARY_FONT_URL: font(fonts.text),
       SECONDARY_FONT_BOLD: font(fonts.bold),
       TERTIARY_FONT_URL: font(fonts.text),
-      APP_ICON: picture('app-icon.png'),
-      LOGO: picture('logo.png'),
-      LARGE_LOGO: picture('large-logo.png'),
-      LOGO_LONG_FORM: picture('long-logo.png'),
-      LOADER: picture('loader.png'),
-      SPLASH_SCREEN: picture('splash.jpg'),
-      LANDING_BG: picture('landing.jpg'),
-      LANDING_BG_WEB: picture('landing-web.jpg'),
-      CARD_THUMBNAIL: picture('card.jpg'),
-      POSTER_THUMBNAIL: picture('poster.jpg'),
-      SECTION_THUMBNAIL: picture('section.jpg'),
-      PLAYLIST_THUMBNAIL: picture('playlist.jpg'),
+      APP_ICON: picture('app-icon'),
+      LOGO: picture('logo'),
+      LARGE_LOGO: picture('logo-large'),
+      LOGO_LONG_FORM: picture('logo-long'),
+      LOADER: picture('loader'),
+      SPLASH_SCREEN: picture('splash'),
+      LANDING_BG: picture('landing-background'),
+      LANDING_BG_WEB: picture('landing-background-web'),
+      CARD_THUMBNAIL: picture('card-thumbnail'),
+      POSTER_THUMBNAIL: picture('poster-thumbnail'),
+      SECTION_THUMBNAIL: picture('section-thumbnail'),
+      PLAYLIST_THUMBNAIL: picture('playlist-thumbnail'),
       NAVBAR_POSITION: 'TOP',
       WITH_COOKIE_BANNER: 'false',
       WATERMARK_POSITION: 'TOP_LEFT',
@@ -91,12 +85,23 @@ export function realmDocument(id: string, identity: Identity, origin: string) {
     appSettings: {
       IOS: { ...app, appleId: '0000000000', enableAirplay: 'ENABLED' },
       ANDROID: app,
-      CHROMECAST: { appId: 'VELKCAST' },
     },
   };
 }
 
-const SIGN_UP_FIELDS = [
+/** The usual fonts have no Arabic letters. */
+function languageRecord(key: string, font: (name: string) => string): RealmLanguage {
+  const [language = '', region = ''] = key.split('_');
+  if (language !== 'ar') return { language, region };
+  return {
+    language,
+    region,
+    primaryFontUrl: font('Cairo-Bold'),
+    secondaryFontUrl: font('Cairo-Regular'),
+  };
+}
+
+const SIGN_UP_FIELDS: AuthenticationField[] = [
   {
     fieldName: 'fullName',
     fieldType: 'TEXT',

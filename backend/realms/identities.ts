@@ -1,3 +1,5 @@
+import type { AppSettings, RealmDocument } from '../../src/config/realm/document';
+
 /** What tells one client of the platform from another; the rest of its document follows from it. */
 export interface Identity {
   name: string;
@@ -9,9 +11,9 @@ export interface Identity {
   fonts: FontSet;
   languages: string[];
   /** What differs from the usual document. */
-  switches?: Record<string, unknown>;
-  settings?: Record<string, string>;
-  appSettings?: Record<string, string>;
+  switches?: Partial<RealmDocument>;
+  settings?: RealmDocument['settings'];
+  appSettings?: AppSettings;
 }
 
 type FontSet = keyof typeof FONTS;
@@ -30,10 +32,9 @@ export const identities: Record<string, Identity> = {
     background: '#0B0D12',
     surface: '#1C212B',
     fonts: 'condensed',
-    languages: ['en_US', 'es_ES', 'fr_FR', 'de_DE', 'ar_AE', 'ru_RU', 'ja_JP'],
+    languages: ['en_US', 'es_ES', 'fr_FR', 'ar_AE'],
     switches: {
       fullGuestAccess: 'ALLOWED',
-      hasPromoNotification: true,
       watchlistsEnabled: true,
       pinLoginEnabled: true,
       hideSpoilers: 'ENABLED',
@@ -97,9 +98,6 @@ export const identities: Record<string, Identity> = {
       optionalPartitionsStatus: 'ENABLED',
       partitionSettings: {
         status: 'PARTITIONED',
-        partitions: {},
-        partitionNames: [],
-        requestedPartitions: {},
       },
     },
   },
@@ -129,7 +127,7 @@ export const identities: Record<string, Identity> = {
     background: '#0B0D1D',
     surface: '#202542',
     fonts: 'round',
-    languages: ['en_GB', 'cy_GB'],
+    languages: ['en_GB'],
     switches: {
       fullGuestAccess: 'ALLOWED',
       epgMatrix: 'ENABLED',
@@ -159,13 +157,13 @@ export const identities: Record<string, Identity> = {
     switches: { epgMatrix: 'ENABLED', epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
   },
   'vlk.dunmorebl': {
-    name: 'Dunmore Balkans',
-    programme: 'Channels and series for the Balkans',
+    name: 'Dunmore Benelux',
+    programme: 'Channels and series for the Low Countries',
     primary: '#C030C0',
     background: '#180918',
     surface: '#391C39',
     fonts: 'round',
-    languages: ['sr_RS', 'hr_HR', 'en_US'],
+    languages: ['fr_FR', 'de_DE', 'en_US'],
     switches: { epgMatrix: 'ENABLED', epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
   },
   'vlk.fenwick': {
@@ -185,7 +183,12 @@ export const identities: Record<string, Identity> = {
     background: '#090F12',
     surface: '#182931',
     fonts: 'round',
-    languages: ['en_US', 'es_ES'],
-    switches: { fullGuestAccess: 'ALLOWED', watchlistsEnabled: true, requiresConfirmation: true },
+    languages: ['en_US', 'es_ES', 'fr_FR', 'de_DE', 'pt_PT', 'ru_RU', 'ja_JP', 'ar_AE'],
+    switches: {
+      fullGuestAccess: 'ALLOWED',
+      hasPromoNotification: true,
+      requiresConfirmation: true,
+      watchlistsEnabled: true,
+    },
   },
 };

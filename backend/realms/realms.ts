@@ -20,4 +20,9 @@ export const realms: Domain = () => ({
     // Every web app that this backend serves is on the one host, so the host names the home realm.
     api.get('/realm-settings/domain/:host', async request => answer(HOME_REALM, request));
   },
+  root(app) {
+    app.get('/__dev/realms', async () =>
+      Object.entries(identities).map(([id, { name, languages }]) => ({ id, name, languages })),
+    );
+  },
 });

@@ -1,3 +1,0 @@
-export const translations: Record<string, Record<string, string>> = {
-  en_US: { tabHome: 'Home', tabBrowse: 'Browse', tabSearch: 'Search', tabSchedule: 'Schedule' },
-};

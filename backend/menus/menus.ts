@@ -1,0 +1,53 @@
+import type { FastifyRequest } from 'fastify';
+import type { Domain } from '../domain';
+import { labelFor } from '../labels/labelsOf';
+
+const ENTRIES = [
+  { title: 'favourites', featured: true, type: 'VIEW', view: 'Favorites' },
+  { title: 'myWatchlists', featured: true, type: 'VIEW', view: 'Watchlists' },
+  { title: 'history', featured: true, type: 'VIEW', view: 'History' },
+  { title: 'downloads', featured: true, type: 'VIEW', view: 'Downloads' },
+  { title: 'account', type: 'VIEW', view: 'Account' },
+  { title: 'preferences', type: 'VIEW', view: 'Preferences' },
+  { title: 'support', type: 'LINK_IN_CONTAINER', page: 'support' },
+  { title: 'termsOfUse', type: 'OUTBOUND_LINK', page: 'terms' },
+];
+
+/** The entries of the side menu, in the language of the request: as one flat list and as menus. */
+export const menus: Domain = () => {
+  const itemsFor = (request: FastifyRequest) =>
+    ENTRIES.map(({ title, featured = false, type, view, page }) => ({
+      title: labelFor(request, title),
+      featured,
+      type,
+      target: {
+        type,
+        view,
+        outboundLink: page && `${request.protocol}://${request.host}/pages/${page}`,
+      },
+    }));
+
+  return {
+    v2(api) {
+      api.get('/menu-items', async request =>
+        itemsFor(request).map(({ target: { view, ...target }, ...item }) => ({
+          ...item,
+          externalDataTable: { title: view ?? item.title, ...target },
+        })),
+      );
+      api.get('/navigation/menu/:device', async request => ({
+        menus: [
+          {
+            type: 'PRIMARY',
+            layout: 'TOP_LEFT',
+            items: itemsFor(request).map(({ target, featured, ...item }) => ({
+              ...item,
+              style: { featured },
+              data: target,
+            })),
+          },
+        ],
+      }));
+    },
+  };
+};

@@ -1,0 +1,63 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
+import { ApiError } from '../apiError';
+import { readToken, signToken } from './jwt';
+
+const ACCESS_SECONDS = 3600;
+
+export interface User {
+  id: string;
+  isGuest: boolean;
+}
+
+/** Who is signed in: an access token tells who asks, and a refresh token is good for one new pair. */
+const NOBODY: User = { id: 'nobody', isGuest: true };
+
+export function createSessions() {
+  const secret = randomBytes(32).toString('hex');
+  const users = new Map<string, User>();
+  const refreshTokens = new Map<string, User>();
+
+  function open(user: User, realm: string, address: string) {
+    users.set(user.id, user);
+    const refreshToken = randomBytes(24).toString('base64url');
+    refreshTokens.set(refreshToken, user);
+    const claims = {
+      sub: user.id,
+      aud: realm,
+      apr: 'ID',
+      gue: user.isGuest ? 1 : undefined,
+      rpd: [],
+      ip: address,
+      loc: 'US',
+      // Two tokens of the same second must differ, or the app takes the new one for the old.
+      jti: randomUUID(),
+      exp: Math.floor(Date.now() / 1000) + ACCESS_SECONDS,
+    };
+    return { authorisationToken: signToken(claims, secret), refreshToken };
+  }
+
+  return {
+    open,
+    openForGuest: (realm: string, address: string) =>
+      open({ id: `guest-${randomUUID()}`, isGuest: true }, realm, address),
+
+    refresh(refreshToken: string, realm: string, address: string) {
+      const user = refreshTokens.get(refreshToken);
+      if (!user) throw new ApiError(401, 'INVALID_REFRESH_TOKEN', 'The session has ended');
+      refreshTokens.delete(refreshToken);
+      return open(user, realm, address);
+    },
+
+    /** Who a request comes from. The app asks some things before it has a token, as nobody yet. */
+    userOf({ headers }: FastifyRequest): User {
+      const token = headers.authorization?.replace(/^Bearer ?/, '');
+      if (!token) return NOBODY;
+      const user = users.get(String(readToken(token, secret)?.sub));
+      if (!user) throw new ApiError(401, 'UNAUTHORIZED', 'This access token is not valid');
+      return user;
+    },
+  };
+}
+
+export type Sessions = ReturnType<typeof createSessions>;
