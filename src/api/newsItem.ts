@@ -1,0 +1,19 @@
+import { ApiDependencyManager } from '../services/dependencyManager';
+
+export interface NewsItem {
+  title: string;
+  description: string;
+  /** Markdown that may hold line-break tags. */
+  body: string;
+  thumbnailUrl: string;
+}
+
+export interface NewsItemRequest {
+  feedName: string;
+  itemId: string | number;
+}
+
+export const NewsItemApi = {
+  get: ({ feedName, itemId }: NewsItemRequest) =>
+    ApiDependencyManager.instance.httpService.get<NewsItem>(`/news/${feedName}/${itemId}`),
+};

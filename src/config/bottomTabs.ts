@@ -1,0 +1,74 @@
+import { Screens } from './screens';
+
+export interface BottomTabItem {
+  /** The key of its title's text. */
+  label: string;
+  name: Screens;
+  icon: string;
+  iconActive: string;
+  passProps?: Record<string, unknown>;
+}
+
+/** The realms with tabs of their own; every other realm has the default ones. */
+export const ITabItemStateKey = {
+  DEFAULT: 'default',
+  TARN: 'vlk.tarn',
+  BRAE: 'vlk.brae',
+  KEST: 'vlk.kest',
+  KEST_SUL: 'vlk.kestsul',
+  CORVEL: 'vlk.corvel',
+  LINTOR: 'vlk.lintor',
+} as const;
+export type ITabItemStateKey = (typeof ITabItemStateKey)[keyof typeof ITabItemStateKey];
+
+const tab = (
+  label: string,
+  name: Screens,
+  icon: string,
+  iconActive = `${icon}Filled`,
+): BottomTabItem => ({ label, name, icon, iconActive });
+
+const home = tab('tabHome', Screens.HOME, 'home');
+const browse = tab('tabBrowse', Screens.BROWSE, 'browse');
+const schedule = tab('tabSchedule', Screens.SCHEDULE, 'schedule');
+const news = tab('tabNews', Screens.NEWS, 'news');
+const search = tab('tabSearch', Screens.SEARCH, 'search');
+
+const fightPromotion = [
+  tab('tabUpcoming', Screens.EVENTS, 'schedule'),
+  tab('tabResults', Screens.LIVE_STAT_EVENTS, 'liveStat'),
+  tab('tabTollen', Screens.HOME, 'watch'),
+  news,
+  tab('tabAthletes', Screens.ATHLETES, 'glove'),
+];
+
+export const bottomTabs: Record<ITabItemStateKey, BottomTabItem[]> = {
+  [ITabItemStateKey.DEFAULT]: [home, browse, schedule, tab('tabEPG', Screens.EPG, 'epg'), search],
+  [ITabItemStateKey.TARN]: [
+    home,
+    tab('tabMatches', Screens.FOOTBALL_MATCHES, 'schedule'),
+    news,
+    tab('tabTable', Screens.LEAGUE_TABLE, 'standings'),
+    search,
+  ],
+  [ITabItemStateKey.BRAE]: [
+    home,
+    browse,
+    tab('tabSchedule', Screens.SCHEDULE, 'ppv'),
+    { ...tab('tabEPG', Screens.CUSTOM_SECTION, 'epg'), passProps: { section: 'TV Guide' } },
+    search,
+  ],
+  [ITabItemStateKey.KEST]: fightPromotion,
+  [ITabItemStateKey.KEST_SUL]: fightPromotion,
+  [ITabItemStateKey.CORVEL]: [
+    tab('tabHome', Screens.HOME, 'epgVideo', 'epgVideo'),
+    tab('tabBrowse', Screens.BROWSE, 'catalog', 'catalog'),
+  ],
+  [ITabItemStateKey.LINTOR]: [
+    home,
+    browse,
+    schedule,
+    tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings'),
+    search,
+  ],
+};

@@ -1,0 +1,5 @@
+import type { BasketballGameInformation } from '../../api/basketball';
+
+export interface BasketballGameInfoState {
+  data: BasketballGameInformation;
+}

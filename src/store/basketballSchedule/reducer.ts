@@ -1,0 +1,3 @@
+import type { BasketballScheduleState } from './types';
+
+export const basketballScheduleReducer = (state: BasketballScheduleState = {}) => state;

@@ -1,0 +1,10 @@
+import type { BasketballScheduleGame } from '../../api/basketball';
+
+export interface BasketballScheduleDay {
+  isFetching: boolean;
+  error: boolean;
+  data?: BasketballScheduleGame[];
+}
+
+/** By day, as in "2026-03-28". */
+export type BasketballScheduleState = Record<string, BasketballScheduleDay>;

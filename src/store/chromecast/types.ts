@@ -1,0 +1,60 @@
+import type { ContentId, EContentType } from '../../api/contentModel';
+
+export const ChromecastMediaStates = {
+  PLAYING: 'PLAYING',
+  PAUSED: 'PAUSED',
+  BUFFERING: 'BUFFERING',
+  ENDED: 'ENDED',
+  PENDING: 'PENDING',
+} as const;
+export type ChromecastMediaStates =
+  (typeof ChromecastMediaStates)[keyof typeof ChromecastMediaStates];
+
+export const ChromecastCastStates = {
+  NO_DEVICES_AVAILABLE: 'NO_DEVICES_AVAILABLE',
+  NOT_CONNECTED: 'NOT_CONNECTED',
+  DISCONNECTING: 'DISCONNECTING',
+  CONNECTING: 'CONNECTING',
+  CONNECTED: 'CONNECTED',
+  PENDING: 'PENDING',
+} as const;
+export type ChromecastCastStates = (typeof ChromecastCastStates)[keyof typeof ChromecastCastStates];
+
+export type CastTrackId = number | string;
+
+export interface CastTrack {
+  id: CastTrackId;
+  type: string;
+  name: string;
+  language: string;
+}
+
+/** What the receiver reports, as its track menus show it. */
+export interface CastTrackMenuData {
+  /** The latest report first. */
+  selectedTracks: CastTrackId[];
+  audioTracks: CastTrack[];
+  textTracks: CastTrack[];
+  tracksById: Record<CastTrackId, CastTrack>;
+  textTrackDisabled: boolean;
+}
+
+export interface ChromecastState {
+  available: boolean;
+  isWaitingForCast: boolean;
+  casting: boolean;
+  playing: boolean;
+  /** A code that is also the key of its text; empty when there is none. */
+  error: string;
+  videoEnded: boolean;
+  videoBuffering: boolean;
+  mediaState: ChromecastMediaStates | null;
+  castState: ChromecastCastStates;
+  videoId: ContentId | null;
+  videoSessionId: string | null;
+  videoType: EContentType | null;
+  programmeId?: ContentId;
+  /** What was chosen on the cast controller. */
+  selectedTracks: { selectedAudioTrack?: CastTrackId; selectedTextTrack?: CastTrackId };
+  trackMenuData: CastTrackMenuData;
+}

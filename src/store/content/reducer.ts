@@ -1,0 +1,41 @@
+import { pagingInitialState } from '../paging';
+import type { ContentListState, ContentState, SectionState } from './types';
+
+export const sectionInitialState: SectionState = {
+  bucketIds: [],
+  bucketShortcuts: { items: [], paging: pagingInitialState, isFetchingNext: false },
+  heroes: [],
+  paging: pagingInitialState,
+  isFetching: true,
+  isFetchingNext: false,
+  error: false,
+  sectionHasBackgroundVideo: false,
+};
+
+export const eventsInitialState: ContentListState = {
+  contentList: [],
+  paging: pagingInitialState,
+  isFetching: false,
+  isFetchingNext: false,
+  error: false,
+};
+
+export const tagInitialState: ContentListState = { ...eventsInitialState, isFetching: true };
+
+export const contentInitialState: ContentState = {
+  buckets: {},
+  contents: {},
+  events: {},
+  sections: {
+    browse: sectionInitialState,
+    favourite: sectionInitialState,
+    history: sectionInitialState,
+    home: sectionInitialState,
+    news: sectionInitialState,
+    playlist: sectionInitialState,
+    schedule: sectionInitialState,
+  },
+  tags: {},
+};
+
+export const contentReducer = (state = contentInitialState) => state;

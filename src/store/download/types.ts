@@ -1,0 +1,39 @@
+import type { EContentType } from '../../api/contentModel';
+
+export const DownloadStates = {
+  DOWNLOADED: 'DOWNLOADED',
+  DOWNLOADING: 'DOWNLOADING',
+  ERROR: 'ERROR',
+  NOT_DOWNLOADED: 'NOT_DOWNLOADED',
+  PAUSED: 'PAUSED',
+} as const;
+export type DownloadStates = (typeof DownloadStates)[keyof typeof DownloadStates];
+
+/** What is known of a download that has only just begun. */
+export interface StartedDownload {
+  description: string;
+  downloadState: DownloadStates;
+  /** Seconds. */
+  duration: number;
+  id: string;
+  /** From 0 to 1. */
+  progress: number;
+  thumbnailUrl: string;
+  title: string;
+}
+
+export interface DownloadItem extends StartedDownload {
+  extraData: Record<string, unknown>;
+  favourite: false;
+  isDownloadable: true;
+  subtitles: { language: string; uri: string; format: 'srt' | 'vtt' }[];
+  type: typeof EContentType.VOD;
+  url: string;
+}
+
+export interface DownloadSliceState {
+  data: Record<string, StartedDownload | DownloadItem>;
+  /** The latest first. */
+  ids: string[];
+  isFetching: boolean;
+}

@@ -1,0 +1,13 @@
+import { pagingInitialState } from '../paging';
+import type { GolfLeaderboardState, GolfLeaderboardsState } from './types';
+
+export const initialGolfLeaderboardState: GolfLeaderboardState = {
+  isFetching: true,
+  isFetchingNext: false,
+  error: false,
+  data: {},
+  ids: [],
+  paging: pagingInitialState,
+};
+
+export const golfLeaderboardReducer = (state: GolfLeaderboardsState = {}) => state;

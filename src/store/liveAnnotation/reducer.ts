@@ -1,0 +1,5 @@
+import type { LiveAnnotationState } from './types';
+
+export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {} };
+
+export const liveAnnotationReducer = (state = liveAnnotationInitialState) => state;

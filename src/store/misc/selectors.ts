@@ -1,0 +1,5 @@
+import type { RootState } from '../slices';
+
+export const MiscSelectors = {
+  getState: (state: RootState) => state.misc,
+};

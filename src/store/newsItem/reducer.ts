@@ -1,0 +1,20 @@
+import { type NewsItemAction, NewsItemActionTypes } from './actions';
+import type { NewsItemState } from './types';
+
+export const newsItemInitialState: NewsItemState = { data: {}, isFetching: false, error: false };
+
+export function newsItemReducer(
+  state = newsItemInitialState,
+  action: NewsItemAction,
+): NewsItemState {
+  switch (action.type) {
+    case NewsItemActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case NewsItemActionTypes.FETCH_SUCCESS:
+      return { data: action.payload.content, isFetching: false, error: false };
+    case NewsItemActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,17 @@
+import { call, put } from 'typed-redux-saga';
+import { NewsItemApi } from '../../api/newsItem';
+import { onEvery } from '../effects';
+import { NewsItemActions, NewsItemActionTypes } from './actions';
+
+export function* newsItemSagas() {
+  yield onEvery(NewsItemActionTypes.FETCH_REQUEST, handleFetchNewsItemRequest);
+}
+
+function* handleFetchNewsItemRequest({ payload }: ReturnType<typeof NewsItemActions.fetchRequest>) {
+  try {
+    const { parsedData } = yield* call(NewsItemApi.get, payload);
+    yield* put(NewsItemActions.fetchSuccess({ content: parsedData }));
+  } catch {
+    yield* put(NewsItemActions.fetchFailure());
+  }
+}

@@ -1,0 +1,4 @@
+export interface PersistState {
+  /** The slices kept on the device have been restored. */
+  isHydrated: boolean;
+}

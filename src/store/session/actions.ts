@@ -1,0 +1,20 @@
+import type { ActionOf } from '../createAction';
+import type { SessionState, SessionUser } from './types';
+
+export const SessionActionTypes = {
+  UPDATE: 'session/UPDATE',
+  REFRESH: 'session/REFRESH',
+  LOG_OUT: 'session/LOG_OUT',
+  LOG_OUT_SUCCEED: 'session/LOG_OUT_SUCCEED',
+} as const;
+
+export const SessionActions = {
+  update: (session: Partial<SessionState>) => ({ type: SessionActionTypes.UPDATE, session }),
+  refresh: (renewed: { authorisationToken: string; user: SessionUser }) => ({
+    type: SessionActionTypes.REFRESH,
+    ...renewed,
+  }),
+  logout: () => ({ type: SessionActionTypes.LOG_OUT }),
+  logoutSucceed: () => ({ type: SessionActionTypes.LOG_OUT_SUCCEED }),
+};
+export type SessionAction = ActionOf<typeof SessionActions>;

@@ -1,0 +1,5 @@
+import type { ThemeState } from './types';
+
+export const themeInitialState: ThemeState = { setupInProgress: false };
+
+export const themeReducer = (state = themeInitialState) => state;

@@ -1,0 +1,4 @@
+export interface ThemeState {
+  /** The theme's files are being fetched. */
+  setupInProgress: boolean;
+}

@@ -1,0 +1,5 @@
+import type { VideoState } from './types';
+
+export const videoInitialState: VideoState = { sessions: {} };
+
+export const videoReducer = (state = videoInitialState) => state;

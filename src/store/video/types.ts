@@ -1,0 +1,79 @@
+import type { ContentId, ContentItem } from '../../api/contentModel';
+
+export interface ChapterMark {
+  /** Whole seconds from the start. */
+  position: number;
+  name: string;
+  thumbnail: string | null;
+}
+
+export interface StreamRecord {
+  url: string;
+  subtitles?: { lang?: string; language?: string; url: string; format: string }[];
+}
+
+/** Where a video's streams are; empty when the backend answered nothing. */
+export interface StreamInfo {
+  hls?: StreamRecord[];
+  dash?: StreamRecord[];
+  hlsWidevine?: StreamRecord[];
+  smoothStreaming?: StreamRecord[];
+  annotations?: { titles?: string; thumbnails?: string; json?: string };
+  legacy?: { description?: string; duration?: number; eventId?: ContentId; statusCode?: string };
+}
+
+/** What the ads beside a video are chosen by. */
+export type AdConfig = Record<string, unknown>;
+
+/** The list that a video was opened from. */
+export interface RelatedVideoPayload {
+  type: string;
+  id: ContentId;
+}
+
+export interface VideoSession {
+  identifier: {
+    sessionId: string;
+    videoId: ContentId;
+    videoType: string;
+    playlistId?: ContentId;
+    seasonId?: ContentId;
+  };
+  adConfig?: AdConfig;
+  isFetching: boolean;
+  /** Present after a failure only. */
+  error?: unknown;
+  /** Seconds. */
+  resumePosition?: number;
+  streamInfo?: StreamInfo;
+  annotations?: ChapterMark[];
+  video?: ContentItem & StreamInfo;
+}
+
+/** The video that the overlay shows. */
+export interface CurrentVideo {
+  id: ContentId;
+  type: string;
+  sessionId: string;
+  adConfig?: AdConfig;
+  matchId?: ContentId;
+  playlistId?: ContentId;
+  programmeId?: ContentId;
+  relatedVideoPayload?: RelatedVideoPayload;
+  resumePosition?: number;
+  seasonId?: ContentId;
+  shouldPlayOffline?: boolean;
+  stats?: { id: ContentId };
+  /** When it was set, in milliseconds since the epoch. */
+  time: number;
+  watchlistId?: ContentId;
+  watchlistOwnerId?: ContentId;
+}
+
+export interface VideoState {
+  /** One for each playback, by its session id. */
+  sessions: Record<string, VideoSession>;
+  currentVideo?: CurrentVideo;
+  /** As last chosen, for every session. */
+  audioTrackLanguage?: string;
+}
