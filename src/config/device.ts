@@ -7,7 +7,8 @@ export interface StartRecord {
   os: 'android' | 'ios';
   device: 'phone' | 'tablet';
   realm: string;
-  env: string;
+  /** An API environment in place of the one that the device or the build would use. */
+  env?: string;
   /** A language key such as "es_ES", in place of the device's own. */
   language?: string;
 }
@@ -16,5 +17,4 @@ export const startRecord: StartRecord = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   device: deviceType === DeviceType.TABLET ? 'tablet' : 'phone',
   realm: settings.build.VELK_REALM,
-  env: settings.environment.ENVIRONMENT,
 };

@@ -1,7 +1,10 @@
 import { startRecord } from './device';
 import { settings } from './settings';
 
-export const environmentConfig = { ...settings.environment, ENVIRONMENT: startRecord.env };
+export const environmentConfig = {
+  ...settings.environment,
+  ENVIRONMENT: startRecord.env ?? settings.environment.ENVIRONMENT,
+};
 
 type EnvironmentKey = keyof typeof environmentConfig;
 

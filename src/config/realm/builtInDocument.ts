@@ -1,0 +1,118 @@
+import { buildConfig } from '../build';
+import { settings } from '../settings';
+import type { RealmDocument } from './document';
+
+const font = (name: string) => `${settings.assetUrl}/fonts/${name}`;
+const picture = (name: string) => `${settings.assetUrl}/${buildConfig.VELK_REALM}/${name}`;
+
+/** What the app knows of its realm until the backend has told more. */
+export const builtInRealmDocument: RealmDocument = {
+  realm: buildConfig.VELK_REALM,
+  domains: ['ostrel.example'],
+  dynamicLinks: { createLinkDomain: 'link.ostrel.example' },
+  realmLanguages: [{ language: 'en', region: 'US' }],
+
+  allowSelfregistration: true,
+  signupWithConsent: true,
+  signupWithCredentials: false,
+  signUpConsentType: 'POPUP',
+  requiresConfirmation: false,
+  showWelcomeScreen: true,
+  pinLoginEnabled: false,
+  guestsAllowed: true,
+  fullGuestAccess: 'DISALLOWED',
+  allowGuestSchedule: false,
+  vpnAllowed: true,
+  geoBlockedContentDisplayMode: 'HIDE',
+  geoRestriction: { geoRestrictionType: 'BLACKLIST', countries: [] },
+
+  hasLive: true,
+  hasVod: true,
+  hasDvr: true,
+  hasPromoNotification: false,
+  scheduleSection: 'ENABLED',
+  epgMatrix: 'DISABLED',
+  epgDvrHoursLive: 0,
+  epgPlaybackContentStatus: 'DISABLED',
+  currentProgramPlaybackStatus: 'DISABLED',
+  watchlistsEnabled: false,
+  vcidInjection: 'DISABLED',
+  hideSpoilers: 'DISABLED',
+  optionalPartitionsStatus: 'DISABLED',
+  partitionSettings: { status: 'NOT_PARTITIONED', partitionSearchFacets: [] },
+
+  authenticationProviders: [
+    {
+      name: 'ID',
+      order: 0,
+      fields: [
+        {
+          fieldName: 'fullName',
+          fieldType: 'TEXT',
+          fieldLabel: 'fullNameField',
+          invalidMessageLabel: 'fullNameFieldIsInvalid',
+          isRequiredMessageLabel: 'fullNameFieldIsRequired',
+          order: 1,
+          required: false,
+          serverValidated: false,
+        },
+        {
+          fieldName: 'address',
+          fieldType: 'ADDRESS',
+          fieldLabel: 'addressField',
+          invalidMessageLabel: 'addressFieldIsInvalid',
+          isRequiredMessageLabel: 'addressFieldIsRequired',
+          order: 2,
+          required: true,
+          serverValidated: true,
+        },
+      ],
+    },
+  ],
+  marketingProviders: [{ provider: 'GOOGLE', id: 1, deviceType: 'WEB', settings: {} }],
+
+  settings: {
+    PRIMARY_COLOR: '#939598',
+    SECONDARY_COLOR: '#ffffff',
+    TERTIARY_COLOR: '#000000',
+    BG_COLOR: '#000000',
+    SPLASH_BACKGROUND_COLOR: '#000000',
+    PRIMARY_FONT_URL: font('InterstateCompressed-Bold'),
+    SECONDARY_FONT_URL: font('Interstate-Light'),
+    TERTIARY_FONT_URL: font('Interstate-Light'),
+    APP_ICON: picture('app-icon.png'),
+    CARD_THUMBNAIL: picture('card.jpg'),
+    POSTER_THUMBNAIL: picture('poster.jpg'),
+    SECTION_THUMBNAIL: picture('section.jpg'),
+    PLAYLIST_THUMBNAIL: picture('playlist.jpg'),
+    LANDING_BG: picture('landing.jpg'),
+    LANDING_BG_WEB: picture('landing-web.jpg'),
+    LOGO: picture('logo.png'),
+    LOGO_LONG_FORM: picture('long-logo.png'),
+    LOADER: picture('loader.png'),
+    SPLASH_SCREEN: picture('splash.jpg'),
+    NAVBAR_POSITION: 'TOP',
+    WITH_COOKIE_BANNER: 'true',
+    WATERMARK_POSITION: 'TOP_LEFT',
+  },
+
+  appSettings: {
+    IOS: {
+      supportedVersion: '1.9.9',
+      id: 'vlk.ostrel',
+      appleId: '1000000001',
+      displayName: 'Ostrel',
+      deepLinkUrlPrefix: 'ostrel',
+      enableNewAuthflow: 'ENABLED',
+      enableAirplay: 'ENABLED',
+    },
+    ANDROID: {
+      supportedVersion: '1.9.9',
+      id: 'vlk.ostrel',
+      displayName: 'Ostrel',
+      deepLinkUrlPrefix: 'ostrel',
+      enableNewAuthflow: 'ENABLED',
+    },
+    CHROMECAST: {},
+  },
+};

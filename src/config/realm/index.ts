@@ -1,0 +1,3 @@
+export * from './builtInDocument';
+export type * from './document';
+export * from './enumerations';

@@ -1,0 +1,47 @@
+import { secureStorage } from '../../platform/secureStorage';
+import { storage } from '../../platform/storage';
+
+/** What the app keeps on the device between starts; all values are texts. */
+export const StorageKeys = {
+  API_KEY: 'apiKey',
+  AUTHENTICATED_ACCOUNTS: 'authenticatedAccounts',
+  AUTH_TOKEN: 'authToken',
+  ENV: 'env',
+  FIREBASE_TOKEN: 'firebaseToken',
+  FIREBASE_TOKEN_REQUEST_STATUS: 'firebaseTokenRequestStatus',
+  HAS_ASKED_PROVIDER_CONSENT: 'hasAskedProviderConsent',
+  NEW_AUTHFLOW: 'enableNewAuthflow',
+  REALM: 'realm',
+  REFRESH_TOKEN: 'refresh',
+  SEEN_PARTITION_SELECT: 'seenPartitionSelect',
+} as const;
+
+const secrets: string[] = [StorageKeys.AUTH_TOKEN, StorageKeys.REFRESH_TOKEN];
+const keeperOf = (key: string) => (secrets.includes(key) ? secureStorage : storage);
+
+/** The device's storage; what could sign somebody in lies in its secure part. */
+export class AsyncStorageProvider {
+  get(key: string) {
+    return keeperOf(key).get(key);
+  }
+
+  set(key: string, value: string) {
+    return keeperOf(key).set(key, value);
+  }
+
+  remove(key: string) {
+    return keeperOf(key).remove(key);
+  }
+}
+
+export async function createStorageProviderService(
+  realm: string,
+  apiKey: string,
+  environment: string,
+) {
+  const provider = new AsyncStorageProvider();
+  await provider.set(StorageKeys.REALM, realm);
+  await provider.set(StorageKeys.API_KEY, apiKey);
+  await provider.set(StorageKeys.ENV, environment);
+  return provider;
+}

@@ -1,0 +1,95 @@
+import { buildConfig } from '../../config/build';
+import { startRecord } from '../../config/device';
+import {
+  AuthenticationProviderNames,
+  AvailabilityState,
+  builtInRealmDocument,
+  MarketingProviderTypes,
+} from '../../config/realm';
+import { DependencyManager } from '../dependencyManager/DependencyManager';
+import { StorageKeys } from '../dependencyManager/storage';
+
+const isRealm = (...ids: string[]) => ids.includes(buildConfig.VELK_REALM);
+const isEnabled = (state?: AvailabilityState) => state === AvailabilityState.ENABLED;
+
+/** Decided when the app is built: a fetched realm document does not change them. */
+const builtIn = {
+  enableAddToCalendar: true,
+  enableChromecast: buildConfig.CHROMECAST_ENABLED,
+  enableCookiePolicy: isRealm('vlk.corvel'),
+  enableDownloadToGo: isRealm('vlk.kest', 'vlk.kestsul'),
+  enableDynamicLinks: true,
+  enableFacebook: buildConfig.FACEBOOK_ENABLED,
+  enableFacebookAnalytics: buildConfig.FACEBOOK_ANALYTICS_ENABLED,
+  enableFirebase: buildConfig.FIREBASE_ENABLED,
+  enableKochava: buildConfig.KOCHAVA_ENABLED,
+  enableMiniPlayer: true,
+  enablePartitions: isRealm('vlk.pravo'),
+  enablePinLogin: true,
+  enablePipPlayer: true,
+  enableReviews: Boolean(
+    builtInRealmDocument.appSettings?.IOS?.appleId && builtInRealmDocument.appSettings.ANDROID?.id,
+  ),
+  enableShareplay: startRecord.os === 'ios',
+  enableTabEPG: isEnabled(builtInRealmDocument.epgMatrix),
+  enableTabSchedule:
+    isEnabled(builtInRealmDocument.scheduleSection) && builtInRealmDocument.hasLive === true,
+  enableThemeSetup: isRealm('vlk.tarn'),
+  enableUnityScorefold: buildConfig.UNITY_SCOREFOLD_ENABLED,
+  enableVideoStatsView: isRealm('vlk.tarn'),
+  enableWatchlist: builtInRealmDocument.watchlistsEnabled === true,
+  enableXeo: isRealm('vlk.sandbox', 'vlk.fenwick'),
+  showBasketballTabsAsVideoDetails: isRealm('vlk.pravo'),
+  showGolfTabsAsVideoDetails: isRealm('vlk.lintor'),
+  showLiveEventsPreferencesToggle: false,
+  showMeasurementUnitPreferences: isRealm('vlk.kest', 'vlk.kestsul'),
+  showSubEvents: isRealm('vlk.admkest', 'vlk.kest', 'vlk.kestsul'),
+};
+
+/** Off until `setup` has asked the realm. */
+const ofTheRealm = {
+  enableAccountLinking: false,
+  enableAppleLogin: false,
+  enableFacebookLogin: false,
+  enableGoogleLogin: false,
+  enableLUMOOverlay: false,
+  enableMixpanel: false,
+  enableNewAuthflow: false,
+  enableOneTrust: false,
+};
+
+/** Which optional features exist in this build and realm. */
+export const SupportedFeatures = {
+  config: { ...builtIn, ...ofTheRealm },
+
+  async setup() {
+    const services = DependencyManager.getInstance();
+    const storedAuthflow = await services?.storageService.get(StorageKeys.NEW_AUTHFLOW);
+    const realm = services?.realmService.dataRaw;
+    const app = services?.appSettings;
+
+    const hasProvider = (provider: AuthenticationProviderNames) =>
+      realm?.authenticationProviders?.some(({ name }) => name === provider) ?? false;
+    const canSignUpWith = (provider: AuthenticationProviderNames) =>
+      realm?.allowSelfregistration === true && hasProvider(provider);
+    const hasMixpanel = realm?.marketingProviders?.some(
+      ({ provider }) => provider === MarketingProviderTypes.MIXPANEL,
+    );
+
+    Object.assign(SupportedFeatures.config, {
+      enableAccountLinking: hasProvider(AuthenticationProviderNames.ID),
+      enableAppleLogin:
+        buildConfig.APPLE_LOGIN_ENABLED && canSignUpWith(AuthenticationProviderNames.APPLE),
+      enableFacebookLogin:
+        buildConfig.FACEBOOK_LOGIN_ENABLED && canSignUpWith(AuthenticationProviderNames.FACEBOOK),
+      enableGoogleLogin:
+        buildConfig.GOOGLE_LOGIN_ENABLED && canSignUpWith(AuthenticationProviderNames.GOOGLE),
+      enableLUMOOverlay: isEnabled(realm?.settings.LUMO),
+      enableMixpanel: buildConfig.MIXPANEL_ENABLED && hasMixpanel === true,
+      enableNewAuthflow: storedAuthflow
+        ? storedAuthflow === 'true'
+        : isEnabled(app?.enableNewAuthflow),
+      enableOneTrust: buildConfig.ONE_TRUST_ENABLED && isEnabled(app?.enableOneTrust),
+    } satisfies typeof ofTheRealm);
+  },
+};

@@ -1,0 +1,1 @@
+export { SupportedFeatures } from './SupportedFeatures';

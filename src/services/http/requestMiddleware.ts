@@ -1,0 +1,84 @@
+import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
+import { getLanguageHeader } from '../translations/selectedLanguage';
+import { HTTPContentTypes, HTTPHeaders, VELK_APP_HEADER } from './constants';
+import { isJsonContentType } from './parseResponse';
+import type { HttpRequestOptions, RequestMiddleware } from './types';
+
+export const languageHeaderMiddleware: RequestMiddleware = next => (url, options) =>
+  next(url, {
+    ...options,
+    headers: { ...options.headers, [HTTPHeaders.ACCEPT_LANGUAGE]: getLanguageHeader() },
+  });
+
+export const defaultRequestHeaders =
+  (storage: AsyncStorageProvider, appVersion?: string): RequestMiddleware =>
+  next =>
+  async (url, options) => {
+    const [apiKey, realm] = await Promise.all([
+      storage.get(StorageKeys.API_KEY),
+      storage.get(StorageKeys.REALM),
+    ]);
+    const headers: Record<string, string> = {
+      [HTTPHeaders.ACCEPT]: 'application/json, text/plain, */*',
+      [HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.JSON,
+      [HTTPHeaders.API_KEY]: apiKey ?? '',
+      [HTTPHeaders.APP]: VELK_APP_HEADER,
+      ...options.headers,
+    };
+    if (realm) headers[HTTPHeaders.REALM] ||= realm;
+    if (appVersion) headers[HTTPHeaders.APP_VERSION] = appVersion;
+    // The transport names this type itself, with the boundary that it chose between the parts.
+    if (headers[HTTPHeaders.CONTENT_TYPE] === HTTPContentTypes.FORM_DATA) {
+      delete headers[HTTPHeaders.CONTENT_TYPE];
+    }
+    return next(url, { ...options, headers });
+  };
+
+export const baseUrlFormatter =
+  (baseUrl: string): RequestMiddleware =>
+  next =>
+  (url, options) =>
+    next(url.startsWith('http') ? url : baseUrl + url, options);
+
+export const queryStringFormatter = (): RequestMiddleware => next => (url, options) => {
+  if (!options.queryParams) return next(url, options);
+  const pairs = Object.entries(options.queryParams).flatMap(([name, value]) =>
+    [value].flat().map(one => `${encodeURIComponent(name)}=${encodeURIComponent(one ?? '')}`),
+  );
+  return next(`${url}?${pairs.join('&')}`, options);
+};
+
+export const jsonPayloadFormatter = (): RequestMiddleware => next => (url, options) => {
+  const { body, headers } = options;
+  const isJson = isJsonContentType(headers?.[HTTPHeaders.CONTENT_TYPE]);
+  return next(
+    url,
+    body && typeof body !== 'string' && isJson
+      ? { ...options, body: JSON.stringify(body) }
+      : options,
+  );
+};
+
+const REQUIRED = [HTTPHeaders.AUTHORIZATION, HTTPHeaders.REALM, HTTPHeaders.API_KEY];
+
+export const bearer = (token: string | null) => `Bearer ${token ?? ''}`;
+
+/** `record` hears the id of each call that is sent with the access token, and its options. */
+export const applyAuthorizationHeader =
+  (
+    storage: AsyncStorageProvider,
+    record: (id: string, options: HttpRequestOptions) => void,
+  ): RequestMiddleware =>
+  next =>
+  async (url, { useAuth, ...options }) => {
+    if (!useAuth) return next(url, options);
+    const headers: Record<string, string> = {
+      ...options.headers,
+      [HTTPHeaders.AUTHORIZATION]: bearer(await storage.get(StorageKeys.AUTH_TOKEN)),
+    };
+    record(options.clientRequestId ?? url, { ...options, useAuth, headers });
+    if (!REQUIRED.every(name => headers[name])) {
+      throw new Error(`Authorization headers missing. Required: ${REQUIRED.join(', ')}`);
+    }
+    return next(url, { ...options, headers });
+  };

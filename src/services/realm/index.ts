@@ -1,0 +1,4 @@
+export { defaultTheme } from './defaultTheme';
+export { getFontName } from './fonts';
+export { Realm } from './Realm';
+export type * from './types';
