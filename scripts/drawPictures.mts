@@ -1,0 +1,171 @@
+// Draws the app's own pictures into src/assets/images: `npx tsx scripts/drawPictures.mts`.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { type Drawing, drawings, GRID, PEN } from '../src/assets/drawings';
+import { circle, rect } from '../src/assets/drawings/drawing';
+import { tabIcons } from '../src/assets/drawings/tabs';
+import { findChromium } from './chromium.mjs';
+
+interface Picture {
+  width: number;
+  height: number;
+  svg: string;
+  /** Pixels to a point: one file each. */
+  scales?: number[];
+  jpeg?: boolean;
+}
+
+const folder = join(import.meta.dirname, '../src/assets/images');
+
+const stroke = (d: string, color: string, pen: number) =>
+  `<path d="${d}" stroke="${color}" stroke-width="${pen}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
+
+function drawn({ lines = '', solids = '', pen = PEN, size = GRID }: Drawing, color = '#FFF') {
+  const filled = `<path d="${solids}" fill="${color}" fill-rule="evenodd"/>`;
+  return { size, svg: filled + stroke(solids + lines, color, pen) };
+}
+
+const icon = (drawing: Drawing): Picture => {
+  const { size, svg } = drawn(drawing);
+  return { width: size[0], height: size[1], svg, scales: [1, 2, 3] };
+};
+
+/** A drawing in the middle of a box, as a part of a larger picture. */
+function centred(drawing: Drawing, box: [number, number], height: number, color: string) {
+  const { size, svg } = drawn(drawing, color);
+  const scale = height / size[1];
+  const place = `${(box[0] - size[0] * scale) / 2} ${(box[1] - height) / 2}`;
+  return `<g transform="translate(${place}) scale(${scale})">${svg}</g>`;
+}
+
+function placeholder(width: number, height: number, drawing: Drawing): Picture {
+  const ground = `<rect width="${width}" height="${height}" fill="#1C1C1E"/>`;
+  const size = Math.min(width, height) * 0.26;
+  return {
+    width,
+    height,
+    svg: ground + centred(drawing, [width, height], size, '#3A3A3D'),
+    scales: [2],
+  };
+}
+
+// V, E, L and K in the strokes of the icons: 182 wide, 40 high.
+const WORDMARK =
+  'M0 0l21 40L42 0M62 0h28M62 20h21M62 40h28M110 0v40h25M154 0v40M182 0l-19 20 19 20';
+const wordmark = (x: number, y: number, scale: number) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${stroke(WORDMARK, '#FFF', 6)}</g>`;
+
+const figure = (color: string) =>
+  `<path fill="${color}" d="${circle(50, 46, 21)}M50 76c-25 0-41 16-44 42-2 20-3 50-3 82h94c0-32-1-62-3-82-3-26-19-42-44-42z"/>`;
+
+const person: Drawing = { lines: `${circle(12, 8, 4.25)}M4 20.5a8 8 0 0 1 16 0` };
+
+const beams = [
+  [-18, 0.1],
+  [4, 0.16],
+  [22, 0.08],
+].map(
+  ([angle, opacity]) =>
+    `<path d="M360 -200L60 1400h600z" fill="url(#beam)" opacity="${opacity}" transform="rotate(${angle} 360 -200)"/>`,
+);
+const landing = `
+  <defs>
+    <radialGradient id="glow" cx="50%" cy="0%" r="85%">
+      <stop offset="0" stop-color="#3C4450"/><stop offset=".55" stop-color="#15181D"/><stop offset="1" stop-color="#08090B"/>
+    </radialGradient>
+    <linearGradient id="beam" x2="0" y2="1">
+      <stop offset="0" stop-color="#FFF"/><stop offset=".8" stop-color="#FFF" stop-opacity="0"/>
+    </linearGradient>
+    <filter id="soft"><feGaussianBlur stdDeviation="24"/></filter>
+  </defs>
+  <rect width="720" height="1280" fill="url(#glow)"/><g filter="url(#soft)">${beams.join('')}</g>`;
+
+const PITCH = `M40 640h640${circle(360, 640, 110)}${rect(40, 60, 640, 1160)}M180 60v190h360V60M180 1220v-190h360v190M270 60v70h180V60M270 1220v-70h180v70`;
+const pitch = `
+  <defs>
+    <linearGradient id="grass" x2="0" y2="1">
+      <stop offset="0" stop-color="#12382A"/><stop offset="1" stop-color="#071A13"/>
+    </linearGradient>
+  </defs>
+  <rect width="720" height="1280" fill="url(#grass)"/>
+  <g opacity=".16">${stroke(PITCH, '#FFF', 5)}</g>`;
+
+const loader = `
+  <foreignObject width="40" height="40"><div xmlns="http://www.w3.org/1999/xhtml" style="
+    width: 40px; height: 40px; border-radius: 50%;
+    background: conic-gradient(#FF0D0E00 15%, #FF0D0E);
+    mask: radial-gradient(closest-side, transparent 81%, #000 84%, #000 97%, transparent)"/></foreignObject>`;
+
+const pictures: Record<string, Picture> = {
+  account: icon({
+    lines: `${circle(12, 12, 8.75)}${circle(12, 9.75, 2.9)}M6.4 18.4a6.5 6.5 0 0 1 11.2 0`,
+  }),
+  menu: icon(drawings.Hamburger),
+  chevronLeft: icon(drawings.ArrowLeft),
+  chevronRight: icon(drawings.ArrowRight),
+  close: icon(drawings.Close),
+
+  logo: { width: 120, height: 30, svg: wordmark(6, 3.8, 0.593), scales: [1, 2, 3] },
+  largeLogo: { width: 320, height: 80, svg: wordmark(46, 15, 1.25), scales: [1, 2, 3] },
+  loaderRed: { width: 40, height: 40, svg: loader, scales: [1, 2, 3] },
+  sponsorLogo: {
+    width: 120,
+    height: 36,
+    svg: stroke(`${circle(20, 18, 12)}${circle(36, 18, 12)}M62 11h44M62 18h32M62 25h44`, '#FFF', 3),
+    scales: [1, 2, 3],
+  },
+  qiroLogo: icon({ lines: `${circle(11.5, 11.5, 7.5)}M13.5 13.5l6.5 6.5`, pen: 3 }),
+
+  landingBg: { width: 720, height: 1280, svg: landing, scales: [1], jpeg: true },
+  tarnBackground: { width: 720, height: 1280, svg: pitch, scales: [1], jpeg: true },
+
+  videoPlaceholder: placeholder(320, 180, drawings.Play),
+  playlistPlaceholder: placeholder(320, 180, tabIcons.catalog),
+  posterPlaceholder: placeholder(200, 300, drawings.Play),
+  sectionThumbnail: placeholder(320, 180, drawings.Browse),
+  headshotPlaceholder: {
+    width: 150,
+    height: 100,
+    svg: centred(person, [150, 100], 84, '#6B6B70'),
+    scales: [2],
+  },
+  footballTeamPlaceholderLogo: {
+    width: 64,
+    height: 64,
+    svg: centred(
+      { lines: 'M12 2.75l8 2.5v6.25c0 4.9-3.3 8-8 9.75-4.7-1.75-8-4.85-8-9.75V5.25zM12 2.75v18.5' },
+      [64, 64],
+      64,
+      '#8A8A90',
+    ),
+    scales: [2],
+  },
+  profilePlaceholderBlue: { width: 100, height: 200, svg: figure('#2B4A7D'), scales: [2] },
+  profilePlaceholderRed: { width: 100, height: 200, svg: figure('#7D2B32'), scales: [2] },
+
+  ...Object.fromEntries(
+    Object.entries(tabIcons).map(([name, drawing]) => [`tabs/${name}`, icon(drawing)]),
+  ),
+};
+
+mkdirSync(join(folder, 'tabs'), { recursive: true });
+const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+for (const scale of [1, 2, 3]) {
+  const page = await browser.newPage({ deviceScaleFactor: scale });
+  for (const [name, { width, height, svg, scales = [1], jpeg }] of Object.entries(pictures)) {
+    if (!scales.includes(scale)) continue;
+    await page.setViewportSize({ width, height });
+    await page.setContent(
+      `<style>body{margin:0}svg{display:block}</style><svg viewBox="0 0 ${width} ${height}">${svg}</svg>`,
+    );
+    const image = jpeg
+      ? await page.screenshot({ type: 'jpeg', quality: 72 })
+      : await page.screenshot({ omitBackground: true });
+    // A picture of one scale goes by its plain name.
+    const suffix = scale === 1 || scales.length === 1 ? '' : `@${scale}x`;
+    writeFileSync(join(folder, `${name}${suffix}.${jpeg ? 'jpg' : 'png'}`), image);
+  }
+  await page.close();
+}
+await browser.close();

@@ -1,0 +1,23 @@
+/** A picture in one colour. Everything in the family is drawn on a grid of 24 with round ends. */
+export interface Drawing {
+  /** Drawn with the pen. */
+  lines?: string;
+  /** Filled, and drawn around with the pen, which rounds the corners. Shapes inside are holes. */
+  solids?: string;
+  pen?: number;
+  /** The grid's width and height, and the size at which it is drawn when nobody says another. */
+  size?: readonly [width: number, height: number];
+}
+
+export const GRID = [24, 24] as const;
+export const PEN = 1.75;
+
+export const circle = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
+
+export const rect = (x: number, y: number, width: number, height: number, r = 0) =>
+  r === 0
+    ? `M${x} ${y}h${width}v${height}h${-width}z`
+    : `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
+
+export const dot = (x: number, y: number) => `M${x} ${y}h.01`;

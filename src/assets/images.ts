@@ -1,0 +1,63 @@
+import type { ImageSourcePropType } from 'react-native';
+
+/** A picture of the bundle, or the path of a file that has been put in its place. */
+export type Picture = ImageSourcePropType | string;
+
+const landingBg = require('./images/landingBg.jpg');
+
+const tabIcons: Record<string, ImageSourcePropType> = {
+  browse: require('./images/tabs/browse.png'),
+  browseFilled: require('./images/tabs/browseFilled.png'),
+  catalog: require('./images/tabs/catalog.png'),
+  epg: require('./images/tabs/epg.png'),
+  epgFilled: require('./images/tabs/epgFilled.png'),
+  epgVideo: require('./images/tabs/epgVideo.png'),
+  glove: require('./images/tabs/glove.png'),
+  gloveFilled: require('./images/tabs/gloveFilled.png'),
+  home: require('./images/tabs/home.png'),
+  homeFilled: require('./images/tabs/homeFilled.png'),
+  liveStat: require('./images/tabs/liveStat.png'),
+  liveStatFilled: require('./images/tabs/liveStatFilled.png'),
+  news: require('./images/tabs/news.png'),
+  newsFilled: require('./images/tabs/newsFilled.png'),
+  ppv: require('./images/tabs/ppv.png'),
+  ppvFilled: require('./images/tabs/ppvFilled.png'),
+  schedule: require('./images/tabs/schedule.png'),
+  scheduleFilled: require('./images/tabs/scheduleFilled.png'),
+  search: require('./images/tabs/search.png'),
+  searchFilled: require('./images/tabs/searchFilled.png'),
+  standings: require('./images/tabs/standings.png'),
+  standingsFilled: require('./images/tabs/standingsFilled.png'),
+  watch: require('./images/tabs/watch.png'),
+  watchFilled: require('./images/tabs/watchFilled.png'),
+};
+
+const pictures = {
+  account: require('./images/account.png'),
+  chevronLeft: require('./images/chevronLeft.png'),
+  chevronRight: require('./images/chevronRight.png'),
+  close: require('./images/close.png'),
+  footballTeamPlaceholderLogo: require('./images/footballTeamPlaceholderLogo.png'),
+  headshotPlaceholder: require('./images/headshotPlaceholder.png'),
+  heroBg: landingBg,
+  landingBg,
+  largeLogo: require('./images/largeLogo.png'),
+  loaderRed: require('./images/loaderRed.png'),
+  logo: require('./images/logo.png'),
+  menu: require('./images/menu.png'),
+  playlistPlaceholder: require('./images/playlistPlaceholder.png'),
+  posterPlaceholder: require('./images/posterPlaceholder.png'),
+  profilePlaceholderBlue: require('./images/profilePlaceholderBlue.png'),
+  profilePlaceholderRed: require('./images/profilePlaceholderRed.png'),
+  qiroLogo: require('./images/qiroLogo.png'),
+  sectionThumbnail: require('./images/sectionThumbnail.png'),
+  sponsorLogo: require('./images/sponsorLogo.png'),
+  tarnBackground: require('./images/tarnBackground.jpg'),
+  videoPlaceholder: require('./images/videoPlaceholder.png'),
+};
+
+/** The app's own pictures. A realm's theme puts its files in the place of some of them. */
+export const images: Record<keyof typeof pictures, Picture> & { tabIcons: typeof tabIcons } = {
+  ...pictures,
+  tabIcons,
+};
