@@ -17,4 +17,5 @@ export {
   getLanguagePrefix,
   selectedLanguage,
 } from './selectedLanguage';
+export { Translation } from './Translation';
 export type { LabelMap, TranslationsDocument } from './types';

@@ -1,5 +1,5 @@
-import type { Dispatch } from 'redux';
 import { createAction } from '../createAction';
+import type { Deferred } from '../deferred';
 import { getDeviceLanguage } from './selectors';
 
 export const LanguageActionTypes = {
@@ -39,21 +39,20 @@ export const updateAppLanguage = ({
   });
 
 export const setLanguage =
-  ({ language, region }: { language: string; region: string }) =>
-  (dispatch: Dispatch) => {
+  ({ language, region }: { language: string; region: string }): Deferred =>
+  dispatch =>
     dispatch(
       updateAppLanguage({ selectedLanguage: `${language}_${region}`, fetchTranslations: true }),
     );
-  };
 
 /** Loads the labels again. The selected language stays. */
-export const setToDeviceLanguage = () => (dispatch: Dispatch<LanguageAction>) => {
-  dispatch({
+export const setToDeviceLanguage = (): Deferred => dispatch => {
+  dispatch<LanguageAction>({
     type: LanguageActionTypes.UPDATE_LANGUAGE,
     deviceLanguage: getDeviceLanguage(),
     isUserAction: false,
   });
-  dispatch({ type: LanguageActionTypes.GET_TRANSLATIONS });
+  dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
 };
 
 /** Most of these carry their data beside the type, not in a payload. */

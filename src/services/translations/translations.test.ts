@@ -1,0 +1,168 @@
+import { builtInRealmDocument } from '../../config/realm';
+import {
+  AsyncStorageProvider,
+  createStorageProviderService,
+  DependencyManager,
+} from '../dependencyManager';
+import { Http } from '../http/Http';
+import { Realm } from '../realm/Realm';
+import {
+  defaultTranslations,
+  formatLanguage,
+  getErrorLabel,
+  getLabel,
+  getLanguageAlignment,
+  getTrueSecondaryKey,
+  hasLabel,
+  isSameLanguage,
+  selectedLanguage,
+  Translation,
+} from '.';
+import { getDefaultRealmLanguage, isSupportedLanguage } from './realmLanguages';
+
+const { en_US } = defaultTranslations.translations;
+const storageProvider = new AsyncStorageProvider();
+
+/** A client whose backend answers every request with this. */
+const answering = (body: unknown) =>
+  new Http({
+    baseUrl: '',
+    storageProvider,
+    driver: async url => ({
+      ok: true,
+      status: 200,
+      url,
+      headers: { get: () => 'application/json' },
+      json: async () => body,
+      text: async () => JSON.stringify(body),
+    }),
+  });
+
+const speak = (translations = en_US) =>
+  selectedLanguage.fill(() => ({ setLanguage: 'en_US', translations }));
+
+test('there are no labels before there is a store', () => {
+  expect(getLabel('ok')).toBe('__##ok##__');
+});
+
+describe('with the built-in labels', () => {
+  beforeAll(() => speak());
+
+  test.each([
+    ['ok', {}, 'OK'],
+    ['noSuchKey', { name: 1 }, '__##noSuchKey##__'],
+    ['LiveStats', {}, '__##LiveStats##__'],
+    ['live Stats', {}, 'Live Stats'],
+    ['constructor', {}, '__##constructor##__'],
+    ['wtwMessage', {}, ''],
+    ['thereAreMultipleItems', { nbitems: 3 }, 'There are 3 items'],
+    ['thereAreMultipleItems', { other: 3 }, 'There are {{nbitems}} items'],
+    ['nbCountdown', { nbDays: '1d', nbHours: '2h', nbMinutes: '3m' }, '1d 2h 3m'],
+    ['welcomeToRealm', { realm: "$& $'" }, "Welcome to $& $'"],
+  ])('%s with %p reads %s', (key, params, text) => {
+    expect(getLabel(key, params)).toBe(text);
+  });
+
+  test('an empty text is no label to choose', () => {
+    expect([hasLabel('ok'), hasLabel('wtwMessage'), hasLabel('toString')]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+  });
+
+  test.each([
+    [undefined, undefined, 'sorrySomethingWentWrong'],
+    [{ status: 404 }, 'authentication', 'failedAuthentication'],
+    [{ status: 404 }, undefined, 'sorrySomethingWentWrong'],
+    [{ status: 500 }, 'authentication', 'sorrySomethingWentWrong'],
+    [{ status: 504 }, 'authentication', 'gatewayTimeout'],
+    [{ status: 500, code: '409' }, 'socialAuthentication', 'accountAlreadyLinked'],
+    [{ status: 409, messages: ['no key', 'emailErrorCode'] }, 'register', 'emailErrorCode'],
+    [{ message: 'invalidToken', code: 'ok' }, undefined, 'invalidToken'],
+    [{ message: 'Invalid token' }, undefined, 'invalidToken'],
+    [{ message: 'SELF_SUSPENDED_USER' }, undefined, 'selfSuspendedUser'],
+    [{ message: 'constructor', code: 'toString' }, 'register', 'sorrySomethingWentWrong'],
+    [{ message: { text: 1 }, messages: 'ok' }, undefined, 'sorrySomethingWentWrong'],
+  ] as const)('the error %p when in %s is told by %s', (error, context, label) => {
+    expect(getErrorLabel(error, context)).toBe(label);
+  });
+});
+
+test('a placeholder that is written twice is filled once', () => {
+  speak({ twice: '{{a}} {{a}}' });
+  expect(getLabel('twice', { a: 1 })).toBe('1 {{a}}');
+});
+
+describe('language keys', () => {
+  test('are written with a hyphen elsewhere', () => {
+    expect(formatLanguage('en_US')).toBe('en-US');
+    expect(formatLanguage('en-US', '-', '_')).toBe('en_US');
+    expect(formatLanguage()).toBe('');
+  });
+
+  test.each([
+    ['en_GB', 'en_US', true],
+    ['en', 'en_US', true],
+    ['pt_BR', 'es_BR', false],
+  ])('%s and %s are one language: %p', (first, second, isSame) => {
+    expect(isSameLanguage(first, second)).toBe(isSame);
+  });
+
+  test.each([
+    ['ar_SA', 'right'],
+    ['he_IL', 'right'],
+    ['fa_IR', 'right'],
+    ['fa_AF', 'left'],
+    ['en_US', 'left'],
+  ])('%s begins on the %s', (key, alignment) => {
+    expect(getLanguageAlignment(key)).toBe(alignment);
+  });
+
+  test('fall back to the bare language', () => {
+    expect([getTrueSecondaryKey('pt_BR'), getTrueSecondaryKey('pt_AO')]).toEqual(['pt_BR', 'pt']);
+  });
+});
+
+test("a language is found among the realm's by its first part, in the realm's order", () => {
+  expect(isSupportedLanguage('es_ES')).toBeUndefined();
+
+  const realmLanguages = [
+    { language: 'es', region: 'MX' },
+    { language: 'es', region: 'ES' },
+  ];
+  const http = answering({});
+  const defaultDataRaw = { ...builtInRealmDocument, realmLanguages };
+  const realm = new Realm({ name: 'vlk.tarn', http, storageProvider, defaultDataRaw });
+  DependencyManager.instance = new DependencyManager(http, realm, storageProvider);
+
+  expect(isSupportedLanguage('es_ES')).toEqual(realmLanguages[0]);
+  expect(isSupportedLanguage('pt_BR')).toBeUndefined();
+  expect(getDefaultRealmLanguage()).toEqual(realmLanguages[0]);
+});
+
+test('a document of labels is kept on the device', async () => {
+  await createStorageProviderService('vlk.tarn', 'key', 'qa');
+  const http = answering({
+    default_locale: 'en_US',
+    selected_locale: 'es_ES',
+    translations: { es_ES: { ok: 'Vale', hello: 'Hola {{name}}', none: '' } },
+  });
+  const labels = new Translation({ storageProvider, http });
+  const notifyTranslationChange = jest.fn();
+  expect(await labels.hydrate()).toBe(false);
+
+  labels.addListener({ notifyTranslationChange });
+  await labels.fetch('es-ES');
+  expect(notifyTranslationChange).toHaveBeenCalledTimes(1);
+  expect(labels.get('hello', { name: 'Ana' })).toBe('Hola Ana');
+  expect([labels.get('none'), labels.get('none', { name: 'Ana' })]).toEqual(['', '__##none##__']);
+
+  const later = new Translation({ storageProvider, http });
+  expect(await later.hydrate()).toBe(true);
+  expect(later.get('ok')).toBe('Vale');
+  expect(later.lastUpdated).toBeGreaterThan(0);
+
+  await later.update({ default_locale: 'en_US', selected_locale: 'fr_FR', translations: {} });
+  expect(later.get('ok')).toBe('__##ok##__');
+});
