@@ -1,3 +1,5 @@
+import { http } from '../services/dependencyManager';
+
 export interface UserPreferences {
   hideSpoilers: boolean;
   /** As in "en-US"; empty for none. */
@@ -28,3 +30,7 @@ export interface UserProfile extends Names {
   /** Where some accounts carry the names instead. */
   name?: Names;
 }
+
+export const AccountApi = {
+  getUserPreferences: () => http().get<UserPreferences>('/user/preferences'),
+};

@@ -1,4 +1,4 @@
-import { ApiDependencyManager } from '../services/dependencyManager';
+import { http } from '../services/dependencyManager';
 
 export interface NewsItem {
   title: string;
@@ -15,5 +15,5 @@ export interface NewsItemRequest {
 
 export const NewsItemApi = {
   get: ({ feedName, itemId }: NewsItemRequest) =>
-    ApiDependencyManager.instance.httpService.get<NewsItem>(`/news/${feedName}/${itemId}`),
+    http().get<NewsItem>(`/news/${feedName}/${itemId}`),
 };

@@ -1,4 +1,4 @@
-import { ApiDependencyManager } from '../services/dependencyManager';
+import { http } from '../services/dependencyManager';
 
 export interface Texts {
   /** The locale to fall back to. */
@@ -9,7 +9,7 @@ export interface Texts {
 
 export const TextApi = {
   async get(keys: string[]) {
-    const { httpService } = ApiDependencyManager.instance;
-    return (await httpService.post<Texts>('/texts', { body: keys })).parsedData;
+    const { parsedData } = await http().post<Texts>('/texts', { body: keys });
+    return parsedData;
   },
 };

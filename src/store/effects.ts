@@ -1,16 +1,16 @@
-import { type ForkEffect, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, type ForkEffect, takeEvery, takeLatest } from 'redux-saga/effects';
 import { crashReporter } from '../platform/crashReporter';
 
-type Worker<A> = (action: A) => Generator<unknown, void>;
+type Worker<A> = (action: A) => unknown;
 
 /**
- * What a worker throws ends that run only. Left unguarded it would end every watcher started by
- * the same root, and the app would go on deaf.
+ * What a worker throws ends that run only. Left unguarded it would end every watcher of its domain,
+ * and the app would go on deaf.
  */
 const guarded = <A>(worker: Worker<A>) =>
   function* run(action: A) {
     try {
-      yield* worker(action);
+      yield call(worker, action);
     } catch (error) {
       crashReporter.captureException(error);
     }

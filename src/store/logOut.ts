@@ -4,7 +4,7 @@ import { SessionActionTypes } from './session/actions';
 import { initialState, type RootState } from './slices';
 
 /** How a log-out starts in each of the two sign-in generations. */
-const LOG_OUT_TYPES: string[] = [
+export const LOG_OUT_TYPES: string[] = [
   SessionActionTypes.LOG_OUT,
   AuthenticationActionTypes.LOGOUT_STARTED,
 ];

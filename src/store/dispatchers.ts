@@ -1,0 +1,40 @@
+import { AccountApi } from '../api/account';
+import { defaultTranslations, formatLanguage } from '../services/translations';
+import { isSupportedLanguage } from '../services/translations/realmLanguages';
+import { AccountActions } from './account/actions';
+import { setLanguage } from './language/actions';
+import { LiveEventActions } from './liveEvent/actions';
+import { MenuActions } from './menu/actions';
+import { PartitionsActions } from './partitions/actions';
+import { PromoActions } from './promo/actions';
+import { getStore } from './store';
+import { generateXeoToken } from './xeo/actions';
+
+/** Fetches the user's preferences and turns the app to their language. Never rejects. */
+export async function dispatchFetchUserPreferences() {
+  const { dispatch } = getStore();
+  dispatch(AccountActions.fetchUserPreferencesRequest());
+  try {
+    const { parsedData } = await AccountApi.getUserPreferences();
+    dispatch(AccountActions.fetchUserPreferencesSuccess(parsedData));
+    const preferred = parsedData.language || defaultTranslations.default_locale;
+    const language = isSupportedLanguage(formatLanguage(preferred, '-', '_'));
+    if (language) dispatch(setLanguage(language));
+    else dispatch(AccountActions.fetchUserPreferencesFailure());
+  } catch {
+    dispatch(AccountActions.fetchUserPreferencesFailure());
+  }
+}
+
+export const dispatchFetchPartitions = () =>
+  getStore().dispatch(PartitionsActions.fetchPartitionsRequest());
+
+export const dispatchFetchMenu = () =>
+  getStore().dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
+
+export const dispatchGenerateXeoToken = () => getStore().dispatch(generateXeoToken());
+
+export const dispatchFetchPromo = () => getStore().dispatch(PromoActions.fetchPromoRequest());
+
+export const dispatchFetchLiveEvents = () =>
+  getStore().dispatch(LiveEventActions.fetchRequest({ rpp: 20 }));

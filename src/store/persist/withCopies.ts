@@ -1,0 +1,37 @@
+import type { RootState } from '../slices';
+import type { Copies } from './copies';
+
+/**
+ * Lays what was saved over the state. Requests and log-outs that were under way then are not any
+ * more, so their flags are left as they are.
+ */
+export function withCopies(state: RootState, { account, lab, services }: Copies): RootState {
+  const { userPreferences, userProfile } = state.account;
+  const { language, session, xeo } = state.services;
+  const { isFetching, error, languageAlignmentIsLoading } = language;
+  const { isLoggingOut } = session;
+  return {
+    ...state,
+    account: {
+      ...state.account,
+      userPreferences: {
+        ...userPreferences,
+        data: { ...userPreferences.data, ...account.userPreferences?.data },
+      },
+      userProfile: { ...userProfile, data: { ...userProfile.data, ...account.userProfile?.data } },
+    },
+    lab: { ...state.lab, ...lab },
+    services: {
+      ...state.services,
+      language: {
+        ...language,
+        ...services.language,
+        isFetching,
+        error,
+        languageAlignmentIsLoading,
+      },
+      session: { ...session, ...services.session, isLoggingOut },
+      xeo: { ...xeo, ...services.xeo },
+    },
+  };
+}
