@@ -198,10 +198,11 @@ export class Http {
   }
 
   private async readTokens(): Promise<Tokens> {
-    return {
-      authorisationToken: await this.storage.get(StorageKeys.AUTH_TOKEN),
-      refreshToken: await this.storage.get(StorageKeys.REFRESH_TOKEN),
-    };
+    const [authorisationToken, refreshToken] = await Promise.all([
+      this.storage.get(StorageKeys.AUTH_TOKEN),
+      this.storage.get(StorageKeys.REFRESH_TOKEN),
+    ]);
+    return { authorisationToken, refreshToken };
   }
 
   private async requestTokens(old: Tokens, options?: RefreshOptions) {

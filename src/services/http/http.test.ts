@@ -1,0 +1,245 @@
+import { createBackend } from '../../../backend/server';
+import { apiConfig } from '../../config/api';
+import { alert } from '../../platform/alert/index.scripted';
+import { crashReporter } from '../../platform/crashReporter/index.scripted';
+import { apiKey } from '../dependencyManager/apiKey';
+import { createStorageProviderService, StorageKeys } from '../dependencyManager/storage';
+import { createHttpService } from './createHttpService';
+import { createURL } from './createURL';
+import { handleExpiredRefreshToken } from './errorMiddleware';
+import { getCurrentScreen, isVpnAllowed, logOut } from './vpn';
+
+const PREFERENCES = '/user/preferences';
+const REFRESH = '/token/refresh';
+
+const backend = createBackend();
+let origin: string;
+
+beforeAll(async () => {
+  origin = `http://localhost:${await backend.listen()}`;
+});
+beforeEach(() => tell('POST', '/__dev/reset'));
+afterAll(() => backend.close());
+
+const tell = (method: string, path: string, body?: object) =>
+  fetch(origin + path, { method, body: JSON.stringify(body) });
+
+const answer = (method: string, path: string, rule: object) =>
+  tell('POST', '/__dev/rules', { method, path, ...rule });
+
+interface Request {
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+async function requests(path: string): Promise<Request[]> {
+  const all: Request[] = await (await tell('GET', '/__dev/requests')).json();
+  return all.filter(request => request.path === path);
+}
+
+/** A client whose access token has expired, while its refresh token is good. */
+async function expiredSession() {
+  const storage = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
+  const http = createHttpService(storage, `${origin}/production/api/v2`);
+  await storage.set(StorageKeys.AUTH_TOKEN, '');
+  const { parsedData } = await http.post<{ refreshToken: string }>('/login/guest/checkin');
+  await storage.set(StorageKeys.AUTH_TOKEN, 'expired');
+  await storage.set(StorageKeys.REFRESH_TOKEN, parsedData.refreshToken);
+  return { http, storage };
+}
+
+function countSignOuts() {
+  const signOuts = { count: 0 };
+  handleExpiredRefreshToken.fill(async () => void signOuts.count++);
+  return signOuts;
+}
+
+test('many refused requests cause one refresh, and each is repeated as it was', async () => {
+  const { http, storage } = await expiredSession();
+  const reads = Array.from({ length: 49 }, (_, n) => http.get(PREFERENCES, { queryParams: { n } }));
+  const write = http.put(PREFERENCES, { language: 'es-ES' }, { queryParams: { n: 49 } });
+  await Promise.all([...reads, write]);
+
+  expect(await requests(REFRESH)).toHaveLength(1);
+  const token = await storage.get(StorageKeys.AUTH_TOKEN);
+  const repeated = (await requests(PREFERENCES)).filter(
+    ({ headers }) => headers.authorization === `Bearer ${token}`,
+  );
+  expect(repeated.map(({ query }) => Number(query.n)).sort((a, b) => a - b)).toEqual(
+    Array.from({ length: 50 }, (_, n) => n),
+  );
+  expect(repeated.filter(({ method }) => method === 'PUT')).toMatchObject([
+    { query: { n: '49' }, body: { language: 'es-ES' } },
+  ]);
+});
+
+test('a refused refresh ends all who wait for it, signs out once and tells no secret', async () => {
+  const { http, storage } = await expiredSession();
+  await storage.set(StorageKeys.REFRESH_TOKEN, 'used-before');
+  const signOuts = countSignOuts();
+  const calls = await Promise.allSettled(Array.from({ length: 50 }, () => http.get(PREFERENCES)));
+
+  expect(calls).toEqual(
+    calls.map(() => ({
+      status: 'rejected',
+      reason: expect.objectContaining({ status: 401, code: 'INVALID_REFRESH_TOKEN' }),
+    })),
+  );
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect(signOuts.count).toBe(1);
+  const [report] = crashReporter.reports.splice(0);
+  expect(report).toMatchObject({
+    what: 'handleFailedRefreshToken404',
+    extra: {
+      request: { headers: { Authorization: 'HAS TOKEN' }, body: { refreshToken: 'HAS TOKEN' } },
+    },
+  });
+  expect(JSON.stringify(report)).not.toMatch(/expired|used-before/);
+});
+
+test.each([
+  ['404', { status: 404 }, { signOuts: 1, reports: 0 }],
+  ['429', { status: 429 }, { signOuts: 0, reports: 0 }],
+  ['500', { status: 500 }, { signOuts: 1, reports: 1 }],
+])('a refresh answered with %s', async (_, rule, expected) => {
+  const { http } = await expiredSession();
+  const signOuts = countSignOuts();
+  await answer('POST', REFRESH, rule);
+  await expect(http.get(PREFERENCES)).rejects.toMatchObject({ response: rule });
+  expect({ signOuts: signOuts.count, reports: crashReporter.reports.splice(0).length }).toEqual(
+    expected,
+  );
+});
+
+test('who signs out during a refresh stays signed out', async () => {
+  const { http, storage } = await expiredSession();
+  await answer('POST', REFRESH, { delayMs: 100 });
+  const refreshed = http.refresh();
+  while ((await requests(REFRESH)).length === 0);
+  await storage.set(StorageKeys.AUTH_TOKEN, '');
+  await storage.set(StorageKeys.REFRESH_TOKEN, '');
+  await refreshed;
+  expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('');
+});
+
+test('a connection lost during a refresh signs nobody out', async () => {
+  const { http } = await expiredSession();
+  const signOuts = countSignOuts();
+  http.applyRequestMiddleware([
+    next => (url, options) =>
+      url.endsWith(REFRESH) ? Promise.reject(new Error('No network')) : next(url, options),
+  ]);
+  await expect(http.get(PREFERENCES)).rejects.toThrow('No network');
+  expect(signOuts.count).toBe(0);
+});
+
+test.each([
+  [
+    'an older token than the stored one',
+    { useAuth: false, headers: { Authorization: 'Bearer old' } },
+  ],
+  ['no token', { useAuth: false }],
+])('a request refused with %s asks for no new one', async (_, options) => {
+  const { http } = await expiredSession();
+  await answer('GET', '/refuses', { status: 401, times: 1 });
+  await http.get('/refuses', options).catch(() => {});
+  expect(await requests(REFRESH)).toHaveLength(0);
+});
+
+test('a complete request', async () => {
+  const { http } = await expiredSession();
+  await answer('POST', '/anything', { body: {} });
+  await http.post(
+    '/anything',
+    { title: 'Ä' },
+    {
+      queryParams: { 'a b': [1, 2], lastSeen: undefined, q: 'x&y' },
+      headers: { 'Accept-Language': 'xx', Authorization: 'xx', Realm: 'vlk.tarn' },
+    },
+  );
+  expect(await requests('/anything')).toMatchObject([
+    {
+      query: { 'a b': ['1', '2'], lastSeen: '', q: 'x&y' },
+      headers: {
+        accept: 'application/json, text/plain, */*',
+        'accept-language': 'en-US',
+        app: 'velk',
+        authorization: 'Bearer expired',
+        'content-type': 'application/json',
+        realm: 'vlk.tarn',
+        'x-api-key': apiKey(),
+      },
+      body: { title: 'Ä' },
+    },
+  ]);
+});
+
+test('a form is sent again as a form', async () => {
+  const { http } = await expiredSession();
+  await answer('POST', '/upload', { status: 401, times: 1 });
+  await answer('POST', '/upload', { body: {} });
+  const form = new FormData();
+  form.append('name', 'value');
+  await http.post('/upload', form, { headers: { 'Content-Type': 'multipart/form-data' } });
+  const asForm = { 'content-type': expect.stringMatching(/^multipart\/form-data; boundary=/) };
+  expect(await requests('/upload')).toMatchObject([{ headers: asForm }, { headers: asForm }]);
+});
+
+test.each([
+  [
+    "a JSON body, whose members are the error's",
+    { status: 400, body: { status: 400, code: 'BAD', messages: ['wrong'] } },
+    {},
+    { code: 'BAD', messages: ['wrong'], parsedData: { code: 'BAD' }, response: { status: 400 } },
+  ],
+  [
+    'a text',
+    { status: 400, body: 'Wrong', headers: { 'content-type': 'text/plain' } },
+    {},
+    { parsedData: 'Wrong', response: { status: 400 } },
+  ],
+  ['the answer itself on request', { status: 401 }, { useErrorMiddlewares: false }, { ok: false }],
+])('a failed call rejects with %s', async (_, rule, options, error) => {
+  const { http } = await expiredSession();
+  await answer('GET', '/fails', rule);
+  await expect(http.get('/fails', options)).rejects.toMatchObject(error);
+});
+
+test('a VPN is refused once, and only while signing in where the realm forbids it', async () => {
+  const { http } = await expiredSession();
+  await answer('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
+  const ask = () => http.get('/label/vlk.ostrel', { useAuth: false });
+  let signOuts = 0;
+  logOut.fill(async () => void signOuts++);
+
+  getCurrentScreen.fill(() => 'home');
+  await ask();
+  getCurrentScreen.fill(() => 'login');
+  isVpnAllowed.fill(() => true);
+  await ask();
+  expect(alert.shown).toHaveLength(0);
+
+  isVpnAllowed.fill(() => false);
+  await Promise.all([ask(), ask()]);
+  expect(alert.shown).toMatchObject([{ title: '', cancelable: false }]);
+  alert.shown[0]?.buttons[0]?.onPress?.();
+  expect(signOuts).toBe(1);
+  await ask();
+  expect(alert.shown).toHaveLength(2);
+});
+
+test.each([
+  ['', undefined, '/v2'],
+  ['/promo', { 'a b': 'c d&e' }, '/v2/promo?a%20b=c d&e'],
+])('the address of %p in an environment', (path, query, end) => {
+  expect(createURL(apiConfig, 'production', 'v2', path, query)).toBe(
+    apiConfig.url.production + end,
+  );
+});
+
+test.each(['https://chat.example.com/a?b=1', '10.0.0.1:80/x'])('%s is an address itself', path => {
+  expect(createURL(apiConfig, 'production', 'v2', path)).toBe(path);
+});

@@ -1,0 +1,126 @@
+import { createBackend } from '../../../backend/server';
+import { builtInRealmDocument, type RealmDocument } from '../../config/realm';
+import { storage } from '../../platform/storage/index.scripted';
+import { apiKey } from '../dependencyManager/apiKey';
+import { createStorageProviderService } from '../dependencyManager/storage';
+import { createHttpService } from '../http/createHttpService';
+import { createRealmService } from './createRealmService';
+import { defaultTheme } from './defaultTheme';
+import { getLanguageFont } from './fonts';
+import { transform } from './transform';
+
+const backend = createBackend();
+let port: number;
+
+beforeAll(async () => {
+  port = await backend.listen();
+});
+beforeEach(() => storage.entries.clear());
+afterAll(() => backend.close());
+
+async function start() {
+  const provider = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
+  const http = createHttpService(provider, `http://localhost:${port}/production/api/v2`);
+  return createRealmService(builtInRealmDocument, 'vlk.ostrel', http, provider);
+}
+
+test('the fetched document changes the realm, but for its fonts and languages', async () => {
+  const realm = await start();
+  const { languages } = realm.data;
+  const { fonts } = realm.data.theme;
+  await realm.fetch();
+  expect(realm.dataRaw.realmLanguages.length).toBeGreaterThan(1);
+  expect(realm.data.theme.colors.primary).toBe(realm.dataRaw.settings.PRIMARY_COLOR);
+  expect(realm.data.languages).toBe(languages);
+  expect(realm.data.theme.fonts).toBe(fonts);
+});
+
+test('a fetch that fails or brings no document changes nothing', async () => {
+  const realm = await start();
+  const { data } = realm;
+  for (const rule of [{ status: 500 }, { body: '<html>' }, { body: { realm: 'vlk.ostrel' } }]) {
+    await fetch(`http://localhost:${port}/__dev/rules`, {
+      method: 'POST',
+      body: JSON.stringify({
+        method: 'GET',
+        path: '/realm-settings/realm/vlk.ostrel',
+        times: 1,
+        ...rule,
+      }),
+    });
+    await expect(realm.fetch()).rejects.toThrow();
+  }
+  expect(realm.data).toBe(data);
+});
+
+test.each([
+  ['what was fetched last', async () => {}, '#D23E11'],
+  ['what is built in, when the copy is damaged', damageCopy, '#939598'],
+])('the next start begins with %s', async (_, meanwhile, primary) => {
+  await (await start()).fetch();
+  await meanwhile();
+  expect((await start()).data.theme.colors.primary).toBe(primary);
+});
+
+async function damageCopy() {
+  storage.entries.set('_REALM_SERVICE', '{"KEY_DATA":');
+}
+
+test('another language has its own fonts, also after the next start', async () => {
+  const realm = await start();
+  const { data } = realm;
+  await realm.updateFonts('es', 'ES');
+  expect(realm.data).toBe(data);
+  expect(JSON.parse(storage.entries.get('_REALM_SERVICE') ?? '')).toMatchObject({
+    KEY_LOCALE: 'es_ES',
+  });
+  expect((await start()).data.theme.fonts.primaryName).toBe('InterstateCompressed-Bold');
+});
+
+const document: RealmDocument = {
+  realm: 'vlk.tarn',
+  settings: { SECONDARY_FONT_BOLD: 'a/Bold.ttf' },
+  realmLanguages: [
+    { language: 'ar', region: 'AE', primaryFontUrl: 'a/Cairo.ttf' },
+    { language: 'ja', region: 'JP', primaryFontUrl: 'a/Noto.ttf', secondaryFontUrl: 'a/Sans.ttf' },
+  ],
+};
+
+test.each([
+  ['ar', 'AE', ['Cairo', 'Cairo', 'Cairo', 'Cairo']],
+  ['ja', 'JP', ['Noto', 'Sans', 'Sans', 'Sans']],
+  ['en', 'US', ['Roboto-Regular', 'Roboto-Medium', 'Bold', 'RobotoCondensed-Bold']],
+])('the fonts of %s_%s', (languageCode, languageRegion, names) => {
+  const fonts = getLanguageFont({
+    realmDataRaw: document,
+    languageCode,
+    languageRegion,
+    theme: defaultTheme,
+  });
+  expect([
+    fonts.primaryName,
+    fonts.secondaryName,
+    fonts.secondaryBoldName,
+    fonts.tertiaryName,
+  ]).toEqual(names);
+});
+
+test('a document with missing parts still makes a realm', () => {
+  expect(transform(document, defaultTheme, 'en_US')).toMatchObject({
+    name: 'vlk.tarn',
+    theme: { colors: defaultTheme.colors },
+    appSettings: { android: {}, ios: {} },
+    authenticationProviders: [],
+    domains: [],
+  });
+});
+
+test.each([
+  ['true', true],
+  ['TRUE', false],
+  [true, true],
+  [undefined, undefined],
+])('a cookie banner set to %p', (value, shown) => {
+  const withBanner = { ...document, settings: { WITH_COOKIE_BANNER: value } };
+  expect(transform(withBanner, defaultTheme, 'en_US').settings.withCookieBanner).toBe(shown);
+});
