@@ -1,4 +1,5 @@
 import { createStore, del, get, set } from 'idb-keyval';
+import { startRecord } from '../../config/device';
 import { outliveFailures } from '../storage/outliveFailures';
 import type { KeyValueStore } from '../storage/types';
 
@@ -8,7 +9,7 @@ interface Sealed {
 }
 
 const KEY = 'key';
-const sealed = createStore('velk-secure', 'values');
+const sealed = createStore(`velk ${startRecord.realm} sealed`, 'values');
 const algorithm = { name: 'AES-GCM', length: 256 };
 
 let opening: Promise<CryptoKey> | undefined;
