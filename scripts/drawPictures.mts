@@ -21,21 +21,21 @@ const folder = join(import.meta.dirname, '../src/assets/images');
 const stroke = (d: string, color: string, pen: number) =>
   `<path d="${d}" stroke="${color}" stroke-width="${pen}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
 
-function drawn({ lines = '', solids = '', pen = PEN, size = GRID }: Drawing, color = '#FFF') {
+function drawn({ lines = '', solids = '', pen = PEN, grid = GRID }: Drawing, color = '#FFF') {
   const filled = `<path d="${solids}" fill="${color}" fill-rule="evenodd"/>`;
-  return { size, svg: filled + stroke(solids + lines, color, pen) };
+  return { grid, svg: filled + stroke(solids + lines, color, pen) };
 }
 
 const icon = (drawing: Drawing): Picture => {
-  const { size, svg } = drawn(drawing);
-  return { width: size[0], height: size[1], svg, scales: [1, 2, 3] };
+  const { grid, svg } = drawn(drawing);
+  return { width: grid[0], height: grid[1], svg, scales: [1, 2, 3] };
 };
 
 /** A drawing in the middle of a box, as a part of a larger picture. */
 function centred(drawing: Drawing, box: [number, number], height: number, color: string) {
-  const { size, svg } = drawn(drawing, color);
-  const scale = height / size[1];
-  const place = `${(box[0] - size[0] * scale) / 2} ${(box[1] - height) / 2}`;
+  const { grid, svg } = drawn(drawing, color);
+  const scale = height / grid[1];
+  const place = `${(box[0] - grid[0] * scale) / 2} ${(box[1] - height) / 2}`;
   return `<g transform="translate(${place}) scale(${scale})">${svg}</g>`;
 }
 

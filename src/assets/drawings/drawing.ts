@@ -5,7 +5,8 @@ export interface Drawing {
   /** Filled, and drawn around with the pen, which rounds the corners. Shapes inside are holes. */
   solids?: string;
   pen?: number;
-  /** The grid's width and height, and the size at which it is drawn when nobody says another. */
+  grid?: readonly [width: number, height: number];
+  /** At which it is drawn when nobody says another; the grid's own unless given. */
   size?: readonly [width: number, height: number];
 }
 

@@ -71,7 +71,8 @@ export const contentActions = {
   AddToWatchlist: {
     solids: `${rect(6, 12, 84, 4)}${rect(6, 48, 84, 4)}${rect(6, 84, 46, 4)}${rect(92, 78, 54, 4)}${rect(117, 53, 4, 46)}`,
     pen: 8,
-    size: [154, 104],
+    grid: [154, 104],
+    size: [28, 28],
   },
   Watchlist: { lines: 'M3.5 6h17M3.5 12h8.5M3.5 18h8.5', solids: 'M16 12.5v6l4.5-3z' },
   History: { lines: 'M4.25 8.75a8.5 8.5 0 1 1-.7 3.75M4 4v4.75h4.75M12 7.25v5l3.25 1.9' },

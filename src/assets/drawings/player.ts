@@ -20,24 +20,25 @@ export const player = {
     lines: 'M10 21v2.5a14 14 0 0 0 28 0V21M24 37.5V44M16 44h16',
     solids: rect(19, 6, 10, 21, 5),
     pen: 4,
-    size: [48, 48],
+    grid: [48, 48],
+    size: [12, 12],
   },
   ListenLive: {
     lines: `${rect(2, 14, 45, 25, 4)}M9 14L37 2M9 20.5h11M9 26.5h11M9 32.5h11${circle(34.5, 26.5, 7)}`,
     pen: 2,
-    size: [49, 41],
+    grid: [49, 41],
   },
   WatchLive: {
     lines: `M27 29H5a3 3 0 0 1-3-3V5a3 3 0 0 1 3-3h36a3 3 0 0 1 3 3v8${circle(39, 21, 4)}M30 34.5a9 6.5 0 0 1 18 0`,
     solids: 'M19 11v9.5l8-4.75z',
     pen: 2,
-    size: [50, 36],
+    grid: [50, 36],
   },
   WatchFromBeginning: {
     lines: 'M3.25 6.25a7.75 7.75 0 1 1-1.25 4.75M2.75 2v4.25H7',
     solids: 'M8 8.5v5l4-2.5z',
     pen: 1.5,
-    size: [19, 20],
+    grid: [19, 20],
   },
 } satisfies Record<string, Drawing>;
 
@@ -66,6 +67,6 @@ export const devices = {
   TvLogin: {
     lines: `${rect(16, 14, 178, 116, 10)}M70 154h70M105 130v24${[0, 1, 2, 3].map(n => rect(46 + 31 * n, 56, 22, 32, 4)).join('')}${rect(176, 66, 56, 104, 10)}M197 156h14`,
     pen: 4,
-    size: [250, 185],
+    grid: [250, 185],
   },
 } satisfies Record<string, Drawing>;

@@ -42,7 +42,7 @@ export const sports = {
   LiveStatAnimation3: { lines: 'M5.25 5.25a9.5 9.5 0 0 0 0 13.5M18.75 5.25a9.5 9.5 0 0 1 0 13.5' },
 } satisfies Record<string, Drawing>;
 
-const LARGE = { pen: 2, size: [48, 48] } as const;
+const LARGE = { pen: 2, grid: [48, 48] } as const;
 
 export const emptyStates = {
   EmptyInbox: {

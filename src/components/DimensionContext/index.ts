@@ -1,0 +1,1 @@
+export { DimensionContext, useDimensions } from './DimensionContext';

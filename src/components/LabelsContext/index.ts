@@ -1,0 +1,1 @@
+export { LabelsContext } from './LabelsContext';

@@ -1,0 +1,1 @@
+export { LayoutContext, useLayout } from './LayoutContext';

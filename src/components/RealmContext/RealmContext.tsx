@@ -1,0 +1,27 @@
+import { createContext, memo, type ReactNode, useContext, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { DependencyManager } from '../../services/dependencyManager';
+import type { RootState } from '../../store';
+
+const Context = createContext(DependencyManager.getRealmData());
+
+/** Hands down the realm's data and keeps its fonts those of the selected language. */
+const Provider = memo(function RealmProvider({ children }: { children: ReactNode }) {
+  const languageKey = useSelector((state: RootState) => state.services.language.setLanguage);
+
+  useEffect(() => {
+    const [language = '', region = ''] = languageKey.split('_');
+    DependencyManager.updateRealmFonts(language, region);
+  }, [languageKey]);
+
+  return <Context value={DependencyManager.getRealmData()}>{children}</Context>;
+});
+
+export const RealmContext = { Provider, Context, Consumer: Context.Consumer };
+
+/** The realm's data inside a screen, where there always is some. */
+export function useRealm() {
+  const realm = useContext(Context);
+  if (!realm) throw new Error('The realm is asked for outside of a screen');
+  return realm;
+}

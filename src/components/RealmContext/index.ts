@@ -1,0 +1,1 @@
+export { RealmContext, useRealm } from './RealmContext';

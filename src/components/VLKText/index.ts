@@ -1,0 +1,1 @@
+export { VLKText } from './VLKText';
