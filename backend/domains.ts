@@ -6,7 +6,9 @@ import { labels } from './labels/labels';
 import { logs } from './logs/logs';
 import { menus } from './menus/menus';
 import { news } from './news/news';
+import { pictures } from './pictures/pictures';
 import { promo } from './promo/promo';
+import { assets } from './realms/assets';
 import { realms } from './realms/realms';
 import { realtime } from './realtime/realtime';
 import { login } from './sessions/login';
@@ -22,6 +24,8 @@ export const domains: Domain[] = [
   texts,
   news,
   promo,
+  pictures,
+  assets,
   realtime,
   crashReports,
   logs,

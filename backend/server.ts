@@ -101,7 +101,7 @@ function readBodiesAsSent(app: FastifyInstance) {
 
 function answerErrorsInPlatformForm(app: FastifyInstance) {
   app.setNotFoundHandler(async ({ method, url }) => {
-    throw new ApiError(404, 'NOT_FOUND', `Nothing answers ${method} ${url}`);
+    throw new ApiError(404, 'NOTHING_ANSWERS', `Nothing answers ${method} ${url}`);
   });
   app.setErrorHandler((error, _request, reply) => {
     if (!(error instanceof ApiError)) console.error(error);

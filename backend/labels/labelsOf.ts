@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { defaultTranslations } from '../../src/services/translations/defaultTranslations';
-import { platformLabels } from './platformLabels';
+import { platformLabels } from '../../src/services/translations/platformLabels';
 import { translated } from './translated';
 
 /** The labels of a language such as "es_ES". The app looks in one language only, so none is missing. */

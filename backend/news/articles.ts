@@ -1,5 +1,15 @@
-/** Each has a picture of its own kind; the body is Markdown. */
-export const articles = [
+import type { PictureKind } from '../pictures/kinds';
+
+interface Article {
+  id: string;
+  title: string;
+  description: string;
+  picture: PictureKind;
+  /** Markdown. */
+  body: string;
+}
+
+export const articles: Article[] = [
   {
     id: '3001',
     title: 'Late goal settles the harbour derby',

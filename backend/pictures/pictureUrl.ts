@@ -1,8 +1,9 @@
 import type { FastifyRequest } from 'fastify';
+import type { PictureKind } from './kinds';
 
 /**
- * The address of a picture of a kind ("stadium", "face", "crest"…). The seed makes it one of its
- * own; a client writes the size that it wants in place of "original".
+ * The address of a picture. The seed makes it one of its own, and names what a crest, a logo or a
+ * title says; a client writes the size that it wants in place of "original".
  */
-export const pictureUrl = ({ protocol, host }: FastifyRequest, kind: string, seed: string) =>
-  `${protocol}://${host}/pictures/original/${kind}/${encodeURIComponent(seed)}.jpg`;
+export const pictureUrl = ({ protocol, host }: FastifyRequest, kind: PictureKind, seed: string) =>
+  `${protocol}://${host}/pictures/original/${kind}/${encodeURIComponent(seed)}`;

@@ -2,9 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { realmDocument } from './document';
-import { identities } from './identities';
-
-const HOME_REALM = 'vlk.ostrel';
+import { HOME_REALM, identities } from './identities';
 
 /** Each realm's settings document, by its id or by the host of its web app. */
 export const realms: Domain = () => ({

@@ -1,0 +1,63 @@
+import { LIGHTS, type Light } from './colours';
+import { crest } from './crests';
+import { face } from './faces';
+import { lettering } from './lettering';
+import { inventedLogo } from './logos';
+import { createRandom } from './random';
+import { HEIGHT, type Scene } from './scene';
+import { desert, forest, mountains, sea } from './scenes/nature';
+import { arena, golf, ring, stadium } from './scenes/sport';
+import { city, drama, newsroom, stage } from './scenes/town';
+
+/** What a kind of picture draws for a seed; `shape` is the width of the picture by its height. */
+export interface Drawing {
+  width: number;
+  height: number;
+  picture: string;
+  /** Shows what is behind it, and is never cut to fit. */
+  isCutOut?: boolean;
+}
+type Kind = (seed: string, shape: number) => Drawing | Promise<Drawing>;
+
+const ANY_LIGHT = Object.values(LIGHTS);
+const INDOORS = [LIGHTS.dusk, LIGHTS.night, LIGHTS.storm, LIGHTS.aurora, LIGHTS.dawn];
+
+const scene =
+  (draw: Scene, lights: readonly Light[] = ANY_LIGHT): Kind =>
+  (seed, shape) => {
+    const random = createRandom(seed);
+    const light = lights[Math.floor(random.between(0, lights.length))] ?? LIGHTS.dawn;
+    const width = HEIGHT * shape;
+    return { width, height: HEIGHT, picture: draw({ width, random, light, time: 0 }) };
+  };
+
+export const KINDS = {
+  mountains: scene(mountains),
+  sea: scene(sea),
+  forest: scene(forest),
+  desert: scene(desert, [LIGHTS.dawn, LIGHTS.dusk, LIGHTS.gold, LIGHTS.night]),
+  city: scene(city),
+  drama: scene(drama, INDOORS),
+  stage: scene(stage, INDOORS),
+  news: scene(newsroom, INDOORS),
+  stadium: scene(stadium),
+  arena: scene(arena, INDOORS),
+  ring: scene(ring, INDOORS),
+  golf: scene(golf, [LIGHTS.dawn, LIGHTS.day, LIGHTS.gold, LIGHTS.storm]),
+
+  face: seed => ({ width: 400, height: 400, picture: face(createRandom(seed)) }),
+  crest: async seed => ({
+    width: 200,
+    height: 220,
+    picture: await crest(createRandom(seed), seed),
+    isCutOut: true,
+  }),
+  logo: async seed => ({ ...(await inventedLogo(createRandom(seed), seed)), isCutOut: true }),
+  title: async seed => {
+    const letters = await lettering(seed, createRandom(seed).pick(['condensed', 'round']), 140);
+    return { ...letters, picture: letters.at(0, 0), isCutOut: true };
+  },
+} as const satisfies Record<string, Kind>;
+
+export type PictureKind = keyof typeof KINDS;
+export const isPictureKind = (name: string): name is PictureKind => Object.hasOwn(KINDS, name);
