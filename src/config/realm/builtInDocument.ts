@@ -3,7 +3,8 @@ import { settings } from '../settings';
 import type { RealmDocument } from './document';
 
 const font = (name: string) => `${settings.assetUrl}/fonts/${name}`;
-const picture = (name: string) => `${settings.assetUrl}/${buildConfig.VELK_REALM}/${name}`;
+const picture = (name: string) =>
+  `${settings.assetUrl}/images/${buildConfig.VELK_REALM}/${name}.png`;
 
 /** What the app knows of its realm until the backend has told more. */
 export const builtInRealmDocument: RealmDocument = {
@@ -80,17 +81,17 @@ export const builtInRealmDocument: RealmDocument = {
     PRIMARY_FONT_URL: font('InterstateCompressed-Bold'),
     SECONDARY_FONT_URL: font('Interstate-Light'),
     TERTIARY_FONT_URL: font('Interstate-Light'),
-    APP_ICON: picture('app-icon.png'),
-    CARD_THUMBNAIL: picture('card.jpg'),
-    POSTER_THUMBNAIL: picture('poster.jpg'),
-    SECTION_THUMBNAIL: picture('section.jpg'),
-    PLAYLIST_THUMBNAIL: picture('playlist.jpg'),
-    LANDING_BG: picture('landing.jpg'),
-    LANDING_BG_WEB: picture('landing-web.jpg'),
-    LOGO: picture('logo.png'),
-    LOGO_LONG_FORM: picture('long-logo.png'),
-    LOADER: picture('loader.png'),
-    SPLASH_SCREEN: picture('splash.jpg'),
+    APP_ICON: picture('app-icon'),
+    CARD_THUMBNAIL: picture('card-thumbnail'),
+    POSTER_THUMBNAIL: picture('poster-thumbnail'),
+    SECTION_THUMBNAIL: picture('section-thumbnail'),
+    PLAYLIST_THUMBNAIL: picture('playlist-thumbnail'),
+    LANDING_BG: picture('landing-background'),
+    LANDING_BG_WEB: picture('landing-background-web'),
+    LOGO: picture('logo'),
+    LOGO_LONG_FORM: picture('logo-long'),
+    LOADER: picture('loader'),
+    SPLASH_SCREEN: picture('splash'),
     NAVBAR_POSITION: 'TOP',
     WITH_COOKIE_BANNER: 'true',
     WATERMARK_POSITION: 'TOP_LEFT',

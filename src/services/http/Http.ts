@@ -1,18 +1,12 @@
-import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import {
-  HTTPContentTypes,
-  HTTPHeaders,
-  METHODS,
-  type Method,
-  REFRESH_TOKEN_PATH,
-} from './constants';
+import type { AsyncStorageProvider } from '../dependencyManager/storage';
+import { HTTPHeaders, METHODS, type Method, REFRESH_TOKEN_PATH } from './constants';
 import { tokenRefresh } from './errorMiddleware';
 import { isResponse } from './HttpError';
 import { parseResponse } from './parseResponse';
+import { createRefresh, type Refresh } from './refresh';
 import {
   applyAuthorizationHeader,
   baseUrlFormatter,
-  bearer,
   defaultRequestHeaders,
   jsonPayloadFormatter,
   queryStringFormatter,
@@ -23,6 +17,7 @@ import type {
   HttpRequestOptions,
   HttpResult,
   Middleware,
+  RequestBody,
   RequestFunction,
   RequestMiddleware,
   ResponseFunction,
@@ -35,13 +30,6 @@ interface HttpConfig {
   storageProvider: AsyncStorageProvider;
 }
 
-interface Tokens {
-  authorisationToken: string | null;
-  refreshToken?: string | null;
-}
-
-type RefreshOptions = Pick<HttpRequestOptions, 'headers' | 'useErrorMiddlewares'>;
-
 /** The first of the list is the outermost, so it runs first. */
 const wrap = <Step>(middlewares: Middleware<Step>[], chain: Step) =>
   middlewares.reduceRight((next, middleware) => middleware(next), chain);
@@ -49,8 +37,8 @@ const wrap = <Step>(middlewares: Middleware<Step>[], chain: Step) =>
 /** The client of the backend. Middleware that is added later runs before what is there. */
 export class Http {
   readonly baseUrl: string;
-  private readonly driver: RequestFunction;
-  private readonly storage: AsyncStorageProvider;
+  /** Renews the tokens, once for all who ask meanwhile. */
+  readonly refresh: Refresh;
 
   private request: RequestFunction;
   private handleResponse: ResponseFunction = async ({ response, parsedData }) => ({
@@ -59,24 +47,18 @@ export class Http {
   });
   private handleError: ErrorFunction = ({ failure }) => Promise.reject(failure);
 
-  /** What each call in flight is repeated with. */
-  private readonly optionsHistory = new Map<string, HttpRequestOptions>();
-  private lastRequestId = 0;
-
-  private refreshRequest: Promise<HttpResult<Tokens>> | undefined;
-  private refreshCount = 0;
-
   constructor({ baseUrl, driver, storageProvider }: HttpConfig) {
     this.baseUrl = baseUrl;
-    this.driver = driver;
-    this.storage = storageProvider;
     this.request = driver;
+    this.refresh = createRefresh(storageProvider, options =>
+      this.fetch(baseUrl + REFRESH_TOKEN_PATH, { method: METHODS.post, ...options }),
+    );
     this.applyRequestMiddleware([
       defaultRequestHeaders(storageProvider),
       baseUrlFormatter(baseUrl),
       queryStringFormatter(),
       jsonPayloadFormatter(),
-      applyAuthorizationHeader(storageProvider, (id, sent) => this.recordToken(id, sent)),
+      applyAuthorizationHeader(storageProvider),
     ]);
     this.applyResponseMiddleware([parseResponse]);
     this.applyErrorMiddleware([tokenRefresh(this.refresh)]);
@@ -95,136 +77,57 @@ export class Http {
   }
 
   get<Data = unknown>(url: string, options?: HttpRequestOptions) {
-    return this.fetch<Data>(url, { method: METHODS.get, ...this.getRequestOptions(options) });
+    return this.fetch<Data>(url, { method: METHODS.get, useAuth: true, ...options });
   }
 
-  post<Data = unknown>(
-    url: string,
-    body?: HttpRequestOptions['body'],
-    options?: HttpRequestOptions,
-  ) {
+  post<Data = unknown>(url: string, body?: RequestBody, options?: HttpRequestOptions) {
     return this.send<Data>(METHODS.post, url, body, options);
   }
 
-  put<Data = unknown>(
-    url: string,
-    body?: HttpRequestOptions['body'],
-    options?: HttpRequestOptions,
-  ) {
+  put<Data = unknown>(url: string, body?: RequestBody, options?: HttpRequestOptions) {
     return this.send<Data>(METHODS.put, url, body, options);
   }
 
-  patch<Data = unknown>(
-    url: string,
-    body?: HttpRequestOptions['body'],
-    options?: HttpRequestOptions,
-  ) {
+  patch<Data = unknown>(url: string, body?: RequestBody, options?: HttpRequestOptions) {
     return this.send<Data>(METHODS.patch, url, body, options);
   }
 
-  delete<Data = unknown>(
-    url: string,
-    body?: HttpRequestOptions['body'],
-    options?: HttpRequestOptions,
-  ) {
+  delete<Data = unknown>(url: string, body?: RequestBody, options?: HttpRequestOptions) {
     return this.send<Data>(METHODS.delete, url, body, options);
-  }
-
-  getRequestOptions(options?: HttpRequestOptions): HttpRequestOptions {
-    return { useAuth: true, ...options };
   }
 
   /** Sends a request with these options only: without the access token unless they ask for it. */
   fetch<Data = unknown>(url: string, options: HttpRequestOptions = {}) {
-    const clientRequestId = String(++this.lastRequestId);
-    const call = { ...options, clientRequestId };
-    this.optionsHistory.set(clientRequestId, call);
-    const result = this.exchange(url, call).finally(() =>
-      this.optionsHistory.delete(clientRequestId),
-    );
     // The caller knows what its endpoint answers.
-    return result as Promise<HttpResult<Data>>;
+    return this.exchange(url, options) as Promise<HttpResult<Data>>;
   }
 
-  /**
-   * Renews the tokens. Those who ask while a refresh is under way share it, and a request that was
-   * sent with an older token than the stored one needs none.
-   */
-  refresh = async (options?: RefreshOptions): Promise<{ parsedData: Tokens }> => {
-    const sentWith = options?.headers?.[HTTPHeaders.AUTHORIZATION];
-    while (!this.refreshRequest) {
-      const count = this.refreshCount;
-      const tokens = await this.readTokens();
-      // Another refresh came while the device was reading: these may be the tokens before it.
-      if (count !== this.refreshCount) continue;
-      if (sentWith && sentWith !== bearer(tokens.authorisationToken)) return { parsedData: tokens };
-      this.refreshCount++;
-      this.refreshRequest = this.requestTokens(tokens, options).finally(() => {
-        this.refreshRequest = undefined;
-      });
-    }
-    return this.refreshRequest;
-  };
-
-  private async exchange(url: string, call: HttpRequestOptions & { clientRequestId: string }) {
-    const request = call.middlewares ? wrap(call.middlewares, this.driver) : this.request;
-    const answer: unknown = await request(url, call).catch((failure: unknown) => failure);
+  private async exchange(url: string, options: HttpRequestOptions) {
+    let { headers } = options;
+    const call: HttpRequestOptions = {
+      ...options,
+      onAuthorization(authorization) {
+        headers = { ...options.headers, [HTTPHeaders.AUTHORIZATION]: authorization };
+      },
+    };
+    const answer: unknown = await this.request(url, call).catch((failure: unknown) => failure);
     if (isResponse(answer) && answer.ok) return this.handleResponse({ response: answer });
-    if (call.useErrorMiddlewares === false) throw answer;
+    if (options.useErrorMiddlewares === false) throw answer;
     return this.handleError({
       failure: answer,
       url,
-      options: this.optionsHistory.get(call.clientRequestId) ?? call,
-      request,
+      options: { ...call, headers },
+      request: this.request,
       handleResponse: this.handleResponse,
     });
-  }
-
-  /** A repeated call runs through all middleware again, so the caller's own options are kept. */
-  private recordToken(id: string, sent: HttpRequestOptions) {
-    const call = this.optionsHistory.get(id);
-    const token = sent.headers?.[HTTPHeaders.AUTHORIZATION] ?? '';
-    const headers = { ...call?.headers, [HTTPHeaders.AUTHORIZATION]: token };
-    this.optionsHistory.set(id, { ...call, headers });
   }
 
   private send<Data>(
     method: Method,
     url: string,
-    body: HttpRequestOptions['body'],
+    body?: RequestBody,
     options?: HttpRequestOptions,
   ) {
-    return this.fetch<Data>(url, { method, ...this.getRequestOptions(options), body });
-  }
-
-  private async readTokens(): Promise<Tokens> {
-    const [authorisationToken, refreshToken] = await Promise.all([
-      this.storage.get(StorageKeys.AUTH_TOKEN),
-      this.storage.get(StorageKeys.REFRESH_TOKEN),
-    ]);
-    return { authorisationToken, refreshToken };
-  }
-
-  private async requestTokens(old: Tokens, options?: RefreshOptions) {
-    const middlewares = [defaultRequestHeaders(this.storage), baseUrlFormatter(this.baseUrl)];
-    const result = await this.fetch<Tokens>(this.baseUrl + REFRESH_TOKEN_PATH, {
-      ...(options ?? { middlewares }),
-      method: METHODS.post,
-      headers: {
-        ...options?.headers,
-        [HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.JSON,
-        [HTTPHeaders.AUTHORIZATION]: bearer(old.authorisationToken),
-      },
-      body: JSON.stringify({ refreshToken: old.refreshToken }),
-    });
-    // Who has signed out or in meanwhile keeps what that has stored.
-    const isCurrent = (await this.storage.get(StorageKeys.REFRESH_TOKEN)) === old.refreshToken;
-    if (isCurrent) await this.storeTokens(result.parsedData);
-    return result;
-  }
-
-  private async storeTokens({ authorisationToken, refreshToken }: Tokens) {
-    await this.storage.set(StorageKeys.AUTH_TOKEN, authorisationToken ?? '');
-    if (refreshToken) await this.storage.set(StorageKeys.REFRESH_TOKEN, refreshToken);
+    return this.fetch<Data>(url, { method, useAuth: true, ...options, body });
   }
 }

@@ -1,12 +1,10 @@
 export const HTTPHeaders = {
   ACCEPT: 'Accept',
   AUTHORIZATION: 'Authorization',
-  DATE: 'Date',
   CONTENT_TYPE: 'Content-Type',
   ACCEPT_LANGUAGE: 'Accept-Language',
   REALM: 'Realm',
   API_KEY: 'x-api-key',
-  APP_VERSION: 'x-app-var',
   APP: 'app',
 } as const;
 

@@ -3,8 +3,9 @@ import type { HttpResponse } from '../../platform/http/types';
 import { hook } from '../hook';
 import { HTTPContentTypes, HTTPHeaders, REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
+import type { Refresh } from './refresh';
 import { bearer } from './requestMiddleware';
-import type { ErrorMiddleware, FailedCall, HttpRequestOptions } from './types';
+import type { ErrorMiddleware, FailedCall } from './types';
 
 /** Signs out a user whose session can no longer be renewed, and says so. */
 export const handleExpiredRefreshToken = hook(async () => {});
@@ -18,8 +19,6 @@ const isTokenRefused = ({ failure, options }: FailedCall) => {
   return status === 401 && sent !== bearer(null);
 };
 
-type Refresh = (options: HttpRequestOptions) => Promise<unknown>;
-
 /** Answers a refused access token with new tokens, and makes the call again. */
 export const tokenRefresh =
   (refresh: Refresh): ErrorMiddleware =>
@@ -28,7 +27,7 @@ export const tokenRefresh =
     if (!isTokenRefused(call) || isRefreshCall(call) || call.refreshFailed) return next(call);
     const { url, options, request, handleResponse } = call;
     try {
-      await refresh({ useErrorMiddlewares: true, headers: options.headers });
+      await refresh({ headers: options.headers });
     } catch (failure) {
       return next({ ...call, failure, refreshFailed: true });
     }
@@ -61,17 +60,10 @@ async function readError(response: HttpResponse) {
 
 function reportFailedRefresh({ url, options }: FailedCall, { status }: HttpResponse) {
   const note = (holdsToken: boolean) => (holdsToken ? 'HAS TOKEN' : 'NO TOKEN');
-  const sent = options.headers?.[HTTPHeaders.AUTHORIZATION];
-  const noToken = JSON.stringify({ refreshToken: '' });
-  crashReporter.captureMessage('handleFailedRefreshToken404', {
-    extra: {
-      url,
-      request: {
-        method: options.method,
-        headers: { Authorization: note(sent !== bearer(null)) },
-        body: { refreshToken: note(options.body !== noToken) },
-      },
-      response: JSON.stringify({ status }),
-    },
-  });
+  const { refreshToken } = JSON.parse(String(options.body));
+  const request = {
+    headers: { Authorization: note(options.headers?.Authorization !== bearer(null)) },
+    body: { refreshToken: note(Boolean(refreshToken)) },
+  };
+  crashReporter.captureMessage('handleFailedRefreshToken404', { extra: { url, request, status } });
 }

@@ -114,6 +114,14 @@ test.each([
   );
 });
 
+test('a request that new tokens do not help is given up', async () => {
+  const { http } = await expiredSession();
+  await answer('GET', PREFERENCES, { status: 401, body: { status: 401 } });
+  await expect(http.get(PREFERENCES)).rejects.toMatchObject({ status: 401 });
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect(await requests(PREFERENCES)).toHaveLength(3);
+});
+
 test('who signs out during a refresh stays signed out', async () => {
   const { http, storage } = await expiredSession();
   await answer('POST', REFRESH, { delayMs: 100 });

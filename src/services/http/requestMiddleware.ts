@@ -2,7 +2,7 @@ import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/sto
 import { getLanguageHeader } from '../translations/selectedLanguage';
 import { HTTPContentTypes, HTTPHeaders, VELK_APP_HEADER } from './constants';
 import { isJsonContentType } from './parseResponse';
-import type { HttpRequestOptions, RequestMiddleware } from './types';
+import type { RequestMiddleware } from './types';
 
 export const languageHeaderMiddleware: RequestMiddleware = next => (url, options) =>
   next(url, {
@@ -11,7 +11,7 @@ export const languageHeaderMiddleware: RequestMiddleware = next => (url, options
   });
 
 export const defaultRequestHeaders =
-  (storage: AsyncStorageProvider, appVersion?: string): RequestMiddleware =>
+  (storage: AsyncStorageProvider): RequestMiddleware =>
   next =>
   async (url, options) => {
     const [apiKey, realm] = await Promise.all([
@@ -26,7 +26,6 @@ export const defaultRequestHeaders =
       ...options.headers,
     };
     if (realm) headers[HTTPHeaders.REALM] ||= realm;
-    if (appVersion) headers[HTTPHeaders.APP_VERSION] = appVersion;
     // The transport names this type itself, with the boundary that it chose between the parts.
     if (headers[HTTPHeaders.CONTENT_TYPE] === HTTPContentTypes.FORM_DATA) {
       delete headers[HTTPHeaders.CONTENT_TYPE];
@@ -63,20 +62,17 @@ const REQUIRED = [HTTPHeaders.AUTHORIZATION, HTTPHeaders.REALM, HTTPHeaders.API_
 
 export const bearer = (token: string | null) => `Bearer ${token ?? ''}`;
 
-/** `record` hears the id of each call that is sent with the access token, and its options. */
 export const applyAuthorizationHeader =
-  (
-    storage: AsyncStorageProvider,
-    record: (id: string, options: HttpRequestOptions) => void,
-  ): RequestMiddleware =>
+  (storage: AsyncStorageProvider): RequestMiddleware =>
   next =>
-  async (url, { useAuth, ...options }) => {
+  async (url, { useAuth, onAuthorization, ...options }) => {
     if (!useAuth) return next(url, options);
+    const authorization = bearer(await storage.get(StorageKeys.AUTH_TOKEN));
+    onAuthorization?.(authorization);
     const headers: Record<string, string> = {
       ...options.headers,
-      [HTTPHeaders.AUTHORIZATION]: bearer(await storage.get(StorageKeys.AUTH_TOKEN)),
+      [HTTPHeaders.AUTHORIZATION]: authorization,
     };
-    record(options.clientRequestId ?? url, { ...options, useAuth, headers });
     if (!REQUIRED.every(name => headers[name])) {
       throw new Error(`Authorization headers missing. Required: ${REQUIRED.join(', ')}`);
     }

@@ -3,21 +3,21 @@ import type { Method } from './constants';
 
 type QueryValue = string | number | boolean | null | undefined;
 
+/** A record is sent as JSON, a text unchanged. */
+export type RequestBody = string | object | null;
+
 export interface HttpRequestOptions {
   method?: Method;
   headers?: Record<string, string>;
-  /** A record is sent as JSON, a text unchanged. */
-  body?: string | object | null;
+  body?: RequestBody;
   /** Appended in this order, absent values as empty texts. A list gives one pair for each value. */
   queryParams?: Record<string, QueryValue | QueryValue[]>;
   /** Whether the access token is sent; the functions named after methods send it by default. */
   useAuth?: boolean;
-  /** Run in place of the client's own request middleware. */
-  middlewares?: RequestMiddleware[];
   /** When false, a failure reaches the caller as it is: no refreshed token, no `HttpError`. */
   useErrorMiddlewares?: boolean;
-  /** Given by the client to tell calls apart. */
-  clientRequestId?: string;
+  /** Hears the Authorization header that the client adds. */
+  onAuthorization?: (header: string) => void;
 }
 
 export interface HttpResult<Data = unknown> {
@@ -36,7 +36,7 @@ export interface FailedCall {
   /** The answer when there was one, else what was thrown. */
   failure: unknown;
   url: string;
-  /** What the caller asked for, with the access token that was sent. */
+  /** The caller's own, as all middleware runs again, and the Authorization header that was sent. */
   options: HttpRequestOptions;
   request: RequestFunction;
   handleResponse: ResponseFunction;
