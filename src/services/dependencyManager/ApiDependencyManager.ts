@@ -14,7 +14,7 @@ function ready() {
 export const ApiDependencyManager = {
   init(instance: DependencyManager) {
     const { APP_ID, APP_KEY, url } = settings.search;
-    const index = `prod-${instance.realmService.data?.name}-livestreaming-events`;
+    const index = `prod-${instance.realmService.data.name}-livestreaming-events`;
     services = {
       instance,
       searchClient: openSearchIndex({ appId: APP_ID, key: APP_KEY, url, index }),

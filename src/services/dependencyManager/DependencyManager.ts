@@ -107,7 +107,7 @@ export class DependencyManager {
 
   /** What the realm says of the app on this platform. */
   get appSettings() {
-    return this.realmService.data?.appSettings[startRecord.os];
+    return this.realmService.data.appSettings[startRecord.os];
   }
 
   async updateEnvironment(environment: ApiEnvironment) {
