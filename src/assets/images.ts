@@ -1,8 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** A picture of the bundle, or the path of a file that has been put in its place. */
-export type Picture = ImageSourcePropType | string;
-
 const landingBg = require('./images/landingBg.jpg');
 
 const tabIcons: Record<string, ImageSourcePropType> = {
@@ -32,32 +29,39 @@ const tabIcons: Record<string, ImageSourcePropType> = {
   watchFilled: require('./images/tabs/watchFilled.png'),
 };
 
-const pictures = {
+const fixed = {
   account: require('./images/account.png'),
   chevronLeft: require('./images/chevronLeft.png'),
   chevronRight: require('./images/chevronRight.png'),
   close: require('./images/close.png'),
   footballTeamPlaceholderLogo: require('./images/footballTeamPlaceholderLogo.png'),
   headshotPlaceholder: require('./images/headshotPlaceholder.png'),
+  menu: require('./images/menu.png'),
+  posterPlaceholder: require('./images/posterPlaceholder.png'),
+  profilePlaceholderBlue: require('./images/profilePlaceholderBlue.png'),
+  profilePlaceholderRed: require('./images/profilePlaceholderRed.png'),
+  qiroLogo: require('./images/qiroLogo.png'),
+  sponsorLogo: require('./images/sponsorLogo.png'),
+  tarnBackground: require('./images/tarnBackground.jpg'),
+};
+
+// A realm's theme may put its own files in the place of these.
+const themed = {
   heroBg: landingBg,
   landingBg,
   largeLogo: require('./images/largeLogo.png'),
   loaderRed: require('./images/loaderRed.png'),
   logo: require('./images/logo.png'),
-  menu: require('./images/menu.png'),
   playlistPlaceholder: require('./images/playlistPlaceholder.png'),
-  posterPlaceholder: require('./images/posterPlaceholder.png'),
-  profilePlaceholderBlue: require('./images/profilePlaceholderBlue.png'),
-  profilePlaceholderRed: require('./images/profilePlaceholderRed.png'),
-  qiroLogo: require('./images/qiroLogo.png'),
   sectionThumbnail: require('./images/sectionThumbnail.png'),
-  sponsorLogo: require('./images/sponsorLogo.png'),
-  tarnBackground: require('./images/tarnBackground.jpg'),
   videoPlaceholder: require('./images/videoPlaceholder.png'),
 };
 
-/** The app's own pictures. A realm's theme puts its files in the place of some of them. */
-export const images: Record<keyof typeof pictures, Picture> & { tabIcons: typeof tabIcons } = {
-  ...pictures,
-  tabIcons,
-};
+/** A picture of the bundle, or the path of a file that has been put in its place. */
+export type Picture = ImageSourcePropType | string;
+
+type Images = Record<keyof typeof fixed, ImageSourcePropType> &
+  Record<keyof typeof themed, Picture> & { tabIcons: typeof tabIcons };
+
+/** The app's own pictures. */
+export const images: Images = { ...fixed, ...themed, tabIcons };

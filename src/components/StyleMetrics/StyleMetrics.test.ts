@@ -1,4 +1,4 @@
-import { appWindow } from '../../platform/window';
+import { appWindow } from '../../platform/window/index.scripted';
 import { DEVICE_WIDTH, StyleMetrics } from '.';
 import { type Device, makeEm, makeMetrics } from './makeMetrics';
 

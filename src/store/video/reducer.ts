@@ -1,5 +1,9 @@
+import { type VideoAction, VideoActionTypes } from './actions';
 import type { VideoState } from './types';
 
 export const videoInitialState: VideoState = { sessions: {} };
 
-export const videoReducer = (state = videoInitialState) => state;
+export const videoReducer = (state = videoInitialState, action: VideoAction): VideoState =>
+  action.type === VideoActionTypes.SET_CURRENT_VIDEO
+    ? { ...state, currentVideo: action.payload }
+    : state;

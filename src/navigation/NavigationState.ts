@@ -1,0 +1,136 @@
+import { type AppScreenState, Screens } from '../config/screens';
+import { dynamicModules } from '../platform/modules';
+import type { Appearance, Subscription } from '../platform/navigation/types';
+import { hook } from '../services/hook';
+import { generateId } from './generateId';
+
+export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
+export type NavigationStateListeners =
+  (typeof NavigationStateListeners)[keyof typeof NavigationStateListeners];
+
+/** Every screen seen counts towards asking the user for a review. */
+export const addReviewPoint = hook(() => {});
+/** Tells analytics of a move from one screen to the next. */
+export const trackNavigation = hook(
+  (_views: { previousView: string | undefined; currentView: string }) => {},
+);
+
+interface Shown {
+  id: string;
+  name: string;
+  /** The name for analytics. */
+  trackingName: string;
+}
+
+// Parts of a frame and passing covers: the screen beneath stays the current one.
+const NOT_SCREENS = new Set<string>([
+  Screens.ACTION_SHEET,
+  Screens.MENU,
+  Screens.NAVBAR_CENTER_LOGO,
+  Screens.NAVBAR_ICON_BUTTON,
+  Screens.NAVBAR_LIVE_BUTTON,
+  Screens.PERFORMANCE_MONITOR_TOOLBAR,
+  Screens.REVIEW_POPUP,
+  Screens.SPLASH,
+]);
+
+let current: Shown | undefined;
+let previous: Shown | undefined;
+let isModal = false;
+let appScreenState: AppScreenState | undefined;
+let appStartCb: (() => void) | undefined;
+let sessionIds: string[] = [];
+let bottomTabComponentIds: string[] = [];
+const listeners = new Map<NavigationStateListeners, Set<() => void>>();
+
+/** Where the user is, for code that is far from the screens. */
+export const NavigationState = {
+  /** The screen from which the side menu navigates. */
+  menuComponentId: '',
+
+  get componentId() {
+    return current?.id;
+  },
+  get componentName() {
+    return current?.name;
+  },
+  get prevComponentName() {
+    return previous?.name;
+  },
+  get isModal() {
+    return isModal;
+  },
+  /** The newest video session that has not been closed. */
+  get currentVideoSessionId() {
+    return sessionIds.at(-1);
+  },
+
+  resetIsModal() {
+    isModal = false;
+  },
+  /** The screen before is the current one again. */
+  resetComponentId() {
+    current = previous ?? current;
+  },
+
+  /** What waits for the main layout, such as a link that needed a sign-in first. */
+  getAppStartCb: () => appStartCb,
+  setAppStartCb(callback: () => void) {
+    appStartCb = callback;
+  },
+  resetAppStartCb() {
+    appStartCb = undefined;
+  },
+
+  generateSessionId() {
+    let id: string;
+    do id = String(generateId(9));
+    while (sessionIds.includes(id));
+    sessionIds.push(id);
+    return id;
+  },
+  removeSessionId(id: string) {
+    sessionIds = sessionIds.filter(sessionId => sessionId !== id);
+  },
+
+  /** The root screens of the tabs on screen, in their order. */
+  setBottomTabComponentIds(ids: string[]) {
+    bottomTabComponentIds = ids;
+  },
+  getBottomTabComponentId: (index: number): string | undefined => bottomTabComponentIds[index],
+
+  addEventListener(name: NavigationStateListeners, listener: () => void): Subscription {
+    // Wrapped, so that one function added twice is two listeners.
+    const entry = () => listener();
+    listeners.set(name, (listeners.get(name) ?? new Set()).add(entry));
+    return { remove: () => void listeners.get(name)?.delete(entry) };
+  },
+  triggerEventListeners(name: NavigationStateListeners) {
+    for (const listener of [...(listeners.get(name) ?? [])]) listener();
+  },
+
+  handleComponentDidAppear(
+    { componentId, componentName, passProps = {} }: Appearance,
+    state: AppScreenState,
+  ) {
+    if (NOT_SCREENS.has(componentName)) return;
+    const { navigationType, section } = passProps;
+
+    previous = current;
+    const trackingName = typeof section === 'string' && section ? section : componentName;
+    current = { id: componentId, name: componentName, trackingName };
+    if (navigationType === undefined || navigationType === 'modal') {
+      isModal = navigationType === 'modal';
+    }
+
+    // An overlay can lie there before the stack does.
+    if (state !== appScreenState && navigationType !== 'overlay') {
+      appScreenState = state;
+      NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY);
+    }
+
+    addReviewPoint();
+    dynamicModules.firebase()?.analytics?.logEvent('screen_view', { screen_name: componentName });
+    trackNavigation({ previousView: previous?.trackingName, currentView: trackingName });
+  },
+};

@@ -1,0 +1,40 @@
+import { navigation } from '../platform/navigation';
+
+/**
+ * Leaves out a command while one like it is under way, so that a double tap opens one screen.
+ * `keyOf` tells commands apart that may go side by side.
+ */
+function oneAtATime<Args extends unknown[]>(
+  command: (...args: Args) => Promise<void>,
+  keyOf = (..._args: Args) => '',
+) {
+  const pending = new Set<string>();
+  return async (...args: Args) => {
+    const key = keyOf(...args);
+    if (pending.has(key)) return;
+    pending.add(key);
+    try {
+      await command(...args);
+    } catch {
+      // Its target is gone, which leaves nothing to do.
+    } finally {
+      pending.delete(key);
+    }
+  };
+}
+
+const byTarget = (componentId: string) => componentId;
+
+/** The only road by which the app moves between screens, modals and overlays. */
+export const NavigationWrapper = {
+  dismissAllModals: oneAtATime(navigation.dismissAllModals),
+  dismissModal: oneAtATime(navigation.dismissModal, byTarget),
+  dismissOverlay: oneAtATime(navigation.dismissOverlay, byTarget),
+  pop: oneAtATime(navigation.pop),
+  popTo: oneAtATime(navigation.popTo),
+  popToRoot: oneAtATime(navigation.popToRoot),
+  push: oneAtATime(navigation.push),
+  setStackRoot: oneAtATime(navigation.setStackRoot),
+  showModal: oneAtATime(navigation.showModal),
+  showOverlay: oneAtATime(navigation.showOverlay),
+};

@@ -1,0 +1,51 @@
+import { Screens } from '../config/screens';
+import { hook } from '../services/hook';
+import { getStore } from '../store';
+import { VideoActions } from '../store/video/actions';
+import type { CurrentVideo } from '../store/video/types';
+import { NavigationState } from './NavigationState';
+import { navigate } from './navigate';
+
+interface PlaylistProps {
+  playlistInfo: { id: number | string; type: string; accessLevel?: string; title?: string };
+  [prop: string]: unknown;
+}
+
+/** Tells analytics which card was pressed. */
+export const trackClick = hook(
+  (_card: { id: string; type: string; accessLevel: string; title?: string }) => {},
+);
+
+export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
+  const { id, type, accessLevel = '', title } = props.playlistInfo;
+  const sessionId = NavigationState.generateSessionId();
+  trackClick({ id: String(id), type, accessLevel, title });
+  navigate({ componentId, screen: Screens.PLAYLIST, passProps: { ...props, sessionId } });
+}
+
+export const navigateToSeries = (componentId: string, seasonId: number | string) =>
+  navigate({ componentId, screen: Screens.SEASON, passProps: { componentId, seasonId } });
+
+type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
+
+/** Plays a video in the player that is open, else in a new one. */
+export function navigateToVideo(componentId: string, video: VideoRequest) {
+  const { lab, video: playing } = getStore().getState();
+  if (lab.enableMiniPlayer || playing.currentVideo) return showVideo(video);
+  navigate(
+    {
+      componentId,
+      screen: Screens.VIDEO_OVERLAY,
+      type: 'modal',
+      canNavigateWhileOffline: video.shouldPlayOffline,
+    },
+    () => showVideo(video),
+  );
+}
+
+function showVideo(video: VideoRequest) {
+  const { currentVideo } = getStore().getState().video;
+  const sessionId =
+    currentVideo?.id === video.id ? currentVideo.sessionId : NavigationState.generateSessionId();
+  getStore().dispatch(VideoActions.setCurrentVideo({ ...video, sessionId, time: Date.now() }));
+}

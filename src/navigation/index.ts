@@ -1,0 +1,16 @@
+export { navigateToPlaylist, navigateToSeries, navigateToVideo, trackClick } from './content';
+export {
+  addReviewPoint,
+  NavigationState,
+  NavigationStateListeners,
+  trackNavigation,
+} from './NavigationState';
+export { NavigationWrapper } from './NavigationWrapper';
+export * from './navigate';
+export { customisation, navigationBar } from './navigationBar';
+export { openLink } from './openLink';
+export * from './overlays';
+export * from './presets';
+export { BOTTOM_TABS_ID, buildRootLayout, SIDE_MENU_ID } from './rootLayout';
+export { toggleSideMenu } from './sideMenu';
+export { getDefaultTab, getTabs } from './tabs';

@@ -1,0 +1,110 @@
+import { Screens } from '../config/screens';
+import { alert } from '../platform/alert';
+import { crashReporter } from '../platform/crashReporter';
+import { navigation } from '../platform/navigation';
+import type { ComponentLayout, Options, Props } from '../platform/navigation/types';
+import { getLabel } from '../services/translations';
+import { getStore } from '../store';
+import { NavigationState } from './NavigationState';
+import { NavigationWrapper } from './NavigationWrapper';
+import { BOTTOM_TABS_HIDDEN } from './presets';
+import { BOTTOM_TABS_ID } from './rootLayout';
+import { toggleSideMenu } from './sideMenu';
+import { getTabs } from './tabs';
+
+export interface NavigateOptions {
+  /** The component to navigate from: a push goes onto its stack. */
+  componentId: string;
+  /** The id of the new component. */
+  nextComponentId?: string;
+  screen: Screens;
+  title?: string;
+  subtitle?: string;
+  passProps?: Props;
+  options?: Options;
+  type?: 'push' | 'modal' | 'overlay';
+  canNavigateWhileOffline?: boolean;
+}
+
+/** Shows a screen without asking whether it may be shown. */
+export function coreNavigate({
+  componentId,
+  nextComponentId,
+  screen,
+  title = '',
+  subtitle = '',
+  passProps,
+  options,
+  type = 'push',
+}: NavigateOptions) {
+  const layout: ComponentLayout = {
+    component: {
+      id: nextComponentId,
+      name: screen,
+      passProps: { navigationType: type, ...passProps },
+      options: {
+        ...options,
+        topBar: {
+          ...options?.topBar,
+          title: { ...options?.topBar?.title, text: title.toUpperCase() },
+          subtitle: { ...options?.topBar?.subtitle, text: subtitle || undefined },
+        },
+      },
+    },
+  };
+  if (type === 'modal') return NavigationWrapper.showModal({ stack: { children: [layout] } });
+  if (type === 'overlay') return NavigationWrapper.showOverlay(layout);
+  return NavigationWrapper.push(componentId, layout);
+}
+
+const SCREENS_FOR_OFFLINE: Screens[] = [Screens.DOWNLOADS, Screens.PREFERENCES];
+const isScreen = (name: string) => Object.values<string>(Screens).includes(name);
+
+/** Opens a screen, unless there is no network to fill it. */
+export function navigate(request: NavigateOptions, afterNavigate?: () => void) {
+  const { componentId, screen, canNavigateWhileOffline } = request;
+  if (!isScreen(screen) || !componentId) return;
+
+  const { isOffline } = getStore().getState().data.connectionState;
+  if (isOffline && !canNavigateWhileOffline && !SCREENS_FOR_OFFLINE.includes(screen)) {
+    alert(getLabel('offline'), getLabel('contentUnavailableOffline'), [
+      { text: getLabel('ok').toUpperCase() },
+    ]);
+    return;
+  }
+
+  toggleSideMenu(false);
+  coreNavigate({ ...request, nextComponentId: undefined });
+  afterNavigate?.();
+  crashReporter.addBreadcrumb({ category: 'navigation', level: 'info', message: screen });
+}
+
+export function navigateToBottomTab(index: number, passProps?: Props) {
+  navigation.mergeOptions(BOTTOM_TABS_ID, { bottomTabs: { currentTabIndex: index } });
+  const componentId = NavigationState.getBottomTabComponentId(index);
+  if (passProps && componentId) {
+    setTimeout(() => navigation.updateProps(componentId, passProps), 0);
+  }
+}
+
+/** For links, which name a screen without knowing whether it is one of the realm's tabs. */
+export function navigateToScreenOrTab(
+  screen: Screens,
+  request: Omit<Partial<NavigateOptions>, 'componentId' | 'screen'> = {},
+) {
+  const index = getTabs().findIndex(({ name }) => name === screen);
+  if (index >= 0) return navigateToBottomTab(index, request.passProps);
+  navigate({
+    ...request,
+    componentId: NavigationState.componentId ?? '',
+    screen,
+    options: { ...request.options, bottomTabs: BOTTOM_TABS_HIDDEN },
+  });
+}
+
+/** Goes where a link wanted to go before the main layout was there. */
+export function navigateToGuestDestination() {
+  const callback = NavigationState.getAppStartCb();
+  NavigationState.resetAppStartCb();
+  callback?.();
+}

@@ -1,0 +1,70 @@
+import { images } from '../assets/images';
+import { buildConfig } from '../config/build';
+import { Screens } from '../config/screens';
+import { TestIDs } from '../config/testIDs';
+import type { BarButton, BarComponent } from '../platform/navigation/types';
+import { getStore } from '../store';
+import { getIsRightToLeft } from '../store/language/selectors';
+
+type Slot = 'SIDE_MENU_BUTTON' | 'LIVE_BUTTON';
+
+interface NavigationBarCustomisation {
+  left?: Slot;
+  center?: 'LOGO';
+  right?: Slot;
+  /** The side menu is opened by the user's account. */
+  useAccountAsSideMenu: boolean;
+}
+
+const customisations: Record<string, NavigationBarCustomisation> = {
+  'vlk.corvel': { center: 'LOGO', right: 'SIDE_MENU_BUTTON', useAccountAsSideMenu: true },
+};
+
+/** What this build's realm puts into the top bar. */
+export const customisation = customisations[buildConfig.VELK_REALM] ?? {
+  left: 'SIDE_MENU_BUTTON',
+  center: 'LOGO',
+  right: 'LIVE_BUTTON',
+  useAccountAsSideMenu: false,
+};
+
+const sideMenuButton: BarButton = {
+  id: 'sideMenuButton',
+  testID: TestIDs.SIDE_MENU_BUTTON,
+  color: '#FFFFFF',
+  icon: customisation.useAccountAsSideMenu ? images.account : images.menu,
+  accessibilityLabel: 'Menu',
+};
+
+const liveButton = (parentComponentId: string): BarButton => ({
+  id: 'liveButton',
+  testID: 'liveButton',
+  component: { name: Screens.NAVBAR_LIVE_BUTTON, passProps: { parentComponentId } },
+});
+
+function buttonsOf(slot: Slot | undefined, componentId: string) {
+  if (slot === 'SIDE_MENU_BUTTON') return [sideMenuButton];
+  if (slot === 'LIVE_BUTTON') return [liveButton(componentId)];
+  return undefined;
+}
+
+const opposite = { left: 'right', right: 'left' } as const;
+
+/** The top bar of the tabs' root screens. */
+export const navigationBar = {
+  getTitle: (): BarComponent | undefined =>
+    customisation.center && {
+      name: Screens.NAVBAR_CENTER_LOGO,
+      alignment: customisation.left ? 'center' : 'fill',
+    },
+  getLeftButtons: (componentId: string) => buttonsOf(customisation.left, componentId),
+  getRightButtons: (componentId: string) => buttonsOf(customisation.right, componentId),
+
+  /** The side from which the menu comes; none when nothing opens it. */
+  getSideMenuPosition() {
+    const side = (['left', 'right'] as const).find(
+      place => customisation[place] === 'SIDE_MENU_BUTTON',
+    );
+    return side && getIsRightToLeft(getStore().getState()) ? opposite[side] : side;
+  },
+};

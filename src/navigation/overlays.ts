@@ -1,0 +1,128 @@
+import type { ComponentType } from 'react';
+import { getEnvVar } from '../config/environment';
+import { Screens } from '../config/screens';
+import { launchScreen } from '../platform/launchScreen';
+import { navigation } from '../platform/navigation';
+import type { Options, Props } from '../platform/navigation/types';
+import { DependencyManager } from '../services/dependencyManager';
+import { StorageKeys } from '../services/dependencyManager/storage';
+import { SupportedFeatures } from '../services/features';
+import { getStore } from '../store';
+import { NavigationState } from './NavigationState';
+import { NavigationWrapper } from './NavigationWrapper';
+import { coreNavigate } from './navigate';
+
+interface OverlayOptions {
+  screen: Screens;
+  passProps?: Props;
+  nextComponentId?: string;
+  /** False lets touches reach the screens below. */
+  interceptTouchOutside?: boolean;
+}
+
+export const showOverlay = ({ interceptTouchOutside = true, ...request }: OverlayOptions) =>
+  coreNavigate({
+    ...request,
+    componentId: '',
+    type: 'overlay',
+    options: {
+      layout: { componentBackgroundColor: 'transparent', backgroundColor: 'transparent' },
+      overlay: { interceptTouchOutside },
+    },
+  });
+
+export async function dismissOverlay(componentId: string) {
+  await NavigationWrapper.dismissOverlay(componentId);
+  // The user may have gone on to another screen beneath it.
+  if (NavigationState.componentId === componentId) NavigationState.resetComponentId();
+}
+
+export async function dismissModal(componentId: string) {
+  await NavigationWrapper.dismissModal(componentId);
+  NavigationState.resetIsModal();
+}
+
+const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
+
+/** Answers when the splash covers the app. */
+export async function showSplashScreen(showInitialAnimation = false, delay = 600) {
+  showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } });
+  await wait(300);
+}
+
+export const hideNativeSplashScreen = () => void setTimeout(launchScreen.hide, 50);
+
+/** The component is given the sheet's `componentId`, its `width` and `onPressClose`. */
+export const showActionSheet = (EmbeddedComponent: ComponentType<never>, props: Props = {}) =>
+  showOverlay({
+    screen: Screens.ACTION_SHEET,
+    passProps: { ...props, animateLayoutChanges: false, EmbeddedComponent },
+  });
+
+export const showToast = (message: string, duration: 'SHORT' | 'LONG' = 'SHORT') =>
+  showOverlay({
+    screen: Screens.TOAST,
+    passProps: { message, duration },
+    interceptTouchOutside: false,
+  });
+
+export const showTooltip = (passProps: Props) =>
+  showOverlay({ screen: Screens.TOOLTIP, passProps });
+
+// End-to-end tests are not to be interrupted.
+const showUnlessTested = (screen: Screens) => {
+  if (!getEnvVar('E2E_ENABLED')) showOverlay({ screen });
+};
+export const showPromoPopUp = () => showUnlessTested(Screens.PROMO_POPUP);
+export const showReviewPopUp = () => showUnlessTested(Screens.REVIEW_POPUP);
+
+export function showPerformanceMonitorToolbar() {
+  if (getEnvVar('E2E_ENABLED')) {
+    showOverlay({ screen: Screens.PERFORMANCE_MONITOR_TOOLBAR, interceptTouchOutside: false });
+  }
+}
+
+const VIDEO_OVERLAY_ID = 'VIDEO_OVERLAY';
+
+export const dismissVideoOverlay = () =>
+  navigation.dismissOverlay(VIDEO_OVERLAY_ID).catch(() => {});
+
+/** With the mini player on, its host lies above every root. */
+export async function showVideoOverlay() {
+  if (!getStore().getState().lab.enableMiniPlayer) return;
+  await dismissVideoOverlay();
+  showOverlay({
+    screen: Screens.VIDEO_OVERLAY,
+    nextComponentId: VIDEO_OVERLAY_ID,
+    interceptTouchOutside: false,
+  });
+}
+
+const CONSENT_OPTIONS: Options = {
+  modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
+  layout: { backgroundColor: 'rgba(0,0,0,0.75)' },
+};
+
+export function showConsentPopUp(fields: unknown, onSubmit: (...args: never[]) => void) {
+  const { enableNewAuthflow } = SupportedFeatures.config;
+  coreNavigate({
+    componentId: '',
+    screen: enableNewAuthflow ? Screens.NEW_CONSENT_POPUP : Screens.CONSENT_POPUP,
+    type: 'modal',
+    passProps: enableNewAuthflow ? { onSubmit } : { fields, onSubmit },
+    options: CONSENT_OPTIONS,
+  });
+}
+
+/** Asks users who belong to no part of the realm yet to choose theirs, once. */
+export async function showPartitionsPopUp() {
+  const { enablePartitions, enableNewAuthflow } = SupportedFeatures.config;
+  const storage = DependencyManager.getInstance()?.storageService;
+  if (!enablePartitions || (await storage?.get(StorageKeys.SEEN_PARTITION_SELECT)) === 'true') {
+    return;
+  }
+  const { authentication, partitions, services } = getStore().getState();
+  const { user } = enableNewAuthflow ? authentication.session : services.session;
+  const hasChosen = Object.keys(user?.rpd ?? {}).length > 0;
+  if (partitions.data.length > 0 && !hasChosen) showOverlay({ screen: Screens.PARTITIONS });
+}

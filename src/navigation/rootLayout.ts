@@ -1,0 +1,87 @@
+import { images } from '../assets/images';
+import type { BottomTabItem } from '../config/bottomTabs';
+import { startRecord } from '../config/device';
+import { AppScreenState, Screens } from '../config/screens';
+import type { ComponentLayout, SideMenuLayout, StackLayout } from '../platform/navigation/types';
+import { getLabel, hasLabel } from '../services/translations';
+import { generateId } from './generateId';
+import { NavigationState } from './NavigationState';
+import { navigationBar } from './navigationBar';
+import { getDefaultTab, getTabs } from './tabs';
+
+export const BOTTOM_TABS_ID = 'BottomTabs';
+export const SIDE_MENU_ID = 'SideMenu';
+
+/** The realm's tabs inside the side menu. */
+export function buildRootLayout(state: AppScreenState): SideMenuLayout {
+  const tabs = getTabs().map(tab => ({ ...tab, id: `${tab.name}_${generateId(3)}` }));
+  NavigationState.setBottomTabComponentIds(tabs.map(({ id }) => id));
+
+  const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
+  const position = navigationBar.getSideMenuPosition();
+  const drawer = startRecord.os === 'android' ? { width: 280 } : {};
+  return {
+    sideMenu: {
+      ...(position && { [position]: menu }),
+      center: {
+        bottomTabs: {
+          id: BOTTOM_TABS_ID,
+          children: tabs.map(buildTab),
+          options: {
+            bottomTabs: {
+              currentTabIndex: getDefaultTab(state !== AppScreenState.GUEST).index,
+              tabsAttachMode: 'onSwitchToTab',
+            },
+          },
+        },
+      },
+      options: {
+        sideMenu: {
+          left: drawer,
+          right: drawer,
+          animationType: 'parallax',
+          openGestureMode: 'bezel',
+        },
+      },
+    },
+  };
+}
+
+function buildTab(
+  { id, name, label, icon, iconActive, passProps }: BottomTabItem & { id: string },
+  tabIndex: number,
+): StackLayout {
+  const text = hasLabel(label) ? getLabel(label) : undefined;
+  return {
+    stack: {
+      children: [
+        {
+          component: {
+            name,
+            id,
+            passProps: { ...passProps, isBottomTab: true, tabIconName: icon, tabIndex, text },
+            options: {
+              sideMenu: { left: { enabled: true }, right: { enabled: true } },
+              topBar: {
+                visible: true,
+                drawBehind: true,
+                background: { color: 'transparent' },
+                title: { component: navigationBar.getTitle() },
+                leftButtons: navigationBar.getLeftButtons(id),
+                rightButtons: navigationBar.getRightButtons(id),
+              },
+            },
+          },
+        },
+      ],
+      options: {
+        bottomTab: {
+          testID: `${text} Tab`,
+          text: text?.toUpperCase() ?? '',
+          icon: images.tabIcons[icon],
+          selectedIcon: images.tabIcons[iconActive],
+        },
+      },
+    },
+  };
+}

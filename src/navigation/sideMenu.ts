@@ -1,0 +1,12 @@
+import { navigation } from '../platform/navigation';
+import { NavigationState } from './NavigationState';
+import { navigationBar } from './navigationBar';
+import { SIDE_MENU_ID } from './rootLayout';
+
+/** `componentId` is the screen from which the menu's entries will navigate. */
+export function toggleSideMenu(visible: boolean, componentId?: string) {
+  const position = navigationBar.getSideMenuPosition();
+  if (!position) return;
+  if (componentId) NavigationState.menuComponentId = componentId;
+  navigation.mergeOptions(SIDE_MENU_ID, { sideMenu: { [position]: { visible } } });
+}

@@ -1,0 +1,24 @@
+import { bottomTabs, ITabItemStateKey } from '../config/bottomTabs';
+import { buildConfig } from '../config/build';
+import { Screens } from '../config/screens';
+import { SupportedFeatures } from '../services/features';
+
+const realm = buildConfig.VELK_REALM;
+const key = Object.values(ITabItemStateKey).find(id => id === realm) ?? ITabItemStateKey.DEFAULT;
+
+/** The tabs of this build's realm. */
+export function getTabs() {
+  const { enableTabEPG, enableTabSchedule } = SupportedFeatures.config;
+  return bottomTabs[key].filter(
+    ({ name }) =>
+      (enableTabEPG || name !== Screens.EPG) && (enableTabSchedule || name !== Screens.SCHEDULE),
+  );
+}
+
+/** The tab that the app opens with. Fight promotions greet their guests with what is coming up. */
+export function getDefaultTab(notGuest: boolean) {
+  const isPromotion = realm === ITabItemStateKey.KEST || realm === ITabItemStateKey.KEST_SUL;
+  const screen = !notGuest && isPromotion ? Screens.EVENTS : Screens.HOME;
+  const index = getTabs().findIndex(({ name }) => name === screen);
+  return { screen, index: Math.max(index, 0) };
+}
