@@ -111,6 +111,8 @@ export interface Options {
     transition?: 'default' | 'crossDissolve';
   };
   animations?: { showModal?: Transition; dismissModal?: Transition };
+  /** Texts of what is shown in place of a screen that breaks. */
+  failure?: { message?: string; back?: string; retry?: string };
 }
 
 export interface ComponentLayout {
@@ -155,7 +157,7 @@ export interface Subscription {
 }
 
 /** A registered screen may carry its own options, as a record or made from its props. */
-export type ScreenComponent = ComponentType<never> & {
+export type ScreenComponent = (((props: never) => unknown) | (new (props: never) => unknown)) & {
   options?: Options | ((props: Props) => Options);
 };
 
@@ -180,7 +182,8 @@ export interface NavigationPort {
   pop(componentId: string): Promise<void>;
   popTo(componentId: string): Promise<void>;
   popToRoot(componentId: string): Promise<void>;
-  setStackRoot(componentId: string, layout: ComponentLayout): Promise<void>;
+  /** The stack that holds the component shows these instead, the last one on top. */
+  setStackRoot(componentId: string, layout: ComponentLayout | ComponentLayout[]): Promise<void>;
   showModal(layout: ComponentLayout | StackLayout): Promise<void>;
   dismissModal(componentId: string): Promise<void>;
   dismissAllModals(): Promise<void>;

@@ -1,0 +1,96 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { createSignal } from '../signal';
+import { appeared, disappeared } from './appearances';
+import * as commands from './commands';
+import { TAB_BAR_HEIGHT } from './measures';
+import { mergeOptions } from './options';
+import { registerComponent } from './registry';
+import { untilRest } from './rest';
+import { change, getTree } from './store';
+import type { Tree } from './tree';
+import type { CommandName, NavigationPort, Subscription } from './types';
+
+const launches = createSignal<void>();
+const completions = createSignal<{ commandName: string }>();
+const tabSelections = createSignal<{ selectedTabIndex: number; unselectedTabIndex: number }>();
+const buttonPresses = createSignal<{ componentId: string; buttonId: string }>();
+let hasLaunched = false;
+
+export function launch() {
+  hasLaunched = true;
+  launches.send();
+}
+
+export const pressButton = (componentId: string, buttonId: string) =>
+  buttonPresses.send({ componentId, buttonId });
+
+export function pressTab(selectedTabIndex: number) {
+  const { root } = getTree();
+  if (!root) return;
+  change(tree => commands.showTab(tree, selectedTabIndex));
+  tabSelections.send({ selectedTabIndex, unselectedTabIndex: root.selected });
+}
+
+const subscription = (...stops: (() => void)[]): Subscription => ({
+  remove() {
+    for (const stop of stops) stop();
+  },
+});
+
+/** Whatever becomes of the command, its completion is told. */
+const command =
+  <Name extends CommandName, Args extends unknown[]>(
+    commandName: Name,
+    apply: (tree: Tree, ...args: Args) => Tree,
+  ) =>
+  async (...args: Args) => {
+    try {
+      change(tree => apply(tree, ...args));
+      await untilRest(getTree);
+    } finally {
+      // Later than the caller's own line, also for a command that fails at once.
+      await Promise.resolve();
+      completions.send({ commandName });
+    }
+  };
+
+export const navigation: NavigationPort = {
+  registerComponent,
+  constants: async () => ({
+    bottomTabsHeight: TAB_BAR_HEIGHT,
+    statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
+  }),
+  setDefaultOptions: options => change(tree => ({ ...tree, defaults: mergeOptions(options) })),
+  async setRoot(layout) {
+    change(tree => commands.setRoot(tree, layout));
+    await untilRest(getTree);
+  },
+  mergeOptions: (id, options) => change(tree => commands.mergeInto(tree, id, options)),
+  updateProps: (id, props) => change(tree => commands.updateProps(tree, id, props)),
+
+  push: command('push', commands.push),
+  pop: command('pop', commands.pop),
+  popTo: command('popTo', commands.popTo),
+  popToRoot: command('popToRoot', commands.popToRoot),
+  setStackRoot: command('setStackRoot', commands.setStackRoot),
+  showModal: command('showModal', commands.showModal),
+  dismissModal: command('dismissModal', commands.dismissModal),
+  dismissAllModals: command('dismissAllModals', commands.dismissAllModals),
+  showOverlay: command('showOverlay', commands.showOverlay),
+  dismissOverlay: command('dismissOverlay', commands.dismissOverlay),
+
+  onAppLaunched(listener) {
+    // Who comes late still hears of the launch.
+    if (hasLaunched) queueMicrotask(listener);
+    return subscription(launches.listen(listener));
+  },
+  onCommandCompleted: listener => subscription(completions.listen(listener)),
+  onComponentDidAppear: listener => subscription(appeared.listen(listener)),
+  onBottomTabSelected: listener => subscription(tabSelections.listen(listener)),
+  bind: (componentId, { didAppear, didDisappear, buttonPressed }) =>
+    subscription(
+      appeared.listen(event => event.componentId === componentId && didAppear?.()),
+      disappeared.listen(event => event.componentId === componentId && didDisappear?.()),
+      buttonPresses.listen(event => event.componentId === componentId && buttonPressed?.(event)),
+    ),
+};

@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import type { Options, Props, ScreenComponent } from './types';
+
+interface Registration {
+  wrapped: () => ComponentType<Props>;
+  bare: () => ScreenComponent;
+}
+
+const registrations = new Map<string, Registration>();
+const components = new Map<string, ComponentType<Props>>();
+
+export function registerComponent(
+  name: string,
+  wrapped: Registration['wrapped'],
+  bare: Registration['bare'],
+) {
+  registrations.set(name, { wrapped, bare });
+  components.delete(name);
+}
+
+/** The same component at each call: another one would lose the state of what is on screen. */
+export function componentOf(name: string) {
+  const known = components.get(name);
+  if (known) return known;
+  const component = registrations.get(name)?.wrapped();
+  if (component) components.set(name, component);
+  return component;
+}
+
+export function staticOptionsOf(name: string, props: Props): Options | undefined {
+  const options = registrations.get(name)?.bare().options;
+  return typeof options === 'function' ? options(props) : options;
+}

@@ -1,0 +1,131 @@
+import type { ComponentLayout, Options, Props, RootLayout, StackLayout } from './types';
+
+/** A component in its place. Its key is its own also when another takes over the same id. */
+export interface Placed {
+  key: string;
+  id: string;
+  name: string;
+  props: Props;
+  options: Options;
+}
+
+export interface Stack {
+  key: string;
+  id: string;
+  /** Never empty; the last one is on top. */
+  children: readonly Placed[];
+  options: Options;
+  /** A single component without a stack of its own has no top bar. */
+  isBare: boolean;
+}
+
+export type Side = 'left' | 'right';
+
+export interface Root {
+  key: string;
+  /** One for each tab, or the only one. */
+  stacks: readonly Stack[];
+  selected: number;
+  /** The keys of the tabs that have been built. */
+  opened: readonly string[];
+  bottomTabs?: { id: string; options: Options };
+  menus: Readonly<Partial<Record<Side, Placed>>>;
+  openMenu?: Side;
+  options: Options;
+}
+
+/** All that is on screen or waits below: the truth that the views draw. */
+export interface Tree {
+  defaults: Options;
+  root?: Root;
+  modals: readonly Stack[];
+  overlays: readonly Placed[];
+}
+
+export const emptyTree: Tree = { defaults: {}, modals: [], overlays: [] };
+
+let lastKey = 0;
+const newKey = (id: string) => `${id}#${++lastKey}`;
+
+export function place({ component }: ComponentLayout): Placed {
+  const id = component.id ?? newKey(component.name);
+  const { name, passProps = {}, options = {} } = component;
+  return { key: newKey(id), id, name, props: passProps, options };
+}
+
+export function buildStack(layout: ComponentLayout | StackLayout): Stack {
+  const isBare = 'component' in layout;
+  const {
+    id,
+    children,
+    options = {},
+  }: StackLayout['stack'] = isBare ? { children: [layout] } : layout.stack;
+  const key = newKey(id ?? 'stack');
+  return { key, id: id ?? key, children: children.map(place), options, isBare };
+}
+
+export function buildRoot(layout: RootLayout): Root {
+  if ('sideMenu' in layout) {
+    const { left, right, center, options = {} } = layout.sideMenu;
+    const menus = { left: left && place(left), right: right && place(right) };
+    return { ...buildRoot(center), menus, options };
+  }
+  const root = { key: newKey('root'), selected: 0, menus: {}, options: {} };
+  if (!('bottomTabs' in layout)) {
+    const stack = buildStack(layout);
+    return { ...root, stacks: [stack], opened: [stack.key] };
+  }
+  const { id, children, options = {} } = layout.bottomTabs;
+  const stacks = children.map(buildStack);
+  const opened = options.bottomTabs?.tabsAttachMode === 'together' ? stacks.map(s => s.key) : [];
+  return selectTab(
+    { ...root, stacks, opened, bottomTabs: { id, options } },
+    options.bottomTabs?.currentTabIndex ?? 0,
+  );
+}
+
+export function selectTab(root: Root, index: number): Root {
+  const stack = root.stacks[index];
+  if (!stack) return root;
+  const opened = root.opened.includes(stack.key) ? root.opened : [...root.opened, stack.key];
+  return { ...root, selected: index, opened };
+}
+
+export const topOf = (stack: Stack) => stack.children.at(-1);
+
+/** Where the user is: the top modal's stack, else the selected tab's. */
+export const frontStack = ({ root, modals }: Tree) => modals.at(-1) ?? root?.stacks[root.selected];
+
+const holds = (stack: Stack, id: string) =>
+  stack.id === id || stack.children.some(child => child.id === id);
+
+export const stackOf = ({ root, modals }: Tree, id: string) =>
+  [...modals, ...(root?.stacks ?? [])].find(stack => holds(stack, id));
+
+export const componentsOf = ({ root, modals, overlays }: Tree): Placed[] => [
+  ...[...(root?.stacks ?? []), ...modals].flatMap(stack => stack.children),
+  ...Object.values(root?.menus ?? {}).filter(menu => menu !== undefined),
+  ...overlays,
+];
+
+export function replaceStack(tree: Tree, stack: Stack, by: Partial<Stack>): Tree {
+  const replace = (other: Stack) => (other === stack ? { ...stack, ...by } : other);
+  return {
+    ...tree,
+    root: tree.root && { ...tree.root, stacks: tree.root.stacks.map(replace) },
+    modals: tree.modals.map(replace),
+  };
+}
+
+/** Changes a component wherever it is; all else stays the same record. */
+export function changeComponent(tree: Tree, id: string, change: (placed: Placed) => Placed): Tree {
+  const apply = (placed: Placed) => (placed.id === id ? change(placed) : placed);
+  const stack = stackOf(tree, id);
+  if (stack) return replaceStack(tree, stack, { children: stack.children.map(apply) });
+  const { root, overlays } = tree;
+  const menus = root && {
+    left: root.menus.left && apply(root.menus.left),
+    right: root.menus.right && apply(root.menus.right),
+  };
+  return { ...tree, root: root && { ...root, menus: menus ?? {} }, overlays: overlays.map(apply) };
+}

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { goBack } from '../goBack';
+import { TOUCH_SIZE } from '../measures';
+import type { Options } from '../types';
+
+interface Props {
+  options: Options;
+  canGoBack: boolean;
+  onRetry: () => void;
+}
+
+export function FailedScreen({ options, canGoBack, onRetry }: Props) {
+  const {
+    message = 'Sorry, something went wrong',
+    back = 'Back',
+    retry = 'Retry',
+  } = options.failure ?? {};
+  const color = options.topBar?.title?.color ?? '#FFFFFF';
+  return (
+    <View style={[styles.screen, { backgroundColor: options.layout?.backgroundColor }]}>
+      <Text style={[styles.message, { color }]} accessibilityRole="alert">
+        {message}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        onPress={canGoBack ? goBack : onRetry}
+        style={[styles.button, { borderColor: color }]}
+      >
+        <Text style={[styles.label, { color }]}>{canGoBack ? back : retry}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  button: {
+    minHeight: TOUCH_SIZE,
+    minWidth: 120,
+    paddingHorizontal: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  label: { fontSize: 14, fontWeight: 'bold' },
+});

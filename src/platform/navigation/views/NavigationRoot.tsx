@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { optionsOf } from '../effective';
+import { launch, navigation } from '../port';
+import { countView } from '../rest';
+import { getTree, useTree } from '../store';
+import { frontStack, topOf } from '../tree';
+import { reportDrawn } from './drawn';
+import { Layers } from './Layers';
+import type { Layer } from './layer';
+import { Overlays } from './Overlays';
+import { ReadingDirection } from './ReadingDirection';
+import { RootView } from './RootView';
+import { StackView } from './StackView';
+
+const START_METRICS = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** Draws the tree. */
+export function NavigationRoot() {
+  const tree = useTree();
+  const { root, modals, defaults } = tree;
+  const stack = frontStack(tree);
+  const page = stack && topOf(stack);
+  const { statusBar } = page ? optionsOf(tree, page, stack) : defaults;
+
+  useEffect(countView, []);
+  useEffect(launch, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: to be told after each tree is drawn
+  useEffect(reportDrawn, [tree]);
+
+  const layers: Layer[] = modals.map(modal => {
+    const top = topOf(modal);
+    return {
+      key: modal.key,
+      kind: 'modal',
+      options: top ? optionsOf(tree, top, modal) : {},
+      content: <StackView tree={tree} stack={modal} hasTabs={false} isModal />,
+    };
+  });
+  if (root) {
+    const content = <RootView tree={tree} root={root} />;
+    layers.unshift({ key: root.key, kind: 'root', options: {}, content });
+  }
+
+  return (
+    <SafeAreaProvider initialMetrics={START_METRICS}>
+      <ReadingDirection
+        direction={defaults.layout?.direction}
+        backgroundColor={defaults.layout?.backgroundColor}
+      >
+        <StatusBar
+          hidden={statusBar?.visible === false}
+          barStyle={statusBar?.style === 'dark' ? 'dark-content' : 'light-content'}
+        />
+        <Layers layers={layers} onSwipedAway={dismiss} />
+        <Overlays tree={tree} />
+      </ReadingDirection>
+    </SafeAreaProvider>
+  );
+}
+
+function dismiss(key: string) {
+  const modal = getTree().modals.find(other => other.key === key);
+  if (modal) void navigation.dismissModal(modal.id);
+}

@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export const OverlayWindow = ({ children }: { children: ReactNode }) => (
+  <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    {children}
+  </View>
+);

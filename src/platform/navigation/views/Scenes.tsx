@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Screen, ScreenContainer } from 'react-native-screens';
+
+/** Tabs over each other: the system keeps those out of sight off the screen, with their state. */
+export const Scenes = ({ children }: { children: ReactNode }) => (
+  <ScreenContainer hasTwoStates style={styles.scenes}>
+    {children}
+  </ScreenContainer>
+);
+
+export const Scene = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <Screen enabled activityState={isShown ? 2 : 0} style={StyleSheet.absoluteFill}>
+    {children}
+  </Screen>
+);
+
+const styles = StyleSheet.create({ scenes: { flex: 1 } });

@@ -1,0 +1,38 @@
+import { optionsOf } from '../effective';
+import { navigation } from '../port';
+import { getTree } from '../store';
+import { type Placed, type Stack, stackOf, type Tree } from '../tree';
+import { Layers } from './Layers';
+import type { Layer } from './layer';
+import { PageView } from './PageView';
+
+interface Props {
+  tree: Tree;
+  stack: Stack;
+  hasTabs: boolean;
+  /** The first page can be left too, as that of a modal can. */
+  isModal: boolean;
+}
+
+export function StackView({ tree, stack, hasTabs, isModal }: Props) {
+  const layerOf = (placed: Placed, index: number): Layer => {
+    const options = optionsOf(tree, placed, stack);
+    const content = (
+      <PageView
+        placed={placed}
+        options={options}
+        hasTopBar={!stack.isBare || index > 0}
+        hasTabs={hasTabs}
+        canGoBack={isModal || index > 0}
+      />
+    );
+    return { key: placed.key, kind: 'page', options, content };
+  };
+  return <Layers layers={stack.children.map(layerOf)} onSwipedAway={forget} />;
+}
+
+function forget(key: string) {
+  const tree = getTree();
+  const id = key.slice(0, key.lastIndexOf('#'));
+  if (stackOf(tree, id)?.children.some(child => child.key === key)) void navigation.pop(id);
+}

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, Platform, Pressable, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_HEIGHT } from '../measures';
+import { pressTab } from '../port';
+import type { Options } from '../types';
+
+export function useTabBarHeight() {
+  return TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
+}
+
+interface Props {
+  tabs: { key: string; options: Options }[];
+  selected: number;
+  /** Those of the page on top, which may want the bar away. */
+  options: Options['bottomTabs'];
+}
+
+export function TabBar({ tabs, selected, options = {} }: Props) {
+  const { visible = true, animate = true, backgroundColor } = options;
+  const height = useTabBarHeight();
+  const [shift] = useState(() => new Animated.Value(visible ? 0 : 1));
+
+  useEffect(() => {
+    const motion = Animated.timing(shift, {
+      toValue: visible ? 0 : 1,
+      duration: animate ? 200 : 0,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [visible, animate, shift]);
+
+  const translateY = shift.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
+  return (
+    <Animated.View
+      accessibilityRole="tablist"
+      aria-hidden={!visible}
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[styles.bar, { height, backgroundColor, transform: [{ translateY }] }]}
+    >
+      {tabs.map((tab, index) => (
+        <Tab
+          key={tab.key}
+          options={tab.options.bottomTab}
+          isSelected={index === selected}
+          isReachable={visible}
+          onPress={() => pressTab(index)}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+interface TabProps {
+  options: Options['bottomTab'];
+  isSelected: boolean;
+  isReachable: boolean;
+  onPress: () => void;
+}
+
+function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
+  const { text, icon, selectedIcon, iconColor, selectedIconColor, selectedTextColor } = options;
+  const { color = '#FFFFFF', fontFamily, fontSize, fontWeight, testID } = options;
+  const textColor = isSelected ? (selectedTextColor ?? color) : color;
+  const tintColor = isSelected ? (selectedIconColor ?? textColor) : (iconColor ?? color);
+  const image = isSelected ? (selectedIcon ?? icon) : icon;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={text}
+      aria-selected={isSelected}
+      focusable={isReachable}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      {image && (
+        <Image source={image} tintColor={tintColor} style={styles.icon} resizeMode="contain" />
+      )}
+      {!!text && (
+        <Text
+          numberOfLines={1}
+          style={[styles.label, { color: textColor, fontFamily, fontSize, fontWeight }]}
+        >
+          {text}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, start: 0, end: 0, flexDirection: 'row' },
+  tab: {
+    flex: 1,
+    height: TAB_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 2,
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: 24, height: 24 },
+  label: { fontSize: 10, fontWeight: 'bold' },
+});
