@@ -1,5 +1,16 @@
+import { type ThemeAction, ThemeActionTypes } from './actions';
 import type { ThemeState } from './types';
 
 export const themeInitialState: ThemeState = { setupInProgress: false };
 
-export const themeReducer = (state = themeInitialState) => state;
+export function themeReducer(state = themeInitialState, action: ThemeAction): ThemeState {
+  switch (action.type) {
+    case ThemeActionTypes.THEME_SETUP_REQUEST:
+      return { setupInProgress: true };
+    case ThemeActionTypes.THEME_SETUP_SUCCESS:
+    case ThemeActionTypes.THEME_SETUP_FAILURE:
+      return { setupInProgress: false };
+    default:
+      return state;
+  }
+}
