@@ -1,4 +1,5 @@
 export { navigateToPlaylist, navigateToSeries, navigateToVideo, trackClick } from './content';
+export { setDefaultNavigationOptions } from './defaultOptions';
 export {
   addReviewPoint,
   NavigationState,

@@ -1,0 +1,61 @@
+import { tint } from '../assets/colours';
+import { startRecord } from '../config/device';
+import { builtInRealmDocument } from '../config/realm';
+import { TestIDs } from '../config/testIDs';
+import { navigation } from '../platform/navigation';
+import { getFontName, type RealmTheme } from '../services/realm';
+import { getLabel } from '../services/translations';
+import { getStore } from '../store';
+import { getIsRightToLeft } from '../store/language/selectors';
+
+const WHITE = '#FFFFFF';
+const { BG_COLOR, PRIMARY_COLOR, PRIMARY_FONT_URL } = builtInRealmDocument.settings;
+
+/** How every screen looks that does not say otherwise, in the realm's colours once they are known. */
+export function setDefaultNavigationOptions(theme?: RealmTheme) {
+  const backgroundColor = theme?.colors.background || BG_COLOR || '#000000';
+  const selected = theme?.colors.primary ?? PRIMARY_COLOR;
+
+  navigation.setDefaultOptions({
+    statusBar: { style: 'light', backgroundColor },
+    layout: {
+      direction: getIsRightToLeft(getStore().getState()) ? 'rtl' : 'ltr',
+      backgroundColor,
+      componentBackgroundColor: 'transparent',
+      orientation: startRecord.device === 'tablet' ? 'landscape' : 'portrait',
+    },
+    modal: { presentation: 'fullScreen' },
+    topBar: {
+      visible: true,
+      drawBehind: true,
+      background: { color: 'transparent' },
+      title: {
+        fontSize: 16,
+        color: WHITE,
+        fontFamily: theme?.fonts.primaryName ?? getFontName(PRIMARY_FONT_URL),
+      },
+      backButton: {
+        color: WHITE,
+        testID: TestIDs.BACK_BUTTON,
+        accessibilityLabel: getLabel('back'),
+      },
+      testID: TestIDs.TOP_BAR_TITLE,
+    },
+    bottomTabs: { animate: true, backgroundColor: tint(backgroundColor) },
+    bottomTab: {
+      fontSize: 10,
+      fontFamily: theme?.fonts.secondaryName,
+      fontWeight: 'bold',
+      color: WHITE,
+      iconColor: WHITE,
+      selectedTextColor: selected,
+      selectedIconColor: selected,
+    },
+    sideMenu: { left: { enabled: false }, right: { enabled: false } },
+    failure: {
+      message: getLabel('sorrySomethingWentWrong'),
+      back: getLabel('back'),
+      retry: getLabel('retryButton'),
+    },
+  });
+}
