@@ -6,6 +6,12 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = 'true';
 module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  globalSetup: './src/testing/startBackends.ts',
+  globalTeardown: './src/testing/stopBackends.ts',
+  setupFiles: ['./src/testing/prepareWorker.ts'],
+  setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
+  // Its build for React Native is written in modules, which Jest does not read.
+  moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
   // Tests meet a platform port's scripted stand-in where it has one.
   moduleFileExtensions: ['scripted.ts', 'scripted.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
 };

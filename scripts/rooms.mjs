@@ -13,6 +13,7 @@ const ROOMS = [
   'components',
   'screens',
   'app',
+  'testing',
 ];
 const src = resolve(import.meta.dirname, '../src');
 const IMPORT =
