@@ -1,5 +1,12 @@
-import { defaultTranslations } from '../../services/translations';
-import { LanguageActionTypes } from './actions';
+import { defaultTranslations, getLabel, selectedLanguage } from '../../services/translations';
+import { startedApp } from '../../testing/startedApp';
+import { ProfileActions } from '../profile/actions';
+import {
+  LanguageActionTypes,
+  setLanguage,
+  setToDeviceLanguage,
+  updateAppLanguage,
+} from './actions';
 import { languageReducer } from './reducer';
 import { getIsRightToLeft } from './selectors';
 
@@ -42,4 +49,113 @@ test.each([
   ['en_US', false],
 ])('%s reads from right to left: %p', (language, isRightToLeft) => {
   expect(getIsRightToLeft({ services: { language: select(language) } })).toBe(isRightToLeft);
+});
+
+describe('a change of language', () => {
+  const LABELS = '/label/vlk.ostrel';
+  const spanish = { language: 'es', region: 'ES' };
+  const arabic = { language: 'ar', region: 'AE' };
+
+  async function speakingApp() {
+    const app = await startedApp();
+    selectedLanguage.fill(() => app.state.services.language);
+    return app;
+  }
+
+  test('happens behind the loader', async () => {
+    const app = await speakingApp();
+    await app.backend.answer('GET', LABELS, {
+      body: { default_locale: 'en_US', translations: { es_ES: { tabHome: 'Inicio' } } },
+    });
+    app.dispatch(
+      updateAppLanguage({
+        selectedLanguage: 'es_ES',
+        fetchTranslations: true,
+        updatePreferences: true,
+      }),
+    );
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
+    expect(getLabel('tabHome')).toBe('Home');
+
+    await app.settled();
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+    expect(getLabel('tabHome')).toBe('Inicio');
+    expect(app.state.services.language.languageSetByUser).toBe(true);
+    expect(await app.backend.requests()).toContainEqual(
+      expect.objectContaining({
+        path: LABELS,
+        headers: expect.objectContaining({ 'accept-language': 'es-ES' }),
+      }),
+    );
+  });
+
+  test('gives way to a later one, and the loader stays until that one is done', async () => {
+    const app = await speakingApp();
+    await app.backend.answer('GET', LABELS, { times: 1 });
+    await app.backend.answer('GET', LABELS, { delayMs: 300 });
+    app.dispatch(setLanguage(spanish));
+    app.dispatch(setLanguage(arabic));
+    while (!(await app.backend.requests()).some(({ status }) => status === 200));
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
+
+    await app.settled();
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+    expect(app.state.services.language).toMatchObject({
+      setLanguage: 'ar_AE',
+      languageAlignment: 'right',
+      error: false,
+    });
+  });
+
+  test('that finds no labels ends too, with the labels that were there', async () => {
+    const app = await speakingApp();
+    jest.useFakeTimers();
+    await app.backend.answer('GET', LABELS, { status: 500 });
+    app.dispatch(setLanguage(spanish));
+    for (let attempt = 0; attempt < 3; attempt++) {
+      await app.settled();
+      expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
+      await jest.advanceTimersByTimeAsync(500);
+    }
+    jest.useRealTimers();
+
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+    expect(app.state.services.language).toMatchObject({ setLanguage: 'es_ES', error: true });
+    expect(getLabel('tabHome')).toBe('Home');
+    const requests = await app.backend.requests();
+    expect(requests.filter(({ path }) => path === LABELS)).toHaveLength(3);
+  });
+});
+
+describe('the first splash, which raises the loader as it fades out', () => {
+  const fadeOut = ProfileActions.update({
+    showInitialSplashscreen: false,
+    languageAlignmentIsLoading: true,
+  });
+
+  test('leaves it to the change of language that is to come', async () => {
+    const app = await startedApp();
+    app.dispatch(fadeOut);
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
+    app.dispatch(updateAppLanguage({ selectedLanguage: 'en_US' }));
+    await app.settled();
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+  });
+
+  test('does not keep it when that change is over', async () => {
+    const app = await startedApp();
+    app.dispatch(updateAppLanguage({ selectedLanguage: 'en_US' }));
+    await app.settled();
+    app.dispatch(fadeOut);
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+  });
+});
+
+test('a log-out loads the labels again and keeps the language', async () => {
+  const app = await startedApp();
+  app.dispatch(updateAppLanguage({ selectedLanguage: 'ar_AE' }));
+  app.dispatch(setToDeviceLanguage());
+  expect(app.state.services.language.isFetching).toBe(true);
+  await app.settled();
+  expect(app.state.services.language).toMatchObject({ setLanguage: 'ar_AE', isFetching: false });
 });

@@ -12,3 +12,4 @@ export const getDeviceLanguage = () => formatLanguage(DeviceInfo.deviceLocale) |
 export const getLanguageAlignment = (state: State) => state.services.language.languageAlignment;
 export const getIsRightToLeft = (state: State) =>
   getLanguageAlignment(state) === LanguageAlignments.RTL;
+export const getTranslations = (state: State) => state.services.language.translations;

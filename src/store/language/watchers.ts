@@ -1,6 +1,7 @@
-import { call, cancelled, put, take } from 'typed-redux-saga';
+import { all, call, cancelled, put, take } from 'typed-redux-saga';
 import { getTranslations } from '../../api/label';
-import { formatLanguage } from '../../services/translations';
+import { dates } from '../../platform/dates';
+import { formatLanguage, isSameLanguage } from '../../services/translations';
 import { callWithRetry } from '../callWithRetry';
 import { createAction } from '../createAction';
 import { onLatest } from '../effects';
@@ -26,6 +27,15 @@ function* loadLabels() {
   }
 }
 
+function* loadDateNames(language: string) {
+  if (isSameLanguage(language, 'en')) return;
+  try {
+    yield* call(dates.loadLanguages);
+  } catch {
+    // Offline in a browser: months and weekdays keep their English names.
+  }
+}
+
 function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
   try {
@@ -46,7 +56,10 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
         }),
       );
     }
-    if (fetchTranslations) yield* call(loadLabels);
+    yield* all([
+      call(loadDateNames, selectedLanguage),
+      ...(fetchTranslations ? [call(loadLabels)] : []),
+    ]);
     if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
   } finally {
     // A newer choice cancels this run and ends the loader itself.
