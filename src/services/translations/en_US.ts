@@ -248,7 +248,7 @@ export const en_US: LabelMap = {
     'You are about to delete your {{appName}} account.\nYour history, favorites and watchlists will be lost.',
   deleteAccountIrreversible: 'This cannot be undone',
   deleteAccountUnderstand: 'I understand',
-  deleteConfirmation: 'Delete?',
+  deleteConfirmation: 'Are you sure?',
   deleteConfirmationDescription: 'This cannot be undone',
   deleteDownloadAlertDescription: 'Are you sure you want to delete this download?',
   deleteDownloadAlertTitle: 'Delete Download',
@@ -286,8 +286,7 @@ export const en_US: LabelMap = {
   emailConfirmationAcceptedMessage: "You're all set, go and enjoy {{realm}}",
   emailErrorCode: 'This email address is already in use',
   emailIsInvalid: 'Email is invalid',
-  emailMustBeInAscii:
-    'Your email address can only have letters without accents, digits and symbols',
+  emailMustBeInAscii: 'Please provide a valid email address, without accented letters',
   emailPasswordCannotBeEmpty: 'Email and password cannot be empty',
   EmailPasswordCannotBeEmpty: 'Email or password is incorrect',
   emptyWatchlist:
@@ -757,7 +756,7 @@ export const en_US: LabelMap = {
   resetPasswordEmailSent: 'Reset password email sent',
   'resetPasswordEmailSent: Reset Password Email Sent': 'Reset Password Email Sent',
   resetPasswordInstructions:
-    'Enter your email address and we will send you instructions to reset your password.',
+    'If there is an account with this email address, you will receive a link to reset your password.',
   restart: 'Restart',
   results: 'Results',
   resume: 'Resume',
@@ -952,7 +951,7 @@ export const en_US: LabelMap = {
   upcomingLoadMore: 'Load More',
   upcomingViewDetails: 'View Details',
   upcomingWatchButton: 'Watch',
-  updatePreferences: 'Update Preferences',
+  updatePreferences: 'Update your preferences to watch with mobile data',
   updatePreferencesButton: 'Update Preferences',
   upNext: 'Up Next',
   upNextIn: 'Up next in',
