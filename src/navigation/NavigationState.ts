@@ -2,6 +2,7 @@ import { type AppScreenState, Screens } from '../config/screens';
 import { dynamicModules } from '../platform/modules';
 import type { Appearance, Subscription } from '../platform/navigation/types';
 import { hook } from '../services/hook';
+import { track } from './analytics';
 import { generateId } from './generateId';
 
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
@@ -10,10 +11,6 @@ export type NavigationStateListeners =
 
 /** Every screen seen counts towards asking the user for a review. */
 export const addReviewPoint = hook(() => {});
-/** Tells analytics of a move from one screen to the next. */
-export const trackNavigation = hook(
-  (_views: { previousView: string | undefined; currentView: string }) => {},
-);
 
 interface Shown {
   id: string;
@@ -131,6 +128,9 @@ export const NavigationState = {
 
     addReviewPoint();
     dynamicModules.firebase()?.analytics?.logEvent('screen_view', { screen_name: componentName });
-    trackNavigation({ previousView: previous?.trackingName, currentView: trackingName });
+    track('navigation.general', {
+      previousView: previous?.trackingName,
+      currentView: trackingName,
+    });
   },
 };

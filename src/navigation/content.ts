@@ -1,8 +1,8 @@
 import { Screens } from '../config/screens';
-import { hook } from '../services/hook';
 import { getStore } from '../store';
 import { VideoActions } from '../store/video/actions';
 import type { CurrentVideo } from '../store/video/types';
+import { trackClick } from './analytics';
 import { NavigationState } from './NavigationState';
 import { navigate } from './navigate';
 
@@ -10,11 +10,6 @@ interface PlaylistProps {
   playlistInfo: { id: number | string; type: string; accessLevel?: string; title?: string };
   [prop: string]: unknown;
 }
-
-/** Tells analytics which card was pressed. */
-export const trackClick = hook(
-  (_card: { id: string; type: string; accessLevel: string; title?: string }) => {},
-);
 
 export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   const { id, type, accessLevel = '', title } = props.playlistInfo;

@@ -1,10 +1,10 @@
-export { navigateToPlaylist, navigateToSeries, navigateToVideo, trackClick } from './content';
+export { track, trackClick } from './analytics';
+export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './content';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {
   addReviewPoint,
   NavigationState,
   NavigationStateListeners,
-  trackNavigation,
 } from './NavigationState';
 export { NavigationWrapper } from './NavigationWrapper';
 export * from './navigate';

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '../Icon';
+import { useRealm } from '../RealmContext';
+import { StyleMetrics } from '../StyleMetrics';
+import { HIT_SLOP, styles } from './styles';
+
+interface Props {
+  icon: IconName;
+  onPress?: () => void;
+  selected?: boolean;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What assistive technology reads. */
+  label?: string;
+}
+
+export const ButtonIcon = memo(function ButtonIcon({
+  icon,
+  onPress,
+  selected = false,
+  width = 24,
+  height = 24,
+  style,
+  testID,
+  label = icon,
+}: Props) {
+  const { theme } = useRealm();
+  return (
+    <TouchableOpacity
+      onPress={onPress}
+      hitSlop={HIT_SLOP}
+      style={style}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected }}
+    >
+      <Icon
+        icon={icon}
+        fill={selected ? theme.colors.primary : StyleMetrics.GREY_COLOR}
+        width={width}
+        height={height}
+        style={styles.icon}
+      />
+    </TouchableOpacity>
+  );
+});

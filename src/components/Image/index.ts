@@ -1,0 +1,3 @@
+export { FixedRatioImage } from './FixedRatioImage';
+export * from './imageSource';
+export { SizedImage } from './SizedImage';

@@ -1,0 +1,35 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Icon } from '../../components/Icon';
+import { StyleMetrics } from '../../components/StyleMetrics';
+import { Screens } from '../../config/screens';
+import { TestIDs } from '../../config/testIDs';
+import { navigate, track } from '../../navigation';
+import { getLabel } from '../../services/translations';
+import type { RootState } from '../../store';
+
+const getLiveCount = (state: RootState) => state.liveEvent.totalResults || 0;
+
+/** Leads to what is live now, while anything is. */
+export function LiveButton({ parentComponentId }: { parentComponentId: string }) {
+  const count = useSelector(getLiveCount);
+  if (count === 0) return null;
+
+  const openLive = () => {
+    track('live-now.open');
+    navigate({ componentId: parentComponentId, screen: Screens.LIVE, title: getLabel('live') });
+  };
+  const text = getLabel('liveNow').toUpperCase();
+  return (
+    <TouchableOpacity
+      onPress={openLive}
+      hitSlop={StyleMetrics.HIT_SLOP}
+      accessibilityRole="button"
+      testID={TestIDs.LIVE_NOW_BUTTON}
+    >
+      <Icon icon={count > 0 ? `${text} (${count})` : text} style={styles.badge} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ badge: { backgroundColor: StyleMetrics.ERROR_COLOR } });

@@ -1,0 +1,3 @@
+export { LiveButton } from './LiveButton';
+export { NavBarCenterLogo } from './NavBarCenterLogo';
+export { NavbarIconButton } from './NavbarIconButton';

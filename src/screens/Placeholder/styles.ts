@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { StyleMetrics } from '../../components/StyleMetrics';
+import type { RealmTheme } from '../../services/realm';
+
+export const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    overlay: { flex: 1, justifyContent: 'flex-end', padding: StyleMetrics.PADDING },
+    card: {
+      flexGrow: 0,
+      borderRadius: 12,
+      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
+    },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: StyleMetrics.GUTTER_SMALL,
+      padding: StyleMetrics.PADDING,
+      paddingTop: StyleMetrics.TOP_BAR_DRAW_BEHIND_OFFSET,
+    },
+    name: {
+      color: StyleMetrics.TITLE_COLOR,
+      fontFamily: fonts.primaryName,
+      fontSize: StyleMetrics.FONT_SIZE_BIGGER,
+      marginBottom: StyleMetrics.GUTTER_SMALL,
+    },
+    row: {
+      flexDirection: 'row',
+      width: '100%',
+      maxWidth: 420,
+      gap: StyleMetrics.GUTTER_SMALL,
+    },
+    prop: { flex: 1, color: StyleMetrics.GREY_COLOR, textAlign: 'right' },
+    value: { flex: 2, color: StyleMetrics.TEXT_COLOR },
+  });

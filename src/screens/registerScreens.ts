@@ -1,0 +1,15 @@
+import { navigation } from '../platform/navigation';
+import type { AppStore } from '../store';
+import { screenComponents } from './registry';
+import { type StoreProvider, withProviders } from './withProviders';
+
+/** Makes every screen known to the navigation layer, once. */
+export function registerScreens(provider: StoreProvider, store: AppStore) {
+  for (const [name, screen] of Object.entries(screenComponents)) {
+    navigation.registerComponent(
+      name,
+      () => withProviders(screen, provider, store),
+      () => screen,
+    );
+  }
+}

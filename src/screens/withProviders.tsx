@@ -1,0 +1,41 @@
+import type { ComponentType, ReactNode } from 'react';
+import { DimensionContext } from '../components/DimensionContext';
+import { LabelsContext } from '../components/LabelsContext';
+import { LayoutContext } from '../components/LayoutContext';
+import { RealmContext } from '../components/RealmContext';
+import type { Props, ScreenComponent } from '../platform/navigation/types';
+import type { AppStore } from '../store';
+
+export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
+
+/** The screen inside all that its components read. It stays empty until the realm is known. */
+export function withProviders(
+  screen: ScreenComponent,
+  StoreProvider: StoreProvider,
+  store: AppStore,
+): ComponentType<Props> {
+  // Who opens a screen gives it the props it asks for; the layer between passes them on unread.
+  const Screen = screen as ComponentType<Props>;
+  return function ScreenWithProviders(props: Props) {
+    const labels = store.getState().services.language.translations;
+    return (
+      <DimensionContext.Provider>
+        <StoreProvider store={store}>
+          <LabelsContext value={{ activeLocale: '', labels }}>
+            <RealmContext.Provider>
+              <RealmContext.Consumer>
+                {realm =>
+                  realm && (
+                    <LayoutContext.Provider>
+                      <Screen {...props} />
+                    </LayoutContext.Provider>
+                  )
+                }
+              </RealmContext.Consumer>
+            </RealmContext.Provider>
+          </LabelsContext>
+        </StoreProvider>
+      </DimensionContext.Provider>
+    );
+  };
+}
