@@ -1,6 +1,6 @@
 import { initialState as sessionInitialState } from '../session/reducer';
 import { type AuthenticationAction, AuthenticationActionTypes } from './actions';
-import type { AuthenticationState } from './types';
+import type { AuthenticationFlowState, AuthenticationState } from './types';
 
 export const authenticationInitialState: AuthenticationState = {
   flows: {},
@@ -9,12 +9,72 @@ export const authenticationInitialState: AuthenticationState = {
   session: sessionInitialState,
 };
 
+/** Changes a flow; without one of that id, nothing. */
+function withFlow(
+  state: AuthenticationState,
+  flowId: string,
+  change: (flow: AuthenticationFlowState) => Partial<AuthenticationFlowState>,
+): AuthenticationState {
+  const flow = state.flows[flowId];
+  if (!flow) return state;
+  return { ...state, flows: { ...state.flows, [flowId]: { ...flow, ...change(flow) } } };
+}
+
 export function authenticationReducer(
   state = authenticationInitialState,
   action: AuthenticationAction,
 ): AuthenticationState {
-  const { session } = state;
+  const { flows, countries, consentLabels, session } = state;
   switch (action.type) {
+    case AuthenticationActionTypes.CREATE_FLOW_SUCCESS:
+      return { ...state, flows: { ...flows, ...action.payload } };
+    case AuthenticationActionTypes.DELETE_FLOW: {
+      const { [action.payload.flowId]: _deleted, ...others } = flows;
+      return { ...state, flows: others };
+    }
+    case AuthenticationActionTypes.UPDATE_FIELDS: {
+      const { flowId, fields } = action.payload;
+      return withFlow(state, flowId, flow => ({ fields: { ...flow.fields, ...fields } }));
+    }
+    case AuthenticationActionTypes.UPDATE_PARTITIONS: {
+      const { flowId, partitions } = action.payload;
+      return withFlow(state, flowId, flow => ({
+        partitions: { ...flow.partitions, ...partitions },
+      }));
+    }
+    case AuthenticationActionTypes.SUBMIT:
+      return withFlow(state, action.payload.flowId, () => ({ isSubmitting: true }));
+    case AuthenticationActionTypes.SUBMIT_DONE:
+      return withFlow(state, action.payload.flowId, () => ({ isSubmitting: false }));
+
+    case AuthenticationActionTypes.UPDATE_CONSENT_VALUES:
+      return { ...state, consentLabels: { ...consentLabels, values: action.payload } };
+    case AuthenticationActionTypes.FETCH_CONSENT_LABELS_REQUEST:
+      return {
+        ...state,
+        consentLabels: { ...consentLabels, isFetching: true, error: undefined },
+      };
+    case AuthenticationActionTypes.FETCH_CONSENT_LABELS_SUCCESS: {
+      const { fields, ...circumstances } = action.payload;
+      const answer = { ...circumstances, data: fields, isFetching: false, error: undefined };
+      return { ...state, consentLabels: { ...consentLabels, ...answer } };
+    }
+    case AuthenticationActionTypes.FETCH_CONSENT_LABELS_FAILURE: {
+      const { consentLabels: empty } = authenticationInitialState;
+      return { ...state, consentLabels: { ...empty, error: action.payload } };
+    }
+
+    case AuthenticationActionTypes.FETCH_COUNTRY_LIST_REQUEST:
+      return { ...state, countries: { ...countries, isFetching: true } };
+    case AuthenticationActionTypes.FETCH_COUNTRY_LIST_SUCCESS: {
+      const { countries: data, defaultCountry } = action.payload;
+      return { ...state, countries: { data, defaultCountry, isFetching: false } };
+    }
+    case AuthenticationActionTypes.FETCH_COUNTRY_LIST_FAILURE: {
+      const { countries: empty } = authenticationInitialState;
+      return { ...state, countries: { ...empty, error: action.payload } };
+    }
+
     case AuthenticationActionTypes.UPDATE_SESSION:
       return { ...state, session: { ...session, ...action.payload } };
     case AuthenticationActionTypes.LOGOUT_STARTED: {

@@ -1,23 +1,36 @@
 import type { ConsentPromptField, Country } from '../../api/authentication';
 import type { Partition } from '../../api/partitions';
 import type { SessionState } from '../session/types';
+import type {
+  AuthenticationFieldNameEnum,
+  AuthenticationFieldTypesEnum,
+  AuthenticationStepType,
+  ValidationTriggerType,
+} from './enumerations';
 
 /** One check of a field. Rules are tried in their order; the first that fails gives the message. */
 export interface ValidationRule {
   required?: boolean;
   regex?: RegExp;
+  /** The value must not match the pattern. */
   isRegexErrorPattern?: boolean;
   minLength?: number;
+  /** The first length that is too long. */
   maxLength?: number;
-  matchField?: string;
+  matchField?: AuthenticationFieldNameEnum;
   errorMessage: string;
   order: number;
 }
 
+export interface DropdownOption {
+  label: string;
+  value: string;
+}
+
 export interface AuthenticationField {
-  fieldName: string;
+  fieldName: AuthenticationFieldNameEnum;
   fieldLabel: string;
-  fieldType: string;
+  fieldType: AuthenticationFieldTypesEnum;
   required: boolean;
   value: string;
   error: boolean;
@@ -28,41 +41,66 @@ export interface AuthenticationField {
   isRequiredMessageLabel?: string;
   regexValidation?: string;
   validationRules?: ValidationRule[];
-  validationTrigger?: 'INACTIVE' | 'ON_CHANGE' | 'SUBMIT';
-  dropdownOptions?: { label: string; value: string }[];
+  validationTrigger?: ValidationTriggerType;
+  dropdownOptions?: DropdownOption[];
 }
+
+export type AuthenticationFields = Partial<
+  Record<AuthenticationFieldNameEnum, AuthenticationField>
+>;
 
 export interface AuthenticationFlowConfig {
   providerName: string;
   withConsent?: boolean;
   withPartitionsSteps?: boolean;
+  /** What the app asks for beside the provider's own fields. */
   extraFields?: AuthenticationField[];
 }
 
 export type AuthenticationStep =
-  { type: 'form'; fields: string[] } | { type: 'partitions'; partition: Partition };
+  | { type: typeof AuthenticationStepType.FORM; fields: AuthenticationFieldNameEnum[] }
+  | { type: typeof AuthenticationStepType.PARTITION; partition: Partition };
 
 export interface AuthenticationFlowState {
   config: AuthenticationFlowConfig;
-  fields: Record<string, AuthenticationField>;
+  /** Also those that accompany another field and stand in no step. */
+  fields: AuthenticationFields;
   steps: AuthenticationStep[];
   /** The chosen values, by the mapping key of their partition. */
   partitions: Record<string, string[]>;
   isSubmitting: boolean;
 }
 
-export interface ConsentPrompt {
-  data: ConsentPromptField[];
-  values: (ConsentPromptField & { value: boolean })[];
+export type ConsentValue = ConsentPromptField & { value: boolean };
+
+interface ConsentCircumstances {
   outsideAllowedTerritories?: boolean;
   usingVpnOnDisallowingRealm?: boolean;
+}
+
+/** As the backend sends it. */
+export interface ConsentPromptAnswer extends ConsentCircumstances {
+  fields: ConsentPromptField[];
+}
+
+export interface ConsentPrompt extends ConsentCircumstances {
+  data: ConsentPromptField[];
+  values: ConsentValue[];
   isFetching: boolean;
   error?: unknown;
 }
 
+export interface Countries {
+  /** The one that the device is in. */
+  defaultCountry?: Country;
+  data: Country[];
+  error?: unknown;
+  isFetching: boolean;
+}
+
 export interface AuthenticationState {
   flows: Record<string, AuthenticationFlowState>;
-  countries: { defaultCountry?: Country; data: Country[]; error?: unknown; isFetching: boolean };
+  countries: Countries;
   consentLabels: ConsentPrompt;
   session: SessionState;
 }
