@@ -41,9 +41,12 @@ function ask(title: string, message = '', buttons: AlertButton[], cancelable: bo
       event.preventDefault();
       if (cancelable) close(buttons.find(({ style }) => style === 'cancel'));
     };
+    // A browser lets the user out at the second Escape, whatever the page says.
+    dialog.onclose = () => dialog.showModal();
     document.body.append(dialog);
     dialog.showModal();
-    controls.at(-1)?.focus();
+    // Enter takes what does no harm.
+    controls.findLast(({ className }) => className !== 'destructive')?.focus();
   });
 }
 

@@ -3,13 +3,16 @@ import type { CrashReporterPort } from './types';
 
 type Client = typeof import('./browserClient');
 
-let hand: (client: Client) => void;
-const started = new Promise<Client>(resolve => {
-  hand = resolve;
-});
+/** The client is heavy: it loads after the first page, or with the first fault. */
+const PAUSE = 3000;
+const fault = Promise.withResolvers<void>();
+const started = Promise.withResolvers<Client>();
 
-/** The client loads after the first page; what is reported before waits for it here. */
-const report = (send: (client: Client) => void) => void started.then(send);
+const report = (send: (client: Client) => void) => void started.promise.then(send);
+const reportFault = (send: (client: Client) => void) => {
+  fault.resolve();
+  report(send);
+};
 
 const onError = ({ error }: ErrorEvent) => crashReporter.captureException(error);
 const onRejection = ({ reason }: PromiseRejectionEvent) => crashReporter.captureException(reason);
@@ -18,6 +21,8 @@ export const crashReporter: CrashReporterPort = {
   async init({ enableAutoSessionTracking, ...options }) {
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onRejection);
+    await Promise.race([fault.promise, new Promise(resolve => setTimeout(resolve, PAUSE))]);
+
     const client = await import('./browserClient');
     client.init({
       ...options,
@@ -28,11 +33,13 @@ export const crashReporter: CrashReporterPort = {
     });
     removeEventListener('error', onError);
     removeEventListener('unhandledrejection', onRejection);
-    hand(client);
+    started.resolve(client);
   },
   setTag: (name, value) => report(client => client.setTag(name, value)),
   setUser: user => report(client => client.setUser(user)),
   addBreadcrumb: breadcrumb => report(client => client.addBreadcrumb(breadcrumb)),
-  captureMessage: (message, context) => report(client => client.captureMessage(message, context)),
-  captureException: (error, context) => report(client => client.captureException(error, context)),
+  captureMessage: (message, context) =>
+    reportFault(client => client.captureMessage(message, context)),
+  captureException: (error, context) =>
+    reportFault(client => client.captureException(error, context)),
 };

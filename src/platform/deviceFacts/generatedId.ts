@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { getRandomBytes } from 'expo-crypto';
 import { storage } from '../storage';
 
 const KEY = 'deviceId';
@@ -7,7 +7,7 @@ const KEY = 'deviceId';
 export async function generatedId(): Promise<string> {
   const kept = await storage.get(KEY);
   if (kept) return kept;
-  const id = randomUUID();
+  const id = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
   await storage.set(KEY, id);
   return id;
 }

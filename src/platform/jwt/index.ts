@@ -23,11 +23,9 @@ export const jwt: JwtPort = {
     }
   },
   async sign(claims, secret) {
-    const [{ hmac }, { sha256 }] = await Promise.all([
-      import('@noble/hashes/hmac'),
-      import('@noble/hashes/sha2'),
-    ]);
+    // Few realms sign tokens, so what it takes loads when it is asked for.
+    const { hs256 } = await import('./hs256');
     const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
-    return `${content}.${toBase64Url(hmac(sha256, secret, content))}`;
+    return `${content}.${toBase64Url(hs256(content, secret))}`;
   },
 };

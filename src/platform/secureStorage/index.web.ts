@@ -1,4 +1,4 @@
-import { createStore, del, get, set } from 'idb-keyval';
+import { createStore, del, get, set, update } from 'idb-keyval';
 import { startRecord } from '../../config/device';
 import { outliveFailures } from '../storage/outliveFailures';
 import type { KeyValueStore } from '../storage/types';
@@ -18,9 +18,10 @@ let opening: Promise<CryptoKey> | undefined;
 async function openKey() {
   const kept = await get<CryptoKey>(KEY, sealed);
   if (kept) return kept;
-  const made = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
-  await set(KEY, made, sealed);
-  return made;
+  let key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
+  // Another tab may have been quicker.
+  await update<CryptoKey>(KEY, first => (key = first ?? key), sealed);
+  return key;
 }
 
 const key = () => {
