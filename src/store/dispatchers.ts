@@ -19,8 +19,7 @@ export async function dispatchFetchUserPreferences() {
     dispatch(AccountActions.fetchUserPreferencesSuccess(parsedData));
     const preferred = parsedData.language || defaultTranslations.default_locale;
     const language = isSupportedLanguage(formatLanguage(preferred, '-', '_'));
-    if (language) dispatch(setLanguage(language));
-    else dispatch(AccountActions.fetchUserPreferencesFailure());
+    dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
   } catch {
     dispatch(AccountActions.fetchUserPreferencesFailure());
   }

@@ -3,5 +3,12 @@ import { newsItemSagas } from './newsItem/watchers';
 import { persistSagas } from './persist/watchers';
 import { textSagas } from './text/watchers';
 
-/** The watchers of every domain, in the order they start. */
-export const watchers = [persistSagas, languageSagas, newsItemSagas, textSagas];
+/** In the order they start: the app as a whole, its services, then every domain by its name. */
+export const watchers: (() => Generator)[] = [
+  persistSagas,
+
+  languageSagas,
+
+  newsItemSagas,
+  textSagas,
+];

@@ -1,5 +1,9 @@
 import type { RootState } from '../slices';
 
+const getState = (state: RootState) => state.newsItem;
+const getData = (state: RootState) => getState(state).data;
+
 export const NewsItemSelectors = {
-  getState: (state: RootState) => state.newsItem,
+  makeGetState: () => getState,
+  makeGetData: () => getData,
 };

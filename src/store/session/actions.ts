@@ -1,5 +1,6 @@
+import type { SessionUser } from '../../services/session';
 import type { ActionOf } from '../createAction';
-import type { SessionState, SessionUser } from './types';
+import type { SessionState } from './types';
 
 export const SessionActionTypes = {
   UPDATE: 'session/UPDATE',

@@ -1,9 +1,12 @@
 import { startedApp } from '../../testing/startedApp';
+import { initialState } from '../slices';
 import { TextActions } from './actions';
+import { TextSelector } from './selectors';
 
-test('fetched texts are kept beside those that are there', async () => {
-  const app = await startedApp({ text: { translations: { en_US: { imprint: 'Velk Ltd.' } } } });
+const stored = { translations: { en_US: { imprint: 'Velk Ltd.' } } };
 
+test('fetched texts join those that are there', async () => {
+  const app = await startedApp({ text: stored });
   app.dispatch(TextActions.fetchRequest(['cookieBannerText']));
   expect(app.state.text.isFetching).toBe(true);
   await app.settled();
@@ -11,11 +14,31 @@ test('fetched texts are kept beside those that are there', async () => {
   expect(await app.backend.requests()).toMatchObject([
     { method: 'POST', path: '/texts', body: { body: ['cookieBannerText'] } },
   ]);
-  expect(app.state.text).toMatchObject({
-    translations: {
-      en_US: { imprint: 'Velk Ltd.', cookieBannerText: expect.stringContaining('cookies') },
-    },
-    isFetching: false,
-    error: false,
+  expect(app.state.text).toMatchObject({ isFetching: false, error: false });
+  expect(app.state.text.translations.en_US).toEqual({
+    imprint: 'Velk Ltd.',
+    cookieBannerText: expect.stringContaining('cookies'),
   });
+});
+
+test('a failed fetch keeps the texts that are there', async () => {
+  const app = await startedApp({ text: stored });
+  await app.backend.answer('POST', '/texts', { status: 500 });
+  app.dispatch(TextActions.fetchRequest(['imprint']));
+  await app.settled();
+
+  expect(app.state.text).toMatchObject({ ...stored, isFetching: false, error: true });
+});
+
+const english = { language: 'en', region: 'US' };
+
+test.each([
+  ['from the locale asked for', 'es_ES', english, 'Hola'],
+  ['from there when it is empty too', 'de_DE', english, ''],
+  ['else from the default locale', 'fr_FR', english, 'Hello'],
+  ['else empty', 'fr_FR', undefined, ''],
+])('a text is taken %s', (_, locale, defaultLocale, text) => {
+  const translations = { en_US: { hi: 'Hello' }, es_ES: { hi: 'Hola' }, de_DE: { hi: '' } };
+  const state = { ...initialState, text: { ...initialState.text, translations, defaultLocale } };
+  expect(TextSelector.getTextByKey(state, locale, 'hi')).toBe(text);
 });

@@ -1,0 +1,12 @@
+import { createAppStore } from '..';
+import { connectionType, update } from './actions';
+
+test.each([
+  ['the name of its type', 'wifi', { type: 'wifi' }],
+  ['a record', { type: 'cellular', isExpensive: true }, { type: 'cellular', isExpensive: true }],
+])('a connection can be reported as %s', (_, reported, network) => {
+  const { dispatch, getState } = createAppStore();
+  dispatch(connectionType(reported));
+  dispatch(update(true));
+  expect(getState().data.connectionState).toEqual({ isOffline: true, network });
+});

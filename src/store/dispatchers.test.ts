@@ -1,0 +1,30 @@
+import { startedApp } from '../testing/startedApp';
+import { dispatchFetchUserPreferences } from '.';
+import { initialState } from './slices';
+
+const PREFERENCES = '/user/preferences';
+
+test.each([
+  ['a language of the realm, in any region', 'en-GB', 'en_US', false],
+  ['no language', '', 'en_US', false],
+  ['a language that the realm does not have', 'ja-JP', 'fr_FR', true],
+])('with %s, the preferences change what they can', async (_, language, spoken, error) => {
+  const french = { ...initialState.services.language, setLanguage: 'fr_FR' };
+  const app = await startedApp({ services: { language: french } });
+  await app.backend.answer('GET', PREFERENCES, { body: { language, hideSpoilers: true } });
+  await dispatchFetchUserPreferences();
+  await app.settled();
+
+  const { data, ...flags } = app.state.account.userPreferences;
+  expect(data).toMatchObject({ language, hideSpoilers: true, videoSocial: true });
+  expect(flags).toEqual({ isFetching: false, error });
+  expect(app.state.services.language.setLanguage).toBe(spoken);
+});
+
+test('preferences that cannot be fetched stay as they are', async () => {
+  const app = await startedApp();
+  const { data } = app.state.account.userPreferences;
+  await app.backend.answer('GET', PREFERENCES, { status: 500 });
+  await dispatchFetchUserPreferences();
+  expect(app.state.account.userPreferences).toEqual({ data, isFetching: false, error: true });
+});

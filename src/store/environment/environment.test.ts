@@ -1,0 +1,17 @@
+import { crashReporter } from '../../platform/crashReporter/index.scripted';
+import { createAppStore } from '..';
+import { envUpdate, envUpdated, envUpdating } from './actions';
+
+test('a change of environment lasts until it has settled, and crash reports name the new one', () => {
+  const { dispatch, getState } = createAppStore();
+  const steps = [envUpdating('staging'), envUpdate('staging'), envUpdated('staging')].map(step => {
+    dispatch(step);
+    return getState().data.environment;
+  });
+  expect(steps).toEqual([
+    { env: 'staging', isUpdating: true },
+    { env: 'staging', isUpdating: true },
+    { env: 'staging', isUpdating: false },
+  ]);
+  expect(crashReporter.tags.environment).toBe('staging');
+});

@@ -1,0 +1,8 @@
+import { createAppStore } from '..';
+import { MiscActions } from './actions';
+
+test('an option is set beside the others', () => {
+  const { dispatch, getState } = createAppStore();
+  dispatch(MiscActions.update({ key: 'selectedCountry', value: 'NZ' }));
+  expect(getState().misc).toEqual({ isAndroidPipActive: false, selectedCountry: 'NZ' });
+});

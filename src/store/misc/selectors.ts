@@ -1,5 +1,0 @@
-import type { RootState } from '../slices';
-
-export const MiscSelectors = {
-  getState: (state: RootState) => state.misc,
-};

@@ -1,0 +1,22 @@
+import { startedApp } from '../../testing/startedApp';
+import { NewsItemActions } from './actions';
+
+test('an article stays until the next one has arrived', async () => {
+  const app = await startedApp({ newsItem: { data: { title: 'Yesterday' } } });
+  const article = NewsItemActions.fetchRequest({ feedName: 'club', itemId: 7 });
+  await app.backend.answer('GET', '/news/club/7', { status: 503, times: 1 });
+  await app.backend.answer('GET', '/news/club/7', { body: { title: 'Today' } });
+
+  app.dispatch(article);
+  await app.settled();
+  expect(app.state.newsItem).toEqual({
+    data: { title: 'Yesterday' },
+    isFetching: false,
+    error: true,
+  });
+
+  app.dispatch(article);
+  expect(app.state.newsItem).toMatchObject({ data: { title: 'Yesterday' }, isFetching: true });
+  await app.settled();
+  expect(app.state.newsItem).toEqual({ data: { title: 'Today' }, isFetching: false, error: false });
+});

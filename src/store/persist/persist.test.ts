@@ -1,0 +1,92 @@
+import { secureStorage } from '../../platform/secureStorage/index.scripted';
+import { storage } from '../../platform/storage/index.scripted';
+import { settled } from '../../testing/requests';
+import { createAppStore } from '..';
+import { AccountActions } from '../account/actions';
+import { LabActions } from '../lab/actions';
+import { SessionActions } from '../session/actions';
+import { initialState } from '../slices';
+
+const tokens = { authorisationToken: 'jwt-access', refreshToken: 'jwt-renewal' };
+const holdsToken = ({ entries }: typeof storage) =>
+  [...entries.values()].some(text => text.includes('jwt-'));
+
+async function restart() {
+  await settled();
+  const store = createAppStore();
+  await settled();
+  return store;
+}
+
+beforeEach(() => {
+  storage.entries.clear();
+  secureStorage.entries.clear();
+});
+
+test('account, hidden options and services outlive a restart; what was under way does not', async () => {
+  const { dispatch } = await restart();
+  dispatch(SessionActions.update({ tokens }));
+  dispatch(LabActions.update({ key: 'enableMiniPlayer', value: true }));
+  dispatch(AccountActions.fetchUserPreferencesSuccess({ hideSpoilers: true }));
+  dispatch(AccountActions.fetchUserPreferencesRequest());
+
+  const { account, lab, services } = (await restart()).getState();
+  expect(account.userPreferences).toMatchObject({
+    data: { hideSpoilers: true, videoSocial: true },
+    isFetching: false,
+  });
+  expect(lab.enableMiniPlayer).toBe(true);
+  expect(services).toMatchObject({ session: { tokens }, persist: { isHydrated: true } });
+  expect(holdsToken(storage)).toBe(false);
+});
+
+test('a log-out that was cut short leaves no session and no loader behind', async () => {
+  const { dispatch } = await restart();
+  dispatch(LabActions.update({ key: 'D2G', value: true }));
+  dispatch(SessionActions.update({ tokens }));
+  dispatch(SessionActions.logout());
+
+  const { lab, services } = (await restart()).getState();
+  expect(lab.D2G).toBe(true);
+  expect(services.session).toEqual(initialState.services.session);
+  expect(holdsToken(secureStorage)).toBe(false);
+});
+
+const savedByOthers = {
+  language: { setLanguage: 'es_ES' },
+  session: { tokens },
+  xeo: { xeoToken: 'chat' },
+};
+
+test.each([
+  ['of this version', '{"reduxVersion":3}', savedByOthers],
+  ['of another version', '{"reduxVersion":2}', { session: { tokens }, xeo: { xeoToken: null } }],
+  ['whose version cannot be read', '{', savedByOthers],
+])('from a copy %s, what still fits is restored', async (_, marker, restored) => {
+  storage.entries.set('__redux-persist-migrations__', marker);
+  storage.entries.set('reduxPersist:services', JSON.stringify(savedByOthers));
+  const { services } = (await restart()).getState();
+  expect(services).toMatchObject({ language: { setLanguage: 'en_US' }, ...restored });
+});
+
+test.each([
+  ['copies that cannot be read', () => storage.entries.set('reduxPersist:account', '{"userPref')],
+  ['a storage that fails', () => storage.break()],
+])('the app starts with %s', async (_, spoil) => {
+  spoil();
+  const state = (await restart()).getState();
+  storage.break(false);
+  expect(state.account).toEqual(initialState.account);
+  expect(state.services.persist.isHydrated).toBe(true);
+});
+
+test('changes made together are saved once, and the last one is what stays', async () => {
+  const { dispatch } = await restart();
+  const set = jest.spyOn(storage, 'set');
+  for (const value of ['33', '34', '27', '33']) {
+    dispatch(LabActions.update({ key: 'qiroMatchDay', value }));
+  }
+  await settled();
+  expect(set).toHaveBeenCalledTimes(1);
+  expect(storage.entries.get('reduxPersist:lab')).toContain('"qiroMatchDay":"33"');
+});

@@ -1,0 +1,70 @@
+import { crashReporter } from '../platform/crashReporter/index.scripted';
+import { startedApp } from '../testing/startedApp';
+import { AuthenticationActions } from './authentication/actions';
+import { SessionActions } from './session/actions';
+import { initialState } from './slices';
+import { TextActions } from './text/actions';
+import { watchers } from './watchers';
+
+const tokens = { authorisationToken: 'access', refreshToken: 'renewal' };
+const noTokens = { authorisationToken: null, refreshToken: null };
+const loggingOut = { isLoggingOut: true, tokens: noTokens };
+
+test.each([
+  ['classic', SessionActions.logout(), { classic: loggingOut, flowBased: { tokens } }],
+  ['flow-based', AuthenticationActions.logout(), { classic: {}, flowBased: loggingOut }],
+])('a %s log-out keeps settings, language and sign-in pages only', async (_, logOut, sessions) => {
+  const { authentication, data, services } = initialState;
+  const app = await startedApp({
+    account: { userProfile: { data: { id: '7' }, isFetching: false, error: false } },
+    authentication: { session: { ...authentication.session, tokens } },
+    data: { connectionState: { isOffline: true, network: {} } },
+    lab: { enableMiniPlayer: true },
+    misc: { selectedCountry: 'NZ' },
+    partitions: { isFetching: true },
+    services: { session: { ...services.session, tokens } },
+    text: { translations: { en_US: { imprint: 'Velk Ltd.' } } },
+  });
+  const before = app.state;
+  app.dispatch(logOut);
+
+  const { userPreferences } = initialState.account;
+  expect(app.state).toEqual({
+    ...initialState,
+    account: {
+      ...initialState.account,
+      userPreferences: { ...userPreferences, data: { language: '' } },
+    },
+    authentication: {
+      ...before.authentication,
+      session: { ...before.authentication.session, ...sessions.flowBased },
+    },
+    data: {
+      ...data,
+      environment: before.data.environment,
+      form: before.data.form,
+      profile: { dependencyManagerIsLoading: true },
+    },
+    lab: before.lab,
+    partitions: before.partitions,
+    services: {
+      ...services,
+      language: before.services.language,
+      session: { ...services.session, ...sessions.classic },
+    },
+  });
+});
+
+test('watchers that fail leave the others alive', async () => {
+  const failure = new Error('This domain is broken');
+  watchers.unshift(function* () {
+    yield 'a moment';
+    throw failure;
+  });
+  const app = await startedApp();
+  app.dispatch(TextActions.fetchRequest(['cookieBannerText']));
+  await app.settled();
+
+  expect(app.state.text.translations.en_US).toHaveProperty('cookieBannerText');
+  expect(crashReporter.reports).toContainEqual({ what: failure });
+});
