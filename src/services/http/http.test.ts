@@ -1,7 +1,8 @@
-import { createBackend } from '../../../backend/server';
 import { apiConfig } from '../../config/api';
+import { settings } from '../../config/settings';
 import { alert } from '../../platform/alert/index.scripted';
 import { crashReporter } from '../../platform/crashReporter/index.scripted';
+import { backend } from '../../testing/backend';
 import { apiKey } from '../dependencyManager/apiKey';
 import { createStorageProviderService, StorageKeys } from '../dependencyManager/storage';
 import { createHttpService } from './createHttpService';
@@ -12,38 +13,17 @@ import { getCurrentScreen, isVpnAllowed, logOut } from './vpn';
 const PREFERENCES = '/user/preferences';
 const REFRESH = '/token/refresh';
 
-const backend = createBackend();
-let origin: string;
+const baseUrl = `${settings.api.url.production}/v2`;
 
-beforeAll(async () => {
-  origin = `http://localhost:${await backend.listen()}`;
-});
-beforeEach(() => tell('POST', '/__dev/reset'));
-afterAll(() => backend.close());
+beforeEach(backend.reset);
 
-const tell = (method: string, path: string, body?: object) =>
-  fetch(origin + path, { method, body: JSON.stringify(body) });
-
-const answer = (method: string, path: string, rule: object) =>
-  tell('POST', '/__dev/rules', { method, path, ...rule });
-
-interface Request {
-  method: string;
-  path: string;
-  query: Record<string, string | string[]>;
-  headers: Record<string, string>;
-  body: unknown;
-}
-
-async function requests(path: string): Promise<Request[]> {
-  const all: Request[] = await (await tell('GET', '/__dev/requests')).json();
-  return all.filter(request => request.path === path);
-}
+const requests = async (path: string) =>
+  (await backend.requests()).filter(request => request.path === path);
 
 /** A client whose access token has expired, while its refresh token is good. */
 async function expiredSession() {
   const storage = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
-  const http = createHttpService(storage, `${origin}/production/api/v2`);
+  const http = createHttpService(storage, baseUrl);
   await storage.set(StorageKeys.AUTH_TOKEN, '');
   const { parsedData } = await http.post<{ refreshToken: string }>('/login/guest/checkin');
   await storage.set(StorageKeys.AUTH_TOKEN, 'expired');
@@ -107,7 +87,7 @@ test.each([
 ])('a refresh answered with %s', async (_, rule, expected) => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();
-  await answer('POST', REFRESH, rule);
+  await backend.answer('POST', REFRESH, rule);
   await expect(http.get(PREFERENCES)).rejects.toMatchObject({ response: rule });
   expect({ signOuts: signOuts.count, reports: crashReporter.reports.splice(0).length }).toEqual(
     expected,
@@ -116,7 +96,7 @@ test.each([
 
 test('a request that new tokens do not help is given up', async () => {
   const { http } = await expiredSession();
-  await answer('GET', PREFERENCES, { status: 401, body: { status: 401 } });
+  await backend.answer('GET', PREFERENCES, { status: 401, body: { status: 401 } });
   await expect(http.get(PREFERENCES)).rejects.toMatchObject({ status: 401 });
   expect(await requests(REFRESH)).toHaveLength(1);
   expect(await requests(PREFERENCES)).toHaveLength(3);
@@ -124,7 +104,7 @@ test('a request that new tokens do not help is given up', async () => {
 
 test('who signs out during a refresh stays signed out', async () => {
   const { http, storage } = await expiredSession();
-  await answer('POST', REFRESH, { delayMs: 100 });
+  await backend.answer('POST', REFRESH, { delayMs: 100 });
   const refreshed = http.refresh();
   while ((await requests(REFRESH)).length === 0);
   await storage.set(StorageKeys.AUTH_TOKEN, '');
@@ -152,14 +132,14 @@ test.each([
   ['no token', { useAuth: false }],
 ])('a request refused with %s asks for no new one', async (_, options) => {
   const { http } = await expiredSession();
-  await answer('GET', '/refuses', { status: 401, times: 1 });
+  await backend.answer('GET', '/refuses', { status: 401, times: 1 });
   await http.get('/refuses', options).catch(() => {});
   expect(await requests(REFRESH)).toHaveLength(0);
 });
 
 test('a complete request', async () => {
   const { http } = await expiredSession();
-  await answer('POST', '/anything', { body: {} });
+  await backend.answer('POST', '/anything', { body: {} });
   await http.post(
     '/anything',
     { title: 'Ä' },
@@ -187,8 +167,8 @@ test('a complete request', async () => {
 
 test('a form is sent again as a form', async () => {
   const { http } = await expiredSession();
-  await answer('POST', '/upload', { status: 401, times: 1 });
-  await answer('POST', '/upload', { body: {} });
+  await backend.answer('POST', '/upload', { status: 401, times: 1 });
+  await backend.answer('POST', '/upload', { body: {} });
   const form = new FormData();
   form.append('name', 'value');
   await http.post('/upload', form, { headers: { 'Content-Type': 'multipart/form-data' } });
@@ -212,13 +192,13 @@ test.each([
   ['the answer itself on request', { status: 401 }, { useErrorMiddlewares: false }, { ok: false }],
 ])('a failed call rejects with %s', async (_, rule, options, error) => {
   const { http } = await expiredSession();
-  await answer('GET', '/fails', rule);
+  await backend.answer('GET', '/fails', rule);
   await expect(http.get('/fails', options)).rejects.toMatchObject(error);
 });
 
 test('a VPN is refused once, and only while signing in where the realm forbids it', async () => {
   const { http } = await expiredSession();
-  await answer('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
+  await backend.answer('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
   const ask = () => http.get('/label/vlk.ostrel', { useAuth: false });
   let signOuts = 0;
   logOut.fill(async () => void signOuts++);

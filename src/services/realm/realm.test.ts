@@ -1,6 +1,7 @@
-import { createBackend } from '../../../backend/server';
 import { builtInRealmDocument, type RealmDocument } from '../../config/realm';
+import { settings } from '../../config/settings';
 import { storage } from '../../platform/storage/index.scripted';
+import { backend } from '../../testing/backend';
 import { apiKey } from '../dependencyManager/apiKey';
 import { createStorageProviderService } from '../dependencyManager/storage';
 import { createHttpService } from '../http/createHttpService';
@@ -9,18 +10,14 @@ import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
 import { transform } from './transform';
 
-const backend = createBackend();
-let port: number;
-
-beforeAll(async () => {
-  port = await backend.listen();
+beforeEach(async () => {
+  storage.entries.clear();
+  await backend.reset();
 });
-beforeEach(() => storage.entries.clear());
-afterAll(() => backend.close());
 
 async function start() {
   const provider = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
-  const http = createHttpService(provider, `http://localhost:${port}/production/api/v2`);
+  const http = createHttpService(provider, `${settings.api.url.production}/v2`);
   return createRealmService(builtInRealmDocument, 'vlk.ostrel', http, provider);
 }
 
@@ -39,15 +36,7 @@ test('a fetch that fails or brings no document changes nothing', async () => {
   const realm = await start();
   const { data } = realm;
   for (const rule of [{ status: 500 }, { body: '<html>' }, { body: { realm: 'vlk.ostrel' } }]) {
-    await fetch(`http://localhost:${port}/__dev/rules`, {
-      method: 'POST',
-      body: JSON.stringify({
-        method: 'GET',
-        path: '/realm-settings/realm/vlk.ostrel',
-        times: 1,
-        ...rule,
-      }),
-    });
+    await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { times: 1, ...rule });
     await expect(realm.fetch()).rejects.toThrow();
   }
   expect(realm.data).toBe(data);

@@ -15,7 +15,7 @@ export const envUpdating = (env: string): EnvironmentAction => ({ type: UPDATING
 export const envUpdate =
   (env: string): Deferred =>
   dispatch => {
-    dispatch({ type: UPDATE, env });
+    dispatch<EnvironmentAction>({ type: UPDATE, env });
     crashReporter.setTag('environment', env);
   };
 

@@ -83,7 +83,7 @@ test.each([
 test('changes made together are saved once, and the last one is what stays', async () => {
   const { dispatch } = await restart();
   const set = jest.spyOn(storage, 'set');
-  for (const value of ['33', '34', '27', '33']) {
+  for (const value of ['33', '34', '27', '33'] as const) {
     dispatch(LabActions.update({ key: 'qiroMatchDay', value }));
   }
   await settled();
