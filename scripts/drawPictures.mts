@@ -1,5 +1,5 @@
 // Draws the app's own pictures into src/assets/images: `npx tsx scripts/drawPictures.mts`.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { type Drawing, drawings, GRID, PEN } from '../src/assets/drawings';
@@ -11,8 +11,6 @@ interface Picture {
   width: number;
   height: number;
   svg: string;
-  /** Pixels to a point: one file each. */
-  scales?: number[];
   jpeg?: boolean;
 }
 
@@ -28,7 +26,7 @@ function drawn({ lines = '', solids = '', pen = PEN, grid = GRID }: Drawing, col
 
 const icon = (drawing: Drawing): Picture => {
   const { grid, svg } = drawn(drawing);
-  return { width: grid[0], height: grid[1], svg, scales: [1, 2, 3] };
+  return { width: grid[0], height: grid[1], svg };
 };
 
 /** A drawing in the middle of a box, as a part of a larger picture. */
@@ -46,7 +44,6 @@ function placeholder(width: number, height: number, drawing: Drawing): Picture {
     width,
     height,
     svg: ground + centred(drawing, [width, height], size, '#3A3A3D'),
-    scales: [2],
   };
 }
 
@@ -106,19 +103,18 @@ const pictures: Record<string, Picture> = {
   chevronRight: icon(drawings.ArrowRight),
   close: icon(drawings.Close),
 
-  logo: { width: 120, height: 30, svg: wordmark(6, 3.8, 0.593), scales: [1, 2, 3] },
-  largeLogo: { width: 320, height: 80, svg: wordmark(46, 15, 1.25), scales: [1, 2, 3] },
-  loaderRed: { width: 40, height: 40, svg: loader, scales: [1, 2, 3] },
+  logo: { width: 120, height: 30, svg: wordmark(6, 3.8, 0.593) },
+  largeLogo: { width: 320, height: 80, svg: wordmark(46, 15, 1.25) },
+  loaderRed: { width: 40, height: 40, svg: loader },
   sponsorLogo: {
     width: 120,
     height: 36,
     svg: stroke(`${circle(20, 18, 12)}${circle(36, 18, 12)}M62 11h44M62 18h32M62 25h44`, '#FFF', 3),
-    scales: [1, 2, 3],
   },
   qiroLogo: icon({ lines: `${circle(11.5, 11.5, 7.5)}M13.5 13.5l6.5 6.5`, pen: 3 }),
 
-  landingBg: { width: 720, height: 1280, svg: landing, scales: [1], jpeg: true },
-  tarnBackground: { width: 720, height: 1280, svg: pitch, scales: [1], jpeg: true },
+  landingBg: { width: 720, height: 1280, svg: landing, jpeg: true },
+  tarnBackground: { width: 720, height: 1280, svg: pitch, jpeg: true },
 
   videoPlaceholder: placeholder(320, 180, drawings.Play),
   playlistPlaceholder: placeholder(320, 180, tabIcons.catalog),
@@ -128,7 +124,6 @@ const pictures: Record<string, Picture> = {
     width: 150,
     height: 100,
     svg: centred(person, [150, 100], 84, '#6B6B70'),
-    scales: [2],
   },
   footballTeamPlaceholderLogo: {
     width: 64,
@@ -139,10 +134,9 @@ const pictures: Record<string, Picture> = {
       64,
       '#8A8A90',
     ),
-    scales: [2],
   },
-  profilePlaceholderBlue: { width: 100, height: 200, svg: figure('#2B4A7D'), scales: [2] },
-  profilePlaceholderRed: { width: 100, height: 200, svg: figure('#7D2B32'), scales: [2] },
+  profilePlaceholderBlue: { width: 100, height: 200, svg: figure('#2B4A7D') },
+  profilePlaceholderRed: { width: 100, height: 200, svg: figure('#7D2B32') },
 
   ...Object.fromEntries(
     Object.entries(tabIcons).map(([name, drawing]) => [`tabs/${name}`, icon(drawing)]),
@@ -151,21 +145,18 @@ const pictures: Record<string, Picture> = {
 
 mkdirSync(join(folder, 'tabs'), { recursive: true });
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
-for (const scale of [1, 2, 3]) {
-  const page = await browser.newPage({ deviceScaleFactor: scale });
-  for (const [name, { width, height, svg, scales = [1], jpeg }] of Object.entries(pictures)) {
-    if (!scales.includes(scale)) continue;
-    await page.setViewportSize({ width, height });
-    await page.setContent(
-      `<style>body{margin:0}svg{display:block}</style><svg viewBox="0 0 ${width} ${height}">${svg}</svg>`,
-    );
-    const image = jpeg
-      ? await page.screenshot({ type: 'jpeg', quality: 72 })
-      : await page.screenshot({ omitBackground: true });
-    // A picture of one scale goes by its plain name.
-    const suffix = scale === 1 || scales.length === 1 ? '' : `@${scale}x`;
-    writeFileSync(join(folder, `${name}${suffix}.${jpeg ? 'jpg' : 'png'}`), image);
-  }
-  await page.close();
+// Browsers are given one file whatever their screen, so there is one, sharp enough for all.
+const sharp = await browser.newPage({ deviceScaleFactor: 3 });
+const soft = await browser.newPage();
+for (const [name, { width, height, svg, jpeg }] of Object.entries(pictures)) {
+  const page = jpeg ? soft : sharp;
+  await page.setViewportSize({ width, height });
+  await page.setContent(
+    `<style>body{margin:0}svg{display:block}</style><svg viewBox="0 0 ${width} ${height}">${svg}</svg>`,
+  );
+  await page.screenshot({
+    path: join(folder, `${name}.${jpeg ? 'jpg' : 'png'}`),
+    ...(jpeg ? { type: 'jpeg', quality: 72 } : { omitBackground: true }),
+  });
 }
 await browser.close();

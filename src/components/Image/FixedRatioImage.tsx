@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { isImageRequireSource, isImageUriSource } from './imageSource';
@@ -13,9 +12,11 @@ interface Size {
   height: number;
 }
 
-function builtInSize(source: ImageProps['source']): Size | undefined {
-  if (!isImageRequireSource(source)) return undefined;
-  const { width, height } = Asset.fromModule(source);
+/** Known at once for the app's own pictures. */
+function knownSize(source: ImageProps['source']): Size | undefined {
+  const { width, height } = isImageRequireSource(source)
+    ? Image.resolveAssetSource(source)
+    : { width: 0, height: 0, ...source };
   return width && height ? { width, height } : undefined;
 }
 
@@ -29,7 +30,8 @@ function sizeWithin(picture: Size, width: number, maxHeight: number): Size {
 /** A picture of any shape, such as a logo: as wide as asked, unless that makes it too high. */
 export function FixedRatioImage({ width, maxHeight = 80, source, style, ...props }: Props) {
   const [remote, setRemote] = useState<Size>();
-  const uri = isImageUriSource(source) ? source.uri : '';
+  const known = knownSize(source);
+  const uri = !known && isImageUriSource(source) ? source.uri : '';
 
   useEffect(() => {
     // A picture that cannot be measured stays out of sight.
@@ -41,7 +43,7 @@ export function FixedRatioImage({ width, maxHeight = 80, source, style, ...props
       );
   }, [uri]);
 
-  const picture = builtInSize(source) ?? remote;
+  const picture = known ?? remote;
   const size = picture ? sizeWithin(picture, width, maxHeight) : { width, height: 0 };
   return <Image {...props} source={source} style={[size, style]} />;
 }

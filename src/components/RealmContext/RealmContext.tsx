@@ -1,7 +1,8 @@
-import { createContext, memo, type ReactNode, useContext, useEffect } from 'react';
+import { createContext, memo, type ReactNode, useContext, useEffect, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DependencyManager } from '../../services/dependencyManager';
 import type { RootState } from '../../store';
+import { loadFonts } from './loadFonts';
 
 const Context = createContext(DependencyManager.getRealmData());
 
@@ -9,9 +10,12 @@ const Context = createContext(DependencyManager.getRealmData());
 const Provider = memo(function RealmProvider({ children }: { children: ReactNode }) {
   const languageKey = useSelector((state: RootState) => state.services.language.setLanguage);
 
+  // Before the first text is seen.
+  useLayoutEffect(loadFonts, []);
+
   useEffect(() => {
     const [language = '', region = ''] = languageKey.split('_');
-    DependencyManager.updateRealmFonts(language, region);
+    DependencyManager.updateRealmFonts(language, region).then(loadFonts);
   }, [languageKey]);
 
   return <Context value={DependencyManager.getRealmData()}>{children}</Context>;

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { Button } from '../../src/components/Button';
+import { ButtonIcon } from '../../src/components/ButtonIcon';
+import { VLKText } from '../../src/components/VLKText';
+
+const long = 'A caption that is so long that it has to go on in a second line and then ends';
+
+export const Buttons = () => (
+  <>
+    <Button text="Primary" primary />
+    <Button text="Plain" />
+    <Button text="With an icon" primary icon="Play" />
+    <Button text={long} primary />
+    <Button text="Disabled" primary disabled />
+    <Button text="Submitted" primary submitState={{ submitted: true }} />
+    <Button loading />
+    <View style={{ flexDirection: 'row' }}>
+      <Button text="Full width" primary fullWidth />
+      <Button iconOnly icon="Plus" text="Add" />
+      <Button iconOnly icon="Plus" text="Add" secondary />
+    </View>
+    <View style={{ flexDirection: 'row', gap: 24 }}>
+      <ButtonIcon icon="Star" selected />
+      <ButtonIcon icon="StarOutlined" />
+      <ButtonIcon icon="ArrowLeft" />
+    </View>
+    <VLKText style={{ color: '#FFFFFF' }}>Text in the direction of the language (2).</VLKText>
+  </>
+);

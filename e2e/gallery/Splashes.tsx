@@ -1,0 +1,28 @@
+import { type ComponentProps, useEffect } from 'react';
+import { View } from 'react-native';
+import { eventManager } from '../../src/platform/events';
+import { Splash } from '../../src/screens/Splash';
+import { getThemeSetupError } from '../../src/screens/Splash/themeSetup';
+
+const Shown = (props: Omit<ComponentProps<typeof Splash>, 'componentId'>) => (
+  <View style={{ height: 760, margin: -16 }}>
+    <Splash componentId="splash" {...props} />
+  </View>
+);
+
+export const SplashOverlay = () => (
+  <Shown navigationType="overlay" showInitialAnimation delay={5000} />
+);
+
+export const SplashWithFooter = () => <Shown navigationType="root" />;
+
+/** `&errors=1` and `&errors=2` show what becomes of failures. */
+export function SplashInProgress() {
+  useEffect(() => {
+    const errorCount = Number(new URLSearchParams(location.search).get('errors'));
+    getThemeSetupError.fill(() => ({ error: errorCount > 0, errorCount }));
+    const timer = setTimeout(() => eventManager.emit('progress', { progress: 62.5 }), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Shown navigationType="root" showThemeSetup />;
+}

@@ -1,0 +1,3 @@
+import type { LoadFont } from './types';
+
+export const loadFont: LoadFont = async () => {};

@@ -1,0 +1,4 @@
+import { loadAsync } from 'expo-font';
+import type { LoadFont } from './types';
+
+export const loadFont: LoadFont = (family, url) => loadAsync(family, url);
