@@ -1,18 +1,24 @@
 import { account } from './account/account';
+import { signUpForm } from './account/signUpForm';
 import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
 import type { Domain } from './domain';
 import { labels } from './labels/labels';
 import { logs } from './logs/logs';
+import { media } from './media/media';
 import { menus } from './menus/menus';
 import { news } from './news/news';
+import { pages } from './pages/pages';
+import { partitions } from './partitions/partitions';
 import { pictures } from './pictures/pictures';
 import { promo } from './promo/promo';
 import { assets } from './realms/assets';
 import { realms } from './realms/realms';
 import { realtime } from './realtime/realtime';
+import { search } from './search/search';
 import { login } from './sessions/login';
 import { texts } from './texts/texts';
+import { web } from './web/web';
 
 /** Everything that the backend answers. A new domain is a folder and a line here. */
 export const domains: Domain[] = [
@@ -20,14 +26,20 @@ export const domains: Domain[] = [
   labels,
   login,
   account,
+  signUpForm,
+  partitions,
   menus,
   texts,
   news,
   promo,
   pictures,
   assets,
+  pages,
+  media,
+  search,
   realtime,
   crashReports,
   logs,
   companionChat,
+  web,
 ];

@@ -1,3 +1,4 @@
+import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
 const FIRST_PREFERENCES = {
@@ -18,8 +19,24 @@ const FIRST_PREFERENCES = {
 export const account: Domain = ({ sessions }) => {
   const preferences = new Map<string, Record<string, unknown>>();
   const preferencesOf = (id: string) => preferences.get(id) ?? FIRST_PREFERENCES;
+  const redeemedPins = new Set<string>();
 
   return {
+    v1(api) {
+      api.post<{ Body?: { status?: string } }>('/parental-control', async request => {
+        const status = request.body?.status;
+        if (status !== 'RESTRICTED' && status !== 'NON_RESTRICTED') {
+          throw new ApiError(400, 'BAD_STATUS', 'The status is RESTRICTED or NON_RESTRICTED');
+        }
+        sessions.memberOf(request).isRestricted = status === 'RESTRICTED';
+        return {};
+      });
+      api.post('/parental-control/pin', async request => {
+        sessions.memberOf(request);
+        return {};
+      });
+    },
+
     v2(api) {
       api.get('/user/preferences', async request => preferencesOf(sessions.userOf(request).id));
       api.put<{ Body: Record<string, unknown> }>('/user/preferences', async request => {
@@ -28,10 +45,27 @@ export const account: Domain = ({ sessions }) => {
         return {};
       });
       api.get('/user/profile', async request => {
-        const { id, isGuest } = sessions.userOf(request);
-        if (isGuest) return { id, contactEmail: '', name: {} };
-        const name = { firstName: 'Robin', lastName: 'Vale', fullName: 'Robin Vale' };
-        return { id, contactEmail: 'robin@velk.example', name };
+        const { id, profile } = sessions.userOf(request);
+        return { id, contactEmail: '', ...profile };
+      });
+      // There is no TV to show a code, so any six digits are one, and good for one sign-in.
+      api.post<{ Body?: { pin?: string } }>('/token/alt/pin/redeem', async request => {
+        sessions.memberOf(request);
+        const pin = request.body?.pin ?? '';
+        if (!/^\d{6}$/.test(pin) || redeemedPins.has(pin)) {
+          throw new ApiError(404, 'UNKNOWN_PIN', 'No TV shows this code');
+        }
+        redeemedPins.add(pin);
+        return {};
+      });
+    },
+
+    v4(api) {
+      api.delete('/user', async request => {
+        const member = sessions.memberOf(request);
+        preferences.delete(member.id);
+        sessions.remove(member);
+        return {};
       });
     },
   };

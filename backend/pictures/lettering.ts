@@ -15,7 +15,7 @@ export interface Lettering {
   at(x: number, y: number, scale?: number): string;
 }
 
-const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+const asMarkup = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 /**
  * Words as a picture. SVG text would be drawn in whatever fonts the machine has, so the letters come
@@ -30,7 +30,7 @@ export async function lettering(
   const { name, file } = TYPEFACES[typeface];
   const { data, info } = await sharp({
     text: {
-      text: `<span foreground="${colour}">${escape(text)}</span>`,
+      text: `<span foreground="${colour}">${asMarkup(text)}</span>`,
       font: `${name} ${size}`,
       fontfile: join(__dirname, '../assets/fonts', file),
       rgba: true,

@@ -64,7 +64,7 @@ export function ridges(canvas: Canvas, count: number, style: Omit<RidgeStyle, 'c
       ...style,
       y: style.y + (HEIGHT - style.y) * near * 0.72,
       rise: style.rise * (1.15 - near * 0.6),
-      pace: 4 + 26 * near ** 2,
+      pace: 8 + 44 * near ** 2,
       colour: mix(mix(light.sky[2], light.sky[1], 0.55), light.shade, near ** 0.8),
     });
   }).join('');

@@ -8,6 +8,11 @@ const ACCESS_SECONDS = 3600;
 export interface User {
   id: string;
   isGuest: boolean;
+  /** Absent for a guest. */
+  profile?: { contactEmail: string; firstName?: string; lastName?: string; fullName?: string };
+  /** The chosen values, by the mapping key of their partition. */
+  partitions?: Record<string, string[]>;
+  isRestricted?: boolean;
 }
 
 /** Who is signed in: an access token tells who asks, and a refresh token is good for one new pair. */
@@ -18,27 +23,52 @@ export function createSessions() {
   const users = new Map<string, User>();
   const refreshTokens = new Map<string, User>();
 
-  function open(user: User, realm: string, address: string) {
-    users.set(user.id, user);
-    const refreshToken = randomBytes(24).toString('base64url');
-    refreshTokens.set(refreshToken, user);
+  function accessToken(user: User, realm: string, address: string) {
+    const chosen = Object.entries(user.partitions ?? {}).filter(([, values]) => values.length > 0);
     const claims = {
       sub: user.id,
       aud: realm,
       apr: 'ID',
       gue: user.isGuest ? 1 : undefined,
-      rpd: [],
+      rpd: chosen.map(([key, values]) => `${key}:${values.join(',')}`),
+      par: user.isRestricted ? 1 : 0,
       ip: address,
       loc: 'US',
       // Two tokens of the same second must differ, or the app takes the new one for the old.
       jti: randomUUID(),
       exp: Math.floor(Date.now() / 1000) + ACCESS_SECONDS,
     };
-    return { authorisationToken: signToken(claims, secret), refreshToken };
+    return signToken(claims, secret);
+  }
+
+  function open(user: User, realm: string, address: string) {
+    users.set(user.id, user);
+    const refreshToken = randomBytes(24).toString('base64url');
+    refreshTokens.set(refreshToken, user);
+    return { authorisationToken: accessToken(user, realm, address), refreshToken };
+  }
+
+  /** Who a request comes from. The app asks some things before it has a token, as nobody yet. */
+  function userOf({ headers }: FastifyRequest): User {
+    const token = headers.authorization?.replace(/^Bearer ?/, '');
+    if (!token) return NOBODY;
+    const user = users.get(String(readToken(token, secret)?.sub));
+    if (!user) throw new ApiError(401, 'UNAUTHORIZED', 'This access token is not valid');
+    return user;
   }
 
   return {
     open,
+    accessToken,
+    userOf,
+
+    /** For what a guest has not got. */
+    memberOf(request: FastifyRequest) {
+      const user = userOf(request);
+      if (user.isGuest) throw new ApiError(403, 'NOT_SIGNED_IN', 'This is for signed-in users');
+      return user;
+    },
+
     openForGuest: (realm: string, address: string) =>
       open({ id: `guest-${randomUUID()}`, isGuest: true }, realm, address),
 
@@ -49,13 +79,10 @@ export function createSessions() {
       return open(user, realm, address);
     },
 
-    /** Who a request comes from. The app asks some things before it has a token, as nobody yet. */
-    userOf({ headers }: FastifyRequest): User {
-      const token = headers.authorization?.replace(/^Bearer ?/, '');
-      if (!token) return NOBODY;
-      const user = users.get(String(readToken(token, secret)?.sub));
-      if (!user) throw new ApiError(401, 'UNAUTHORIZED', 'This access token is not valid');
-      return user;
+    /** Ends all sessions of a user, who is no more. */
+    remove({ id }: User) {
+      users.delete(id);
+      for (const [token, user] of refreshTokens) if (user.id === id) refreshTokens.delete(token);
     },
   };
 }

@@ -51,7 +51,7 @@ export const forest: Scene = canvas => {
     const foot = 560 + near * 300;
     const gap = 34 + near * 60;
     let trees = '';
-    for (let x = -gap; x < width + gap * 2; x += gap * random.between(0.6, 1.2)) {
+    for (let x = -gap; x < width + 400; x += gap * random.between(0.6, 1.2)) {
       const tall = random.between(170, 300) * (0.5 + near);
       const half = tall * random.between(0.2, 0.27);
       const left = x - time * near * 14;

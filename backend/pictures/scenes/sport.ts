@@ -30,8 +30,7 @@ const player = (
   foot: number,
   height: number,
   colour: string,
-) =>
-  figure(random.pick(poses), width * random.between(0.36, 0.6) + time * 12, foot, height, colour);
+) => figure(random.pick(poses), width * random.between(0.36, 0.6) + time * 3, foot, height, colour);
 
 export const stadium: Scene = canvas => {
   const { width, light } = canvas;

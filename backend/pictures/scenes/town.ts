@@ -9,7 +9,7 @@ export const city: Scene = canvas => {
     const colour = mix(light.sky[1], light.shade, near ** 0.6);
     let houses = '';
     let windows = '';
-    for (let x = -60; x < width + 60; ) {
+    for (let x = -60; x < width + 180; ) {
       const wide = random.between(50, 120) * (0.5 + near * 0.7);
       const top = HEIGHT - random.between(170, 470) * (1.25 - near * 0.45);
       const left = x - time * near * 5;

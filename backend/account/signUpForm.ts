@@ -1,0 +1,71 @@
+import { countriesData } from '../../src/store/authentication/countriesData';
+import type { Domain } from '../domain';
+import { STATES } from './states';
+
+/** What an address needs beside its country. */
+const ADDRESS_FIELDS: Record<string, { fieldName: string; acceptableValues?: object[] }[]> = {
+  US: [
+    { fieldName: 'administrativeLevel1', acceptableValues: STATES.US },
+    { fieldName: 'postalCode' },
+  ],
+  CA: [
+    { fieldName: 'administrativeLevel1', acceptableValues: STATES.CA },
+    { fieldName: 'postalCode' },
+  ],
+  DE: [{ fieldName: 'postalCode' }],
+  ES: [{ fieldName: 'postalCode' }],
+  FR: [{ fieldName: 'postalCode' }],
+  GB: [{ fieldName: 'line1' }, { fieldName: 'postalCode' }],
+};
+
+const CONSENTS = [
+  {
+    fieldName: 'termsAndConditions',
+    fieldType: 'BINARY_CHOICE',
+    label: 'Terms and conditions',
+    text: 'I accept the [terms and conditions](https://velk.example/terms).',
+    required: true,
+    defaultValue: 'false',
+  },
+  {
+    fieldName: 'marketing',
+    fieldType: 'BINARY_CHOICE',
+    label: 'News and offers',
+    text: 'Send me news and offers by e-mail.',
+    required: false,
+    defaultValue: 'false',
+  },
+  {
+    fieldName: 'privacy',
+    fieldType: 'TEXT',
+    label: 'Privacy',
+    text: 'How we use your data is told in our [privacy notice](https://velk.example/privacy).',
+    required: false,
+  },
+];
+
+/** What a sign-up form offers and asks. */
+export const signUpForm: Domain = () => ({
+  v2(api) {
+    api.get('/consent-prompt', async () => ({
+      fields: CONSENTS,
+      outsideAllowedTerritories: false,
+      usingVpnOnDisallowingRealm: false,
+    }));
+  },
+  v3(api) {
+    api.get('/i18n/country-codes', async ({ headers }) => {
+      const language = /^[a-z]{2}\b/.exec(headers['accept-language'] ?? '')?.[0] ?? 'en';
+      const names = new Intl.DisplayNames(language, { type: 'region' });
+      const countries = Object.keys(countriesData).map(code => ({
+        iso3166alpha2: code,
+        name: names.of(code) ?? code,
+        addressRequiredFields: ADDRESS_FIELDS[code] ?? [],
+      }));
+      return {
+        countries: countries.sort((a, b) => a.name.localeCompare(b.name, language)),
+        callerCountryCode: 'US',
+      };
+    });
+  },
+});

@@ -1,0 +1,76 @@
+/** @jest-environment node */
+import { settings } from '../../src/config/settings';
+import { backend } from '../../src/testing/backend';
+
+const api = `${settings.api.url.staging}/v2`;
+const headers = { 'x-api-key': settings.api.keys.ANDROID_PHONE };
+const statusOf = async (path: string, init?: RequestInit) =>
+  (await fetch(`${api}${path}`, { headers, ...init })).status;
+
+beforeEach(backend.reset);
+
+test('requests are kept in order, with what was sent and answered', async () => {
+  await fetch(`${api}/label?page=2`, { headers: { ...headers, Realm: 'vlk.tarn' } });
+  await fetch(`${api}/texts`, {
+    method: 'POST',
+    headers: { ...headers, 'Content-Type': 'application/json' },
+    body: '{"body":["cookieBannerText"]}',
+  });
+  expect(await backend.requests()).toMatchObject([
+    {
+      method: 'GET',
+      path: '/label',
+      version: 'v2',
+      environment: 'staging',
+      query: { page: '2' },
+      headers: { realm: 'vlk.tarn' },
+      body: null,
+      status: 200,
+    },
+    { method: 'POST', path: '/texts', body: { body: ['cookieBannerText'] }, status: 200 },
+  ]);
+  await backend.forgetRequests();
+  expect(await backend.requests()).toEqual([]);
+});
+
+test('rules answer in the order in which they were given, each as often as it says', async () => {
+  await backend.answer('GET', '/menu-items', { status: 503, times: 2 });
+  await backend.answer('GET', '/menu-items', { status: 429, times: 1 });
+  const answers: number[] = [];
+  for (let index = 0; index < 4; index++) answers.push(await statusOf('/menu-items'));
+  expect(answers).toEqual([503, 503, 429, 200]);
+});
+
+test('a rule without a status or body delays the true answer and adds to its headers', async () => {
+  await backend.answer('GET', '/menu-items', {
+    delayMs: 60,
+    headers: { 'outside-region': 'VPN' },
+  });
+  const start = performance.now();
+  const response = await fetch(`${api}/menu-items`, { headers });
+  expect(performance.now() - start).toBeGreaterThan(55);
+  expect(response.headers.get('outside-region')).toBe('VPN');
+  expect(await response.json()).not.toHaveLength(0);
+});
+
+test('a reset brings the first state back and removes the rules', async () => {
+  await backend.answer('GET', '/user/preferences', { status: 500, times: 1 });
+  await statusOf('/user/preferences');
+  await statusOf('/user/preferences', {
+    method: 'PUT',
+    headers: { ...headers, 'Content-Type': 'application/json' },
+    body: '{"language":"es-ES"}',
+  });
+  await backend.answer('GET', '/user/preferences', { status: 500 });
+  await backend.reset();
+  const response = await fetch(`${api}/user/preferences`, { headers });
+  expect(await response.json()).toMatchObject({ language: '' });
+  expect(await backend.requests()).toHaveLength(1);
+});
+
+test('the app has to name itself by its key, and errors are of the type that it reads', async () => {
+  expect(await statusOf('/label', { headers: {} })).toBe(401);
+  const response = await fetch(`${api}/label`, { headers: { 'x-api-key': 'another' } });
+  expect(response.headers.get('content-type')).toBe('application/json');
+  expect(await response.json()).toMatchObject({ status: 403, code: 'WRONG_API_KEY' });
+});

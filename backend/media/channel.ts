@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const SEGMENT_SECONDS = 4;
+const WINDOW_SEGMENTS = 75;
+/** Segments are counted from here, so that the number of one always means the same moment. */
+const BEGINNING = Date.UTC(2024, 0, 1);
+/** The ticks of a second, for picture and sound alike. */
+const TIMESCALE = 48_000;
+
+/** The file's boxes: a header, then a pair for each segment (its description and its data). */
+function readChannel() {
+  const file = readFileSync(join(__dirname, 'files/channel.mp4'));
+  const segments: Buffer[] = [];
+  let headerEnd = 0;
+  for (let at = 0; at < file.length; at += file.readUInt32BE(at)) {
+    if (file.toString('latin1', at + 4, at + 8) !== 'moof') continue;
+    headerEnd ||= at;
+    const data = at + file.readUInt32BE(at);
+    segments.push(file.subarray(at, data + file.readUInt32BE(data)));
+  }
+  return { header: file.subarray(0, headerEnd), segments };
+}
+
+/**
+ * A channel that never ends: a loop of recorded segments, each given the time at which it is on air,
+ * so that a player sees one stream without a break.
+ */
+export function openChannel() {
+  const { header, segments } = readChannel();
+
+  return {
+    header,
+
+    playlist(now = Date.now()) {
+      const next = Math.floor((now - BEGINNING) / 1000 / SEGMENT_SECONDS);
+      const first = next - WINDOW_SEGMENTS;
+      const lines = Array.from({ length: WINDOW_SEGMENTS }, (_, index) => {
+        const start = new Date(BEGINNING + (first + index) * SEGMENT_SECONDS * 1000);
+        return `#EXT-X-PROGRAM-DATE-TIME:${start.toISOString()}\n#EXTINF:${SEGMENT_SECONDS}.000,\n${first + index}.m4s`;
+      });
+      return [
+        '#EXTM3U',
+        '#EXT-X-VERSION:7',
+        `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
+        `#EXT-X-MEDIA-SEQUENCE:${first}`,
+        '#EXT-X-INDEPENDENT-SEGMENTS',
+        '#EXT-X-MAP:URI="init.mp4"',
+        ...lines,
+        '',
+      ].join('\n');
+    },
+
+    segment(number: number) {
+      const recorded = segments[number % segments.length];
+      if (!recorded) return null;
+      const segment = Buffer.from(recorded);
+      const loops = Math.floor(number / segments.length);
+      const shift = BigInt(loops * segments.length * SEGMENT_SECONDS) * BigInt(TIMESCALE);
+      segment.writeUInt32BE(number, segment.indexOf('mfhd') + 8);
+      for (const at of decodeTimes(segment)) {
+        segment.writeBigUInt64BE(segment.readBigUInt64BE(at) + shift, at);
+      }
+      return segment;
+    },
+  };
+}
+
+/** Where a segment says when its picture and its sound begin. */
+export function decodeTimes(segment: Buffer) {
+  const description = segment.subarray(0, segment.readUInt32BE(0));
+  const picture = description.indexOf('tfdt');
+  const sound = description.indexOf('tfdt', picture + 4);
+  return [picture + 8, sound + 8];
+}

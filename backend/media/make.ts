@@ -1,0 +1,191 @@
+/**
+ * Makes the films and the channel of backend/media/files with ffmpeg, from the scenes that the
+ * pictures are drawn with. Run it again after changing a film: `node --import tsx backend/media/make.ts`
+ */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { LIGHTS, type Light } from '../pictures/colours';
+import { lettering } from '../pictures/lettering';
+import { createRandom } from '../pictures/random';
+import { HEIGHT, type Scene } from '../pictures/scene';
+import { desert, forest, mountains, sea } from '../pictures/scenes/nature';
+import { arena, golf, stadium } from '../pictures/scenes/sport';
+import { city, drama, newsroom } from '../pictures/scenes/town';
+import { composeMusic } from './music';
+
+const FILES = join(__dirname, 'files');
+const [WIDTH, FRAME_RATE, SEGMENT_SECONDS] = [640, 24, 4];
+const CANVAS_WIDTH = (HEIGHT * 16) / 9;
+const FADE_SECONDS = 1.5;
+
+interface Shot {
+  draw: Scene;
+  light: Light;
+  seed: string;
+}
+
+interface Film {
+  name: string;
+  shotSeconds: number;
+  shots: Shot[];
+  /** Written over the first seconds. */
+  title?: string;
+  /** Previews for the seek bar as one sheet of pictures, not as a file for each. */
+  hasSprite?: boolean;
+}
+
+const longLight: Film = {
+  name: 'long-light',
+  title: 'The Long Light',
+  shotSeconds: 16,
+  shots: [
+    { draw: mountains, light: LIGHTS.aurora, seed: 'ridge' },
+    { draw: mountains, light: LIGHTS.dawn, seed: 'first light' },
+    { draw: forest, light: LIGHTS.gold, seed: 'pines' },
+    { draw: sea, light: LIGHTS.dusk, seed: 'shore' },
+  ],
+};
+
+const signalFires: Film = {
+  name: 'signal-fires',
+  title: 'Signal Fires',
+  hasSprite: true,
+  shotSeconds: 16,
+  shots: [
+    { draw: city, light: LIGHTS.dusk, seed: 'harbour town' },
+    { draw: drama, light: LIGHTS.dusk, seed: 'two by the window' },
+    { draw: desert, light: LIGHTS.night, seed: 'the walk back' },
+  ],
+};
+
+const channel: Film = {
+  name: 'channel',
+  shotSeconds: 16,
+  shots: [
+    { draw: stadium, light: LIGHTS.dusk, seed: 'kick' },
+    { draw: newsroom, light: LIGHTS.night, seed: 'evening' },
+    { draw: arena, light: LIGHTS.dusk, seed: 'tip-off' },
+    { draw: golf, light: LIGHTS.gold, seed: 'last hole' },
+  ],
+};
+
+/** One picture of a film. The end of each shot fades into the next, and the last into the first. */
+function frameAt({ shots, shotSeconds }: Film, time: number, title: string) {
+  const index = Math.floor(time / shotSeconds);
+  const inShot = time - index * shotSeconds;
+  const way = Math.max(0, (inShot - shotSeconds + FADE_SECONDS) / FADE_SECONDS);
+
+  const draw = (at: number, shotTime: number, opacity: number) => {
+    const shot = shots[at % shots.length];
+    if (!shot || opacity === 0) return '';
+    const { light, seed } = shot;
+    const random = createRandom(seed);
+    const picture = shot.draw({ width: CANVAS_WIDTH, random, light, time: shotTime });
+    // Both shots of a fade are in one drawing, so their gradients need names of their own.
+    const named = picture.replace(/(id="|url\(#)/g, `$1shot${at}-`);
+    // The camera moves in slowly.
+    const scale = 1 + shotTime * 0.009;
+    const [x, y] = [(CANVAS_WIDTH / 2) * (1 - scale), HEIGHT * 0.55 * (1 - scale)];
+    return `<g opacity="${opacity}" transform="translate(${x} ${y}) scale(${scale})">${named}</g>`;
+  };
+  return [
+    draw(index, inShot + FADE_SECONDS, 1),
+    draw(index + 1, inShot - shotSeconds + FADE_SECONDS, way),
+    `<g opacity="${Math.max(0, Math.min(1, time - 1, 5 - time))}">${title}</g>`,
+  ].join('');
+}
+
+/** Draws the frames a few at a time and hands them on in order. */
+async function writeFrames(film: Film, output: NodeJS.WritableStream) {
+  const letters = film.title ? await lettering(film.title, 'condensed', 150) : undefined;
+  const title = letters?.at((CANVAS_WIDTH - letters.width) / 2, 330) ?? '';
+  const count = film.shots.length * film.shotSeconds * FRAME_RATE;
+  const render = (index: number) => {
+    const picture = frameAt(film, index / FRAME_RATE, title);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="360" viewBox="0 0 ${CANVAS_WIDTH} ${HEIGHT}">${picture}</svg>`;
+    return sharp(Buffer.from(svg), { unlimited: true }).removeAlpha().raw().toBuffer();
+  };
+  for (let index = 0; index < count; index += FRAME_RATE) {
+    const second = Array.from({ length: FRAME_RATE }, (_, offset) => render(index + offset));
+    for (const frame of await Promise.all(second)) {
+      if (!output.write(frame)) await once(output, 'drain');
+    }
+  }
+  output.end();
+}
+
+async function make(film: Film, output: (music: string) => string[]) {
+  const music = join(FILES, `${film.name}.wav`);
+  writeFileSync(music, composeMusic(film.name, film.shots.length * film.shotSeconds));
+  const frames = `-f rawvideo -pix_fmt rgb24 -s ${WIDTH}x360 -r ${FRAME_RATE} -i -`;
+  const ffmpeg = spawn('ffmpeg', ['-y', '-v', 'error', ...frames.split(' '), ...output(music)], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
+  await writeFrames(film, ffmpeg.stdin);
+  await once(ffmpeg, 'exit');
+  rmSync(music);
+}
+
+const picture = (quality: number) =>
+  `-c:v libx264 -profile:v main -preset veryslow -crf ${quality} -bf 0 -pix_fmt yuv420p -g ${FRAME_RATE * SEGMENT_SECONDS} -sc_threshold 0`.split(
+    ' ',
+  );
+const SOUND = '-c:a aac -b:a 64k -ar 48000 -ac 2'.split(' ');
+
+/** Two qualities, each in one file, of which the playlist names the pieces. */
+async function makeFilm(film: Film) {
+  const folder = join(FILES, film.name);
+  mkdirSync(folder, { recursive: true });
+  const playlist =
+    `-f hls -hls_time ${SEGMENT_SECONDS} -hls_playlist_type vod -hls_segment_type fmp4 -hls_flags single_file`.split(
+      ' ',
+    );
+  await make(film, music => [
+    ...['-i', music, '-filter_complex', '[0:v]split[a][b];[b]scale=320:-2[small]'],
+    ...['-map', '[a]', '-map', '1:a', ...picture(25), ...SOUND, ...playlist],
+    join(folder, '360p.m3u8'),
+    ...['-map', '[small]', '-map', '1:a', ...picture(27), ...SOUND, ...playlist],
+    join(folder, '180p.m3u8'),
+  ]);
+  await makePreviews(film, folder);
+}
+
+/** A small picture for every few seconds, and the WebVTT file that says which belongs where. */
+async function makePreviews({ shots, shotSeconds, hasSprite }: Film, folder: string) {
+  const count = (shots.length * shotSeconds) / SEGMENT_SECONDS;
+  const [columns, width, height] = [4, 160, 90];
+  const filter = `fps=1/${SEGMENT_SECONDS},scale=${width}:${height}`;
+  const output = hasSprite
+    ? ['-vf', `${filter},tile=${columns}x${count / columns}`, join(folder, 'previews.jpg')]
+    : ['-vf', filter, join(folder, 'preview-%02d.jpg')];
+  const input = ['-y', '-v', 'error', '-i', join(folder, '360p.m3u8')];
+  await once(spawn('ffmpeg', [...input, ...output], { stdio: 'inherit' }), 'exit');
+
+  const clock = (seconds: number) => new Date(seconds * 1000).toISOString().slice(11, 23);
+  const cues = Array.from({ length: count }, (_, index) => {
+    const [x, y] = [(index % columns) * width, Math.floor(index / columns) * height];
+    const file = hasSprite
+      ? `previews.jpg#xywh=${x},${y},${width},${height}`
+      : `preview-${String(index + 1).padStart(2, '0')}.jpg`;
+    const start = index * SEGMENT_SECONDS;
+    return `${clock(start)} --> ${clock(start + SEGMENT_SECONDS)}\n${file}\n`;
+  });
+  writeFileSync(join(folder, 'thumbnails.vtt'), ['WEBVTT\n', ...cues].join('\n'));
+}
+
+/** One file of fragments; the backend serves them for ever in a loop. */
+const makeChannel = (film: Film) =>
+  make(film, music => [
+    ...['-i', music, '-map', '0:v', '-map', '1:a', ...picture(26), ...SOUND],
+    ...['-video_track_timescale', '48000', '-f', 'mp4'],
+    ...['-movflags', 'frag_keyframe+empty_moov+default_base_moof+skip_trailer'],
+    join(FILES, 'channel.mp4'),
+  ]);
+
+mkdirSync(FILES, { recursive: true });
+makeFilm(longLight)
+  .then(() => makeFilm(signalFires))
+  .then(() => makeChannel(channel));

@@ -1,0 +1,55 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import serveFiles from '@fastify/static';
+import { ApiError } from '../apiError';
+import type { Domain } from '../domain';
+import { openChannel } from './channel';
+
+const FILES = join(__dirname, 'files');
+const PLAYLIST_TYPE = 'application/vnd.apple.mpegurl';
+
+/** Films as files, and a live channel that is put together as it is asked for. */
+export const media: Domain = () => ({
+  root(app) {
+    app.register(serveFiles, {
+      root: FILES,
+      prefix: '/media/films/',
+      decorateReply: false,
+      setHeaders(reply, path) {
+        if (path.endsWith('.m3u8')) reply.header('content-type', PLAYLIST_TYPE);
+        if (path.endsWith('.m4s')) reply.header('content-type', 'video/mp4');
+      },
+    });
+
+    // The app shows a chapter's preview under its address as it stands, so it has to be a whole one.
+    app.get<{ Params: { film: string } }>(
+      '/media/films/:film/thumbnails.vtt',
+      async ({ params: { film }, protocol, host }, reply) => {
+        const cues = await readFile(join(FILES, film, 'thumbnails.vtt'), 'utf8').catch(() => {
+          throw new ApiError(404, 'NOT_FOUND', `There is no film ${film}`);
+        });
+        reply.type('text/vtt');
+        return cues.replace(/^preview/gm, `${protocol}://${host}/media/films/${film}/preview`);
+      },
+    );
+
+    const channel = openChannel();
+    app.get('/media/live/channel/index.m3u8', async (_request, reply) => {
+      reply.type(PLAYLIST_TYPE).header('cache-control', 'no-cache');
+      return channel.playlist();
+    });
+    app.get('/media/live/channel/init.mp4', async (_request, reply) => {
+      reply.type('video/mp4');
+      return channel.header;
+    });
+    app.get<{ Params: { number: string } }>(
+      '/media/live/channel/:number.m4s',
+      async ({ params }, reply) => {
+        const segment = channel.segment(Number(params.number));
+        if (!segment) throw new ApiError(404, 'NOT_FOUND', 'The channel has no such segment');
+        reply.type('video/mp4').header('cache-control', 'public, max-age=3600');
+        return segment;
+      },
+    );
+  },
+});

@@ -1,0 +1,29 @@
+import type { FastifyRequest } from 'fastify';
+import { settings } from '../../src/config/settings';
+import { ApiError } from '../apiError';
+import type { Domain } from '../domain';
+import { find, type Query } from './find';
+import { hitsFor } from './hits';
+
+/** The hosted search, in the protocol of its client. */
+export const search: Domain = () => ({
+  root(app) {
+    app.post<{ Body: Query }>('/1/indexes/:index/query', async request => {
+      checkKey(request);
+      return find(hitsFor(request), request.body);
+    });
+    app.post<{ Body: { requests: Query[] } }>('/1/indexes/:indexes/queries', async request => {
+      checkKey(request);
+      return { results: request.body.requests.map(query => find(hitsFor(request), query)) };
+    });
+  },
+});
+
+/** Browsers send the key in the address, other clients in a header. */
+function checkKey({ headers, query }: FastifyRequest) {
+  const sent = { ...headers, ...Object(query) };
+  const { APP_ID, APP_KEY } = settings.search;
+  if (sent['x-algolia-application-id'] !== APP_ID || sent['x-algolia-api-key'] !== APP_KEY) {
+    throw new ApiError(403, 'FORBIDDEN', 'Invalid Application-ID or API key');
+  }
+}
