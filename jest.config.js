@@ -10,8 +10,11 @@ module.exports = {
   globalTeardown: './src/testing/stopBackends.ts',
   setupFiles: ['./src/testing/prepareWorker.ts'],
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
-  // Its build for React Native is written in modules, which Jest does not read.
-  moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
+  // Their builds for React Native are written in modules, which Jest does not read.
+  moduleNameMapper: {
+    '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+    '^algoliasearch/lite$': '<rootDir>/node_modules/algoliasearch/dist/lite/builds/node.cjs',
+  },
   // Tests meet a platform port's scripted stand-in where it has one.
   moduleFileExtensions: ['scripted.ts', 'scripted.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
 };

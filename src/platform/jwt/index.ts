@@ -1,6 +1,6 @@
 import type { JwtPort } from './types';
 
-const toBase64Url = (bytes: Uint8Array) =>
+const toBase64Url = (bytes: Iterable<number>) =>
   btoa(String.fromCharCode(...bytes))
     .replaceAll('+', '-')
     .replaceAll('/', '_')
@@ -24,8 +24,8 @@ export const jwt: JwtPort = {
   },
   async sign(claims, secret) {
     // Few realms sign tokens, so what it takes loads when it is asked for.
-    const { hs256 } = await import('./hs256');
+    const { sha256 } = await import('js-sha256');
     const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
-    return `${content}.${toBase64Url(hs256(content, secret))}`;
+    return `${content}.${toBase64Url(sha256.hmac.array(secret, content))}`;
   },
 };

@@ -1,0 +1,19 @@
+import { settings } from '../../config/settings';
+import { openSearchIndex } from '.';
+
+const { APP_ID, APP_KEY, url } = settings.search;
+const index = 'prod-vlk.ostrel-livestreaming-events';
+
+test('answers a page of hits', async () => {
+  const search = openSearchIndex({ appId: APP_ID, key: APP_KEY, url, index });
+  const first = await search.search({ query: '' });
+  const second = await search.search({ query: '', page: 1 });
+  expect(first).toMatchObject({ page: 0, nbHits: expect.any(Number) });
+  expect(first.hits.length).toBe(Math.min(first.nbHits, first.hitsPerPage));
+  expect(second.page).toBe(1);
+});
+
+test('rejects when the service refuses', async () => {
+  const search = openSearchIndex({ appId: APP_ID, key: 'wrong', url, index });
+  await expect(search.search({ query: 'match' })).rejects.toThrow('Invalid Application-ID');
+});
