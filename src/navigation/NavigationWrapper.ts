@@ -1,3 +1,4 @@
+import { crashReporter } from '../platform/crashReporter';
 import { navigation } from '../platform/navigation';
 
 /**
@@ -15,8 +16,13 @@ function oneAtATime<Args extends unknown[]>(
     pending.add(key);
     try {
       await command(...args);
-    } catch {
-      // Its target is gone, which leaves nothing to do.
+    } catch (error) {
+      // Mostly its target is gone, which leaves nothing to do.
+      crashReporter.addBreadcrumb({
+        category: 'navigation',
+        level: 'warning',
+        message: String(error),
+      });
     } finally {
       pending.delete(key);
     }

@@ -1,0 +1,77 @@
+import { AppScreenState, Screens } from '../config/screens';
+import { track } from './analytics';
+import { NavigationState, NavigationStateListeners } from './NavigationState';
+
+const { STACK_READY } = NavigationStateListeners;
+
+const appear = (
+  componentName: string,
+  passProps: Record<string, unknown> = {},
+  state: AppScreenState = AppScreenState.APP,
+) =>
+  NavigationState.handleComponentDidAppear(
+    { componentId: `${componentName}-id`, componentName, passProps },
+    state,
+  );
+
+test('the stack is ready once for each state of the app, when a screen of it shows', () => {
+  const calls: string[] = [];
+  const first = NavigationState.addEventListener(STACK_READY, () => calls.push('first'));
+  const second = NavigationState.addEventListener(STACK_READY, () => calls.push('second'));
+
+  appear(Screens.SPLASH);
+  appear(Screens.VIDEO_OVERLAY, { navigationType: 'overlay' });
+  expect(calls).toEqual([]);
+  appear(Screens.HOME);
+  appear(Screens.NEWS);
+  expect(calls).toEqual(['first', 'second']);
+
+  first.remove();
+  appear(Screens.HOME, {}, AppScreenState.GUEST);
+  expect(calls).toEqual(['first', 'second', 'second']);
+  second.remove();
+});
+
+test('parts of the frame and passing covers leave the current screen as it is', () => {
+  appear(Screens.HOME);
+  for (const name of [
+    Screens.MENU,
+    Screens.ACTION_SHEET,
+    Screens.NAVBAR_ICON_BUTTON,
+    Screens.PERFORMANCE_MONITOR_TOOLBAR,
+  ]) {
+    appear(name);
+  }
+  expect(NavigationState.componentId).toBe('home-id');
+});
+
+test('a screen that is pushed onto a modal is still in the modal', () => {
+  const steps = ['modal', 'push', 'overlay', undefined].map(navigationType => {
+    appear(Screens.NEWS, { navigationType });
+    return NavigationState.isModal;
+  });
+  expect(steps).toEqual([true, true, true, false]);
+});
+
+test('analytics knows a section by its name', () => {
+  const events: unknown[] = [];
+  track.fill((name, parameters) => events.push([name, parameters]));
+  appear(Screens.HOME);
+  appear(Screens.CUSTOM_SECTION, { section: 'TV Guide' });
+  expect(events.at(-1)).toEqual([
+    'navigation.general',
+    { previousView: 'home', currentView: 'TV Guide' },
+  ]);
+});
+
+test('the newest video session that is still open is the current one', () => {
+  const [first, second] = [
+    NavigationState.generateSessionId(),
+    NavigationState.generateSessionId(),
+  ];
+  expect(NavigationState.currentVideoSessionId).toBe(second);
+  NavigationState.removeSessionId(second);
+  expect(NavigationState.currentVideoSessionId).toBe(first);
+  NavigationState.removeSessionId(first);
+  expect(NavigationState.currentVideoSessionId).toBeUndefined();
+});

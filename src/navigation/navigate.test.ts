@@ -1,0 +1,66 @@
+import { Provider } from 'react-redux';
+import { AppScreenState, Screens } from '../config/screens';
+import { navigation } from '../platform/navigation/index.scripted';
+import { registerScreens } from '../screens/registerScreens';
+import { getStore } from '../store';
+import { update as updateConnection } from '../store/connectionState/actions';
+import {
+  buildRootLayout,
+  dismissOverlay,
+  NavigationState,
+  navigate,
+  navigateToScreenOrTab,
+  showToast,
+} from '.';
+
+registerScreens(Provider, getStore());
+navigation.onComponentDidAppear(event =>
+  NavigationState.handleComponentDidAppear(event, AppScreenState.APP),
+);
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+
+beforeEach(async () => {
+  navigation.reset();
+  getStore().dispatch(updateConnection(false));
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  await settled();
+});
+
+test('offline, only what works without a network opens', async () => {
+  getStore().dispatch(updateConnection(true));
+  const opened: Screens[] = [];
+  for (const screen of [Screens.NEWS, Screens.DOWNLOADS]) {
+    navigate({ componentId: 'home', screen }, () => opened.push(screen));
+    await settled();
+  }
+  expect(opened).toEqual([Screens.DOWNLOADS]);
+  expect(navigation.top()?.name).toBe(Screens.DOWNLOADS);
+});
+
+test('a link to a tab opens the tab of the newest root, with what the link carries', async () => {
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  navigateToScreenOrTab(Screens.SEARCH, { passProps: { initialQuery: 'final' } });
+  await settled();
+  expect(navigation.top()).toMatchObject({
+    name: Screens.SEARCH,
+    props: { initialQuery: 'final' },
+  });
+});
+
+test('closing a toast gives the current screen back, but not one that the user has left', async () => {
+  const home = NavigationState.componentId;
+  showToast('Saved');
+  await settled();
+  const toast = String(NavigationState.componentId);
+  expect(toast).not.toBe(home);
+  await dismissOverlay(toast);
+  expect(NavigationState.componentId).toBe(home);
+
+  showToast('Saved');
+  await settled();
+  const next = String(NavigationState.componentId);
+  navigate({ componentId: String(home), screen: Screens.NEWS });
+  await settled();
+  await dismissOverlay(next);
+  expect(NavigationState.componentName).toBe(Screens.NEWS);
+});
