@@ -11,7 +11,13 @@ module.exports = {
   backgroundColor: '#000000',
   android: { package: 'vlk.ostrel' },
   ios: { bundleIdentifier: 'vlk.ostrel', supportsTablet: true },
-  plugins: ['expo-asset', 'expo-font', 'expo-localization', 'expo-secure-store'],
+  plugins: [
+    'expo-apple-authentication',
+    'expo-asset',
+    'expo-font',
+    'expo-localization',
+    'expo-secure-store',
+  ],
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: browserBase },
 };

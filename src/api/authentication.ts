@@ -1,3 +1,10 @@
+import { type AuthenticationProvider, AuthenticationProviderNames } from '../config/realm';
+import { http } from '../services/dependencyManager';
+import { HTTPHeaders, type HttpRequestOptions, replaceApiVersion } from '../services/http';
+import type { AuthTokens } from '../services/session';
+import { endPoints, path } from './endPoints';
+import type { SocialLoginParams } from './socialSignIn';
+
 export interface AddressField {
   fieldName: string;
   acceptableValues?: { value: string; displayName: string }[];
@@ -11,11 +18,116 @@ export interface Country {
   flag?: string;
 }
 
+export interface CountryListAnswer {
+  countries: Country[];
+  /** Where the request came from. */
+  callerCountryCode?: string;
+}
+
 export interface ConsentPromptField {
   fieldName: string;
+  /** "BINARY_CHOICE" asks for yes or no; others only tell something. */
   fieldType: string;
   label: string;
   text?: string;
   required?: boolean;
-  defaultValue?: boolean;
+  /** "false" for no; anything else stands for yes. */
+  defaultValue?: string;
 }
+
+export interface ConsentPromptAnswer {
+  fields: ConsentPromptField[];
+  outsideAllowedTerritories?: boolean;
+  usingVpnOnDisallowingRealm?: boolean;
+}
+
+export interface Credentials {
+  id: string;
+  secret: string;
+}
+
+export interface RegistrationRequest {
+  email: string;
+  secret: string;
+  meta_fields?: Record<string, unknown>;
+  /** The chosen values, by the mapping key of their partition. */
+  partitionData?: Record<string, string[]>;
+  consentAnswers?: { answer: boolean; promptField: string }[];
+}
+
+const WITHOUT_TOKEN: HttpRequestOptions = { useAuth: false };
+
+/** For a social sign-in: the account that it is to be linked to speaks for it, else nobody. */
+export const getAuthorizationHeaders = (linkToken?: string | null): HttpRequestOptions => ({
+  ...WITHOUT_TOKEN,
+  ...(linkToken && { headers: { [HTTPHeaders.AUTHORIZATION]: `Bearer ${linkToken}` } }),
+});
+
+export type SocialProvider = Pick<AuthenticationProvider, 'name' | 'openIdClientName'>;
+
+function socialPath({ name, openIdClientName = '' }: SocialProvider) {
+  switch (name) {
+    case AuthenticationProviderNames.APPLE:
+      return endPoints.apple;
+    case AuthenticationProviderNames.FACEBOOK:
+      return endPoints.facebook;
+    case AuthenticationProviderNames.GOOGLE:
+      return endPoints.google;
+    case AuthenticationProviderNames.OPEN_ID:
+      return path(endPoints.openId, openIdClientName, 'token');
+    default:
+      return undefined;
+  }
+}
+
+async function post(url: string, body?: object, options?: HttpRequestOptions) {
+  const { parsedData } = await http().post<AuthTokens>(url, body, options);
+  return parsedData;
+}
+
+export const AuthenticationApi = {
+  login: (credentials: Credentials) => post(endPoints.authenticate, credentials),
+  loginWithQIRO: (credentials: Credentials) => post(endPoints.qiro, credentials),
+  loginAsGuest: () => post(endPoints.guest, undefined, WITHOUT_TOKEN),
+
+  /** Answers nothing for a provider that is no social one. */
+  async loginAndLinkAccounts(
+    provider: SocialProvider,
+    params: SocialLoginParams,
+    linkToken?: string | null,
+  ) {
+    const url = socialPath(provider);
+    return url ? post(url, params, getAuthorizationHeaders(linkToken)) : undefined;
+  },
+
+  registerUser: (request: RegistrationRequest, options = WITHOUT_TOKEN) =>
+    post(endPoints.registerUser, request, options),
+  registerUserWithProvider: (
+    request: RegistrationRequest,
+    provider: string,
+    options = WITHOUT_TOKEN,
+  ) => post(path(endPoints.registerUser, provider), request, options),
+
+  async resetPassword({ id, providerName }: { id: string; providerName: string }) {
+    const body = providerName === AuthenticationProviderNames.ID ? { id } : { id, providerName };
+    await http().post(endPoints.resetPassword, body, WITHOUT_TOKEN);
+  },
+
+  async getConsentLabels() {
+    const { parsedData } = await http().get<ConsentPromptAnswer>('/consent-prompt');
+    return parsedData;
+  },
+
+  async getCountryList() {
+    const url = `${replaceApiVersion(http().baseUrl, 'v3')}/i18n/country-codes`;
+    const { parsedData } = await http().get<CountryListAnswer>(url);
+    return parsedData;
+  },
+
+  async getOpenIdAuthorisationLink(clientName: string) {
+    const { parsedData } = await http().get<{ authorisationUri?: string }>(
+      path(endPoints.openId, clientName, 'auth-uri'),
+    );
+    return parsedData.authorisationUri;
+  },
+};

@@ -36,16 +36,22 @@ export interface FacebookModule {
     logEvent(name: string, params?: Record<string, unknown>): void;
   };
   LoginManager?: {
-    logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;
-    logOut(): void;
+    logInWithPermissions(
+      permissions: string[],
+    ): Promise<{ isCancelled: boolean; error?: unknown } | undefined>;
   };
-  AccessToken?: { getCurrentAccessToken(): Promise<{ accessToken: string } | null> };
+  AccessToken?: {
+    getCurrentAccessToken(): Promise<{ accessToken: string; userID: string } | null>;
+  };
 }
 
 export interface GoogleModule {
-  configure(options: Record<string, unknown>): void;
-  signIn(): Promise<{ idToken: string | null }>;
-  signOut(): Promise<void>;
+  configure(options: { iosClientId?: string; webClientId?: string }): void;
+  hasPlayServices(): Promise<boolean>;
+  signIn(): Promise<{ idToken: string | null; user: { id: string } }>;
+  revokeAccess(): Promise<unknown>;
+  /** What a failure's `code` is compared with. */
+  statusCodes: { SIGN_IN_CANCELLED: string };
 }
 
 export interface UnityModule {

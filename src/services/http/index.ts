@@ -4,5 +4,6 @@ export { handleExpiredRefreshToken } from './errorMiddleware';
 export type { Http } from './Http';
 export { HttpError } from './HttpError';
 export { isJsonContentType } from './parseResponse';
+export { replaceApiVersion } from './replaceApiVersion';
 export type { HttpRequestOptions, HttpResult } from './types';
 export { getCurrentScreen, isVpnAllowed, logOut, showVpnAlert } from './vpn';

@@ -1,0 +1,17 @@
+export const endPoints = {
+  apple: '/login/apple-id',
+  authenticate: '/login',
+  authenticateProvider: '/login/auth-provider',
+  facebook: '/login/social/facebook',
+  google: '/login/social/google',
+  guest: '/login/guest/checkin',
+  oauthLogin: '/login/oauth2',
+  openId: '/openid',
+  qiro: '/login/qiro',
+  registerUser: '/user',
+  resetPassword: '/reset-password/create',
+} as const;
+
+/** A path of these parts, of which names may hold any letter. */
+export const path = (endPoint: string, ...parts: string[]) =>
+  [endPoint, ...parts.map(encodeURIComponent)].join('/');

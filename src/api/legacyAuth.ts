@@ -1,0 +1,100 @@
+import { buildConfig } from '../config/build';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '../config/realm';
+import { settings } from '../config/settings';
+import { DependencyManager, http } from '../services/dependencyManager';
+import type { AuthTokens } from '../services/session';
+import { AuthenticationApi, type Credentials, getAuthorizationHeaders } from './authentication';
+import { endPoints, path } from './endPoints';
+import {
+  type AppleParams,
+  AuthApi,
+  type FacebookParams,
+  type GoogleParams,
+  type OpenIdParams,
+} from './socialSignIn';
+
+const { APPLE, FACEBOOK, GOOGLE, ID, OPEN_ID, QIRO } = AuthenticationProviderNames;
+
+/** A social sign-in before the user has said whether it is to be linked to an account. */
+export type LegacyAccountLink =
+  | { socialLoginProvider: typeof APPLE; socialLoginParams: AppleParams }
+  | { socialLoginProvider: typeof FACEBOOK; socialLoginParams: FacebookParams }
+  | { socialLoginProvider: typeof GOOGLE; socialLoginParams: GoogleParams }
+  | { socialLoginProvider: typeof OPEN_ID; socialLoginParams: OpenIdParams };
+
+const signInAt = (url: string, body?: object, useAuth = false) =>
+  http().post<AuthTokens>(url, body, { useAuth });
+
+const socialSignInAt = (url: string, body: object, linkToken?: string | null) =>
+  http().post<AuthTokens>(url, body, getAuthorizationHeaders(linkToken));
+
+/** Where the operator's login page sends the user back to. */
+function callbackUrl(provider: string, environment: string) {
+  const host =
+    environment === 'production'
+      ? DependencyManager.getRealmData()?.domains[0]
+      : `${settings.links.webAppHost}/${buildConfig.VELK_REALM}`;
+  const app = DependencyManager.getInstance()?.appSettings.deepLinkUrlPrefix ?? '';
+  return `https://${host}${path('/oauth', provider, app)}`;
+}
+
+/** The endpoints and the providers' dialogs as the classic sign-in uses them. */
+export const LegacyAuthApi = {
+  authenticate({ id, secret }: Credentials, provider?: string, useAuth = false) {
+    const own = provider && !useAuth && path(endPoints.authenticateProvider, provider);
+    const url = provider === QIRO ? endPoints.qiro : own;
+    return signInAt(url || endPoints.authenticate, { id, secret }, useAuth);
+  },
+  guest: () => signInAt(endPoints.guest),
+
+  vlkAppleLogin: (params: AppleParams, linkToken?: string | null) =>
+    socialSignInAt(endPoints.apple, params, linkToken),
+  vlkFacebookLogin: (params: FacebookParams, linkToken?: string | null) =>
+    socialSignInAt(endPoints.facebook, params, linkToken),
+  vlkGoogleLogin: (params: GoogleParams, linkToken?: string | null) =>
+    socialSignInAt(endPoints.google, params, linkToken),
+  vlkOpenIdLogin: (
+    { openIdClientName, authorisationCode }: OpenIdParams,
+    linkToken?: string | null,
+  ) =>
+    socialSignInAt(
+      path(endPoints.openId, openIdClientName, 'token'),
+      { authorisationCode },
+      linkToken,
+    ),
+  getOpenIdAuthorisationLink: AuthenticationApi.getOpenIdAuthorisationLink,
+
+  registerUser: (email: string, secret: string) =>
+    signInAt(endPoints.registerUser, { email, secret }),
+  registerProvider: (body: object, provider: string, useAuth: boolean) =>
+    signInAt(path(endPoints.registerUser, provider), body, useAuth),
+  resetPassword({ provider, ...body }: { id: string; provider?: string }) {
+    const isOwn = provider === ID;
+    return http().post(endPoints.resetPassword, isOwn ? body : { provider, ...body }, {
+      useAuth: false,
+    });
+  },
+  oauthLoginUrl: (provider: string, environment: string) =>
+    http().get<{ url: string }>(path(endPoints.oauthLogin, provider, 'login-url'), {
+      queryParams: { callback_url: callbackUrl(provider, environment) },
+    }),
+
+  iosSignInWithApple: async (): Promise<LegacyAccountLink> => ({
+    socialLoginProvider: APPLE,
+    socialLoginParams: await AuthApi.iosSignInWithApple(),
+  }),
+  androidSignInWithApple: async (
+    provider: Pick<AuthenticationProvider, 'clientId' | 'callbackUri'>,
+  ): Promise<LegacyAccountLink> => ({
+    socialLoginProvider: APPLE,
+    socialLoginParams: await AuthApi.androidSignInWithApple(provider),
+  }),
+  async signInWithFacebook(): Promise<LegacyAccountLink | undefined> {
+    const socialLoginParams = await AuthApi.signInWithFacebook();
+    return socialLoginParams && { socialLoginProvider: FACEBOOK, socialLoginParams };
+  },
+  signInWithGoogle: async (): Promise<LegacyAccountLink> => ({
+    socialLoginProvider: GOOGLE,
+    socialLoginParams: await AuthApi.signInWithGoogle('notSupportedFeature'),
+  }),
+};

@@ -1,0 +1,24 @@
+import type { Screens } from '../../config/screens';
+import type { Props } from '../../platform/navigation/types';
+import { SupportedFeatures } from '../../services/features';
+import * as authFlow from './authFlow';
+import * as LegacyAuthService from './legacy';
+import * as legacyAuthFlow from './legacyAuthFlow';
+import * as session from './session';
+
+const isFlowBased = () => SupportedFeatures.config.enableNewAuthflow;
+
+/** Signing in and out in the generation that is switched on. */
+export const autoLogin = () =>
+  isFlowBased() ? session.autoLogin() : LegacyAuthService.autoLogin();
+
+export const logOut = () => (isFlowBased() ? session.logout() : LegacyAuthService.logOut());
+
+export function getInitialAuthScreen(): { screen: Screens; props?: Props } {
+  if (isFlowBased()) {
+    const { screen, provider } = authFlow.getInitialAuthScreen();
+    return { screen, props: { provider } };
+  }
+  const { screen, componentProps } = legacyAuthFlow.getInitialAuthScreen();
+  return { screen, props: componentProps };
+}

@@ -1,0 +1,95 @@
+import { LegacyAuthApi } from '../../../api/legacyAuth';
+import { SupportedFeatures } from '../../../services/features';
+import { AuthenticationManager, decodeUser, NO_TOKENS } from '../../../services/session';
+import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '../../../store';
+import { setToDeviceLanguage } from '../../../store/language/actions';
+import { SessionActions } from '../../../store/session/actions';
+import { initialState } from '../../../store/session/reducer';
+import { NavigationState } from '../../NavigationState';
+import { showSplashScreen } from '../../overlays';
+import { createAppleRevokeListener } from '../AppleRevokeListener';
+import { completeSignIn, type SignedIn } from '../completeSignIn';
+import { areGuestsAllowed, retryCheckIn } from '../guest';
+import { forgetAnalyticsUser, setupTheme } from '../hooks';
+import { AppleRevokeListener as FlowAppleRevokeListener } from '../session/lifecycle';
+
+export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
+
+export async function onLoginSuccess(signedIn: SignedIn) {
+  await completeSignIn(signedIn, ({ user: { exp: _, ...user }, ...session }) => {
+    AppleRevokeListener.setListener(session.tokens.authorisationToken);
+    getStore().dispatch(SessionActions.update({ ...session, user }));
+    dispatchFetchPartitions();
+  });
+}
+
+/** Where guests are allowed, a failed sign-in leaves the session as it was. */
+export function resetFailedSignIn(error: unknown) {
+  if (areGuestsAllowed()) return;
+  getStore().dispatch(SessionActions.update(initialState));
+  throw error;
+}
+
+export async function guest() {
+  try {
+    return await retryCheckIn(async () => {
+      const { parsedData: tokens } = await LegacyAuthApi.guest();
+      await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
+      return tokens;
+    });
+  } catch (error) {
+    resetFailedSignIn(error);
+    throw error;
+  }
+}
+
+/** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
+export async function autoLogin() {
+  await showSplashScreen(true);
+  const { tokens, isLoggedIn } = await AuthenticationManager.getState();
+  if (isLoggedIn) {
+    AppleRevokeListener.setListener(tokens.authorisationToken);
+    await dispatchFetchUserPreferences();
+    dispatchFetchPartitions();
+    return;
+  }
+  // One token without the other, or one that cannot be read, is no session.
+  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  if (areGuestsAllowed()) await guest();
+}
+
+/** Takes over an access token that says more of the same user. */
+export function updateAuthorisationToken(authorisationToken: string) {
+  const { exp: _, ...user } = decodeUser(authorisationToken);
+  getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
+}
+
+/** Signs out in both generations when a session cannot go on. */
+export async function logOut() {
+  const { dispatch } = getStore();
+  const { enableThemeSetup, enableNewAuthflow } = SupportedFeatures.config;
+  await showSplashScreen();
+  forgetAnalyticsUser();
+  NavigationState.resetAppStartCb();
+  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  if (enableThemeSetup) await setupTheme();
+  AppleRevokeListener.removeListener();
+  dispatch(setToDeviceLanguage());
+  dispatch(SessionActions.logout());
+  if (areGuestsAllowed()) await guest().catch(() => {});
+  if (enableNewAuthflow) await followInFlowSession();
+  dispatch(SessionActions.logoutSucceed());
+}
+
+/** The flow-based record must not go on as the user who is gone. */
+async function followInFlowSession() {
+  FlowAppleRevokeListener.removeListener();
+  const { tokens } = await AuthenticationManager.getState();
+  await AuthenticationManager.updateTokens({ tokens, updateStore: true });
+}
+
+/** For a change of the API environment, which leaves the stored tokens alone. */
+export function revoke() {
+  forgetAnalyticsUser();
+  getStore().dispatch(SessionActions.logout());
+}

@@ -1,0 +1,29 @@
+import type { StandInAccount } from '../standIns/accounts';
+import { appleStandIn } from '../standIns/appleSignIn';
+import type { AppleSignInPort } from './types';
+
+const listeners = new Set<() => void>();
+
+const standIn = appleStandIn(async cancellation => {
+  if (!appleSignIn.account) throw cancellation;
+  return appleSignIn.account;
+});
+
+export const appleSignIn = {
+  /** Who signs in; nobody cancels. */
+  account: 'robin' as StandInAccount | undefined,
+  listeners,
+  /** The user takes the permission back. */
+  revoke() {
+    for (const listener of [...listeners]) listener();
+  },
+  web: standIn.web,
+  native: {
+    ...standIn.native,
+    onRevoked(listener: () => void) {
+      const entry = () => listener();
+      listeners.add(entry);
+      return () => void listeners.delete(entry);
+    },
+  },
+} satisfies AppleSignInPort & Record<string, unknown>;

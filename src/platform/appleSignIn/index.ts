@@ -1,0 +1,37 @@
+import {
+  AppleAuthenticationCredentialState,
+  AppleAuthenticationScope,
+  addRevokeListener,
+  getCredentialStateAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
+import { startRecord } from '../../config/device';
+import type { AppleSignInPort } from './types';
+
+const requestedScopes = [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME];
+
+const isCancelled = (error: unknown) => Object(error).code === 'ERR_REQUEST_CANCELED';
+
+export const appleSignIn: AppleSignInPort = {
+  native: {
+    isSupported: startRecord.os === 'ios',
+    async signIn({ nonce }) {
+      try {
+        return await signInAsync({ requestedScopes, nonce });
+      } catch (error) {
+        throw isCancelled(error) ? new Error('1001') : error;
+      }
+    },
+    isAuthorised: async user =>
+      (await getCredentialStateAsync(user)) === AppleAuthenticationCredentialState.AUTHORIZED,
+    onRevoked(listener) {
+      const subscription = addRevokeListener(listener);
+      return () => subscription.remove();
+    },
+  },
+  // No module that this build carries can follow the page to its end.
+  web: {
+    isSupported: false,
+    signIn: () => Promise.reject(new Error('featureNotSupported')),
+  },
+};

@@ -1,0 +1,4 @@
+import { appleStandIn } from '../standIns/appleSignIn';
+import { askForAccount } from '../standIns/askForAccount';
+
+export const appleSignIn = appleStandIn(askForAccount('Apple'));

@@ -1,0 +1,8 @@
+import { askForAccount } from '../standIns/askForAccount';
+import { facebookStandIn, googleStandIn } from '../standIns/modules';
+import type { carried as onDevices } from './carried';
+
+export const carried: typeof onDevices = {
+  facebook: async () => facebookStandIn(askForAccount('Facebook')),
+  google: async () => googleStandIn(askForAccount('Google')),
+};

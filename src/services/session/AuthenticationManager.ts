@@ -1,0 +1,104 @@
+import { alert } from '../../platform/alert';
+import { AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
+import { errorFacts } from '../errorFacts';
+import { hook } from '../hook';
+import { logOut } from '../http/vpn';
+import { logError } from '../logError';
+import { getLabel } from '../translations';
+import { decode, decodeUser } from './sessionUser';
+import type { AuthState, AuthTokens, SessionUser } from './types';
+
+export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: null };
+
+/** Writes the tokens and their user to the flow-based session record. */
+export const updateSession = hook((_session: { tokens: AuthTokens; user?: SessionUser }) => {});
+
+interface TokenUpdate {
+  tokens: AuthTokens;
+  updateAsyncStorage?: boolean;
+  updateStore?: boolean;
+}
+
+const storage = new AsyncStorageProvider();
+let hasShownLogOutAlert = false;
+
+async function store({ authorisationToken, refreshToken }: AuthTokens) {
+  // Should the process end between the two writes, no user is left with another's refresh token.
+  if ((await storage.get(StorageKeys.REFRESH_TOKEN)) !== refreshToken) {
+    await storage.set(StorageKeys.REFRESH_TOKEN, '');
+  }
+  await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken ?? '');
+  await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken ?? '');
+}
+
+/** The tokens of this device, and what they say of the user. Both sign-in generations use it. */
+export const AuthenticationManager = {
+  /** Never rejects. */
+  async updateTokens({ tokens, updateAsyncStorage, updateStore }: TokenUpdate) {
+    const { authorisationToken, refreshToken } = tokens;
+    try {
+      if (updateAsyncStorage) await store(tokens);
+      if (updateStore) {
+        updateSession({
+          tokens: { authorisationToken, refreshToken },
+          user: authorisationToken ? decodeUser(authorisationToken) : undefined,
+        });
+      }
+    } catch (error) {
+      logError({
+        message: 'AuthenticationManager: Failed to update user token in store',
+        stackTrace: JSON.stringify(errorFacts(error)),
+      });
+    }
+  },
+
+  /** Rejects when the stored access token cannot be read. */
+  async getTokens(): Promise<AuthState['tokens']> {
+    const authorisationToken = await storage.get(StorageKeys.AUTH_TOKEN);
+    const refreshToken = await storage.get(StorageKeys.REFRESH_TOKEN);
+    const decodedAuthToken = authorisationToken ? decode(authorisationToken) : null;
+    return { authorisationToken, decodedAuthToken, refreshToken };
+  },
+
+  isLoggedIn: ({ authorisationToken, refreshToken }: AuthTokens) =>
+    Boolean(authorisationToken && refreshToken),
+
+  isGuest: ({ decodedAuthToken }: Pick<AuthState['tokens'], 'decodedAuthToken'>) =>
+    Boolean(decodedAuthToken?.gue),
+
+  /** Whose tokens cannot be read is signed out. */
+  async getState(): Promise<AuthState> {
+    const tokens = await AuthenticationManager.getTokens().catch(() => ({
+      ...NO_TOKENS,
+      decodedAuthToken: null,
+    }));
+    return {
+      tokens,
+      isGuest: AuthenticationManager.isGuest(tokens),
+      isLoggedIn: AuthenticationManager.isLoggedIn(tokens),
+    };
+  },
+
+  /** Signs out whose session can no longer be renewed, and says so. Many may report it at once. */
+  async handleExpiredRefreshToken() {
+    if (hasShownLogOutAlert) return;
+    hasShownLogOutAlert = true;
+    let isAlertUp = false;
+    try {
+      await logOut();
+      if ((await AuthenticationManager.getState()).isGuest) return;
+      const onPress = () => {
+        hasShownLogOutAlert = false;
+      };
+      alert(
+        getLabel('sessionExpired'),
+        getLabel('refreshTokenExpiredMessage'),
+        [{ text: getLabel('ok').toUpperCase(), onPress }],
+        { cancelable: false },
+      );
+      isAlertUp = true;
+    } finally {
+      if (!isAlertUp) hasShownLogOutAlert = false;
+    }
+  },
+};

@@ -1,0 +1,27 @@
+import { jwt } from '../../platform/jwt';
+import type { Segments, SessionUser, TokenClaims } from './types';
+import { setUserSegment } from './userSegments';
+
+export function decode(token: string): TokenClaims {
+  const claims = jwt.decode(token);
+  if (!claims) throw new Error('This is no access token');
+  return claims;
+}
+
+function toSegments(entries: string[]): Segments {
+  return Object.fromEntries(
+    entries.map(entry => {
+      const [key = '', values] = entry.split(':');
+      if (values === undefined) throw new Error('A segment of the access token has no values');
+      return [key, values.split(',')];
+    }),
+  );
+}
+
+/** Who an access token stands for. The user's segments become known outside the app, too. */
+export function decodeUser(token: string): SessionUser {
+  const { rpd = [], ...claims } = decode(token);
+  const segments = toSegments(rpd);
+  for (const [key, values] of Object.entries(segments)) setUserSegment(key, values);
+  return { ...claims, rpd: segments };
+}

@@ -1,0 +1,39 @@
+/** Null before the first sign-in, empty after a log-out. */
+export interface AuthTokens {
+  authorisationToken: string | null;
+  refreshToken: string | null;
+}
+
+/** The claims of an access token, which are read and not verified. */
+export interface TokenClaims {
+  sub?: string;
+  aud?: string;
+  /** Seconds since the epoch. */
+  exp?: number;
+  /** Set for a guest. */
+  gue?: unknown;
+  /** The sign-in provider's name. */
+  apr?: string;
+  /** Of an identity token: what its request was marked with. */
+  nonce?: string;
+  /** The user's segments, each as its key, a colon, and its values between commas. */
+  rpd?: string[];
+  /** The device's address and place, as the backend sees them. */
+  ip?: string;
+  loc?: string;
+}
+
+/** The values of each segment that the user belongs to. */
+export type Segments = Record<string, string[]>;
+
+export interface SessionUser extends Omit<TokenClaims, 'rpd'> {
+  rpd?: Segments;
+  /** 1 when parental restrictions apply. */
+  par?: number;
+}
+
+export interface AuthState {
+  tokens: AuthTokens & { decodedAuthToken: TokenClaims | null };
+  isGuest: boolean;
+  isLoggedIn: boolean;
+}
