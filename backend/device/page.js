@@ -52,7 +52,7 @@ function writeAddress() {
   history.replaceState(null, '', `?${choices}`);
 }
 
-function fit() {
+function fitDevice() {
   const [os, kind] = [field('os').value, field('device').value];
   const [short, long] = SCREENS[os][kind];
   // Tablets are held sideways, phones upright, until they are turned.
@@ -125,7 +125,7 @@ document.querySelector('#send-message').addEventListener('click', () => {
 document
   .querySelector('#back')
   .addEventListener('click', () => screen.contentWindow.history.back());
-window.addEventListener('resize', fit);
+window.addEventListener('resize', fitDevice);
 
 function tellTime() {
   const now = new Date();
@@ -137,6 +137,6 @@ function tellTime() {
 }
 
 readAddress();
-it();
+fitDevice();
 startApp();
 tellTime();

@@ -1,0 +1,30 @@
+import { NavigationState } from '../navigation';
+import * as signIn from '../navigation/signIn';
+import { DependencyManager, reportEnvironment } from '../services/dependencyManager';
+import {
+  getCurrentScreen,
+  handleExpiredRefreshToken,
+  isVpnAllowed,
+  logOut,
+} from '../services/http';
+import { AuthenticationManager, updateSession } from '../services/session';
+import { selectedLanguage } from '../services/translations';
+import { getStore } from '../store';
+import { AuthenticationActions } from '../store/authentication/actions';
+import { envUpdate, envUpdated, envUpdating } from '../store/environment/actions';
+
+/** Gives the lower rooms what they ask the higher ones for. */
+export function wire() {
+  const { dispatch, getState } = getStore();
+  const environmentSteps = { updating: envUpdating, update: envUpdate, updated: envUpdated };
+
+  selectedLanguage.fill(() => getState().services.language);
+  reportEnvironment.fill((step, environment) => dispatch(environmentSteps[step](environment)));
+  isVpnAllowed.fill(
+    () => DependencyManager.getInstance()?.realmService.dataRaw?.vpnAllowed === true,
+  );
+  getCurrentScreen.fill(() => NavigationState.componentName ?? '');
+  handleExpiredRefreshToken.fill(AuthenticationManager.handleExpiredRefreshToken);
+  logOut.fill(signIn.logOut);
+  updateSession.fill(session => dispatch(AuthenticationActions.updateSession(session)));
+}
