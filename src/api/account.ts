@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { replaceApiVersion } from '../services/http';
 
 export interface UserPreferences {
   hideSpoilers: boolean;
@@ -31,6 +32,35 @@ export interface UserProfile extends Names {
   name?: Names;
 }
 
+export const ParentalControlStatus = {
+  RESTRICTED: 'RESTRICTED',
+  NON_RESTRICTED: 'NON_RESTRICTED',
+} as const;
+
+export interface ParentalControl {
+  status: (typeof ParentalControlStatus)[keyof typeof ParentalControlStatus];
+}
+
 export const AccountApi = {
+  deleteAccount: () => http().delete(`${replaceApiVersion(http().baseUrl, 'v4')}/user`),
+
   getUserPreferences: () => http().get<UserPreferences>('/user/preferences'),
+
+  /** Changes the given members and leaves the others. */
+  updateUserPreferences: (preferences: Partial<UserPreferences>) =>
+    http().put('/user/preferences', preferences),
+
+  async getUserProfile() {
+    const { parsedData } = await http().get<UserProfile>('/user/profile');
+    return parsedData;
+  },
+
+  /** Signs in the TV that shows this code. */
+  pinLogin: (request: { pin: string }) => http().post('/token/alt/pin/redeem', request),
+
+  updateParentalControl: (request: ParentalControl) =>
+    http().post(`${replaceApiVersion(http().baseUrl, 'v1')}/parental-control`, request),
+
+  parentalControlForgottenPin: () =>
+    http().post(`${replaceApiVersion(http().baseUrl, 'v1')}/parental-control/pin`, ''),
 };

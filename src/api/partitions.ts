@@ -1,3 +1,5 @@
+import { http } from '../services/dependencyManager';
+import { replaceApiVersion } from '../services/http';
 import type { PagingInfo } from './contentModel';
 
 export interface PartitionOption {
@@ -14,5 +16,53 @@ export interface Partition {
   displayName: string;
   minOptions: number;
   maxOptions: number;
-  options: { items: PartitionOption[]; pagingResponse: PagingInfo };
+  /** Those that have been fetched so far. */
+  options: Page<PartitionOption>;
 }
+
+export interface Page<Item> {
+  items: Item[];
+  pagingResponse: PagingInfo;
+}
+
+export interface PartitionsRequest {
+  /** False before anybody has signed in. */
+  useAuth?: boolean;
+  lastSeen?: PagingInfo['lastSeen'];
+}
+
+export interface PartitionOptionsRequest {
+  partitionName: string;
+  lastSeen: PagingInfo['lastSeen'];
+}
+
+/** The values of each partition, by its mapping key. */
+export interface UserPartitionsRequest {
+  partitionDataToAdd: Record<string, string[]>;
+  partitionDataToDelete: Record<string, string[]>;
+}
+
+const address = () => `${replaceApiVersion(http().baseUrl, 'v4')}/partition`;
+
+export const PartitionsApi = {
+  async getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
+    const cursor = lastSeen ? { lastSeen } : {};
+    const queryParams = { rpp: '20', optionRpp: '20', ...cursor };
+    const { parsedData } = await http().get<Page<Partition>>(address(), { useAuth, queryParams });
+    return parsedData;
+  },
+
+  async getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
+    const { parsedData } = await http().get<Page<PartitionOption>>(
+      `${address()}/${encodeURIComponent(partitionName)}/options`,
+      { queryParams: { lastSeen, rpp: '20' } },
+    );
+    return parsedData;
+  },
+
+  /** Answers with a new access token, in which the user's choices are the changed ones. */
+  async updateUserPartitions(request: UserPartitionsRequest) {
+    const { parsedData } = await http().put<{ authorisationToken: string }>(address(), request);
+    return parsedData;
+  },
+};

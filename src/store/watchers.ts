@@ -1,5 +1,8 @@
+import { accountSagas } from './account/watchers';
+import { authenticationSagas } from './authentication/watchers';
 import { languageSagas } from './language/watchers';
 import { newsItemSagas } from './newsItem/watchers';
+import { partitionsSagas } from './partitions/watchers';
 import { persistSagas } from './persist/watchers';
 import { textSagas } from './text/watchers';
 
@@ -9,6 +12,9 @@ export const watchers: (() => Generator)[] = [
 
   languageSagas,
 
+  accountSagas,
+  authenticationSagas,
   newsItemSagas,
+  partitionsSagas,
   textSagas,
 ];

@@ -27,17 +27,47 @@ export const INITIAL_STATE: AccountState = {
   pinLogin: idle,
 };
 
+const fetching = { isFetching: true, error: false };
+const failed = { isFetching: false, error: true };
+
 export function accountReducer(state = INITIAL_STATE, action: AccountAction): AccountState {
-  const { userPreferences } = state;
+  const { userPreferences, userProfile } = state;
   switch (action.type) {
     case AccountActionTypes.FETCH_USER_PREFERENCES_REQUEST:
-      return { ...state, userPreferences: { ...userPreferences, isFetching: true, error: false } };
-    case AccountActionTypes.FETCH_USER_PREFERENCES_SUCCESS: {
+    case AccountActionTypes.UPDATE_USER_PREFERENCES_REQUEST:
+      return { ...state, userPreferences: { ...userPreferences, ...fetching } };
+    case AccountActionTypes.FETCH_USER_PREFERENCES_SUCCESS:
+    case AccountActionTypes.UPDATE_USER_PREFERENCES_SUCCESS: {
       const data = { ...userPreferences.data, ...action.payload };
       return { ...state, userPreferences: { data, ...idle } };
     }
     case AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE:
-      return { ...state, userPreferences: { ...userPreferences, isFetching: false, error: true } };
+    case AccountActionTypes.UPDATE_USER_PREFERENCES_FAILURE:
+      return { ...state, userPreferences: { ...userPreferences, ...failed } };
+
+    case AccountActionTypes.FETCH_USER_PROFILE_REQUEST:
+      return { ...state, userProfile: { ...userProfile, ...fetching } };
+    case AccountActionTypes.FETCH_USER_PROFILE_SUCCESS: {
+      const data = { ...userProfile.data, ...action.payload };
+      return { ...state, userProfile: { data, ...idle } };
+    }
+    case AccountActionTypes.FETCH_USER_PROFILE_FAILURE:
+      return { ...state, userProfile: { ...userProfile, ...failed } };
+
+    case AccountActionTypes.PIN_LOGIN_REQUEST:
+      return { ...state, pinLogin: fetching };
+    case AccountActionTypes.PIN_LOGIN_SUCCESS:
+      return { ...state, pinLogin: idle };
+    case AccountActionTypes.PIN_LOGIN_FAILURE:
+      return { ...state, pinLogin: failed };
+
+    case AccountActionTypes.DELETE_ACCOUNT_REQUEST:
+      return { ...state, deleteAccount: fetching };
+    case AccountActionTypes.DELETE_ACCOUNT_SUCCESS:
+      return { ...state, deleteAccount: idle };
+    case AccountActionTypes.DELETE_ACCOUNT_FAILURE:
+      return { ...state, deleteAccount: failed };
+
     default:
       return state;
   }

@@ -1,4 +1,4 @@
-import type { Country } from '../../api/authentication';
+import type { ConsentPromptAnswer, Country } from '../../api/authentication';
 import type { AuthenticationProvider } from '../../config/realm';
 import { type ActionOf, createAction } from '../createAction';
 import type { SessionState } from '../session/types';
@@ -6,7 +6,6 @@ import type {
   AuthenticationFields,
   AuthenticationFlowConfig,
   AuthenticationFlowState,
-  ConsentPromptAnswer,
   ConsentValue,
   DropdownOption,
 } from './types';
@@ -40,7 +39,7 @@ interface FlowPreparation {
   config: AuthenticationFlowConfig;
 }
 
-interface FlowRequest extends FlowPreparation {
+export interface FlowRequest extends FlowPreparation {
   flowId: string;
   genderOptions?: DropdownOption[];
 }

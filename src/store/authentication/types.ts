@@ -1,4 +1,4 @@
-import type { ConsentPromptField, Country } from '../../api/authentication';
+import type { ConsentPromptAnswer, ConsentPromptField, Country } from '../../api/authentication';
 import type { Partition } from '../../api/partitions';
 import type { SessionState } from '../session/types';
 import type {
@@ -18,7 +18,7 @@ export interface ValidationRule {
   /** The first length that is too long. */
   maxLength?: number;
   matchField?: AuthenticationFieldNameEnum;
-  errorMessage: string;
+  errorMessage?: string;
   order: number;
 }
 
@@ -73,17 +73,7 @@ export interface AuthenticationFlowState {
 
 export type ConsentValue = ConsentPromptField & { value: boolean };
 
-interface ConsentCircumstances {
-  outsideAllowedTerritories?: boolean;
-  usingVpnOnDisallowingRealm?: boolean;
-}
-
-/** As the backend sends it. */
-export interface ConsentPromptAnswer extends ConsentCircumstances {
-  fields: ConsentPromptField[];
-}
-
-export interface ConsentPrompt extends ConsentCircumstances {
+export interface ConsentPrompt extends Omit<ConsentPromptAnswer, 'fields'> {
   data: ConsentPromptField[];
   values: ConsentValue[];
   isFetching: boolean;

@@ -1,4 +1,4 @@
-/** The hidden options that live in the store. */
+/** The hidden options. The last four have their state elsewhere. */
 export const LabOptionKey = {
   D2G: 'D2G',
   ENABLE_LABS: 'enableLabs',
@@ -6,6 +6,11 @@ export const LabOptionKey = {
   ENABLE_SHAREPLAY: 'enableShareplay',
   QIRO_MATCH_DAY: 'qiroMatchDay',
   QIRO_STAGING: 'qiroStaging',
+
+  ENABLE_NEW_AUTHFLOW: 'enableNewAuthflow',
+  ENV: 'env',
+  PUSH_TOKEN: 'pushToken',
+  RESET_CONSENT_ASKING_VALUE: 'resetConsentAskingValue',
 } as const;
 
 export interface LabState {
@@ -13,6 +18,7 @@ export interface LabState {
   enableLabs: boolean;
   enableMiniPlayer: boolean;
   enableShareplay: boolean;
+  /** One of "27", "33" and "34". */
   qiroMatchDay: string;
   qiroStaging: boolean;
 }

@@ -1,3 +1,5 @@
+import { type PartitionsAction, PartitionsActionTypes } from './actions';
+import { PartitionsTransformers } from './transformers';
 import type { PartitionsState } from './types';
 
 export const partitionsInitialState: PartitionsState = {
@@ -8,4 +10,51 @@ export const partitionsInitialState: PartitionsState = {
   pagingResponse: { lastSeen: '', moreDataAvailable: false },
 };
 
-export const partitionsReducer = (state = partitionsInitialState) => state;
+export function partitionsReducer(
+  state = partitionsInitialState,
+  action: PartitionsAction,
+): PartitionsState {
+  switch (action.type) {
+    case PartitionsActionTypes.FETCH_REQUEST:
+    case PartitionsActionTypes.FETCH_NEXT_PAGE_REQUEST:
+      return { ...state, isFetching: true, fetchingError: undefined };
+    case PartitionsActionTypes.FETCH_SUCCESS:
+    case PartitionsActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
+      const { items, pagingResponse } = action.payload;
+      const isFirst = action.type === PartitionsActionTypes.FETCH_SUCCESS;
+      const data = isFirst ? items : [...state.data, ...items];
+      return { ...state, data, pagingResponse, isFetching: false, fetchingError: undefined };
+    }
+    case PartitionsActionTypes.FETCH_FAILURE:
+    case PartitionsActionTypes.FETCH_NEXT_PAGE_FAILURE:
+      return { ...state, isFetching: false, fetchingError: action.payload };
+
+    case PartitionsActionTypes.FETCH_OPTIONS_NEXT_PAGE_REQUEST:
+      return { ...state, isFetchingOptions: true, fetchingOptionsError: undefined };
+    case PartitionsActionTypes.FETCH_OPTIONS_NEXT_PAGE_SUCCESS: {
+      const data = PartitionsTransformers.normalizeNextPageData(state.data, action.payload);
+      return { ...state, data, isFetchingOptions: false, fetchingOptionsError: undefined };
+    }
+    case PartitionsActionTypes.FETCH_OPTIONS_NEXT_PAGE_FAILURE:
+      return { ...state, isFetchingOptions: false, fetchingOptionsError: action.payload };
+
+    case PartitionsActionTypes.UPDATE_USER_PARTITIONS_REQUEST:
+      return { ...state, isUpdating: true, updatingError: undefined };
+    case PartitionsActionTypes.UPDATE_USER_PARTITIONS_SUCCESS:
+      return { ...state, isUpdating: false, updatingError: undefined };
+    case PartitionsActionTypes.UPDATE_USER_PARTITIONS_FAILURE:
+      return { ...state, isUpdating: false, updatingError: action.payload };
+
+    case PartitionsActionTypes.CLEAR_ERRORS:
+      return {
+        ...state,
+        fetchingError: undefined,
+        fetchingOptionsError: undefined,
+        updatingError: undefined,
+      };
+    case PartitionsActionTypes.CLEAR_STATE:
+      return partitionsInitialState;
+    default:
+      return state;
+  }
+}

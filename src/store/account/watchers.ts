@@ -1,0 +1,104 @@
+import { call, put, select } from 'typed-redux-saga';
+import { AccountApi, type ParentalControl, ParentalControlStatus } from '../../api/account';
+import { AuthenticationActions } from '../authentication/actions';
+import { AuthenticationSelectors } from '../authentication/selectors';
+import { onEvery } from '../effects';
+import { AccountActions, AccountActionTypes } from './actions';
+
+export function* accountSagas() {
+  yield onEvery(AccountActionTypes.DELETE_ACCOUNT_REQUEST, handleDeleteAccountRequest);
+  yield onEvery(
+    AccountActionTypes.UPDATE_USER_PREFERENCES_REQUEST,
+    handleUpdateUserPreferencesRequest,
+  );
+  yield onEvery(AccountActionTypes.FETCH_USER_PROFILE_REQUEST, handleFetchUserProfileRequest);
+  yield onEvery(AccountActionTypes.PIN_LOGIN_REQUEST, handlePinLoginRequest);
+  yield onEvery(
+    AccountActionTypes.UPDATE_PARENTAL_CONTROL_REQUEST,
+    handleUpdateParentalControlRequest,
+  );
+  yield onEvery(
+    AccountActionTypes.PARENTAL_CONTROL_FORGOTTEN_PIN_REQUEST,
+    handleParentalControlForgottenPinRequest,
+  );
+}
+
+/** Makes a call and tells whether it went well. */
+function* isDone<Args extends unknown[]>(
+  request: (...args: Args) => Promise<unknown>,
+  ...args: Args
+) {
+  try {
+    yield* call(request, ...args);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function* handleDeleteAccountRequest({
+  payload: { callback },
+}: ReturnType<typeof AccountActions.deleteAccountRequest>) {
+  const isDeleted = yield* isDone(AccountApi.deleteAccount);
+  yield* put(
+    isDeleted ? AccountActions.deleteAccountSuccess() : AccountActions.deleteAccountFailure(),
+  );
+  callback?.(isDeleted);
+}
+
+function* handleUpdateUserPreferencesRequest({
+  payload: { callback, ...preferences },
+}: ReturnType<typeof AccountActions.updateUserPreferencesRequest>) {
+  const isUpdated = yield* isDone(AccountApi.updateUserPreferences, preferences);
+  yield* put(
+    isUpdated
+      ? AccountActions.updateUserPreferencesSuccess(preferences)
+      : AccountActions.updateUserPreferencesFailure(),
+  );
+  callback?.(isUpdated);
+}
+
+function* handleFetchUserProfileRequest() {
+  try {
+    yield* put(AccountActions.fetchUserProfileSuccess(yield* call(AccountApi.getUserProfile)));
+  } catch {
+    yield* put(AccountActions.fetchUserProfileFailure());
+  }
+}
+
+function* handlePinLoginRequest({
+  payload: { callback, ...request },
+}: ReturnType<typeof AccountActions.pinLoginRequest>) {
+  const isSignedIn = yield* isDone(AccountApi.pinLogin, request);
+  yield* put(isSignedIn ? AccountActions.pinLoginSuccess() : AccountActions.pinLoginFailure());
+  callback(isSignedIn);
+}
+
+function* handleUpdateParentalControlRequest({
+  payload: { callback, ...request },
+}: ReturnType<typeof AccountActions.updateParentalControlRequest>) {
+  const isUpdated = yield* isDone(AccountApi.updateParentalControl, request);
+  if (isUpdated) yield* restrictSessionUser(request);
+  yield* put(
+    isUpdated
+      ? AccountActions.updateParentalControlSuccess()
+      : AccountActions.updateParentalControlFailure(),
+  );
+  callback(isUpdated);
+}
+
+/** The access token says so too, but only from its next renewal on. */
+function* restrictSessionUser({ status }: ParentalControl) {
+  const user = yield* select(AuthenticationSelectors.getSessionUser);
+  const par = status === ParentalControlStatus.RESTRICTED ? 1 : 0;
+  if (user) yield* put(AuthenticationActions.updateSession({ user: { ...user, par } }));
+}
+
+function* handleParentalControlForgottenPinRequest() {
+  const isSent = yield* isDone(AccountApi.parentalControlForgottenPin);
+  yield* put(
+    isSent
+      ? AccountActions.parentalControlForgottenPinSuccess()
+      : AccountActions.parentalControlForgottenPinFailure(),
+  );
+}

@@ -1,0 +1,286 @@
+import type { AddressField, Country } from '../../api/authentication';
+import type { AuthenticationField as RealmField } from '../../config/realm';
+import { HttpError } from '../../services/http';
+import { startedApp } from '../../testing/startedApp';
+import { initialState } from '../slices';
+import { AuthenticationActions } from './actions';
+import { initializeAddressFieldsForCountry } from './addressFields';
+import { Flows } from './enumerations';
+import {
+  getEmailField,
+  getPasswordField,
+  getRegisterPasswordConfirmField,
+  getRegisterPasswordField,
+} from './fields';
+import { AuthenticationSelectors } from './selectors';
+import type { AuthenticationFlowConfig } from './types';
+import { FormValidationRules } from './validationRules';
+
+const realmField = (
+  fieldName: RealmField['fieldName'],
+  more?: Partial<RealmField>,
+): RealmField => ({
+  fieldName,
+  fieldType: 'TEXT',
+  fieldLabel: `${fieldName}Field`,
+  invalidMessageLabel: `${fieldName}IsInvalid`,
+  isRequiredMessageLabel: `${fieldName}IsRequired`,
+  order: 0,
+  required: false,
+  serverValidated: false,
+  ...more,
+});
+
+const address = (required: boolean) => realmField('address', { fieldType: 'ADDRESS', required });
+const gender = realmField('gender', { fieldType: 'GENDER' });
+const credentials = [
+  getEmailField(),
+  getRegisterPasswordField(),
+  getRegisterPasswordConfirmField(),
+];
+const credentialNames = ['email', 'password', 'passwordConfirm'];
+
+async function createdFlow(
+  fields: RealmField[],
+  config?: Partial<AuthenticationFlowConfig>,
+  genderOptions?: { label: string; value: string }[],
+) {
+  const app = await startedApp();
+  const flowId = Flows.REGISTER;
+  app.dispatch(
+    AuthenticationActions.createFlow({
+      flowId,
+      config: { providerName: 'ID', extraFields: credentials, ...config },
+      provider: { name: 'ID', order: 0, fields },
+      genderOptions,
+    }),
+  );
+  await app.settled();
+  return { app, flowId, flow: app.state.authentication.flows[flowId] };
+}
+
+describe('the rules of a field', () => {
+  const messages = (rules: { errorMessage?: string }[] = []) => rules.map(it => it.errorMessage);
+
+  test.each([
+    ['sign-in password', getPasswordField(), ['passwordRequired']],
+    ['new password', getRegisterPasswordField(), ['passwordRequired', 'isTooLong', 'isTooShort']],
+    [
+      'repeated password',
+      getRegisterPasswordConfirmField(),
+      ['passwordRequired', 'noEmoji', 'passwordsDontMatch'],
+    ],
+    ['e-mail', getEmailField(), ['pleaseProvideYourEmail', 'noEmoji', 'emailMustBeInAscii']],
+  ])('%s', (_name, field, expected) => {
+    expect(messages(field.validationRules)).toEqual(expected);
+  });
+
+  test('those of the realm stand around those of the name, each time anew', () => {
+    const field = realmField('firstName', { required: true, regexValidation: '^[A-Z]' });
+    const expected = ['firstNameIsRequired', 'noEmoji', 'isTooLong', 'firstNameIsInvalid'];
+    expect(messages(FormValidationRules.getRuleset(field))).toEqual(expected);
+    expect(messages(FormValidationRules.getRuleset(field))).toEqual(expected);
+  });
+
+  test.each([
+    ['robin@velk.example', true],
+    ["o'neil.x+tv@sub.velk.example", true],
+    ['robin@velk', false],
+    ['robin..vale@velk.example', false],
+    ['robin @velk.example', false],
+    ['röbin@velk.example', false],
+    ['robin@velk.example\n', false],
+  ])('%j as an e-mail address: %s', (text, isValid) => {
+    expect(FormValidationRules.validEmail().regex?.test(text)).toBe(isValid);
+  });
+
+  test.each([
+    ['Zoë O’Neil-李 #1*', false],
+    ['Robin 🏀', true],
+    ['🇬🇧', true],
+    ['1️⃣', true],
+    ['❤', true],
+  ])('%j holds an emoji: %s', (text, hasEmoji) => {
+    expect(FormValidationRules.noEmoji().regex?.test(text)).toBe(hasEmoji);
+  });
+});
+
+describe('the address of a country', () => {
+  const country = (iso3166alpha2: string, ...addressRequiredFields: AddressField[]): Country => ({
+    iso3166alpha2,
+    name: iso3166alpha2,
+    addressRequiredFields,
+  });
+  const us = country(
+    'US',
+    { fieldName: 'postalCode', fieldLabel: 'zipCode', order: 2 },
+    {
+      fieldName: 'administrativeLevel1',
+      acceptableValues: [{ value: 'TX', displayName: 'Texas' }],
+    },
+  );
+  const de = country('DE', { fieldName: 'postalCode' });
+
+  test.each([
+    ['required, none chosen', true, undefined, 'US', ['administrativeLevel1', 'postalCode']],
+    ['optional, none chosen', false, undefined, '', []],
+    ['another chosen', true, de, 'DE', ['postalCode']],
+  ])('%s', (_name, required, selected, value, shown) => {
+    const { fieldNames, fields } = initializeAddressFieldsForCountry(
+      address(required),
+      [us, de],
+      selected,
+      us,
+    );
+    expect(fieldNames).toEqual([
+      'addressCountryCode',
+      'administrativeLevel1',
+      'postalCode',
+      'line1',
+    ]);
+    expect(fields.addressCountryCode).toMatchObject({ value, isVisible: true });
+    expect(fieldNames.slice(1).filter(name => fields[name]?.isVisible)).toEqual(shown);
+  });
+
+  test('its own choices, labels and order win', () => {
+    const { fields } = initializeAddressFieldsForCountry(address(true), [us, de], us);
+    expect(fields.administrativeLevel1?.dropdownOptions).toEqual([{ label: 'Texas', value: 'TX' }]);
+    expect(fields.postalCode).toMatchObject({ fieldLabel: 'zipCode', order: 2, required: true });
+  });
+});
+
+describe('the steps of a flow', () => {
+  const form = (...fields: string[]) => ({ type: 'form', fields });
+  const names = ['firstName', 'lastName', 'fullName', 'birthDate', 'date'] as const;
+  const five = names.map(name => realmField(name));
+
+  test.each([
+    ['six fields', five.slice(0, 3), undefined, [form(...names.slice(0, 3), ...credentialNames)]],
+    [
+      'seven fields',
+      five.slice(0, 4),
+      undefined,
+      [form(...names.slice(0, 4)), form(...credentialNames)],
+    ],
+    ['no fields', [], { extraFields: undefined }, [form()]],
+    [
+      'fields in their order',
+      [
+        realmField('firstName', { order: 2 }),
+        realmField('lastName'),
+        realmField('fullName', { order: 1 }),
+      ],
+      { extraFields: [] },
+      [form('lastName', 'fullName', 'firstName')],
+    ],
+    ['a field that the app asks for too', [realmField('email')], {}, [form(...credentialNames)]],
+    ['no choices for the gender', [gender], {}, [form(...credentialNames)]],
+  ])('%s', async (_name, fields, config, steps) => {
+    expect((await createdFlow(fields, config)).flow?.steps).toEqual(steps);
+  });
+
+  test('partitions come first, an address counts as four fields, a phone as one', async () => {
+    const { app, flow } = await createdFlow(
+      [address(true), realmField('phoneNumber', { order: 9 }), gender],
+      { withPartitionsSteps: true, withConsent: true },
+      [{ label: 'Other', value: 'other' }],
+    );
+    expect(flow?.steps).toEqual([
+      ...app.state.partitions.data.map(partition => ({ type: 'partitions', partition })),
+      form(
+        'addressCountryCode',
+        'genderDropdown',
+        'genderText',
+        'line1',
+        'administrativeLevel1',
+        'postalCode',
+        'phoneNumber',
+      ),
+      form(...credentialNames),
+    ]);
+    expect(flow?.partitions).toEqual({ clb: [], int: [] });
+    expect(flow?.fields.phoneCountryCode).toMatchObject({
+      value: 'US',
+      dropdownOptions: expect.arrayContaining([{ label: '🇬🇧 United Kingdom (+44)', value: 'GB' }]),
+    });
+    expect(app.state.authentication.consentLabels.data).not.toHaveLength(0);
+  });
+});
+
+test('a flow that is there keeps what the user has typed', async () => {
+  const { app, flow, flowId } = await createdFlow([]);
+  const email = { ...getEmailField(), value: 'robin@velk.example' };
+  app.dispatch(AuthenticationActions.updateFields({ flowId, fields: { email } }));
+  app.dispatch(AuthenticationActions.createFlow({ flowId, config: { providerName: 'ID' } }));
+  await app.settled();
+  expect(app.state.authentication.flows[flowId]).toEqual({
+    ...flow,
+    fields: { ...flow?.fields, email },
+  });
+});
+
+test('what cannot be loaded is left out, and asked for again by the next flow', async () => {
+  const app = await startedApp();
+  for (const path of ['/i18n/country-codes', '/consent-prompt', '/partition']) {
+    await app.backend.answer('GET', path, { status: 500, times: 1 });
+  }
+  const config = { providerName: 'ID', withConsent: true, withPartitionsSteps: true };
+  app.dispatch(AuthenticationActions.createFlow({ flowId: Flows.LOGIN, config }));
+  await app.settled();
+  const { flows, countries, consentLabels } = app.state.authentication;
+  expect(flows[Flows.LOGIN]?.steps).toEqual([{ type: 'form', fields: [] }]);
+  const error = expect.any(HttpError);
+  expect(countries).toEqual({ data: [], isFetching: false, error });
+  expect(consentLabels).toEqual({ data: [], values: [], isFetching: false, error });
+  expect(app.state.partitions).toMatchObject({ data: [], isFetching: false, fetchingError: error });
+
+  app.dispatch(AuthenticationActions.prepareFlows({ config }));
+  await app.settled();
+  expect(app.state.authentication.countries.data).not.toHaveLength(0);
+  expect(app.state.authentication.countries.defaultCountry?.iso3166alpha2).toBe('US');
+  expect(app.state.partitions.data).not.toHaveLength(0);
+});
+
+test.each([
+  ['succeeds', async () => {}],
+  ['fails', () => Promise.reject(new Error('The user has been told'))],
+])('a flow is submitting until what it submits to %s', async (_name, onSubmit) => {
+  const { app, flowId } = await createdFlow([]);
+  app.dispatch(AuthenticationActions.submit({ flowId, onSubmit }));
+  expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(true);
+  await app.settled();
+  expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(false);
+});
+
+test('the answers to the consent questions are there when the form is submitted', async () => {
+  const app = await startedApp();
+  app.dispatch(AuthenticationActions.fetchConsentLabelsRequest());
+  await app.settled();
+  const { getConsentLabels, getConsentAnswers } = AuthenticationSelectors;
+  const values = getConsentLabels(app.state).map(field => ({ ...field, value: true }));
+  const onSubmit = jest.fn(() => getConsentAnswers(app.state));
+  app.dispatch(AuthenticationActions.consentSubmit({ values, onSubmit }));
+  expect(onSubmit).toHaveReturnedWith(
+    values.map(({ fieldName }) => ({ answer: true, promptField: fieldName })),
+  );
+});
+
+test.each([
+  ['getPhoneNumber', { phoneCountryCode: 'GB', phoneNumber: '7700 900123' }, '+447700 900123'],
+  ['getPhoneNumber', { phoneCountryCode: 'GB', phoneNumber: '' }, undefined],
+  ['getPhoneNumber', { phoneCountryCode: '', phoneNumber: '7700' }, undefined],
+  ['getGender', { genderDropdown: 'other', genderText: 'agender' }, 'agender'],
+  ['getGender', { genderDropdown: 'male', genderText: 'agender' }, 'male'],
+] as const)('%s of %j', (selector, values, expected) => {
+  const field = getEmailField();
+  const fields = Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, { ...field, value }]),
+  );
+  const flow = { config: { providerName: 'ID' }, fields, steps: [], partitions: {} };
+  const authentication = {
+    ...initialState.authentication,
+    flows: { [Flows.REGISTER]: { ...flow, isSubmitting: false } },
+  };
+  const state = { ...initialState, authentication };
+  expect(AuthenticationSelectors[selector](state, Flows.REGISTER)).toBe(expected);
+});

@@ -1,0 +1,49 @@
+import type { Country, CountryListAnswer } from '../../api/authentication';
+import { countriesData } from './countriesData';
+import { AuthenticationFieldNameEnum } from './enumerations';
+import type { DropdownOption } from './types';
+
+/** The countries as forms need them, and the one that the device is in. */
+export function transformCountryResponse({ countries, callerCountryCode }: CountryListAnswer) {
+  const known = countries.map((country): Country => {
+    const { countryCallingCode, flag } = countriesData[country.iso3166alpha2] ?? {};
+    return { ...country, countryCallingCode, flag };
+  });
+  return {
+    countries: known,
+    defaultCountry: known.find(({ iso3166alpha2 }) => iso3166alpha2 === callerCountryCode),
+  };
+}
+
+/** The default country stands first, and again at its own place. */
+export const setDefaultCountryAsFirst = (countries: Country[], defaultCountry?: Country) =>
+  defaultCountry && countries.length > 1 ? [defaultCountry, ...countries] : countries;
+
+export const getCountryDropdownOptions = (countries: Country[]): DropdownOption[] =>
+  countries.map(({ flag, name, iso3166alpha2 }) => ({
+    label: `${flag ?? ''} ${name}`.trimStart(),
+    value: iso3166alpha2,
+  }));
+
+export function getStateDropdownOptions(country?: Country): DropdownOption[] {
+  const state = country?.addressRequiredFields.find(
+    ({ fieldName }) => fieldName === AuthenticationFieldNameEnum.ADDRESS_STATE,
+  );
+  return (state?.acceptableValues ?? []).map(({ displayName, value }) => ({
+    label: displayName,
+    value,
+  }));
+}
+
+/** As in "🇬🇧 United Kingdom (+44)"; the default country stands first, and again at its own place. */
+export function getPhoneCountryCodeDropdownOptions(defaultCountry?: Country): DropdownOption[] {
+  const options = Object.values(countriesData).map(
+    ({ flag, countryNameEn, countryCallingCode, countryCode }) => ({
+      label: `${flag} ${countryNameEn} (+${countryCallingCode})`,
+      value: countryCode,
+    }),
+  );
+  if (!defaultCountry?.countryCallingCode) return options;
+  const { flag, name, countryCallingCode, iso3166alpha2 } = defaultCountry;
+  return [{ label: `${flag} ${name} (+${countryCallingCode})`, value: iso3166alpha2 }, ...options];
+}

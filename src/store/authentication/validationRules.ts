@@ -1,0 +1,100 @@
+import { AuthenticationFieldNameEnum } from './enumerations';
+import { EMOJI_ERROR_PATTERN_REGEX, VALID_EMAIL_REGEX } from './patterns';
+import type { AuthenticationField, ValidationRule } from './types';
+
+export const RulesetVariant = { PASSWORD_REGISTER: 'passwordRegister' } as const;
+export type RulesetVariant = (typeof RulesetVariant)[keyof typeof RulesetVariant];
+
+/** What a field's rules follow from. */
+type RuledField = Pick<
+  AuthenticationField,
+  'fieldName' | 'required' | 'isRequiredMessageLabel' | 'regexValidation' | 'invalidMessageLabel'
+>;
+
+const required = (errorMessage?: string): ValidationRule => ({
+  required: true,
+  errorMessage,
+  order: 0,
+});
+
+const validAscii = (): ValidationRule => ({
+  regex: /^[ -~]*$/,
+  errorMessage: 'mustBePrintableAscii',
+  order: 10,
+});
+
+const noEmoji = (): ValidationRule => ({
+  regex: EMOJI_ERROR_PATTERN_REGEX,
+  isRegexErrorPattern: true,
+  errorMessage: 'noEmoji',
+  order: 11,
+});
+
+const maxLength = (length: number): ValidationRule => ({
+  maxLength: length,
+  errorMessage: 'isTooLong',
+  order: 21,
+});
+
+const minLength = (length: number): ValidationRule => ({
+  minLength: length,
+  errorMessage: 'isTooShort',
+  order: 22,
+});
+
+const matchField = (fieldName: AuthenticationFieldNameEnum): ValidationRule => ({
+  matchField: fieldName,
+  errorMessage: 'passwordsDontMatch',
+  order: 23,
+});
+
+const validEmail = (): ValidationRule => ({
+  regex: VALID_EMAIL_REGEX,
+  errorMessage: 'emailMustBeInAscii',
+  order: 31,
+});
+
+const validRegex = (regex: RegExp, errorMessage?: string): ValidationRule => ({
+  regex,
+  errorMessage,
+  order: 40,
+});
+
+/** What every field of a name is checked for; a name that is not here has no rules of its own. */
+const baseRuleset: Partial<Record<AuthenticationFieldNameEnum | RulesetVariant, ValidationRule[]>> =
+  {
+    [AuthenticationFieldNameEnum.ADDRESS_LINE_1]: [noEmoji(), validAscii()],
+    [AuthenticationFieldNameEnum.ADDRESS_POST_CODE]: [noEmoji(), validAscii(), maxLength(12)],
+    [RulesetVariant.PASSWORD_REGISTER]: [minLength(4), maxLength(256)],
+    [AuthenticationFieldNameEnum.PASSWORD_CONFIRM]: [
+      noEmoji(),
+      matchField(AuthenticationFieldNameEnum.PASSWORD),
+    ],
+    [AuthenticationFieldNameEnum.EMAIL]: [noEmoji(), validEmail()],
+    [AuthenticationFieldNameEnum.FIRST_NAME]: [noEmoji(), maxLength(64)],
+    [AuthenticationFieldNameEnum.LAST_NAME]: [noEmoji(), maxLength(64)],
+    [AuthenticationFieldNameEnum.FULL_NAME]: [noEmoji(), maxLength(256)],
+    [AuthenticationFieldNameEnum.PHONE_NUMBER]: [noEmoji()],
+  };
+
+/** The rules of one field, in the order in which they are tried. */
+function getRuleset(field: RuledField, variant?: RulesetVariant): ValidationRule[] {
+  const rules = [...(baseRuleset[variant ?? field.fieldName] ?? [])];
+  if (field.required) rules.push(required(field.isRequiredMessageLabel));
+  if (field.regexValidation) {
+    rules.push(validRegex(new RegExp(field.regexValidation), field.invalidMessageLabel));
+  }
+  return rules.sort((a, b) => a.order - b.order);
+}
+
+export const FormValidationRules = {
+  getRuleset,
+  required,
+  validAscii,
+  noEmoji,
+  maxLength,
+  minLength,
+  matchField,
+  validEmail,
+  validRegex,
+};

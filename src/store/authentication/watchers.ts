@@ -1,0 +1,90 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { AuthenticationApi } from '../../api/authentication';
+import { PartitionsApi } from '../../api/partitions';
+import { onEvery } from '../effects';
+import { PartitionsActions } from '../partitions/actions';
+import { PartitionsSelectors } from '../partitions/selectors';
+import { AuthenticationActions, AuthenticationActionTypes } from './actions';
+import { buildFlow } from './buildFlow';
+import { transformCountryResponse } from './countries';
+import { AuthenticationSelectors } from './selectors';
+
+export function* authenticationSagas() {
+  yield onEvery(AuthenticationActionTypes.CREATE_FLOW, handleCreateFlow);
+  yield onEvery(AuthenticationActionTypes.SUBMIT, handleSubmit);
+  yield onEvery(AuthenticationActionTypes.CONSENT_SUBMIT, handleConsentSubmit);
+  yield onEvery(AuthenticationActionTypes.PREPARE_FLOWS, handlePrepareFlows);
+  yield onEvery(AuthenticationActionTypes.FETCH_COUNTRY_LIST_REQUEST, handleFetchCountryList);
+  yield onEvery(AuthenticationActionTypes.FETCH_CONSENT_LABELS_REQUEST, handleFetchConsentLabels);
+}
+
+function* handleCreateFlow({ payload }: ReturnType<typeof AuthenticationActions.createFlow>) {
+  const { flowId } = payload;
+  yield* handlePrepareFlows(AuthenticationActions.prepareFlows(payload));
+  const existing = yield* select(AuthenticationSelectors.getFlow, flowId);
+  if (existing?.steps.length) return;
+  const flow = buildFlow(payload, {
+    countries: yield* select(AuthenticationSelectors.getCountryList),
+    defaultCountry: yield* select(AuthenticationSelectors.getDefaultCountry),
+    partitions: yield* select(PartitionsSelectors.getPartitions),
+  });
+  yield* put(AuthenticationActions.createFlowSuccess({ [flowId]: flow }));
+}
+
+/** Loads what flows of this kind need and is not there yet. */
+function* handlePrepareFlows({
+  payload: { config },
+}: ReturnType<typeof AuthenticationActions.prepareFlows>) {
+  const { withConsent, withPartitionsSteps } = config;
+  const countries = yield* select(AuthenticationSelectors.getCountryList);
+  const partitions = yield* select(PartitionsSelectors.getState);
+  const hasPartitions = partitions.data.length > 0 || partitions.pagingResponse.lastSeen;
+  yield* all([
+    ...(countries.length === 0 ? [call(handleFetchCountryList)] : []),
+    ...(withConsent ? [call(handleFetchConsentLabels)] : []),
+    ...(withPartitionsSteps && !hasPartitions ? [call(handleFetchPartitions)] : []),
+  ]);
+}
+
+function* handleFetchCountryList() {
+  try {
+    const list = transformCountryResponse(yield* call(AuthenticationApi.getCountryList));
+    yield* put(AuthenticationActions.fetchCountryListSuccess(list));
+  } catch (error) {
+    yield* put(AuthenticationActions.fetchCountryListFailure(error));
+  }
+}
+
+function* handleFetchConsentLabels() {
+  try {
+    const prompt = yield* call(AuthenticationApi.getConsentLabels);
+    yield* put(AuthenticationActions.fetchConsentLabelsSuccess(prompt));
+  } catch (error) {
+    yield* put(AuthenticationActions.fetchConsentLabelsFailure(error));
+  }
+}
+
+function* handleFetchPartitions() {
+  try {
+    const page = yield* call(PartitionsApi.getPartitions, { useAuth: false });
+    yield* put(PartitionsActions.fetchPartitionsSuccess(page));
+  } catch (error) {
+    yield* put(PartitionsActions.fetchPartitionsFailure(error));
+  }
+}
+
+function* handleSubmit({ payload }: ReturnType<typeof AuthenticationActions.submit>) {
+  try {
+    yield* call(payload.onSubmit);
+  } catch {
+    // It has told the user itself.
+  }
+  yield* put(AuthenticationActions.submitDone(payload));
+}
+
+function* handleConsentSubmit({
+  payload: { values, onSubmit },
+}: ReturnType<typeof AuthenticationActions.consentSubmit>) {
+  yield* put(AuthenticationActions.updateConsentValues(values));
+  yield* call(onSubmit);
+}

@@ -1,0 +1,18 @@
+import type { Partition } from '../../api/partitions';
+import type { OptionsPage } from './actions';
+
+export const PartitionsTransformers = {
+  /** Puts a page of options behind those that its partition has. */
+  normalizeNextPageData: (
+    data: Partition[],
+    { partitionName, items, pagingResponse }: OptionsPage,
+  ): Partition[] =>
+    data.map(partition =>
+      partition.name === partitionName
+        ? {
+            ...partition,
+            options: { items: [...partition.options.items, ...items], pagingResponse },
+          }
+        : partition,
+    ),
+};
