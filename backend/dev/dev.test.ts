@@ -4,18 +4,22 @@ import { backend } from '../../src/testing/backend';
 
 const api = `${settings.api.url.staging}/v2`;
 const headers = { 'x-api-key': settings.api.keys.ANDROID_PHONE };
-const statusOf = async (path: string, init?: RequestInit) =>
-  (await fetch(`${api}${path}`, { headers, ...init })).status;
+
+async function send(path: string, init?: RequestInit) {
+  const response = await fetch(`${api}${path}`, { headers, ...init });
+  return { status: response.status, headers: response.headers, body: await response.json() };
+}
+const postJson = (body: string, method = 'POST') => ({
+  method,
+  headers: { ...headers, 'Content-Type': 'application/json' },
+  body,
+});
 
 beforeEach(backend.reset);
 
 test('requests are kept in order, with what was sent and answered', async () => {
-  await fetch(`${api}/label?page=2`, { headers: { ...headers, Realm: 'vlk.tarn' } });
-  await fetch(`${api}/texts`, {
-    method: 'POST',
-    headers: { ...headers, 'Content-Type': 'application/json' },
-    body: '{"body":["cookieBannerText"]}',
-  });
+  await send('/label?page=2', { headers: { ...headers, Realm: 'vlk.tarn' } });
+  await send('/texts', postJson('{"body":["cookieBannerText"]}'));
   expect(await backend.requests()).toMatchObject([
     {
       method: 'GET',
@@ -37,7 +41,7 @@ test('rules answer in the order in which they were given, each as often as it sa
   await backend.answer('GET', '/menu-items', { status: 503, times: 2 });
   await backend.answer('GET', '/menu-items', { status: 429, times: 1 });
   const answers: number[] = [];
-  for (let index = 0; index < 4; index++) answers.push(await statusOf('/menu-items'));
+  for (let index = 0; index < 4; index++) answers.push((await send('/menu-items')).status);
   expect(answers).toEqual([503, 503, 429, 200]);
 });
 
@@ -47,30 +51,24 @@ test('a rule without a status or body delays the true answer and adds to its hea
     headers: { 'outside-region': 'VPN' },
   });
   const start = performance.now();
-  const response = await fetch(`${api}/menu-items`, { headers });
+  const response = await send('/menu-items');
   expect(performance.now() - start).toBeGreaterThan(55);
   expect(response.headers.get('outside-region')).toBe('VPN');
-  expect(await response.json()).not.toHaveLength(0);
+  expect(response.body).not.toHaveLength(0);
 });
 
 test('a reset brings the first state back and removes the rules', async () => {
-  await backend.answer('GET', '/user/preferences', { status: 500, times: 1 });
-  await statusOf('/user/preferences');
-  await statusOf('/user/preferences', {
-    method: 'PUT',
-    headers: { ...headers, 'Content-Type': 'application/json' },
-    body: '{"language":"es-ES"}',
-  });
+  await send('/user/preferences', postJson('{"language":"es-ES"}', 'PUT'));
+  expect((await send('/user/preferences')).body).toMatchObject({ language: 'es-ES' });
   await backend.answer('GET', '/user/preferences', { status: 500 });
   await backend.reset();
-  const response = await fetch(`${api}/user/preferences`, { headers });
-  expect(await response.json()).toMatchObject({ language: '' });
+  expect((await send('/user/preferences')).body).toMatchObject({ language: '' });
   expect(await backend.requests()).toHaveLength(1);
 });
 
 test('the app has to name itself by its key, and errors are of the type that it reads', async () => {
-  expect(await statusOf('/label', { headers: {} })).toBe(401);
-  const response = await fetch(`${api}/label`, { headers: { 'x-api-key': 'another' } });
+  expect((await send('/label', { headers: {} })).status).toBe(401);
+  const response = await send('/label', { headers: { 'x-api-key': 'another' } });
   expect(response.headers.get('content-type')).toBe('application/json');
-  expect(await response.json()).toMatchObject({ status: 403, code: 'WRONG_API_KEY' });
+  expect(response.body).toMatchObject({ status: 403, code: 'WRONG_API_KEY' });
 });

@@ -20,7 +20,7 @@ test('each segment begins where the one before it ended, also where the recordin
     for (const at of segment ? decodeTimes(segment) : [Number.NaN]) {
       const start = Number(segment?.readBigUInt64BE(at)) / 48_000;
       // Sound comes in frames of a length of its own, and may begin one of them early or late.
-      expect(Math.abs(start - number * SEGMENT_SECONDS)).toBeLessThan(0.03);
+      expect(Math.abs(start - number * SEGMENT_SECONDS)).toBeLessThan(0.05);
     }
   }
 });

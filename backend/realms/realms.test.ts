@@ -27,7 +27,7 @@ test('every file that a document names is served', async () => {
     .filter(value => value.startsWith('http'));
   expect(files).toContainEqual(expect.stringContaining('Cairo'));
   const types = await Promise.all(
-    files.map(async file => (await fetch(file)).headers.get('content-type')),
+    files.map(async file => (await fetch(file, { method: 'HEAD' })).headers.get('content-type')),
   );
   expect(types.filter(type => !/^(image|font)\//.test(String(type)))).toEqual([]);
 });

@@ -1,16 +1,86 @@
 import type { FastifyRequest } from 'fastify';
+import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { createAccounts } from './accounts';
+import type { User } from './sessions';
+import { addSocialRoutes } from './social';
 
-const realmOf = ({ headers }: FastifyRequest) => String(headers.realm ?? '');
+interface Credentials {
+  id?: string;
+  secret?: string;
+}
 
-/** Opens sessions and renews their tokens. */
-export const login: Domain = ({ sessions }) => ({
-  v2(api) {
-    api.post('/login/guest/checkin', async request =>
-      sessions.openForGuest(realmOf(request), request.ip),
-    );
-    api.post<{ Body?: { refreshToken?: string } }>('/token/refresh', async request =>
-      sessions.refresh(request.body?.refreshToken ?? '', realmOf(request), request.ip),
-    );
-  },
-});
+interface Registration {
+  email?: string;
+  secret?: string;
+  meta_fields?: { firstName?: string; lastName?: string; fullName?: string };
+  partitionData?: Record<string, string[]>;
+}
+
+type AtProvider = { Params: { provider?: string } };
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/** Opens sessions and renews their tokens, registers users, and helps them with their passwords. */
+export const login: Domain = ({ sessions }) => {
+  const accounts = createAccounts();
+
+  const open = (user: User, provider: string, { headers, ip }: FastifyRequest) => {
+    user.provider = provider;
+    return sessions.open(user, String(headers.realm ?? ''), ip);
+  };
+
+  const signInAt = (provider: string, request: FastifyRequest<{ Body?: Credentials }>) => {
+    const { id = '', secret = '' } = request.body ?? {};
+    return open(accounts.signIn(provider, id, secret), provider, request);
+  };
+
+  return {
+    v2(api) {
+      api.post('/login/guest/checkin', async ({ headers, ip }) =>
+        sessions.openForGuest(String(headers.realm ?? ''), ip),
+      );
+      api.post<{ Body?: { refreshToken?: string } }>('/token/refresh', async request =>
+        sessions.refresh(
+          request.body?.refreshToken ?? '',
+          String(request.headers.realm ?? ''),
+          request.ip,
+        ),
+      );
+
+      api.post<{ Body?: Credentials }>('/login', async request => signInAt('ID', request));
+      api.post<{ Body?: Credentials }>('/login/qiro', async request => signInAt('QIRO', request));
+      api.post<{ Body?: Credentials } & AtProvider>(
+        '/login/auth-provider/:provider',
+        async request => signInAt(request.params.provider ?? '', request),
+      );
+
+      const register = async (request: FastifyRequest<{ Body?: Registration } & AtProvider>) => {
+        const { email = '', secret = '', meta_fields: profile, partitionData } = request.body ?? {};
+        if (!EMAIL.test(email) || !secret) {
+          throw new ApiError(400, 'BAD_REGISTRATION', 'An address and a password are needed');
+        }
+        const provider = request.params.provider || 'ID';
+        const user = accounts.register(provider, email, secret, {
+          profile,
+          partitions: partitionData,
+        });
+        return open(user, provider, request);
+      };
+      api.post('/user', register);
+      // The classic form leaves the provider's name empty.
+      api.post('/user/:provider', register);
+
+      // Says the same for an address that nobody has, so that it tells nobody who has an account.
+      api.post<{ Body?: Credentials }>('/reset-password/create', async ({ body }) => {
+        if (!EMAIL.test(body?.id ?? '')) {
+          throw new ApiError(400, 'BAD_ADDRESS', 'This is no e-mail address');
+        }
+        return {};
+      });
+
+      addSocialRoutes(api, { accounts, sessions, open });
+    },
+    root: addIdentityPage,
+  };
+};
