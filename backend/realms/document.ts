@@ -50,7 +50,10 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
     },
     domains: [new URL(origin).host],
     dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
-    authenticationProviders: [{ name: 'ID', order: 0, fields: SIGN_UP_FIELDS }],
+    authenticationProviders: [
+      { name: 'ID', order: 0, fields: SIGN_UP_FIELDS },
+      ...(identity.otherProviders ?? []),
+    ],
     marketingProviders: [],
     realmLanguages: languages.map(key => languageRecord(key, font)),
     ...identity.switches,

@@ -1,4 +1,8 @@
-import type { AppSettings, RealmDocument } from '../../src/config/realm/document';
+import type {
+  AppSettings,
+  AuthenticationProvider,
+  RealmDocument,
+} from '../../src/config/realm/document';
 import type { PictureKind } from '../pictures/kinds';
 
 /** What tells one client of the platform from another; the rest of its document follows from it. */
@@ -19,6 +23,8 @@ export interface Identity {
   switches?: Partial<RealmDocument>;
   settings?: RealmDocument['settings'];
   appSettings?: AppSettings;
+  /** Where its users can sign in beside the platform. */
+  otherProviders?: AuthenticationProvider[];
 }
 
 type FontSet = keyof typeof FONTS;
@@ -173,6 +179,7 @@ export const identities: Record<string, Identity> = {
     fonts: 'condensed',
     languages: ['en_US'],
     appSettings: { enableNewAuthflow: 'DISABLED' },
+    otherProviders: [{ name: 'RUSK', order: 1, fields: [] }],
   },
   'vlk.dunmorept': {
     name: 'Dunmore Portugal',
@@ -226,5 +233,12 @@ export const identities: Record<string, Identity> = {
       requiresConfirmation: true,
       watchlistsEnabled: true,
     },
+    otherProviders: [
+      { name: 'QIRO', order: 1, fields: [] },
+      { name: 'APPLE_ID', order: 2, fields: [], clientId: 'vlk.sandbox.web' },
+      { name: 'FACEBOOK', order: 3, fields: [] },
+      { name: 'GOOGLE', order: 4, fields: [], clientId: 'vlk.sandbox' },
+      { name: 'OPENID_CONNECT', order: 5, fields: [], openIdClientName: 'Velk Identity' },
+    ],
   },
 };

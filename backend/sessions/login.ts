@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { createAccounts } from './accounts';
+import { createOpenId } from './openId';
 import type { User } from './sessions';
 import { addSocialRoutes } from './social';
 
@@ -29,6 +30,9 @@ export const login: Domain = ({ sessions }) => {
     user.provider = provider;
     return sessions.open(user, String(headers.realm ?? ''), ip);
   };
+
+  const services = { accounts, sessions, open };
+  const openId = createOpenId(services);
 
   const signInAt = (provider: string, request: FastifyRequest<{ Body?: Credentials }>) => {
     const { id = '', secret = '' } = request.body ?? {};
@@ -79,8 +83,16 @@ export const login: Domain = ({ sessions }) => {
         return {};
       });
 
-      addSocialRoutes(api, { accounts, sessions, open });
+      api.get('/login/oauth2/:provider/login-url', async ({ protocol, host, query }) => {
+        if (!Object.hasOwn(Object(query), 'callback_url')) {
+          throw new ApiError(400, 'NO_CALLBACK', 'Where does the user go after the sign-in?');
+        }
+        return { url: `${protocol}://${host}/identity/operator` };
+      });
+
+      addSocialRoutes(api, services);
+      openId.addRoutes(api);
     },
-    root: addIdentityPage,
+    root: openId.addPages,
   };
 };

@@ -13,6 +13,10 @@ export interface User {
   /** The chosen values, by the mapping key of their partition. */
   partitions?: Record<string, string[]>;
   isRestricted?: boolean;
+  /** Where the user has signed in last. */
+  provider?: string;
+  /** The account is deleted. */
+  isRemoved?: boolean;
 }
 
 /** Who is signed in: an access token tells who asks, and a refresh token is good for one new pair. */
@@ -28,7 +32,7 @@ export function createSessions() {
     const claims = {
       sub: user.id,
       aud: realm,
-      apr: 'ID',
+      apr: user.provider ?? 'ID',
       gue: user.isGuest ? 1 : undefined,
       rpd: chosen.map(([key, values]) => `${key}:${values.join(',')}`),
       par: user.isRestricted ? 1 : 0,
@@ -80,9 +84,10 @@ export function createSessions() {
     },
 
     /** Ends all sessions of a user, who is no more. */
-    remove({ id }: User) {
-      users.delete(id);
-      for (const [token, user] of refreshTokens) if (user.id === id) refreshTokens.delete(token);
+    remove(removed: User) {
+      removed.isRemoved = true;
+      users.delete(removed.id);
+      for (const [token, user] of refreshTokens) if (user === removed) refreshTokens.delete(token);
     },
   };
 }

@@ -11,7 +11,6 @@ import { createAppleRevokeListener } from '../AppleRevokeListener';
 import { completeSignIn, type SignedIn } from '../completeSignIn';
 import { areGuestsAllowed, retryCheckIn } from '../guest';
 import { forgetAnalyticsUser, setupTheme } from '../hooks';
-import { AppleRevokeListener as FlowAppleRevokeListener } from '../session/lifecycle';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 
@@ -64,28 +63,18 @@ export function updateAuthorisationToken(authorisationToken: string) {
   getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
 }
 
-/** Signs out in both generations when a session cannot go on. */
 export async function logOut() {
   const { dispatch } = getStore();
-  const { enableThemeSetup, enableNewAuthflow } = SupportedFeatures.config;
   await showSplashScreen();
   forgetAnalyticsUser();
   NavigationState.resetAppStartCb();
   await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
-  if (enableThemeSetup) await setupTheme();
+  if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
   AppleRevokeListener.removeListener();
   dispatch(setToDeviceLanguage());
   dispatch(SessionActions.logout());
   if (areGuestsAllowed()) await guest().catch(() => {});
-  if (enableNewAuthflow) await followInFlowSession();
   dispatch(SessionActions.logoutSucceed());
-}
-
-/** The flow-based record must not go on as the user who is gone. */
-async function followInFlowSession() {
-  FlowAppleRevokeListener.removeListener();
-  const { tokens } = await AuthenticationManager.getState();
-  await AuthenticationManager.updateTokens({ tokens, updateStore: true });
 }
 
 /** For a change of the API environment, which leaves the stored tokens alone. */

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { type StandInAccount, standInAccounts } from '../../src/platform/standIns/accounts';
+import { ApiError } from '../apiError';
+import { identities } from '../realms/identities';
+import { openSocially, type SignInServices } from './social';
+
+interface Authorisation {
+  redirect_uri?: string;
+  state?: string;
+  account?: string;
+}
+
+const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
+const returnAddress = (request: FastifyRequest) => `${originOf(request)}/identity/signed-in`;
+
+const isAccount = (name = ''): name is StandInAccount => Object.hasOwn(standInAccounts, name);
+
+const page = (title: string, content: string) =>
+  `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title><style>body{margin:0;padding:2rem 1.5rem;background:#f4f5f8;color:#16181d;font:1.05rem/1.6 system-ui}a{display:block;margin:.75rem 0;padding:.9rem 1rem;border-radius:.5rem;background:#fff;color:inherit;text-decoration:none;box-shadow:0 1px 3px #0003}</style><h1>${title}</h1>${content}`;
+
+/** An identity provider of our own: its pages, and what the platform asks of it. */
+export function createOpenId(services: SignInServices) {
+  /** Each is good for one sign-in. */
+  const codes = new Map<string, StandInAccount>();
+
+  function checkClient({ headers }: FastifyRequest, client: string) {
+    const providers = identities[String(headers.realm)]?.otherProviders;
+    if (!providers?.some(({ openIdClientName }) => openIdClientName === client)) {
+      throw new ApiError(404, 'UNKNOWN_CLIENT', `The realm has no identity client ${client}`);
+    }
+  }
+
+  return {
+    addRoutes(api: FastifyInstance) {
+      api.get<{ Params: { client: string } }>('/openid/:client/auth-uri', async request => {
+        checkClient(request, request.params.client);
+        const query = new URLSearchParams({
+          response_type: 'code',
+          client_id: request.params.client,
+          redirect_uri: returnAddress(request),
+          state: randomUUID(),
+        });
+        return { authorisationUri: `${originOf(request)}/identity/authorise?${query}` };
+      });
+
+      api.post<{ Params: { client: string }; Body?: { authorisationCode?: string } }>(
+        '/openid/:client/token',
+        async request => {
+          checkClient(request, request.params.client);
+          const code = request.body?.authorisationCode ?? '';
+          const account = codes.get(code);
+          if (!account) throw new ApiError(400, 'BAD_CODE', 'This code is used or unknown');
+          codes.delete(code);
+          return openSocially(services, 'OPENID_CONNECT', standInAccounts[account], request);
+        },
+      );
+    },
+
+    addPages(app: FastifyInstance) {
+      app.get<{ Querystring: Authorisation }>('/identity/authorise', async (request, reply) => {
+        const { redirect_uri, state = '', account } = request.query;
+        if (redirect_uri !== returnAddress(request)) {
+          throw new ApiError(400, 'BAD_REDIRECT', 'This client does not return to that address');
+        }
+        if (isAccount(account)) {
+          const code = randomUUID();
+          codes.set(code, account);
+          return reply.redirect(`${redirect_uri}?${new URLSearchParams({ code, state })}`);
+        }
+        const choices = Object.entries(standInAccounts).map(([name, { email }]) => {
+          const query = new URLSearchParams({ redirect_uri, state, account: name });
+          return `<a href="/identity/authorise?${query}">${email}</a>`;
+        });
+        return reply.type('text/html; charset=utf-8').send(page('Who is there?', choices.join('')));
+      });
+      app.get('/identity/signed-in', async (_request, reply) =>
+        reply.type('text/html; charset=utf-8').send(page('Thank you', '<p>One moment, please.')),
+      );
+      app.get('/identity/operator', async (_request, reply) =>
+        reply
+          .type('text/html; charset=utf-8')
+          .send(page('Your operator', '<p>There is no operator on this local platform.')),
+      );
+    },
+  };
+}
