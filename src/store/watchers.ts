@@ -4,6 +4,7 @@ import { languageSagas } from './language/watchers';
 import { newsItemSagas } from './newsItem/watchers';
 import { partitionsSagas } from './partitions/watchers';
 import { persistSagas } from './persist/watchers';
+import { sessionSagas } from './session/watchers';
 import { textSagas } from './text/watchers';
 
 /** In the order they start: the app as a whole, its services, then every domain by its name. */
@@ -11,6 +12,7 @@ export const watchers: (() => Generator)[] = [
   persistSagas,
 
   languageSagas,
+  sessionSagas,
 
   accountSagas,
   authenticationSagas,

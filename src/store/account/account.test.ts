@@ -1,0 +1,96 @@
+import { AuthenticationApi } from '../../api/authentication';
+import { signedInApp } from '../../testing/signedInApp';
+import { AuthenticationSelectors } from '../authentication/selectors';
+import { AccountActions } from './actions';
+
+const IDLE = { isFetching: false, error: false };
+const FETCHING = { isFetching: true, error: false };
+const FAILED = { isFetching: false, error: true };
+
+test('a changed preference is sent on its own, and kept as it was sent', async () => {
+  const app = await signedInApp();
+  const { data } = app.state.account.userPreferences;
+  await app.backend.answer('PUT', '/user/preferences', { body: { subTitles: true }, times: 1 });
+  const callback = jest.fn();
+
+  app.dispatch(AccountActions.updateUserPreferencesRequest({ hideSpoilers: true, callback }));
+  expect(app.state.account.userPreferences).toEqual({ data, ...FETCHING });
+  await app.settled();
+  expect(app.state.account.userPreferences).toEqual({
+    data: { ...data, hideSpoilers: true },
+    ...IDLE,
+  });
+  expect(callback.mock.calls).toEqual([[true]]);
+  expect(await app.backend.requests()).toMatchObject([{ body: { hideSpoilers: true } }]);
+
+  await app.backend.answer('PUT', '/user/preferences', { status: 500 });
+  app.dispatch(AccountActions.updateUserPreferencesRequest({ hideSpoilers: false, callback }));
+  await app.settled();
+  expect(app.state.account.userPreferences).toEqual({
+    data: { ...data, hideSpoilers: true },
+    ...FAILED,
+  });
+  expect(callback).toHaveBeenLastCalledWith(false);
+});
+
+test('a profile is laid over the one before', async () => {
+  const app = await signedInApp();
+  app.dispatch(AccountActions.fetchUserProfileRequest());
+  await app.settled();
+  expect(app.state.account.userProfile).toMatchObject({
+    data: { contactEmail: 'robin@velk.example', fullName: 'Robin Vale' },
+    ...IDLE,
+  });
+
+  await app.backend.answer('GET', '/user/profile', { body: { fullName: 'R. Vale' }, times: 1 });
+  app.dispatch(AccountActions.fetchUserProfileRequest());
+  await app.settled();
+  expect(app.state.account.userProfile.data).toMatchObject({
+    contactEmail: 'robin@velk.example',
+    fullName: 'R. Vale',
+  });
+
+  await app.backend.answer('GET', '/user/profile', { status: 500 });
+  app.dispatch(AccountActions.fetchUserProfileRequest());
+  await app.settled();
+  expect(app.state.account.userProfile).toMatchObject({ data: { fullName: 'R. Vale' }, ...FAILED });
+});
+
+test('a code of a TV is good once', async () => {
+  const app = await signedInApp();
+  const callback = jest.fn();
+  for (const pinLogin of [IDLE, FAILED]) {
+    app.dispatch(AccountActions.pinLoginRequest({ pin: '123456', callback }));
+    expect(app.state.account.pinLogin).toEqual(FETCHING);
+    await app.settled();
+    expect(app.state.account.pinLogin).toEqual(pinLogin);
+  }
+  expect(callback.mock.calls).toEqual([[true], [false]]);
+});
+
+test('a deleted account is gone, with its sessions', async () => {
+  const app = await signedInApp();
+  const callback = jest.fn();
+  await app.backend.answer('DELETE', '/user', { status: 500, times: 1 });
+  for (const deleteAccount of [FAILED, IDLE]) {
+    app.dispatch(AccountActions.deleteAccountRequest({ callback }));
+    expect(app.state.account.deleteAccount).toEqual(FETCHING);
+    await app.settled();
+    expect(app.state.account.deleteAccount).toEqual(deleteAccount);
+  }
+  expect(callback.mock.calls).toEqual([[false], [true]]);
+  const credentials = { id: 'robin@velk.example', secret: 'Robin-1234' };
+  await expect(AuthenticationApi.login(credentials)).rejects.toMatchObject({ status: 404 });
+});
+
+test.each([
+  ['RESTRICTED', 1],
+  ['NON_RESTRICTED', 0],
+] as const)('after a change of parental control to %s the user has it', async (status, par) => {
+  const app = await signedInApp();
+  const parOfUser = () => AuthenticationSelectors.getSessionUser(app.state)?.par;
+  const callback = jest.fn(parOfUser);
+  app.dispatch(AccountActions.updateParentalControlRequest({ status, callback }));
+  await app.settled();
+  expect(callback).toHaveReturnedWith(par);
+});

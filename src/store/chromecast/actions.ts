@@ -1,0 +1,23 @@
+import { type ActionOf, createAction } from '../createAction';
+import type { ChromecastCastStates } from './types';
+
+/** What the user does on the cast controls. */
+export const ChromecastControllerActionTypes = {
+  DISCONNECT: '[Chromecast Controller] DISCONNECT',
+} as const;
+
+export const ChromecastControllerActions = {
+  disconnect: () => createAction(ChromecastControllerActionTypes.DISCONNECT),
+};
+export type ChromecastControllerAction = ActionOf<typeof ChromecastControllerActions>;
+
+/** What the device tells of its cast receivers. */
+export const ChromecastListenerActionTypes = {
+  ON_DEVICE_CAST_STATE_CHANGE: '[Chromecast Listener] ON_DEVICE_CAST_STATE_CHANGE',
+} as const;
+
+export const ChromecastListenerActions = {
+  onDeviceCastStateChange: (state: ChromecastCastStates) =>
+    createAction(ChromecastListenerActionTypes.ON_DEVICE_CAST_STATE_CHANGE, state),
+};
+export type ChromecastListenerAction = ActionOf<typeof ChromecastListenerActions>;
