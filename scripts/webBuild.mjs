@@ -11,12 +11,16 @@ const root = resolve(import.meta.dirname, '..');
 const SHARED = ['src', 'package-lock.json', 'app.config.js', 'babel.config.js'];
 
 /** Leaves the page in `out`, and builds nothing when what it is made of has not changed. */
-export async function buildWeb({ project = root, out }) {
+export async function buildWeb({ project: projectPath = '.', out: outPath }) {
+  const project = resolve(root, projectPath);
+  const out = resolve(root, outPath);
   const mark = join(out, '.made-of');
   const sources = project === root ? SHARED : [...SHARED, project];
   const settings = hashOf(
     JSON.stringify(
-      Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC|VELK)_/.test(name)),
+      Object.entries(process.env)
+        .filter(([name]) => /^(EXPO_PUBLIC|VELK)_/.test(name))
+        .sort(),
     ),
   );
   const madeOf = createHash('sha256').update(settings);

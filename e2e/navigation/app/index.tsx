@@ -1,6 +1,16 @@
+import { alert } from '../../../src/platform/alert';
 import { back } from '../../../src/platform/back';
+import { crashReporter } from '../../../src/platform/crashReporter';
 import { navigation, startNavigation } from '../../../src/platform/navigation';
-import { log, screens } from './screens';
+import { secureStorage } from '../../../src/platform/secureStorage';
+import { storage } from '../../../src/platform/storage';
+import { lines, log, screens } from './screens';
+
+crashReporter.init({
+  dsn: `http://harness@${location.host}/1`,
+  enableAutoSessionTracking: false,
+  maxValueLength: 1000,
+});
 
 for (const [name, screen] of Object.entries(screens)) {
   navigation.registerComponent(
@@ -18,8 +28,8 @@ navigation.onBottomTabSelected(({ selectedTabIndex, unselectedTabIndex }) =>
 navigation.onAppLaunched(() => log('launched'));
 
 // Journeys give their commands from here, as the app does from its code.
-const harness = { navigation, back };
-Object.assign(globalThis, harness);
+const harness = { navigation, back, alert, storage, secureStorage, log: lines };
+Object.assign(globalThis, { harness });
 startNavigation();
 
-export type Harness = typeof harness & { log: string[] };
+export type Harness = typeof harness;

@@ -3,8 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { navigation } from '../../../src/platform/navigation';
 import type { Options, Props } from '../../../src/platform/navigation/types';
 
-const lines: string[] = [];
-Object.assign(globalThis, { log: lines });
+export const lines: string[] = [];
 export const log = (line: string) => void lines.push(line);
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

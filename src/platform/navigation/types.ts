@@ -33,7 +33,8 @@ export interface TextStyle {
 
 export interface TopBarOptions {
   visible?: boolean;
-  animate?: boolean;
+  /** The bar comes and goes at once. */
+  animate?: false;
   height?: number;
   /** The content begins at the top of the screen, beneath the bar. */
   drawBehind?: boolean;
@@ -99,13 +100,18 @@ export interface Options {
     left?: { enabled?: boolean; visible?: boolean; width?: number };
     right?: { enabled?: boolean; visible?: boolean; width?: number };
     /** Opened by a drag from the screen's edge only. */
-    openGestureMode?: 'entireScreen' | 'bezel';
+    openGestureMode?: 'bezel';
     animationType?: 'parallax' | 'slide';
   };
   overlay?: {
-    /** False lets touches outside the overlay's content reach what lies below. */
+    /**
+     * False lets touches outside the overlay's content reach what lies below. Views of its own that
+     * fill the screen have to let them through too, by `pointerEvents="box-none"`.
+     */
     interceptTouchOutside?: boolean;
   };
+  /** False keeps the system's swipe from taking the screen away. */
+  popGesture?: boolean;
   modal?: {
     presentation?: 'fullScreen' | 'overCurrentContext';
     transition?: 'default' | 'crossDissolve';

@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { goBack } from '../goBack';
 import { TOUCH_SIZE } from '../measures';
 import type { Options } from '../types';
 
 interface Props {
   options: Options;
-  canGoBack: boolean;
+  /** None on a screen that has nothing below it. */
+  onLeave?: () => void;
   onRetry: () => void;
 }
 
-export function FailedScreen({ options, canGoBack, onRetry }: Props) {
+export function FailedScreen({ options, onLeave, onRetry }: Props) {
   const {
     message = 'Sorry, something went wrong',
     back = 'Back',
@@ -23,10 +23,10 @@ export function FailedScreen({ options, canGoBack, onRetry }: Props) {
       </Text>
       <Pressable
         accessibilityRole="button"
-        onPress={canGoBack ? goBack : onRetry}
+        onPress={onLeave ?? onRetry}
         style={[styles.button, { borderColor: color }]}
       >
-        <Text style={[styles.label, { color }]}>{canGoBack ? back : retry}</Text>
+        <Text style={[styles.label, { color }]}>{onLeave ? back : retry}</Text>
       </Pressable>
     </View>
   );

@@ -27,7 +27,9 @@ export function Layers({ layers, onSwipedAway }: LayersProps) {
           screenOrientation={layer.options.layout?.orientation}
           headerConfig={{ hidden: true }}
           // The hardware button and Android's gesture are answered by the layer's own goBack.
-          gestureEnabled={Platform.OS === 'ios' && layer.kind === 'page'}
+          gestureEnabled={
+            Platform.OS === 'ios' && layer.kind === 'page' && layer.options.popGesture !== false
+          }
           nativeBackButtonDismissalEnabled={false}
           onAppear={() => setAppeared(layer.key)}
           onDismissed={() => onSwipedAway(layer.key)}

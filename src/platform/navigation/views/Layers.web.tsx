@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { lieAtRest } from '../rest';
 import { isTransparent, type Layer, type LayersProps } from './layer';
 import { type Motion, motionFor, play } from './motion';
@@ -14,6 +14,7 @@ export function Layers({ layers }: LayersProps) {
     if (layers.at(-1)?.key !== previous.at(-1)?.key) setMotion(motionFor(previous, layers));
   }
   const top = layers.at(-1)?.key;
+  useFocusKept(motion ? undefined : top, elements);
 
   useLayoutEffect(() => {
     const element = motion && elements.current.get(motion.layer.key);
@@ -31,7 +32,8 @@ export function Layers({ layers }: LayersProps) {
     <Pane
       key={layer.key}
       isShown={index >= floor}
-      isInert={layer.key !== top}
+      // Nor can the second tap of two reach anything while something moves.
+      isInert={layer.key !== top || motion !== undefined}
       ref={element => {
         if (element) elements.current.set(layer.key, element);
         return () => void elements.current.delete(layer.key);
@@ -40,4 +42,20 @@ export function Layers({ layers }: LayersProps) {
       {layer.content}
     </Pane>
   ));
+}
+
+/** Who comes back to a layer with the keyboard finds the focus where it was. */
+function useFocusKept(top: string | undefined, elements: RefObject<Map<string, HTMLElement>>) {
+  const kept = useRef(new Map<string, HTMLElement>());
+  useLayoutEffect(() => {
+    if (top === undefined) return;
+    const layer = elements.current.get(top);
+    kept.current.get(top)?.focus({ preventScroll: true });
+    kept.current.delete(top);
+    return () => {
+      const focused = document.activeElement;
+      if (focused instanceof HTMLElement && layer?.contains(focused))
+        kept.current.set(top, focused);
+    };
+  }, [top, elements]);
 }

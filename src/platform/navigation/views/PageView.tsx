@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leave } from '../goBack';
 import type { Placed } from '../tree';
 import type { Options } from '../types';
 import { FailedScreen } from './FailedScreen';
@@ -15,12 +16,14 @@ interface Props {
   options: Options;
   hasTopBar: boolean;
   hasTabs: boolean;
-  canGoBack: boolean;
+  /** Another page of the same stack lies below. */
+  hasBackButton: boolean;
+  canLeave: boolean;
 }
 
 /** A screen with the bars around it. */
 export const PageView = memo(function PageView({ placed, options, ...props }: Props) {
-  const { hasTopBar, hasTabs, canGoBack } = props;
+  const { hasTopBar, hasTabs, hasBackButton, canLeave } = props;
   const { topBar = {}, bottomTabs = {}, statusBar = {}, layout = {} } = options;
   const insets = useSafeAreaInsets();
   const barHeight = useTopBarHeight(hasTopBar ? topBar : noBar);
@@ -36,16 +39,18 @@ export const PageView = memo(function PageView({ placed, options, ...props }: Pr
         styles.page,
         { backgroundColor: layout.backgroundColor },
         makesRoomForTabs && { paddingBottom: tabsHeight },
-        isBelowStatusBar && { paddingTop: insets.top },
       ]}
     >
+      {isBelowStatusBar && (
+        <View style={{ height: insets.top, backgroundColor: statusBar.backgroundColor }} />
+      )}
       <View style={styles.page}>
         {barHeight > 0 && (
           <TopBar
             owner={placed}
             options={topBar}
             height={barHeight}
-            canGoBack={canGoBack}
+            hasBackButton={hasBackButton}
             isRtl={layout.direction === 'rtl'}
           />
         )}
@@ -59,7 +64,11 @@ export const PageView = memo(function PageView({ placed, options, ...props }: Pr
           <PlacedView
             placed={placed}
             renderFailure={retry => (
-              <FailedScreen options={options} canGoBack={canGoBack} onRetry={retry} />
+              <FailedScreen
+                options={options}
+                onLeave={canLeave ? () => leave(placed.id) : undefined}
+                onRetry={retry}
+              />
             )}
           />
         </View>

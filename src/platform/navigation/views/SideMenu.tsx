@@ -60,6 +60,8 @@ export function SideMenu({ side, width = DEFAULT_WIDTH, isOpen, onChange, ...pro
       if (open !== isOpen) onChange(open);
     };
     return PanResponder.create({
+      // The edge takes a touch at once; in the open menu only a drag is taken from the entries.
+      onStartShouldSetPanResponder: () => !isOpen,
       onMoveShouldSetPanResponder: isSideways,
       onPanResponderGrant: () => {
         setHasOpened(true);

@@ -23,7 +23,8 @@ export function StackView({ tree, stack, hasTabs, isModal }: Props) {
         options={options}
         hasTopBar={!stack.isBare || index > 0}
         hasTabs={hasTabs}
-        canGoBack={isModal || index > 0}
+        hasBackButton={index > 0}
+        canLeave={isModal || index > 0}
       />
     );
     return { key: placed.key, kind: 'page', options, content };

@@ -91,9 +91,17 @@ function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, start: 0, end: 0, flexDirection: 'row' },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
   tab: {
     flex: 1,
+    maxWidth: 168,
     height: TAB_BAR_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

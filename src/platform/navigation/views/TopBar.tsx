@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { barPlace } from '../effective';
-import { goBack } from '../goBack';
+import { leave } from '../goBack';
 import { TOP_BAR_HEIGHT, TOUCH_SIZE } from '../measures';
 import { pressButton } from '../port';
 import type { Placed } from '../tree';
@@ -21,14 +21,20 @@ interface Props {
   owner: Placed;
   options: TopBarOptions;
   height: number;
-  canGoBack: boolean;
+  hasBackButton: boolean;
   isRtl: boolean;
 }
 
-export const TopBar = memo(function TopBar({ owner, options, height, canGoBack, isRtl }: Props) {
+export const TopBar = memo(function TopBar({
+  owner,
+  options,
+  height,
+  hasBackButton,
+  isRtl,
+}: Props) {
   const { title = {}, leftButtons = [], rightButtons = [], backButton = {}, background } = options;
   const color = title.color ?? '#FFFFFF';
-  const hasBackButton = canGoBack && backButton.visible !== false && leftButtons.length === 0;
+  const showsBackButton = hasBackButton && backButton.visible !== false && leftButtons.length === 0;
   const isFilled = title.component?.alignment === 'fill';
   const drawButton = (button: BarButton) => (
     <Button key={button.id} owner={owner} button={{ color, ...button }} />
@@ -40,7 +46,13 @@ export const TopBar = memo(function TopBar({ owner, options, height, canGoBack, 
       pointerEvents="box-none"
     >
       <View style={[styles.side, !isFilled && styles.balanced]} pointerEvents="box-none">
-        {hasBackButton && <BackButton options={{ color, ...backButton }} isRtl={isRtl} />}
+        {showsBackButton && (
+          <BackButton
+            options={{ color, ...backButton }}
+            isRtl={isRtl}
+            onPress={() => leave(owner.id)}
+          />
+        )}
         {leftButtons.map(drawButton)}
       </View>
       <View style={[styles.middle, isFilled && styles.filled]} pointerEvents="box-none">
@@ -86,16 +98,17 @@ function Titles({ options, color }: { options: TopBarOptions; color: string }) {
 interface BackButtonProps {
   options: NonNullable<TopBarOptions['backButton']>;
   isRtl: boolean;
+  onPress: () => void;
 }
 
-function BackButton({ options, isRtl }: BackButtonProps) {
+function BackButton({ options, isRtl, onPress }: BackButtonProps) {
   const { color, icon, testID, accessibilityLabel = 'Back' } = options;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       testID={testID}
-      onPress={goBack}
+      onPress={onPress}
       style={pressable}
     >
       {icon ? (

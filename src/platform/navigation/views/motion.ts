@@ -22,11 +22,10 @@ const EASING = 'cubic-bezier(0.2, 0, 0, 1)';
 
 /** Plays the motion and says when it is over. The answer breaks it off. */
 export function play(element: HTMLElement, { layer, way }: Motion, onEnd: () => void) {
-  const isStill =
-    document.visibilityState === 'hidden' || matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
   const asked = layer.options.animations?.[way === 'out' ? 'dismissModal' : 'showModal'];
-  const transition = layer.kind === 'modal' ? asked : undefined;
-  const away = awayOf(layer, way, getComputedStyle(element).direction);
+  const transition = layer.kind === 'modal' && !isCalm ? asked : undefined;
+  const away = isCalm ? { opacity: 0 } : awayOf(layer, way, getComputedStyle(element).direction);
   const there = { transform: 'none', opacity: 1 };
   const frames = transition
     ? asKeyframes(transition)
@@ -34,7 +33,9 @@ export function play(element: HTMLElement, { layer, way }: Motion, onEnd: () => 
       ? [there, away]
       : [away, there];
   const animation = element.animate(frames, {
-    duration: isStill ? 0 : (transition?.duration ?? 280),
+    // A hidden window plays nothing, and would never come to the end.
+    duration:
+      document.visibilityState === 'hidden' ? 0 : (transition?.duration ?? (isCalm ? 100 : 280)),
     easing: EASING,
     fill: 'forwards',
   });

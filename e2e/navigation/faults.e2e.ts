@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainRoot, news, openHarness, page } from './harness';
+
+test('a double tap opens one page', async journey => {
+  const app = await openHarness(journey);
+  await app.getByRole('button', { name: 'Open' }).dblclick();
+  await app.getByTestId('home+').waitFor();
+  await app.getByTestId('BACK').click();
+  await app.getByTestId('home').getByText('Taps: 0').click();
+});
+
+test('a new root in the middle of a push ends the push and is ready for use', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(
+    async ([layout, root]) => {
+      const pushed = harness.navigation.push('home', layout);
+      await new Promise(requestAnimationFrame);
+      await Promise.all([pushed, harness.navigation.setRoot(root)]);
+    },
+    [page('lost'), mainRoot()] as const,
+  );
+  assert.equal(await app.getByTestId('lost').count(), 0);
+  await app.getByRole('button', { name: 'Open' }).click();
+  await app.getByTestId('home+').waitFor();
+});
+
+test('a page that is covered keeps its state and its place', async journey => {
+  const app = await openHarness(journey);
+  await app.getByText('Taps: 0').click();
+  await app.getByTestId('home').evaluate(list => {
+    list.scrollTop = 400;
+  });
+  await app.evaluate(layout => harness.navigation.push('home', layout), page('next'));
+  await app.getByTestId('BACK').click();
+  await app.getByText('Taps: 1').waitFor({ state: 'attached' });
+  assert.equal(await app.getByTestId('home').evaluate(list => list.scrollTop), 400);
+});
+
+test('a screen that breaks is reported and can be left; the others go on', async journey => {
+  const app = await openHarness(journey, { expectedErrors: /This screen is broken/ });
+  const report = app.waitForRequest(/\/api\/1\/envelope/);
+  await app.route(/\/api\/1\/envelope/, route => route.fulfill({ body: '{}' }));
+  await app.evaluate(async () => {
+    const { navigation } = harness;
+    await navigation.showOverlay({ component: { name: 'broken', id: 'broken overlay' } });
+    await navigation.push('home', { component: { name: 'broken', id: 'broken page' } });
+  });
+  assert.match((await report).postData() ?? '', /This screen is broken/);
+  await app.getByText('Sorry, something went wrong').waitFor();
+  await app.getByRole('button', { name: 'Back' }).last().click();
+  await app.getByText('Taps: 0').click();
+  await app.getByText('Taps: 1').waitFor();
+  assert.ok((await news(app)).includes('done dismissOverlay'));
+});

@@ -1,0 +1,192 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainRoot, news, openHarness, page } from './harness';
+
+test('each command tells that it is done, also when it cannot be', async journey => {
+  const app = await openHarness(journey);
+  await news(app);
+  const outcomes = await app.evaluate(async layout => {
+    const { navigation } = harness;
+    const results = await Promise.allSettled([
+      navigation.push('home', layout),
+      navigation.push('home', layout),
+      navigation.push('home', { component: { name: 'unknown' } }),
+      navigation.pop('gone'),
+      navigation.pop('browse'),
+      navigation.popTo('gone'),
+      navigation.popToRoot('gone'),
+      navigation.setStackRoot('gone', layout),
+      navigation.dismissModal('home'),
+      navigation.dismissOverlay('gone'),
+      navigation.dismissAllModals(),
+    ]);
+    return results.map(({ status }) => status);
+  }, page('next'));
+  assert.deepEqual(outcomes, ['fulfilled', ...Array(9).fill('rejected'), 'fulfilled']);
+  const done = (await news(app)).filter(line => line.startsWith('done'));
+  assert.equal(done.length, outcomes.length);
+});
+
+test('props arrive as values, under the id of the layer, and never in the address', async journey => {
+  const app = await openHarness(journey);
+  const address = app.url();
+  await app.evaluate(() =>
+    harness.navigation.push('home', {
+      component: {
+        name: 'page',
+        id: 'film',
+        passProps: { componentId: 'home', greet: () => 'Called in place', secret: 'token' },
+      },
+    }),
+  );
+  await app.getByTestId('film').getByText('Called in place').waitFor();
+  await app.getByTestId('film').getByText('{"secret":"token"}').waitFor();
+  assert.equal(app.url(), address);
+});
+
+test('what is merged or updated before a tab opens shows at its first drawing', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(
+    ([deeper]) => {
+      const { navigation } = harness;
+      navigation.updateProps('gone', { query: 'x' });
+      navigation.mergeOptions('gone', { topBar: { visible: false } });
+      navigation.updateProps('search', { query: 'goals' });
+      void navigation.push('browse', deeper);
+    },
+    [page('deeper')] as const,
+  );
+  assert.equal(await app.getByTestId('search').count(), 0);
+  await app.getByRole('tab', { name: 'SEARCH' }).click();
+  await app.getByText('{"query":"goals"}').waitFor();
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await app.getByTestId('deeper').waitFor();
+  await app.getByTestId('BACK').click();
+  await app.getByTestId('browse').waitFor();
+});
+
+test('what comes into sight appears, and so does what is uncovered', async journey => {
+  const app = await openHarness(journey);
+  const appeared = async () =>
+    (await news(app)).filter(line => line.startsWith('appear ')).map(line => line.slice(7));
+  const does = async (command: () => unknown, expected: string[]) => {
+    await app.evaluate(command);
+    await app.waitForFunction(count => harness.log.length >= count, expected.length);
+    assert.deepEqual(await appeared(), expected);
+  };
+  assert.deepEqual(await appeared(), ['home/title', 'home/live', 'home']);
+  await does(
+    () => harness.navigation.push('home', { component: { name: 'page', id: 'a' } }),
+    ['a'],
+  );
+  await does(
+    () => harness.navigation.showModal({ component: { name: 'page', id: 'modal' } }),
+    ['modal'],
+  );
+  await does(() => harness.navigation.dismissModal('modal'), ['a']);
+  await does(
+    () => harness.navigation.showOverlay({ component: { name: 'sheet', id: 'sheet' } }),
+    ['sheet'],
+  );
+  await does(() => harness.navigation.dismissOverlay('sheet'), []);
+  await does(() => harness.navigation.pop('a'), ['home', 'home/title', 'home/live']);
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await app.getByRole('tab', { name: 'HOME' }).click();
+  const told = await news(app);
+  assert.deepEqual(
+    told.filter(line => /^tab|^appear \w+$/.test(line)),
+    ['tab 0>1', 'appear browse', 'tab 1>1', 'tab 1>0', 'appear home'],
+  );
+  await app.getByRole('button', { name: 'Menu' }).click();
+  assert.deepEqual(await news(app), ['home button menu']);
+  await does(
+    () => harness.navigation.mergeOptions('SideMenu', { sideMenu: { left: { visible: true } } }),
+    ['SideMenu'],
+  );
+});
+
+test('overlays outlive a new root, modals do not, and touches pass beside a toast', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(async root => {
+    const { navigation } = harness;
+    await navigation.showModal({ component: { name: 'page', id: 'modal' } });
+    await navigation.showOverlay({
+      component: {
+        name: 'toast',
+        id: 'toast',
+        passProps: { message: 'Saved' },
+        options: { overlay: { interceptTouchOutside: false } },
+      },
+    });
+    await navigation.setRoot(root);
+  }, mainRoot());
+  await app.getByText('Saved').waitFor();
+  assert.equal(await app.getByTestId('modal').count(), 0);
+  await app.getByText('Taps: 0').click();
+  await app.getByText('Taps: 1').waitFor();
+
+  await app.evaluate(() =>
+    harness.navigation.showOverlay({ component: { name: 'sheet', id: 'sheet' } }),
+  );
+  await assert.rejects(app.getByText('Taps: 1').click({ timeout: 300 }));
+  await app.getByRole('button', { name: 'Close' }).click();
+  await app.getByText('Taps: 1').click();
+  await app.getByText('Taps: 2').waitFor();
+});
+
+test('what is pushed from outside every stack lands where the user is', async journey => {
+  const app = await openHarness(journey);
+  const pushFromOutside = (id: string) =>
+    app.evaluate(layout => harness.navigation.push('VIDEO_OVERLAY', layout), page(id));
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await pushFromOutside('in tab');
+  await app.evaluate(() =>
+    harness.navigation.showModal({ component: { name: 'page', id: 'modal' } }),
+  );
+  await pushFromOutside('in modal');
+  await app.getByTestId('in modal').waitFor();
+  await app.evaluate(() => harness.navigation.dismissAllModals());
+  await app.getByTestId('in tab').waitFor();
+  assert.equal(await app.getByTestId('in modal').count(), 0);
+});
+
+test('the back button asks the newest handler first, then takes away what is on top', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(async () => {
+    const { navigation, back, log } = harness;
+    navigation.mergeOptions('BottomTabs', { bottomTabs: { currentTabIndex: 1 } });
+    await navigation.push('browse', { component: { name: 'page', id: 'deeper' } });
+    await navigation.showModal({ component: { name: 'page', id: 'modal' } });
+    back.onBack(() => log.push('older') > 0);
+    const stop = back.onBack(() => {
+      stop();
+      return log.push('newer') > 0;
+    });
+  });
+  await news(app);
+  await app.goBack();
+  await app.goBack();
+  assert.deepEqual(await news(app), ['newer', 'older']);
+});
+
+test('without a handler, back closes and leaves one thing after the other', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(async () => {
+    const { navigation } = harness;
+    navigation.mergeOptions('BottomTabs', { bottomTabs: { currentTabIndex: 1 } });
+    await navigation.push('browse', { component: { name: 'page', id: 'deeper' } });
+    navigation.mergeOptions('SideMenu', { sideMenu: { left: { visible: true } } });
+    await navigation.showModal({ component: { name: 'page', id: 'modal' } });
+    await navigation.push('modal', { component: { name: 'page', id: 'second' } });
+  });
+  for (const seen of ['modal', 'SideMenu', 'deeper', 'browse', 'home']) {
+    await news(app);
+    await app.goBack();
+    const place = seen === 'SideMenu' ? app.getByText('ACCOUNT') : app.getByTestId(seen);
+    await place.waitFor();
+  }
+  const left = app.waitForURL('about:blank');
+  await app.goBack();
+  await left;
+});

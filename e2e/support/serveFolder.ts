@@ -1,0 +1,30 @@
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.png': 'image/png',
+  '.ttf': 'font/ttf',
+};
+
+/** Serves a built page from a free port until the process ends. */
+export async function serveFolder(folder: string) {
+  const server = createServer(async ({ url = '/' }, response) => {
+    const path = normalize(new URL(url, 'http://localhost').pathname);
+    const file = join(folder, path === '/' ? 'index.html' : path);
+    const body = await readFile(file).catch(() => null);
+    // Browsers ask for an icon that a harness has no need of.
+    const missing = path === '/favicon.ico' ? 204 : 404;
+    response.writeHead(body ? 200 : missing, {
+      'content-type': TYPES[extname(file)] ?? 'text/plain',
+    });
+    response.end(body);
+  });
+  await new Promise<void>(ready => server.listen(0, '127.0.0.1', ready));
+  server.unref();
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+}

@@ -1,0 +1,32 @@
+// `npm run e2e`: the journeys in the browser, or those whose path contains a word given after it.
+import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join, resolve } from 'node:path';
+import { run } from 'node:test';
+import { spec } from 'node:test/reporters';
+import { findChromium } from './chromium.mjs';
+import { buildWeb } from './webBuild.mjs';
+
+const folder = resolve(import.meta.dirname, '../e2e');
+const words = process.argv.slice(2);
+const files = readdirSync(folder, { recursive: true })
+  .filter(file => file.endsWith('.e2e.ts') && words.every(word => file.includes(word)))
+  .map(file => join(folder, file));
+
+process.env.CHROMIUM_PATH = findChromium() ?? '';
+process.env.NODE_OPTIONS = '--import tsx';
+process.env.HARNESS_FOLDER = await buildWeb({
+  project: 'e2e/navigation/app',
+  out: 'dist/e2e/navigation',
+});
+
+let passed = 0;
+let failed = 0;
+const journeys = run({ files, concurrency: Math.ceil(availableParallelism() / 4) });
+journeys.on('test:pass', () => (passed += 1));
+journeys.on('test:fail', () => (failed += 1));
+journeys.compose(spec).pipe(process.stdout);
+journeys.on('end', () => {
+  process.exitCode = failed > 0 ? 1 : 0;
+  process.on('exit', () => console.log(`${passed} passed, ${failed} failed`));
+});
