@@ -1,3 +1,4 @@
+import { wire } from '../app/wiring';
 import { secureStorage } from '../platform/secureStorage/index.scripted';
 import { storage } from '../platform/storage/index.scripted';
 import { DependencyManager } from '../services/dependencyManager';
@@ -20,6 +21,7 @@ export async function startedApp(parts: Parts<RootState> = {}) {
   storage.entries.clear();
   secureStorage.entries.clear();
   const store = createAppStore(withParts(initialState, parts));
+  wire();
   await DependencyManager.setup();
   await settled();
   await backend.forgetRequests();

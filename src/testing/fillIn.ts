@@ -1,0 +1,28 @@
+import type { AuthenticationProviderNames } from '../config/realm';
+import { getStore } from '../store';
+import { AuthenticationActions } from '../store/authentication/actions';
+import type { AuthenticationFieldNameEnum, Flows } from '../store/authentication/enumerations';
+import type { AuthenticationField, AuthenticationFields } from '../store/authentication/types';
+
+const filled = (fieldName: AuthenticationFieldNameEnum, value: string): AuthenticationField => ({
+  fieldName,
+  value,
+  fieldLabel: fieldName,
+  fieldType: 'TEXT',
+  required: false,
+  error: false,
+  isVisible: true,
+});
+
+/** A sign-in flow as a user leaves it who has typed these values. */
+export function fillIn(
+  flowId: Flows,
+  values: Partial<Record<AuthenticationFieldNameEnum, string>>,
+  providerName: AuthenticationProviderNames = 'ID',
+) {
+  const fields: AuthenticationFields = {};
+  let name: AuthenticationFieldNameEnum;
+  for (name in values) fields[name] = filled(name, values[name] ?? '');
+  const flow = { config: { providerName }, fields, steps: [], partitions: {}, isSubmitting: false };
+  getStore().dispatch(AuthenticationActions.createFlowSuccess({ [flowId]: flow }));
+}
