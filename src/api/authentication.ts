@@ -1,11 +1,16 @@
-import { type AuthenticationProvider, AuthenticationProviderNames } from '../config/realm';
+import {
+  type AuthenticationField,
+  type AuthenticationProvider,
+  AuthenticationProviderNames,
+} from '../config/realm';
 import { http } from '../services/dependencyManager';
 import { HTTPHeaders, type HttpRequestOptions, replaceApiVersion } from '../services/http';
 import type { AuthTokens } from '../services/session';
 import { endPoints, path } from './endPoints';
 import type { SocialLoginParams } from './socialSignIn';
 
-export interface AddressField {
+/** Other members take the place of the app's own for this field. */
+export interface AddressField extends Partial<Omit<AuthenticationField, 'fieldName'>> {
   fieldName: string;
   acceptableValues?: { value: string; displayName: string }[];
 }

@@ -2,6 +2,7 @@ import { all, call, cancelled, put, take } from 'typed-redux-saga';
 import { getTranslations } from '../../api/label';
 import { dates } from '../../platform/dates';
 import { formatLanguage, isSameLanguage } from '../../services/translations';
+import { AccountActions } from '../account/actions';
 import { callWithRetry } from '../callWithRetry';
 import { createAction } from '../createAction';
 import { onLatest } from '../effects';
@@ -50,11 +51,8 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
         type: LanguageActionTypes.LANGUAGE_SET_BY_USER,
         payload: { languageSetByUser: true },
       });
-      yield* put(
-        createAction('[Account] UPDATE_USER_PREFERENCES_REQUEST', {
-          language: formatLanguage(selectedLanguage),
-        }),
-      );
+      const language = formatLanguage(selectedLanguage);
+      yield* put(AccountActions.updateUserPreferencesRequest({ language }));
     }
     yield* all([
       call(loadDateNames, selectedLanguage),
