@@ -9,3 +9,6 @@ const count = Number(process.argv[2] || 1);
 Promise.all(Array.from({ length: count }, () => createBackend().listen())).then(ports =>
   console.log(JSON.stringify(ports)),
 );
+
+// Whoever started them holds the other end, so they never outlive an interrupted test run.
+process.stdin.on('end', () => process.exit()).resume();

@@ -14,6 +14,7 @@ export interface NewsItemRequest {
 }
 
 export const NewsItemApi = {
+  // Links from outside the app name feeds and items too.
   get: ({ feedName, itemId }: NewsItemRequest) =>
-    http().get<NewsItem>(`/news/${feedName}/${itemId}`),
+    http().get<NewsItem>(`/news/${encodeURIComponent(feedName)}/${encodeURIComponent(itemId)}`),
 };

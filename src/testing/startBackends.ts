@@ -9,7 +9,7 @@ declare global {
 /** Gives each of Jest's workers a local backend of its own, and tells them the ports. */
 export default async function startBackends({ maxWorkers }: Config) {
   const command = ['--import', 'tsx', 'backend/instances.ts', String(maxWorkers)];
-  const backends = spawn('node', command, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const backends = spawn('node', command, { stdio: ['pipe', 'pipe', 'inherit'] });
   globalThis.backends = backends;
   const failed = once(backends, 'exit').then(() => {
     throw new Error('The local backend did not start');

@@ -52,6 +52,15 @@ test('a log-out that was cut short leaves no session and no loader behind', asyn
   expect(holdsToken(secureStorage)).toBe(false);
 });
 
+test('a log-out that comes before the copies have been read is not undone by them', async () => {
+  storage.entries.set('reduxPersist:services', JSON.stringify({ session: { tokens } }));
+  const { dispatch, getState } = createAppStore();
+  dispatch(SessionActions.logout());
+  await settled();
+  expect(getState().services.session.tokens).toEqual(initialState.services.session.tokens);
+  expect(holdsToken(storage) || holdsToken(secureStorage)).toBe(false);
+});
+
 const savedByOthers = {
   language: { setLanguage: 'es_ES' },
   session: { tokens },
