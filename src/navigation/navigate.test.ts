@@ -4,6 +4,7 @@ import { navigation } from '../platform/navigation/index.scripted';
 import { registerScreens } from '../screens/registerScreens';
 import { getStore } from '../store';
 import { update as updateConnection } from '../store/connectionState/actions';
+import { LanguageActionTypes } from '../store/language/actions';
 import {
   buildRootLayout,
   dismissOverlay,
@@ -63,4 +64,13 @@ test('closing a toast gives the current screen back, but not one that the user h
   await settled();
   await dismissOverlay(next);
   expect(NavigationState.componentName).toBe(Screens.NEWS);
+});
+
+test('the side menu comes from the side at which the language begins', () => {
+  const select = (setLanguage: string) =>
+    getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
+  select('ar_AE');
+  expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('right');
+  select('en_US');
+  expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('left');
 });

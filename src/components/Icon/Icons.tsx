@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import Svg, { Path } from 'react-native-svg';
-import { type Drawing, drawings, GRID, PEN } from '../../assets/drawings';
+import { type Drawing, drawings, GRID } from '../../assets/drawings';
 import { StyleMetrics } from '../StyleMetrics';
+import { DrawnIcon } from './DrawnIcon';
 
 export interface DrawingProps {
   fill?: string;
@@ -9,22 +9,13 @@ export interface DrawingProps {
   height?: number;
 }
 
-function draw({ lines, solids, pen = PEN, grid = GRID, size = grid }: Drawing) {
-  return ({ fill = StyleMetrics.WHITE_COLOR, width = size[0], height = size[1] }: DrawingProps) => (
-    <Svg
-      width={width}
-      height={height}
-      viewBox={`0 0 ${grid[0]} ${grid[1]}`}
-      fill="none"
-      stroke={fill}
-      strokeWidth={pen}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
-      {solids && <Path d={solids} fill={fill} fillRule="evenodd" />}
-      {lines && <Path d={lines} />}
-    </Svg>
-  );
+function draw(drawing: Drawing) {
+  const [ownWidth, ownHeight] = drawing.size ?? drawing.grid ?? GRID;
+  return ({
+    fill = StyleMetrics.WHITE_COLOR,
+    width = ownWidth,
+    height = ownHeight,
+  }: DrawingProps) => <DrawnIcon drawing={drawing} fill={fill} width={width} height={height} />;
 }
 
 type DrawingName = keyof typeof drawings;

@@ -4,7 +4,7 @@ import type { RealmTheme } from '../../services/realm';
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
-    screen: { flex: 1 },
+    screen: { flex: 1, paddingTop: StyleMetrics.TOP_BAR_DRAW_BEHIND_OFFSET },
     overlay: { flex: 1, justifyContent: 'flex-end', padding: StyleMetrics.PADDING },
     card: {
       flexGrow: 0,
@@ -17,7 +17,6 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       justifyContent: 'center',
       gap: StyleMetrics.GUTTER_SMALL,
       padding: StyleMetrics.PADDING,
-      paddingTop: StyleMetrics.TOP_BAR_DRAW_BEHIND_OFFSET,
     },
     name: {
       color: StyleMetrics.TITLE_COLOR,
@@ -25,12 +24,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_BIGGER,
       marginBottom: StyleMetrics.GUTTER_SMALL,
     },
-    row: {
-      flexDirection: 'row',
-      width: '100%',
-      maxWidth: 420,
-      gap: StyleMetrics.GUTTER_SMALL,
-    },
-    prop: { flex: 1, color: StyleMetrics.GREY_COLOR, textAlign: 'right' },
-    value: { flex: 2, color: StyleMetrics.TEXT_COLOR },
+    row: { flexDirection: 'row', gap: StyleMetrics.GUTTER_SMALL },
+    prop: { color: StyleMetrics.GREY_COLOR },
+    value: { flexShrink: 1, color: StyleMetrics.TEXT_COLOR },
   });

@@ -1,6 +1,11 @@
 import { LegacyAuthApi } from '../../../api/legacyAuth';
 import { SupportedFeatures } from '../../../services/features';
-import { AuthenticationManager, decodeUser, NO_TOKENS } from '../../../services/session';
+import {
+  AuthenticationManager,
+  type AuthState,
+  decodeUser,
+  NO_TOKENS,
+} from '../../../services/session';
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '../../../store';
 import { setToDeviceLanguage } from '../../../store/language/actions';
 import { SessionActions } from '../../../store/session/actions';
@@ -42,10 +47,32 @@ export async function guest() {
   }
 }
 
+const userOf = (token: string) => {
+  const { exp: _, ...user } = decodeUser(token);
+  return user;
+};
+
+/** Should the process have ended between the two, the kept record is of another user. */
+function correctRecord({
+  authorisationToken,
+  refreshToken,
+  decodedAuthToken,
+}: AuthState['tokens']) {
+  const { dispatch, getState } = getStore();
+  if (getState().services.session.user?.sub === decodedAuthToken?.sub) return;
+  dispatch(
+    SessionActions.update({
+      tokens: { authorisationToken, refreshToken },
+      user: authorisationToken ? userOf(authorisationToken) : undefined,
+    }),
+  );
+}
+
 /** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
   const { tokens, isLoggedIn } = await AuthenticationManager.getState();
+  correctRecord(tokens);
   if (isLoggedIn) {
     AppleRevokeListener.setListener(tokens.authorisationToken);
     await dispatchFetchUserPreferences();
@@ -58,10 +85,10 @@ export async function autoLogin() {
 }
 
 /** Takes over an access token that says more of the same user. */
-export function updateAuthorisationToken(authorisationToken: string) {
-  const { exp: _, ...user } = decodeUser(authorisationToken);
-  getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
-}
+export const updateAuthorisationToken = (authorisationToken: string) =>
+  void getStore().dispatch(
+    SessionActions.refresh({ authorisationToken, user: userOf(authorisationToken) }),
+  );
 
 export async function logOut() {
   const { dispatch } = getStore();
