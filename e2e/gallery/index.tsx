@@ -2,15 +2,21 @@
 import { registerRootComponent } from 'expo';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import { AppScreenState } from '../../src/config/screens';
+import * as commands from '../../src/navigation';
+import { buildRootLayout, setDefaultNavigationOptions } from '../../src/navigation';
+import { navigation, startNavigation } from '../../src/platform/navigation';
+import { registerScreens } from '../../src/screens/registerScreens';
 import { withProviders } from '../../src/screens/withProviders';
 import { DependencyManager } from '../../src/services/dependencyManager';
 import { selectedLanguage } from '../../src/services/translations';
-import { getStore } from '../../src/store';
+import { type AppStore, getStore } from '../../src/store';
 import { LanguageActionTypes } from '../../src/store/language/actions';
 import { pages } from './pages';
 
 const address = new URLSearchParams(location.search);
-const Page = pages[address.get('page') ?? ''] ?? (() => null);
+const page = address.get('page') ?? '';
+const Page = pages[page] ?? (() => null);
 
 const Gallery = () => (
   <ScrollView
@@ -29,7 +35,17 @@ async function start() {
     type: LanguageActionTypes.UPDATE_LANGUAGE,
     setLanguage: address.get('language') ?? 'en_US',
   });
-  registerRootComponent(withProviders(Gallery, Provider, store));
+  if (page === 'shell') await showShell(store);
+  else registerRootComponent(withProviders(Gallery, Provider, store));
+}
+
+/** The frame around all screens, with the realm's tabs. Commands are given from the console. */
+async function showShell(store: AppStore) {
+  registerScreens(Provider, store);
+  setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+  startNavigation();
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  Object.assign(globalThis, { commands, store });
 }
 
 start();

@@ -1,4 +1,5 @@
-// `npx tsx e2e/gallery/show.mts buttons "splashInProgress&errors=1"`: a picture of each page.
+// A picture of each page: `npx tsx e2e/gallery/show.mts buttons "splashInProgress&errors=1"`.
+// A command given in `RUN` is run first: RUN="commands.showToast('Saved')" … show.mts shell
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
@@ -19,6 +20,10 @@ for (const page of process.argv.slice(2)) {
   tab.on('pageerror', error => console.log(error));
   await tab.goto(`${address}?page=${page}`);
   await tab.waitForTimeout(1500);
+  if (process.env.RUN) {
+    await tab.evaluate(process.env.RUN);
+    await tab.waitForTimeout(800);
+  }
   const picture = join(tmpdir(), `gallery-${page.replaceAll(/\W+/g, '-')}.png`);
   await tab.screenshot({ path: picture });
   console.log(picture);
