@@ -2,9 +2,10 @@ import { LegacyAuthApi } from '../../../api/legacyAuth';
 import { SupportedFeatures } from '../../../services/features';
 import {
   AuthenticationManager,
-  type AuthState,
+  type AuthTokens,
   decodeUser,
   NO_TOKENS,
+  type SessionUser,
 } from '../../../services/session';
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '../../../store';
 import { setToDeviceLanguage } from '../../../store/language/actions';
@@ -19,10 +20,12 @@ import { forgetAnalyticsUser, setupTheme } from '../hooks';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 
+const withoutExpiry = ({ exp: _, ...user }: SessionUser) => user;
+
 export async function onLoginSuccess(signedIn: SignedIn) {
-  await completeSignIn(signedIn, ({ user: { exp: _, ...user }, ...session }) => {
+  await completeSignIn(signedIn, session => {
     AppleRevokeListener.setListener(session.tokens.authorisationToken);
-    getStore().dispatch(SessionActions.update({ ...session, user }));
+    getStore().dispatch(SessionActions.update({ ...session, user: withoutExpiry(session.user) }));
     dispatchFetchPartitions();
   });
 }
@@ -47,39 +50,27 @@ export async function guest() {
   }
 }
 
-const userOf = (token: string) => {
-  const { exp: _, ...user } = decodeUser(token);
-  return user;
-};
-
-/** Should the process have ended between the two, the kept record is of another user. */
-function correctRecord({
-  authorisationToken,
-  refreshToken,
-  decodedAuthToken,
-}: AuthState['tokens']) {
+/** Should the process have ended between the two, the record is of another user than the tokens. */
+function correctRecord({ authorisationToken, refreshToken }: AuthTokens) {
   const { dispatch, getState } = getStore();
-  if (getState().services.session.user?.sub === decodedAuthToken?.sub) return;
-  dispatch(
-    SessionActions.update({
-      tokens: { authorisationToken, refreshToken },
-      user: authorisationToken ? userOf(authorisationToken) : undefined,
-    }),
-  );
+  const user = authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined;
+  if (getState().services.session.user?.sub === user?.sub) return;
+  dispatch(SessionActions.update({ tokens: { authorisationToken, refreshToken }, user }));
 }
 
 /** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
   const { tokens, isLoggedIn } = await AuthenticationManager.getState();
-  correctRecord(tokens);
   if (isLoggedIn) {
+    correctRecord(tokens);
     AppleRevokeListener.setListener(tokens.authorisationToken);
     await dispatchFetchUserPreferences();
     dispatchFetchPartitions();
     return;
   }
   // One token without the other, or one that cannot be read, is no session.
+  correctRecord(NO_TOKENS);
   await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
   if (areGuestsAllowed()) await guest();
 }
@@ -87,7 +78,10 @@ export async function autoLogin() {
 /** Takes over an access token that says more of the same user. */
 export const updateAuthorisationToken = (authorisationToken: string) =>
   void getStore().dispatch(
-    SessionActions.refresh({ authorisationToken, user: userOf(authorisationToken) }),
+    SessionActions.refresh({
+      authorisationToken,
+      user: withoutExpiry(decodeUser(authorisationToken)),
+    }),
   );
 
 export async function logOut() {
