@@ -1,5 +1,5 @@
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { gunzipSync } from 'node:zlib';
 import cors from '@fastify/cors';
 import fastify, { type FastifyInstance } from 'fastify';
 import { ApiError, errorBody } from './apiError';
@@ -34,12 +34,8 @@ export function createBackend() {
       await new Promise<void>((resolve, reject) => {
         server.once('error', reject).listen(port, resolve);
       });
-      return (server.address() as AddressInfo).port;
-    },
-    async close() {
-      await app.close();
-      server.closeAllConnections();
-      await new Promise(resolve => server.close(resolve));
+      const address = server.address();
+      return typeof address === 'object' && address ? address.port : port;
     },
   };
 }
@@ -86,11 +82,15 @@ function createApp(reset: () => Promise<void>) {
   return app;
 }
 
-/** The app sends the JSON type with no body, and with a bare text; the platform takes both. */
+/**
+ * The app sends the JSON type with no body, and with a bare text; the platform takes both. The
+ * crash reporter of devices packs what it sends.
+ */
 function readBodiesAsSent(app: FastifyInstance) {
   app.removeAllContentTypeParsers();
-  app.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => {
-    const text = String(body);
+  app.addContentTypeParser('*', { parseAs: 'buffer' }, ({ headers }, body, done) => {
+    const isPacked = headers['content-encoding'] === 'gzip';
+    const text = String(isPacked ? gunzipSync(body) : body);
     try {
       done(null, text === '' ? undefined : JSON.parse(text));
     } catch {

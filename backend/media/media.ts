@@ -4,6 +4,7 @@ import serveFiles from '@fastify/static';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { openChannel } from './channel';
+import { films } from './titles';
 
 const FILES = join(__dirname, 'files');
 const PLAYLIST_TYPE = 'application/vnd.apple.mpegurl';
@@ -25,9 +26,10 @@ export const media: Domain = () => ({
     app.get<{ Params: { film: string } }>(
       '/media/films/:film/thumbnails.vtt',
       async ({ params: { film }, protocol, host }, reply) => {
-        const cues = await readFile(join(FILES, film, 'thumbnails.vtt'), 'utf8').catch(() => {
+        if (!films.some(({ folder }) => folder === film)) {
           throw new ApiError(404, 'NOT_FOUND', `There is no film ${film}`);
-        });
+        }
+        const cues = await readFile(join(FILES, film, 'thumbnails.vtt'), 'utf8');
         reply.type('text/vtt');
         return cues.replace(/^preview/gm, `${protocol}://${host}/media/films/${film}/preview`);
       },

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import serveFiles from '@fastify/static';
+import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
 const APP = join(__dirname, '../../dist/web');
@@ -26,8 +27,11 @@ export const web: Domain = () => ({
             reply.header('cache-control', caching);
           },
         });
-        // Every other address is a place inside the app.
-        scope.setNotFoundHandler(async (_request, reply) => reply.sendFile('index.html', APP));
+        // Every other address is a place inside the app, but a file that is gone stays gone.
+        scope.setNotFoundHandler(async ({ url }, reply) => {
+          if (/\.\w+$/.test(url)) throw new ApiError(404, 'NOT_FOUND', `There is no file ${url}`);
+          return reply.sendFile('index.html', APP);
+        });
       },
       { prefix: '/app' },
     );
