@@ -13,5 +13,5 @@ export const endPoints = {
 } as const;
 
 /** A path of these parts, of which names may hold any letter. */
-export const path = (endPoint: string, ...parts: string[]) =>
+export const path = (endPoint: string, ...parts: (string | number)[]) =>
   [endPoint, ...parts.map(encodeURIComponent)].join('/');

@@ -1,29 +1,72 @@
+import { http } from '../services/dependencyManager';
+import { path } from './endPoints';
+
+export const MenuType = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
+export type MenuType = (typeof MenuType)[keyof typeof MenuType];
+
+export const MenuLayoutType = {
+  TOP: 'TOP',
+  BOTTOM: 'BOTTOM',
+  LEFT: 'LEFT',
+  SIDEBAR: 'SIDEBAR',
+  TOP_LEFT: 'TOP_LEFT',
+  TOP_RIGHT: 'TOP_RIGHT',
+  TOP_RIGHT_UTILITIES: 'TOP_RIGHT_UTILITIES',
+  HAMBURGER: 'HAMBURGER',
+  FOLDER: 'FOLDER',
+  STANDALONE_PAGE: 'STANDALONE_PAGE',
+} as const;
+export type MenuLayoutType = (typeof MenuLayoutType)[keyof typeof MenuLayoutType];
+
+/** What an entry opens. */
+export const MenuItemType = {
+  LIST_DATA: 'LIST_DATA',
+  OUTBOUND_LINK: 'OUTBOUND_LINK',
+  LINK_IN_CONTAINER: 'LINK_IN_CONTAINER',
+  SECTION: 'SECTION',
+  VIEW: 'VIEW',
+} as const;
+export type MenuItemType = (typeof MenuItemType)[keyof typeof MenuItemType];
+
+interface MenuTarget {
+  /** Goes before the type of the entry. */
+  type?: MenuItemType;
+  title?: string;
+  section?: string;
+  outboundLink?: string;
+}
+
 export interface MenuItem {
   title: string;
-  type: 'LIST_DATA' | 'OUTBOUND_LINK' | 'LINK_IN_CONTAINER' | 'SECTION' | 'VIEW';
+  type: MenuItemType;
   /** Featured entries are the main ones. */
   style?: { featured?: boolean };
-  data: {
-    type?: MenuItem['type'];
-    view?: string;
-    title?: string;
-    section?: string;
-    outboundLink?: string;
-  };
+  data: MenuTarget & { view?: string };
 }
 
 export interface NavigationMenu {
-  type: 'PRIMARY' | 'SECONDARY';
-  layout:
-    | 'TOP'
-    | 'BOTTOM'
-    | 'LEFT'
-    | 'SIDEBAR'
-    | 'TOP_LEFT'
-    | 'TOP_RIGHT'
-    | 'TOP_RIGHT_UTILITIES'
-    | 'HAMBURGER'
-    | 'FOLDER'
-    | 'STANDALONE_PAGE';
+  type: MenuType;
+  layout: MenuLayoutType;
   items: MenuItem[];
 }
+
+/** An entry as the older endpoint sends it: the title of its target names the view to open. */
+export interface LegacyMenuItem {
+  title: string;
+  type: MenuItemType;
+  featured?: boolean;
+  externalDataTable?: MenuTarget;
+}
+
+export const MenuApi = {
+  async get(deviceType: string) {
+    const address = path('/navigation/menu', deviceType);
+    const { parsedData } = await http().get<{ menus: NavigationMenu[] }>(address);
+    return parsedData;
+  },
+
+  async getLegacy() {
+    const { parsedData } = await http().get<LegacyMenuItem[]>('/menu-items');
+    return parsedData;
+  },
+};

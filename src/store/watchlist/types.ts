@@ -1,14 +1,17 @@
 import type { PagingInfo } from '../../api/contentModel';
 import type { WatchlistData } from '../../api/watchlist';
 
+/** Its videos are held as item keys. */
+export type StoredWatchlist = WatchlistData<string>;
+
 export interface WatchlistError {
   status?: number;
   messages?: string[];
   watchlistExternalId?: number;
 }
 
-export interface WatchlistState {
-  error?: WatchlistError;
+/** One for each kind of operation, whichever watchlist it is about. */
+export interface WatchlistFlags {
   isAdding: boolean;
   isCreating: boolean;
   isDeleting: boolean;
@@ -20,8 +23,11 @@ export interface WatchlistState {
   isRenaming: boolean;
   isReordering: boolean;
   isSaving: boolean;
+}
+
+export interface WatchlistState extends WatchlistFlags {
+  error?: WatchlistError;
   pagingInfo: PagingInfo;
   ids: number[];
-  /** Videos are held as item keys. */
-  data: Record<number, WatchlistData<string>>;
+  data: Record<number, StoredWatchlist>;
 }

@@ -1,0 +1,19 @@
+import { http } from '../services/dependencyManager';
+import type { ContentItem } from './contentModel';
+
+export interface LiveEventsPage {
+  events: ContentItem[];
+  page: number;
+  totalPages: number;
+  totalResults: number;
+}
+
+/** `p` is the number of the page, from 1. */
+export type LiveEventsRequest = { p?: number; rpp?: number };
+
+export const LiveEventApi = {
+  async get(queryParams: LiveEventsRequest = {}): Promise<LiveEventsPage> {
+    const { parsedData } = await http().get<LiveEventsPage>('/event/live', { queryParams });
+    return { ...parsedData, events: parsedData.events ?? [] };
+  },
+};

@@ -1,0 +1,34 @@
+import { http } from '../services/dependencyManager';
+import type { ContentItem } from './contentModel';
+
+export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
+
+export interface UpcomingPage {
+  events: ContentItem[];
+  page: number;
+  totalPages: number;
+}
+
+export interface UpcomingRequest {
+  /** The number of the page, from 1. */
+  p?: number;
+  rpp?: number;
+  displayGeoblockedLive?: boolean;
+  bucketId?: string;
+}
+
+export async function getUpcoming({
+  p = 1,
+  rpp = 25,
+  displayGeoblockedLive,
+  bucketId,
+}: UpcomingRequest): Promise<UpcomingPage> {
+  const queryParams = {
+    p,
+    rpp,
+    ...(displayGeoblockedLive !== undefined && { displayGeoblockedLive }),
+    ...(bucketId && { bucketId }),
+  };
+  const { parsedData } = await http().get<UpcomingPage>('/event/upcoming', { queryParams });
+  return { ...parsedData, events: parsedData.events ?? [] };
+}

@@ -1,0 +1,30 @@
+import type {
+  PopularAnswer,
+  PopularEventsPage,
+  PopularPageRequest,
+  PopularType,
+  PopularVodsPage,
+} from '../../api/popular';
+import { type ActionOf, createAction } from '../createAction';
+
+export const PopularActionTypes = {
+  FETCH_REQUEST: '[Popular] FETCH_REQUEST',
+  FETCH_SUCCESS: '[Popular] FETCH_SUCCESS',
+  FETCH_FAILURE: '[Popular] FETCH_FAILURE',
+  FETCH_NEXT_PAGE_REQUEST: '[Popular] FETCH_NEXT_PAGE_REQUEST',
+  FETCH_NEXT_PAGE_SUCCESS: '[Popular] FETCH_NEXT_PAGE_SUCCESS',
+} as const;
+
+export const PopularActions = {
+  fetchPopularRequest: () => createAction(PopularActionTypes.FETCH_REQUEST),
+  fetchPopularSuccess: (answer: PopularAnswer) =>
+    createAction(PopularActionTypes.FETCH_SUCCESS, answer),
+  fetchPopularFailure: () => createAction(PopularActionTypes.FETCH_FAILURE),
+
+  fetchPopularNextPageRequest: (request: PopularPageRequest) =>
+    createAction(PopularActionTypes.FETCH_NEXT_PAGE_REQUEST, request),
+  fetchPopularNextPageSuccess: (
+    page: (PopularEventsPage | PopularVodsPage) & { bucketId: PopularType },
+  ) => createAction(PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS, page),
+};
+export type PopularAction = ActionOf<typeof PopularActions>;

@@ -1,0 +1,110 @@
+import type { ContentId, ContentItem, PagingInfo } from '../../api/contentModel';
+import type {
+  DetailedWatchlist,
+  WatchlistCollection,
+  WatchlistData,
+  WatchlistOwnership,
+} from '../../api/watchlist';
+import { type ActionOf, createAction } from '../createAction';
+import type { StoredWatchlist, WatchlistError } from './types';
+
+export const WatchlistActionTypes = {
+  FETCH_REQUEST: '[Watchlist] FETCH_REQUEST',
+  FETCH_SUCCESS: '[Watchlist] FETCH_SUCCESS',
+  FETCH_NEXT_REQUEST: '[Watchlist] FETCH_NEXT_REQUEST',
+  FETCH_NEXT_SUCCESS: '[Watchlist] FETCH_NEXT_SUCCESS',
+  FETCH_BY_ID_REQUEST: '[Watchlist] FETCH_BY_ID_REQUEST',
+  FETCH_BY_ID_SUCCESS: '[Watchlist] FETCH_BY_ID_SUCCESS',
+  CREATE_REQUEST: '[Watchlist] CREATE_REQUEST',
+  CREATE_SUCCESS: '[Watchlist] CREATE_SUCCESS',
+  DELETE_REQUEST: '[Watchlist] DELETE_REQUEST',
+  DELETE_SUCCESS: '[Watchlist] DELETE_SUCCESS',
+  RENAME_REQUEST: '[Watchlist] RENAME_REQUEST',
+  RENAME_SUCCESS: '[Watchlist] RENAME_SUCCESS',
+  REORDER_REQUEST: '[Watchlist] REORDER_REQUEST',
+  REORDER_SUCCESS: '[Watchlist] REORDER_SUCCESS',
+  REMOVE_VOD_REQUEST: '[Watchlist] REMOVE_VOD_REQUEST',
+  REMOVE_VOD_SUCCESS: '[Watchlist] REMOVE_VOD_SUCCESS',
+  FETCH_NEXT_VODS_REQUEST: '[Watchlist] FETCH_NEXT_VODS_REQUEST',
+  FETCH_NEXT_VODS_SUCCESS: '[Watchlist] FETCH_NEXT_VODS_SUCCESS',
+  SAVE_REQUEST: '[Watchlist] SAVE_REQUEST',
+  SAVE_SUCCESS: '[Watchlist] SAVE_SUCCESS',
+  ADD_VOD_REQUEST: '[Watchlist] ADD_VOD_REQUEST',
+  ADD_VOD_SUCCESS: '[Watchlist] ADD_VOD_SUCCESS',
+  ERROR: '[Watchlist] ERROR',
+} as const;
+
+type Cursor = PagingInfo['lastSeen'];
+
+interface Named {
+  watchlistExternalId: number;
+}
+
+/** `callback` runs once the change has been made. */
+interface VodChange extends Named {
+  contentId: ContentId;
+  callback?: () => unknown;
+}
+
+interface Deletion extends Named {
+  ownerExid: ContentId;
+  ownership: WatchlistOwnership;
+  watchlistExists?: boolean;
+  callback?: () => unknown;
+}
+
+interface Reordering extends Named {
+  newContent: ContentItem[];
+  lastSeen: Cursor;
+  /** False when the backend knows the order already. */
+  callReorderApi?: boolean;
+}
+
+export const WatchlistActions = {
+  fetchRequest: () => createAction(WatchlistActionTypes.FETCH_REQUEST),
+  fetchSuccess: (collection: WatchlistCollection) =>
+    createAction(WatchlistActionTypes.FETCH_SUCCESS, collection),
+  fetchNextRequest: (request: { lastSeen: Cursor }) =>
+    createAction(WatchlistActionTypes.FETCH_NEXT_REQUEST, request),
+  fetchNextSuccess: (collection: WatchlistCollection) =>
+    createAction(WatchlistActionTypes.FETCH_NEXT_SUCCESS, collection),
+
+  fetchByIdRequest: (request: Named) =>
+    createAction(WatchlistActionTypes.FETCH_BY_ID_REQUEST, request),
+  fetchByIdSuccess: (watchlist: DetailedWatchlist) =>
+    createAction(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, watchlist),
+  fetchNextVodsRequest: (request: Named & { lastSeen: Cursor; rpp?: number }) =>
+    createAction(WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST, request),
+  fetchNextVodsSuccess: (watchlist: DetailedWatchlist) =>
+    createAction(WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS, watchlist),
+
+  createRequest: (request: { name: string; callback?: (watchlistExternalId: number) => unknown }) =>
+    createAction(WatchlistActionTypes.CREATE_REQUEST, request),
+  createSuccess: (created: Named) => createAction(WatchlistActionTypes.CREATE_SUCCESS, created),
+  deleteRequest: (request: Deletion) => createAction(WatchlistActionTypes.DELETE_REQUEST, request),
+  deleteSuccess: (deleted: Named & { ownership: WatchlistOwnership }) =>
+    createAction(WatchlistActionTypes.DELETE_SUCCESS, deleted),
+  renameRequest: (request: Named & { name: string; callback?: () => unknown }) =>
+    createAction(WatchlistActionTypes.RENAME_REQUEST, request),
+  renameSuccess: (renamed: Named & { name: string }) =>
+    createAction(WatchlistActionTypes.RENAME_SUCCESS, renamed),
+  saveRequest: (request: { watchlist: WatchlistData<unknown> }) =>
+    createAction(WatchlistActionTypes.SAVE_REQUEST, request),
+  saveSuccess: (answer: unknown) => createAction(WatchlistActionTypes.SAVE_SUCCESS, answer),
+
+  addVodRequest: (request: VodChange) =>
+    createAction(WatchlistActionTypes.ADD_VOD_REQUEST, request),
+  addVodSuccess: (changed: { watchlist?: StoredWatchlist }) =>
+    createAction(WatchlistActionTypes.ADD_VOD_SUCCESS, changed),
+  removeVodRequest: (request: VodChange) =>
+    createAction(WatchlistActionTypes.REMOVE_VOD_REQUEST, request),
+  removeVodSuccess: (changed: { watchlist?: StoredWatchlist }) =>
+    createAction(WatchlistActionTypes.REMOVE_VOD_SUCCESS, changed),
+  reorderRequest: (request: Reordering) =>
+    createAction(WatchlistActionTypes.REORDER_REQUEST, request),
+  reorderSuccess: (reordered: Pick<Reordering, 'watchlistExternalId' | 'newContent'>) =>
+    createAction(WatchlistActionTypes.REORDER_SUCCESS, reordered),
+
+  errorRequest: (error: WatchlistError) => createAction(WatchlistActionTypes.ERROR, error),
+};
+export type WatchlistAction = ActionOf<typeof WatchlistActions>;
