@@ -28,7 +28,8 @@ export async function openLink(
     componentId,
     screen: Screens.WEB_BROWSER,
     type: 'modal',
-    title: link,
+    // What follows can hold a secret.
+    title: link.split(/[?#]/, 1)[0],
     passProps: props,
     options: {
       modal: { presentation: 'overCurrentContext' },

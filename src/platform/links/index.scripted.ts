@@ -1,4 +1,5 @@
 import { createSignal } from '../signal';
+import { guarded } from './guarded';
 import type { LinksPort } from './types';
 
 interface ScriptedLinks extends LinksPort {
@@ -13,8 +14,10 @@ const arrivals = createSignal<string>();
 export const links: ScriptedLinks = {
   opened: [],
   initial: null,
-  canOpen: async () => true,
-  open: async url => void links.opened.push(url),
+  ...guarded({
+    canOpen: async () => true,
+    open: async url => void links.opened.push(url),
+  }),
   initialUrl: async () => links.initial,
   onUrl: arrivals.listen,
   arrive: arrivals.send,
