@@ -1,0 +1,257 @@
+import { http } from '../services/dependencyManager';
+import { convertUnixToISO } from '../services/formats';
+import { type HttpRequestOptions, replaceApiVersion } from '../services/http';
+import {
+  type ContentId,
+  type ContentItem,
+  ContentSection,
+  type DisplayMode,
+  Endpoints,
+  type IncludePlaybackDetailsType,
+  type PagingInfo,
+  type SentBucket,
+  type SentItem,
+  type SentProgramme,
+} from './contentModel';
+import { getContentEndpoint, getEndpointUrl } from './contentPaths';
+import { path } from './endPoints';
+
+type Cursor = PagingInfo['lastSeen'];
+
+interface DisplayProps {
+  resultPerPage?: number;
+  lastSeen?: Cursor;
+  zoneOffset?: string;
+  displayContentAvailableOnSignIn?: boolean;
+  displayGeoblocked?: DisplayMode | '';
+}
+
+export interface SectionProps extends DisplayProps {
+  bucketPerPage?: number;
+  bucketShortcutsPerPage?: number;
+  displaySectionLinkBuckets?: DisplayMode;
+  displayEpgBuckets?: DisplayMode;
+  displayEmptyBucketShortcuts?: DisplayMode;
+}
+
+export interface BucketProps extends DisplayProps {
+  /** For the channels of a programme guide, as `includeLastSeen`. */
+  pd?: string | number;
+  includeLastSeen?: boolean;
+}
+
+export interface SectionRequest {
+  section: string;
+  endpoint?: string;
+  /** Of a playlist. */
+  id?: ContentId;
+  /** Under which the store holds the bucket that is asked for. */
+  bucketId?: string;
+  bucket?: string;
+  bucketExid?: string;
+  sectionProps?: SectionProps;
+  bucketProps?: BucketProps;
+}
+
+export interface BucketShortcuts {
+  items: { exid: string; name: string; iconUrl?: string }[];
+  paging: PagingInfo;
+}
+
+export interface SectionAnswer {
+  buckets?: SentBucket[];
+  bucketShortcuts?: BucketShortcuts;
+  heroes?: Record<string, unknown>[];
+  paging?: PagingInfo;
+  seo?: Record<string, unknown>;
+}
+
+export interface PlaylistAnswer {
+  id: ContentId;
+  title?: string;
+  description?: string;
+  coverUrl?: string;
+  smallCoverUrl?: string;
+  tags?: string[];
+  metaFields?: Record<string, unknown>;
+  vods?: SentItem[];
+  paging?: PagingInfo;
+}
+
+export interface HistoryAnswer {
+  vods?: SentItem[];
+  paging?: PagingInfo;
+}
+
+export interface FavouritesAnswer {
+  content?: SentItem[];
+  paging?: PagingInfo;
+}
+
+export interface ItemPage {
+  contentItems: SentItem[];
+  paging: PagingInfo;
+}
+
+export interface ProgrammesAnswer {
+  /** The programmes of each channel, by its id. */
+  channels: Record<string, SentProgramme[]>;
+  maxProgrammeWindow?: number;
+  maxProgrammeWindowSecs?: number;
+}
+
+export interface ContentByIdRequest {
+  id: ContentId;
+  type: string;
+  includePlaybackDetails?: IncludePlaybackDetailsType;
+}
+
+export interface ContentsPageRequest {
+  lastSeen?: Cursor;
+  rpp?: number;
+}
+
+export interface ContentsByEventIdRequest extends ContentsPageRequest {
+  eventId: ContentId;
+}
+
+export interface ContentsByTagRequest extends ContentsPageRequest {
+  /** The tag. */
+  id: ContentId;
+}
+
+type QueryParams = NonNullable<HttpRequestOptions['queryParams']>;
+
+/** The client sends an absent value as an empty text, so those that are not given are left out. */
+function given(params: QueryParams): QueryParams | undefined {
+  const pairs = Object.entries(params).filter(([, value]) => value !== undefined);
+  return pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
+}
+
+const address = (version: 'v3' | 'v4', endpoint: string) =>
+  replaceApiVersion(http().baseUrl, version) + endpoint;
+
+async function get<Answer>(url: string, queryParams: QueryParams = {}) {
+  const { parsedData } = await http().get<Answer>(url, { queryParams: given(queryParams) });
+  return parsedData;
+}
+
+function sectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionRequest) {
+  const props = bucketId && bucketProps ? bucketProps : sectionProps;
+  const zo = (section === ContentSection.SCHEDULE && props?.zoneOffset) || undefined;
+  if (bucketId && bucketProps) {
+    return {
+      rpp: bucketProps.resultPerPage,
+      displayContentAvailableOnSignIn: bucketProps.displayContentAvailableOnSignIn || undefined,
+      displayGeoblocked: bucketProps.displayGeoblocked,
+      lastSeen: bucketProps.lastSeen || undefined,
+      zo,
+    };
+  }
+  if (!sectionProps) return {};
+  return {
+    bpp: sectionProps.bucketPerPage,
+    rpp: sectionProps.resultPerPage,
+    bspp: sectionProps.bucketShortcutsPerPage,
+    displaySectionLinkBuckets: sectionProps.displaySectionLinkBuckets ?? 'HIDE',
+    displayEpgBuckets: sectionProps.displayEpgBuckets ?? 'HIDE',
+    displayEmptyBucketShortcuts: sectionProps.displayEmptyBucketShortcuts ?? 'SHOW',
+    displayContentAvailableOnSignIn: sectionProps.displayContentAvailableOnSignIn || undefined,
+    lastSeen: sectionProps.lastSeen || undefined,
+    displayGeoblocked: sectionProps.displayGeoblocked || undefined,
+    zo,
+  };
+}
+
+interface BucketShortcutsRequest {
+  sectionName: string;
+  lastSeen?: Cursor;
+  resultPerPage?: number;
+}
+
+export const getBucketShortcuts = ({
+  sectionName,
+  lastSeen = '',
+  resultPerPage,
+}: BucketShortcutsRequest) =>
+  get<BucketShortcuts>(address('v4', path(Endpoints.CONTENT, sectionName, 'bucket-shortcuts')), {
+    rpp: resultPerPage,
+    lastSeen,
+  });
+
+export const ContentApi = {
+  getSection: (request: SectionRequest) =>
+    get<SectionAnswer | SentBucket | PlaylistAnswer | HistoryAnswer | FavouritesAnswer>(
+      address('v4', getEndpointUrl(request)),
+      sectionQuery(request),
+    ),
+
+  getBucketShortcuts,
+
+  getById: ({ id, type, includePlaybackDetails }: ContentByIdRequest) =>
+    get<ContentItem>(path(getContentEndpoint(type, 'getData'), String(id)), {
+      includePlaybackDetails,
+    }),
+
+  getContentsByEventId: ({ eventId, rpp = 5, lastSeen }: ContentsByEventIdRequest) =>
+    get<ItemPage>(address('v4', path(Endpoints.CONTENT_BY_EVENT_ID, String(eventId))), {
+      rpp,
+      lastSeen: lastSeen || undefined,
+    }),
+
+  getContentsByTag: ({ id, rpp = 5, lastSeen }: ContentsByTagRequest) =>
+    get<ItemPage>(address('v3', Endpoints.CONTENT_BY_TAG), {
+      tag: id,
+      rpp,
+      lastSeen: lastSeen || undefined,
+    }),
+
+  getEPGChannelsByCategoryId: ({ categoryId }: { categoryId: ContentId }) =>
+    get<ProgrammesAnswer>(
+      address('v4', path(Endpoints.EPG_CATEGORY, String(categoryId), 'channels')),
+    ),
+
+  getEPGChannelsByChannelId: ({ bucketProps, ...request }: SectionRequest) =>
+    get<SentBucket>(address('v4', getEndpointUrl(request)), {
+      rpp: bucketProps?.resultPerPage,
+      pd: bucketProps?.pd,
+      lastSeen: bucketProps?.lastSeen || undefined,
+      includeLastSeen: bucketProps?.includeLastSeen,
+    }),
+
+  getEPGNextProgrammes: ({
+    channels = [],
+    from,
+    to,
+  }: {
+    channels?: ContentId[];
+    from: number;
+    to: number;
+  }) =>
+    get<ProgrammesAnswer>(address('v4', Endpoints.EPG_PROGRAMMES), {
+      categorisedChannelId: channels,
+      channelId: channels,
+      from: convertUnixToISO(from),
+      to: convertUnixToISO(to),
+    }),
+
+  async createVodFavourite(id: ContentId) {
+    const { parsedData } = await http().put(path(Endpoints.FAVOURITE, String(id)), {});
+    return parsedData;
+  },
+
+  async deleteVodFavourite(id: ContentId) {
+    const { parsedData } = await http().delete(path(Endpoints.FAVOURITE, String(id)), {});
+    return parsedData;
+  },
+
+  async favouriteEPGChannels(channels: ContentId[]) {
+    const { parsedData } = await http().post(Endpoints.EPG_FAVOURITE_CHANNEL, { channels });
+    return parsedData;
+  },
+
+  async unfavouriteEPGChannels(channels: ContentId[]) {
+    const { parsedData } = await http().post(Endpoints.EPG_UNFAVOURITE_CHANNEL, { channels });
+    return parsedData;
+  },
+};

@@ -1,0 +1,5 @@
+export * from './buckets';
+export * from './enumerations';
+export * from './kinds';
+export * from './playback';
+export * from './records';

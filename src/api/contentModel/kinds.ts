@@ -1,0 +1,41 @@
+import { EContentType, LinkTypes } from './enumerations';
+import type { CallToAction, ContentId, ContentItem, EPGChannelItem, SentChannel } from './records';
+
+type Typed = { type?: string };
+
+/** Under which an item is stored. */
+export const getContentKey = ({ type, id }: { type: string; id: ContentId }) => `${type}.${id}`;
+
+export const isContentTypeLive = (type?: string) =>
+  type === EContentType.LIVE || type === EContentType.LIVE_EVENT;
+export const isContentTypeVod = (type?: string) =>
+  type === EContentType.VOD || type === EContentType.VOD_VIDEO;
+export const isContentTypePlaylist = (type?: string) =>
+  type === EContentType.PLAYLIST || type === EContentType.VOD_PLAYLIST;
+export const isContentTypeDataFeed = (type?: string) => type === EContentType.DATA_FEED;
+export const isContentTypeSectionLink = (type?: string) => type === EContentType.SECTION_LINK;
+export const isContentTypeEPG = (type?: string) => type === EContentType.EPG;
+
+export const isContentLive = (item?: Typed) => isContentTypeLive(item?.type);
+export const isContentVod = (item?: Typed) => isContentTypeVod(item?.type);
+export const isContentPlaylist = (item?: Typed) => isContentTypePlaylist(item?.type);
+export const isContentDataFeed = (item?: Typed) => isContentTypeDataFeed(item?.type);
+export const isContentSectionLink = (item?: Typed) => isContentTypeSectionLink(item?.type);
+export const isContentEPG = (item?: ContentItem): item is EPGChannelItem =>
+  isContentTypeEPG(item?.type);
+export const isSentChannel = (item: ContentItem | SentChannel): item is SentChannel =>
+  isContentTypeEPG(item.type);
+
+/** Whether a live event streams a channel of the programme guide. */
+export const isContentEPGLive = (item?: ContentItem) =>
+  isContentLive(item) && Boolean(item?.programmingInfo?.channelId);
+
+export const isContentListVods = (items: Typed[]) => items.some(isContentVod);
+
+type Link = Partial<CallToAction['link']>;
+
+export const isExternalLink = (link?: Link) => Boolean(link?.url);
+export const isInternalLink = (link?: Link) => Boolean(link?.event);
+export const isInternalLinkEventPlaylist = (event?: Typed) => event?.type === LinkTypes.PLAYLIST;
+export const isInternalLinkEventCustomSection = (event?: Typed) =>
+  event?.type === LinkTypes.SECTION_LINK;

@@ -1,0 +1,29 @@
+import { VideoStates, VideoTypesConstants } from './enumerations';
+import { isContentLive, isContentVod } from './kinds';
+import type { ContentItem } from './records';
+
+const KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
+  Object.entries(VideoTypesConstants),
+);
+
+/** What playback makes of an item's type. */
+export const getContentType = (type: string) => KINDS.get(type) ?? null;
+
+export const isVod = (type: string) => getContentType(type) === VideoTypesConstants.VOD;
+export const isLive = (type: string, state: VideoStates) =>
+  getContentType(type) === VideoTypesConstants.LIVE && state === VideoStates.LIVE_STARTED;
+export const isUpcoming = (type: string, state: VideoStates) =>
+  getContentType(type) === VideoTypesConstants.LIVE && state === VideoStates.LIVE_UPCOMING;
+
+export const getIsUpcomingEvent = (type: string, live?: boolean, startDate = 0) =>
+  getContentType(type) === VideoTypesConstants.LIVE && live === false && startDate >= Date.now();
+
+type Played = Pick<ContentItem, 'type' | 'live' | 'watchProgress' | 'duration'>;
+
+export function getVideoPlaybackState(item: Played): VideoStates {
+  if (isContentLive(item)) {
+    return item.live ? VideoStates.LIVE_STARTED : VideoStates.LIVE_UPCOMING;
+  }
+  if (!isContentVod(item) || !item.watchProgress) return VideoStates.VOD;
+  return item.watchProgress === item.duration ? VideoStates.VOD_ENDED : VideoStates.VOD_STARTED;
+}

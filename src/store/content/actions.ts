@@ -1,0 +1,183 @@
+import type {
+  BucketProps,
+  BucketShortcuts,
+  ContentByIdRequest,
+  ContentsByEventIdRequest,
+  ContentsByTagRequest,
+  FavouritesAnswer,
+  HistoryAnswer,
+  PlaylistAnswer,
+  ProgrammesAnswer,
+  SectionAnswer,
+  SectionProps,
+  SectionRequest,
+} from '../../api/content';
+import type {
+  ContentId,
+  LocalisedProgrammingInfo,
+  PagingInfo,
+  ProgrammingInfo,
+  SentBucket,
+  SentItem,
+} from '../../api/contentModel';
+import { type ActionOf, createAction } from '../createAction';
+
+export const ContentActionTypes = {
+  EMPTY: '[Content] EMPTY',
+  EMPTY_SECTION: '[Content] EMPTY_SECTION',
+  FETCH_CONTENT_REQUEST: '[Content] FETCH_REQUEST',
+  FETCH_CONTENT_SUCCESS: '[Content] FETCH_SUCCESS',
+  FETCH_CONTENT_FAILURE: '[Content] FETCH_FAILURE',
+  FETCH_CONTENT_NEXT_PAGE_REQUEST: '[Content] FETCH_NEXT_PAGE_REQUEST',
+  FETCH_CONTENT_NEXT_FAILURE: '[Content] FETCH_NEXT_CONTENT_FAILURE',
+  FETCH_CONTENT_BY_ID_REQUEST: '[Content] FETCH_CONTENT_BY_ID_REQUEST',
+  FETCH_CONTENT_BY_ID_SUCCESS: '[Content] FETCH_CONTENT_BY_ID_SUCCESS',
+  FETCH_CONTENTS_BY_EVENT_ID_REQUEST: '[Content] FETCH_CONTENTS_BY_EVENT_ID_REQUEST',
+  FETCH_CONTENTS_BY_EVENT_ID_SUCCESS: '[Content] FETCH_CONTENTS_BY_EVENT_ID_SUCCESS',
+  FETCH_CONTENTS_BY_TAG_REQUEST: '[Content] FETCH_CONTENTS_BY_REQUEST',
+  FETCH_CONTENTS_BY_TAG_SUCCESS: '[Content] FETCH_CONTENTS_BY_SUCCESS',
+  FETCH_NEXT_CONTENTS_BY_TAG_REQUEST: '[Content] FETCH_NEXT_CONTENTS_BY_TAG_REQUEST',
+  FETCH_NEXT_CONTENTS_BY_TAG_SUCCESS: '[Content] FETCH_NEXT_CONTENTS_BY_TAG_SUCCESS',
+  FETCH_EPG_NEXT_PROGRAMME_REQUEST: '[Content] FETCH_EPG_NEXT_PROGRAMME_REQUEST',
+  FETCH_EPG_NEXT_PROGRAMME_SUCCESS: '[Content] FETCH_EPG_NEXT_PROGRAMME_SUCCESS',
+  FETCH_EPG_BY_CHANNEL_ID_REQUEST: '[Content] FETCH_EPG_BY_CHANNEL_ID_REQUEST',
+  FETCH_EPG_BY_CHANNEL_ID_SUCCESS: '[Content] FETCH_EPG_BY_CHANNEL_ID_SUCCESS',
+  FETCH_EPG_CATEGORY_CHANNEL_REQUEST: '[Content] FETCH_EPG_CATEGORY_CHANNEL_REQUEST',
+  FETCH_EPG_CATEGORY_CHANNEL_SUCCESS: '[Content] FETCH_EPG_CATEGORY_CHANNEL_SUCCESS',
+  FAVOURITE_CONTENT_REQUEST: '[Content] FAVOURITE_REQUEST',
+  FAVOURITE_CONTENT_SUCCESS: '[Content] FAVOURITE_SUCCESS',
+  FAVOURITE_CONTENT_FAILURE: '[Content] FAVOURITE_FAILURE',
+  FAVOURITE_EPG_CHANNEL_REQUEST: '[Content] FAVOURITE_EPG_CHANNEL_REQUEST',
+  FAVOURITE_EPG_CHANNEL_SUCCESS: '[Content] FAVOURITE_EPG_CHANNEL_SUCCESS',
+  FAVOURITE_EPG_CHANNEL_FAILURE: '[Content] FAVOURITE_EPG_CHANNEL_FAILURE',
+  UPDATE_LOCALIZED_LIVE_PROGRAMME: '[Content] UPDATE_LOCALIZED_LIVE_PROGRAMME',
+  UPDATE_LIVE_PROGRAMME: '[Content] UPDATE_LIVE_PROGRAMME',
+  FETCH_SHORTCUTS_REQUEST: '[Content] FETCH_BUCKET_SHORTCUTS_REQUEST',
+  FETCH_SHORTCUTS_SUCCESS: '[Content] FETCH_BUCKET_SHORTCUTS_SUCCESS',
+} as const;
+
+/** What a section's request answered. Which members there are depends on the section. */
+export interface FetchedSection
+  extends SectionAnswer,
+    Pick<HistoryAnswer, 'vods'>,
+    Pick<FavouritesAnswer, 'content'> {
+  section: string;
+  /** The bucket of which the answer is a further page. */
+  paginatedBucketId?: string;
+  playlist?: PlaylistAnswer;
+}
+
+/** The failed request's error, and what the request was for. */
+export interface FailedFetch {
+  section?: string;
+  bucketId?: string;
+  eventId?: ContentId;
+  /** A tag. */
+  id?: ContentId;
+}
+
+interface FetchedItems {
+  contentList: SentItem[];
+  paging: PagingInfo;
+}
+
+interface Favourite {
+  id: ContentId;
+  type: string;
+  favourite: boolean;
+}
+
+interface FavouriteChannels {
+  channelIds: ContentId[];
+  shouldFavourite: boolean;
+}
+
+interface BucketShortcutsRequest {
+  section: string;
+  sectionProps: Pick<SectionProps, 'lastSeen' | 'resultPerPage'>;
+}
+
+export const ContentActions = {
+  empty: () => createAction(ContentActionTypes.EMPTY),
+  emptySection: (section: { section: string }) =>
+    createAction(ContentActionTypes.EMPTY_SECTION, section),
+
+  fetchContentRequest: (request: SectionRequest) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_REQUEST, request),
+  fetchContentNextPageRequest: (request: SectionRequest) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, request),
+  fetchContentSuccess: (answer: FetchedSection) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_SUCCESS, answer),
+  fetchContentFailure: (failure: FailedFetch) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_FAILURE, failure),
+  fetchContentNextFailure: (error: unknown) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_NEXT_FAILURE, error),
+
+  fetchContentBucketShortcutsRequest: (request: BucketShortcutsRequest) =>
+    createAction(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, request),
+  fetchContentBucketShortcutsSuccess: (answer: {
+    section: string;
+    paging: PagingInfo;
+    bucketShortcuts: BucketShortcuts;
+  }) => createAction(ContentActionTypes.FETCH_SHORTCUTS_SUCCESS, answer),
+
+  /** Fetches an item that is not stored yet, or with `force` one that is. */
+  fetchContentByIdRequest: (request: ContentByIdRequest & { force?: boolean }) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, request),
+  fetchContentByIdSuccess: (item: SentItem) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_BY_ID_SUCCESS, item),
+
+  fetchContentsByEventId: (request: ContentsByEventIdRequest) =>
+    createAction(ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST, request),
+  fetchContentsByEventIdSuccess: (page: FetchedItems & { eventId: ContentId }) =>
+    createAction(ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_SUCCESS, page),
+
+  fetchContentsByTag: (request: ContentsByTagRequest) =>
+    createAction(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, request),
+  fetchContentsByTagSuccess: (page: FetchedItems & { id: ContentId }) =>
+    createAction(ContentActionTypes.FETCH_CONTENTS_BY_TAG_SUCCESS, page),
+  fetchNextContentsByTag: (request: ContentsByTagRequest) =>
+    createAction(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, request),
+  fetchNextContentsByTagSuccess: (page: FetchedItems & { id: ContentId }) =>
+    createAction(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_SUCCESS, page),
+
+  fetchEPGNextProgrammesRequest: (request: { bucketId: string; from: number; to: number }) =>
+    createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, request),
+  fetchEPGNextProgrammesSuccess: (answer: ProgrammesAnswer & { bucketId: string }) =>
+    createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS, answer),
+  fetchEPGByChannelIdRequest: (request: {
+    bucketId: string;
+    section: string;
+    bucketProps?: BucketProps;
+  }) => createAction(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, request),
+  fetchEPGByChannelIdSuccess: (bucket: SentBucket) =>
+    createAction(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_SUCCESS, bucket),
+  fetchEPGCategoryChannelRequest: (request: { bucketId: string; categoryId: ContentId }) =>
+    createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, request),
+  fetchEPGCategoryChannelSuccess: (answer: ProgrammesAnswer) =>
+    createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_SUCCESS, answer),
+
+  /** Adds a video to the user's favourites, or takes it out. */
+  favouriteContentRequest: (request: Favourite) =>
+    createAction(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, request),
+  favouriteContentSuccess: (done: Favourite) =>
+    createAction(ContentActionTypes.FAVOURITE_CONTENT_SUCCESS, done),
+  favouriteContentFailure: (failure: { id: ContentId }) =>
+    createAction(ContentActionTypes.FAVOURITE_CONTENT_FAILURE, failure),
+
+  favouriteEPGChannelRequest: (request: FavouriteChannels) =>
+    createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, request),
+  favouriteEPGChannelSuccess: (done: FavouriteChannels) =>
+    createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_SUCCESS, done),
+  favouriteEPGChannelFailure: (error: unknown) =>
+    createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_FAILURE, error),
+
+  updateLocalisedLiveProgramme: (news: {
+    programmingInfo: LocalisedProgrammingInfo[];
+    /** A language key, such as "en_US". */
+    preferredLocale?: string;
+  }) => createAction(ContentActionTypes.UPDATE_LOCALIZED_LIVE_PROGRAMME, news),
+  updateLiveProgramme: (news: { id: ContentId; programme: ProgrammingInfo }) =>
+    createAction(ContentActionTypes.UPDATE_LIVE_PROGRAMME, news),
+};
+export type ContentAction = ActionOf<typeof ContentActions>;

@@ -1,0 +1,93 @@
+import {
+  type BucketType,
+  type ContentBucket,
+  type ContentItem,
+  type EPGProgrammeItem,
+  getContentKey,
+  isBucketEPG,
+  isContentVod,
+  isSentChannel,
+  OriginalBucketType,
+  type SentBucket,
+  type SentItem,
+  type SentProgramme,
+} from '../../api/contentModel';
+import { AvailabilityState } from '../../config/realm';
+import { convertISOToUnix } from '../../services/formats';
+
+export function normalizeEPGProgrammes(programmes: SentProgramme[]): EPGProgrammeItem[] {
+  return programmes.map(programme => {
+    const startDate = convertISOToUnix(programme.startDate);
+    const endDate = convertISOToUnix(programme.endDate);
+    return { ...programme, id: programme.id || startDate, startDate, endDate };
+  });
+}
+
+export function normalizeContent(item: SentItem): ContentItem;
+export function normalizeContent(item?: SentItem): ContentItem | undefined;
+export function normalizeContent(item?: SentItem) {
+  if (!item) return undefined;
+  if (isSentChannel(item)) {
+    return {
+      ...item,
+      id: `${item.categoryId}.${item.channelId}`,
+      eventId: item.liveEventId,
+      programmes: normalizeEPGProgrammes(item.programmes ?? []),
+    };
+  }
+  if (!isContentVod(item)) return item;
+  return { ...item, isDownloadable: item.contentDownload?.permission === 'ALLOWED' };
+}
+
+/** Item keys in order, and the items under them. */
+export function normalizeContentList(items: SentItem[] = []) {
+  const ids: string[] = [];
+  const entities: Record<string, ContentItem> = {};
+  for (const sent of items) {
+    const item = normalizeContent(sent);
+    const key = getContentKey(item);
+    ids.push(key);
+    entities[key] = item;
+  }
+  return { ids, entities };
+}
+
+const STORED_TYPES: Partial<Record<OriginalBucketType, BucketType>> = {
+  [OriginalBucketType.PLAYLISTS]: 'VOD_PLAYLIST',
+  [OriginalBucketType.UPCOMING]: 'LIVE',
+  [OriginalBucketType.VOD_FAVOURITES]: 'VOD',
+  [OriginalBucketType.VOD_PLAYLIST]: 'VOD',
+  [OriginalBucketType.VOD_RECOMMENDATIONS]: 'VOD',
+  [OriginalBucketType.VOD_RESUME]: 'VOD',
+  [OriginalBucketType.VOD_VIDEO]: 'VOD',
+};
+
+export const transformBucketType = (type: OriginalBucketType) => STORED_TYPES[type] ?? type;
+
+const getBucketKey = ({ bucketId, exid, type, name }: SentBucket) =>
+  String(bucketId || exid || `${type}.${name}`);
+
+/** The buckets of an answer and their items, each once under its key. */
+export function normalizeData(sentBuckets: SentBucket[] = []) {
+  const buckets = { allIds: [] as string[], byId: {} as Record<string, ContentBucket<string>> };
+  const contents = { allIds: [] as string[], byId: {} as Record<string, ContentItem> };
+  let sectionHasBackgroundVideo = false;
+  for (const sent of sentBuckets) {
+    const { ids, entities } = normalizeContentList(sent.contentList);
+    const bucketId = getBucketKey(sent);
+    const bucket = {
+      ...sent,
+      bucketId,
+      exid: sent.exid ? String(sent.exid) : null,
+      type: transformBucketType(sent.type),
+      contentList: ids,
+    };
+    buckets.allIds.push(bucketId);
+    buckets.byId[bucketId] = bucket;
+    contents.allIds.push(...ids);
+    Object.assign(contents.byId, entities);
+    sectionHasBackgroundVideo ||=
+      isBucketEPG(bucket) && bucket.backgroundVideoState === AvailabilityState.ENABLED;
+  }
+  return { buckets, contents, sectionHasBackgroundVideo };
+}

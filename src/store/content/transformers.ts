@@ -1,0 +1,39 @@
+import { isPlaylist } from '../../api/contentModel';
+import {
+  transformFavouritesToBuckets,
+  transformHistoryToBuckets,
+  transformPlaylistInfoToBuckets,
+} from './answers';
+import {
+  calculateTranslateYDistance,
+  transformBucketToPlaylistInfo,
+  transformBucketToVideoInfo,
+} from './cards';
+import { normalizeEPGProgrammeResponse, transformEPGContentToVods } from './channels';
+import {
+  normalizeContent,
+  normalizeContentList,
+  normalizeData,
+  normalizeEPGProgrammes,
+  transformBucketType,
+} from './normalize';
+import { getScheduleBucketTitle, getScheduleSubSections } from './schedule';
+
+export const ContentTransformers = {
+  calculateTranslateYDistance,
+  getScheduleBucketTitle,
+  getScheduleSubSections,
+  isPlaylist,
+  normalizeContent,
+  normalizeContentList,
+  normalizeData,
+  normalizeEPGProgrammeResponse,
+  normalizeEPGProgrammes,
+  transformBucketToPlaylistInfo,
+  transformBucketToVideoInfo,
+  transformBucketType,
+  transformEPGContentToVods,
+  transformFavouritesToBuckets,
+  transformHistoryToBuckets,
+  transformPlaylistInfoToBuckets,
+};
