@@ -1,0 +1,21 @@
+/** @jest-environment node */
+import { settings } from '../../src/config/settings';
+
+const get = async (path: string, headers?: Record<string, string>) => {
+  const key = { 'x-api-key': settings.api.keys.ANDROID_PHONE };
+  const response = await fetch(`${settings.api.url.production}/v2${path}`, {
+    headers: { ...key, ...headers },
+  });
+  return response.json();
+};
+
+test('a realm has all labels in each of its languages, and its menu speaks them too', async () => {
+  const { default_locale, translations } = await get('/label/vlk.ostrel');
+  expect(default_locale).toBe('en_US');
+  expect(Object.keys(translations)).toEqual(['en_US', 'es_ES', 'fr_FR', 'ar_AE']);
+  expect(Object.keys(translations.ar_AE)).toEqual(Object.keys(translations.en_US));
+  expect(translations.es_ES.tabHome).toBe('Inicio');
+
+  const [first] = await get('/menu-items', { 'Accept-Language': 'ar-AE' });
+  expect(first).toMatchObject({ title: 'المفضلة', externalDataTable: { title: 'Favorites' } });
+});
