@@ -23,6 +23,10 @@ export function optionsOf({ defaults, root }: Tree, placed: Placed, stack?: Stac
   return options;
 }
 
+/** Whether an overlay leaves nothing below it to be touched. */
+export const takesAllTouches = (tree: Tree, overlay: Placed) =>
+  optionsOf(tree, overlay).overlay?.interceptTouchOutside !== false;
+
 export const propsOf = ({ id, props }: Placed) => ({ ...props, componentId: id });
 
 /** A component of a top bar, as one in a place of its own. */

@@ -1,5 +1,5 @@
 import { showMenu, showTab } from './commands';
-import { optionsOf } from './effective';
+import { takesAllTouches } from './effective';
 import { navigation } from './port';
 import { change, getTree } from './store';
 import { frontStack, stackOf, topOf } from './tree';
@@ -20,10 +20,7 @@ export function goBack(): boolean {
   const tree = getTree();
   const { root, modals, overlays } = tree;
   // What takes all touches takes the press too: nothing may change out of sight.
-  const isCovered = overlays.some(
-    overlay => optionsOf(tree, overlay).overlay?.interceptTouchOutside !== false,
-  );
-  if (isCovered) return true;
+  if (overlays.some(overlay => takesAllTouches(tree, overlay))) return true;
   if (root?.openMenu && modals.length === 0) {
     change(now => showMenu(now, undefined));
     return true;

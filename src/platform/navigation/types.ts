@@ -106,7 +106,7 @@ export interface Options {
   overlay?: {
     /**
      * False lets touches outside the overlay's content reach what lies below. Views of its own that
-     * fill the screen have to let them through too, by `pointerEvents="box-none"`.
+     * fill the screen have to let them through too, by the style `pointerEvents: 'box-none'`.
      */
     interceptTouchOutside?: boolean;
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { optionsOf } from '../effective';
+import { optionsOf, takesAllTouches } from '../effective';
 import { launch, navigation } from '../port';
 import { countView } from '../rest';
 import { getTree, useTree } from '../store';
@@ -10,6 +10,7 @@ import { reportDrawn } from './drawn';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
 import { Overlays } from './Overlays';
+import { Pane } from './Pane';
 import { ReadingDirection } from './ReadingDirection';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
@@ -56,7 +57,11 @@ export function NavigationRoot() {
           hidden={statusBar?.visible === false}
           barStyle={statusBar?.style === 'dark' ? 'dark-content' : 'light-content'}
         />
-        <Layers layers={layers} onSwipedAway={dismiss} />
+        <View style={styles.below}>
+          <Pane isShown isInert={tree.overlays.some(overlay => takesAllTouches(tree, overlay))}>
+            <Layers layers={layers} onSwipedAway={dismiss} />
+          </Pane>
+        </View>
         <Overlays tree={tree} />
       </ReadingDirection>
     </SafeAreaProvider>
@@ -67,3 +72,5 @@ function dismiss(key: string) {
   const modal = getTree().modals.find(other => other.key === key);
   if (modal) void navigation.dismissModal(modal.id);
 }
+
+const styles = StyleSheet.create({ below: { flex: 1 } });

@@ -7,7 +7,7 @@ export const OverlayWindow = ({ children }: { children: ReactNode }) =>
   Platform.OS === 'ios' ? (
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {children}
-    </View>
+    <View style={[StyleSheet.absoluteFill, styles.open]}>{children}</View>
   );
+
+const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { optionsOf } from '../effective';
+import { takesAllTouches } from '../effective';
 import { navigation } from '../port';
 import type { Tree } from '../tree';
 import { OverlayWindow } from './OverlayWindow';
@@ -9,22 +9,20 @@ export function Overlays({ tree }: { tree: Tree }) {
   if (tree.overlays.length === 0) return null;
   return (
     <OverlayWindow>
-      {tree.overlays.map(placed => {
-        const { overlay } = optionsOf(tree, placed);
-        return (
-          <View
-            key={placed.key}
-            style={StyleSheet.absoluteFill}
-            pointerEvents={overlay?.interceptTouchOutside === false ? 'box-none' : 'auto'}
-          >
-            <PlacedView
-              placed={placed}
-              // A broken one would lie over the app unseen.
-              onFailure={() => void navigation.dismissOverlay(placed.id)}
-            />
-          </View>
-        );
-      })}
+      {tree.overlays.map(overlay => (
+        <View
+          key={overlay.key}
+          style={[StyleSheet.absoluteFill, !takesAllTouches(tree, overlay) && styles.open]}
+        >
+          <PlacedView
+            placed={overlay}
+            // A broken one would lie over the app unseen.
+            onFailure={() => void navigation.dismissOverlay(overlay.id)}
+          />
+        </View>
+      ))}
     </OverlayWindow>
   );
 }
+
+const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' } });

@@ -9,8 +9,7 @@ interface Props {
 
 export const Pane = ({ isShown, isInert, children }: Props) => (
   <View
-    style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
-    pointerEvents={isInert ? 'none' : 'auto'}
+    style={[StyleSheet.absoluteFill, isInert && styles.inert, !isShown && styles.hidden]}
     accessibilityElementsHidden={isInert}
     importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}
   >
@@ -18,4 +17,4 @@ export const Pane = ({ isShown, isInert, children }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } });
+const styles = StyleSheet.create({ inert: { pointerEvents: 'none' }, hidden: { display: 'none' } });

@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { I18nManager, View } from 'react-native';
+
+// The app's language decides which way all turns, not the device's.
+I18nManager.allowRTL(false);
+I18nManager.swapLeftAndRightInRTL(false);
 
 interface Props {
   direction?: 'ltr' | 'rtl';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showMenu } from '../commands';
 import { optionsOf } from '../effective';
@@ -54,6 +54,10 @@ function Tabs({ tree, root }: Props) {
 
 function RootMenu({ tree, root, side, children }: Props & { side: Side; children: ReactNode }) {
   const menu = root.menus[side];
+  const onChange = useCallback(
+    (isOpen: boolean) => change(now => showMenu(now, isOpen ? side : undefined)),
+    [side],
+  );
   if (!menu) return children;
   const options = pageOf(tree, root)?.sideMenu ?? {};
   return (
@@ -63,7 +67,7 @@ function RootMenu({ tree, root, side, children }: Props & { side: Side; children
       isOpen={root.openMenu === side}
       canDrag={options[side]?.enabled !== false}
       isParallax={options.animationType === 'parallax'}
-      onChange={isOpen => change(now => showMenu(now, isOpen ? side : undefined))}
+      onChange={onChange}
       menu={<PlacedView placed={menu} />}
     >
       {children}

@@ -36,8 +36,11 @@ export function TabBar({ tabs, selected, options = {} }: Props) {
     <Animated.View
       accessibilityRole="tablist"
       aria-hidden={!visible}
-      pointerEvents={visible ? 'auto' : 'none'}
-      style={[styles.bar, { height, backgroundColor, transform: [{ translateY }] }]}
+      style={[
+        styles.bar,
+        !visible && styles.hidden,
+        { height, backgroundColor, transform: [{ translateY }] },
+      ]}
     >
       {tabs.map((tab, index) => (
         <Tab
@@ -99,6 +102,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
   },
+  hidden: { pointerEvents: 'none' },
   tab: {
     flex: 1,
     maxWidth: 168,

@@ -41,11 +41,8 @@ export const TopBar = memo(function TopBar({
   );
 
   return (
-    <View
-      style={[styles.bar, { height, backgroundColor: background?.color }]}
-      pointerEvents="box-none"
-    >
-      <View style={[styles.side, !isFilled && styles.balanced]} pointerEvents="box-none">
+    <View style={[styles.bar, { height, backgroundColor: background?.color }]}>
+      <View style={[styles.side, !isFilled && styles.balanced]}>
         {showsBackButton && (
           <BackButton
             options={{ color, ...backButton }}
@@ -55,17 +52,14 @@ export const TopBar = memo(function TopBar({
         )}
         {leftButtons.map(drawButton)}
       </View>
-      <View style={[styles.middle, isFilled && styles.filled]} pointerEvents="box-none">
+      <View style={[styles.middle, isFilled && styles.filled]}>
         {title.component ? (
           <PlacedView placed={barPlace(owner, 'title', title.component)} />
         ) : (
           <Titles options={options} color={color} />
         )}
       </View>
-      <View
-        style={[styles.side, styles.end, !isFilled && styles.balanced]}
-        pointerEvents="box-none"
-      >
+      <View style={[styles.side, styles.end, !isFilled && styles.balanced]}>
         {rightButtons.map(drawButton)}
       </View>
     </View>
@@ -155,12 +149,26 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingHorizontal: 4,
+    // Between its parts, touches reach the content beneath.
+    pointerEvents: 'box-none',
   },
-  side: { flexDirection: 'row', alignItems: 'center', height: TOP_BAR_HEIGHT, minWidth: 8 },
+  side: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: TOP_BAR_HEIGHT,
+    minWidth: 8,
+    pointerEvents: 'box-none',
+  },
   // Both sides grow alike, so that the title stands in the middle of the screen.
   balanced: { flexGrow: 1, flexBasis: 0 },
   end: { justifyContent: 'flex-end' },
-  middle: { flexShrink: 1, maxWidth: '56%', height: TOP_BAR_HEIGHT, justifyContent: 'center' },
+  middle: {
+    pointerEvents: 'box-none',
+    flexShrink: 1,
+    maxWidth: '56%',
+    height: TOP_BAR_HEIGHT,
+    justifyContent: 'center',
+  },
   filled: { flexGrow: 1, maxWidth: '100%' },
   title: { fontSize: 16, textAlign: 'center' },
   subtitle: { fontSize: 12, textAlign: 'center', opacity: 0.8 },
