@@ -62,11 +62,8 @@ describe('a change of language', () => {
     return app;
   }
 
-  test('happens behind the loader', async () => {
+  test('happens behind the loader and is kept in the preferences', async () => {
     const app = await speakingApp();
-    await app.backend.answer('GET', LABELS, {
-      body: { default_locale: 'en_US', translations: { es_ES: { tabHome: 'Inicio' } } },
-    });
     app.dispatch(
       updateAppLanguage({
         selectedLanguage: 'es_ES',
@@ -81,12 +78,12 @@ describe('a change of language', () => {
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
     expect(getLabel('tabHome')).toBe('Inicio');
     expect(app.state.services.language.languageSetByUser).toBe(true);
-    expect(await app.backend.requests()).toContainEqual(
-      expect.objectContaining({
-        path: LABELS,
-        headers: expect.objectContaining({ 'accept-language': 'es-ES' }),
-      }),
-    );
+    const requests = await app.backend.requests();
+    expect(requests.find(({ path }) => path === LABELS)?.headers['accept-language']).toBe('es-ES');
+    expect(requests.find(({ method }) => method === 'PUT')).toMatchObject({
+      path: '/user/preferences',
+      body: { language: 'es-ES' },
+    });
   });
 
   test('gives way to a later one, and the loader stays until that one is done', async () => {

@@ -4,7 +4,7 @@ import { dates } from '../../platform/dates';
 import { formatLanguage, isSameLanguage } from '../../services/translations';
 import { AccountActions } from '../account/actions';
 import { callWithRetry } from '../callWithRetry';
-import { createAction } from '../createAction';
+import { ContentActions } from '../content/actions';
 import { onLatest } from '../effects';
 import { MenuActions } from '../menu/actions';
 import { type ProfileAction, ProfileActions, ProfileActionTypes } from '../profile/actions';
@@ -41,7 +41,7 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
   try {
     yield* put(ProfileActions.updateAlignmentPending());
-    yield* put(createAction('[Content] EMPTY'));
+    yield* put(ContentActions.empty());
     yield* put<LanguageAction>({
       type: LanguageActionTypes.UPDATE_LANGUAGE,
       setLanguage: selectedLanguage,
