@@ -1,4 +1,4 @@
-import { defaultTranslations, getLabel, selectedLanguage } from '../../services/translations';
+import { defaultTranslations, getLabel } from '../../services/translations';
 import { startedApp } from '../../testing/startedApp';
 import { ProfileActions } from '../profile/actions';
 import {
@@ -56,14 +56,8 @@ describe('a change of language', () => {
   const spanish = { language: 'es', region: 'ES' };
   const arabic = { language: 'ar', region: 'AE' };
 
-  async function speakingApp() {
-    const app = await startedApp();
-    selectedLanguage.fill(() => app.state.services.language);
-    return app;
-  }
-
   test('happens behind the loader and is kept in the preferences', async () => {
-    const app = await speakingApp();
+    const app = await startedApp();
     app.dispatch(
       updateAppLanguage({
         selectedLanguage: 'es_ES',
@@ -87,7 +81,7 @@ describe('a change of language', () => {
   });
 
   test('gives way to a later one, and the loader stays until that one is done', async () => {
-    const app = await speakingApp();
+    const app = await startedApp();
     await app.backend.answer('GET', LABELS, { times: 1 });
     await app.backend.answer('GET', LABELS, { delayMs: 300 });
     app.dispatch(setLanguage(spanish));
@@ -105,7 +99,7 @@ describe('a change of language', () => {
   });
 
   test('that finds no labels ends too, with the labels that were there', async () => {
-    const app = await speakingApp();
+    const app = await startedApp();
     jest.useFakeTimers();
     await app.backend.answer('GET', LABELS, { status: 500 });
     app.dispatch(setLanguage(spanish));
