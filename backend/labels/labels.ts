@@ -1,5 +1,6 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { languagesOf } from '../realms/document';
 import { identities } from '../realms/identities';
 import { labelsOf } from './labelsOf';
 
@@ -9,7 +10,8 @@ export const labels: Domain = () => ({
     const documentOf = (realm: unknown) => {
       const identity = identities[String(realm)];
       if (!identity) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
-      const { languages, name, programme } = identity;
+      const { name, programme } = identity;
+      const languages = languagesOf(String(realm));
       const ownTexts = { signUpSplashSub: programme, signUpStep3Title: `Welcome to ${name}` };
       return {
         default_locale: languages[0],

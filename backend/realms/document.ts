@@ -2,16 +2,18 @@ import type {
   AppSettings,
   AuthenticationField,
   RealmDocument,
-  RealmLanguage,
 } from '../../src/config/realm/document';
-import { FONTS, type Identity } from './identities';
+import { CONDENSED, fontSettings, realmLanguage, realms } from '../../src/config/realm/realms';
+import type { Identity } from './identities';
+
+/** The language keys of a realm; the first is its default. */
+export const languagesOf = (id: string) => realms[id]?.languages ?? ['en_US'];
 
 /** The document that a realm's app starts from; `origin` is where this backend was asked. */
 export function realmDocument(id: string, identity: Identity, origin: string): RealmDocument {
   const picture = (name: string) => `${origin}/assets/images/${id}/${name}.png`;
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
-  const { name, primary, background, surface, languages } = identity;
-  const fonts = FONTS[identity.fonts];
+  const { name, primary, background, surface } = identity;
   const app: AppSettings = {
     supportedVersion: '1.9.9',
     id,
@@ -55,7 +57,8 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
       ...(identity.otherProviders ?? []),
     ],
     marketingProviders: [],
-    realmLanguages: languages.map(key => languageRecord(key, font)),
+    realmLanguages: languagesOf(id).map(key => realmLanguage(key, font)),
+    ...realms[id]?.document,
     ...identity.switches,
     settings: {
       PRIMARY_COLOR: primary,
@@ -64,10 +67,7 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
       BG_COLOR: background,
       SPLASH_BACKGROUND_COLOR: background,
       EPG_COLOR: surface,
-      PRIMARY_FONT_URL: font(fonts.title),
-      SECONDARY_FONT_URL: font(fonts.text),
-      SECONDARY_FONT_BOLD: font(fonts.bold),
-      TERTIARY_FONT_URL: font(fonts.text),
+      ...fontSettings(realms[id]?.fonts ?? CONDENSED, font),
       APP_ICON: picture('app-icon'),
       LOGO: picture('logo'),
       LARGE_LOGO: picture('logo-large'),
@@ -89,18 +89,6 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
       IOS: { ...app, appleId: '0000000000', enableAirplay: 'ENABLED' },
       ANDROID: app,
     },
-  };
-}
-
-/** The usual fonts have no Arabic letters. */
-function languageRecord(key: string, font: (name: string) => string): RealmLanguage {
-  const [language = '', region = ''] = key.split('_');
-  if (language !== 'ar') return { language, region };
-  return {
-    language,
-    region,
-    primaryFontUrl: font('Cairo-Bold'),
-    secondaryFontUrl: font('Cairo-Regular'),
   };
 }
 

@@ -4,6 +4,7 @@ import type {
   RealmDocument,
 } from '../../src/config/realm/document';
 import type { PictureKind } from '../pictures/kinds';
+import type { Typeface } from '../pictures/lettering';
 
 /** What tells one client of the platform from another; the rest of its document follows from it. */
 export interface Identity {
@@ -17,8 +18,8 @@ export interface Identity {
   primary: string;
   background: string;
   surface: string;
-  fonts: FontSet;
-  languages: string[];
+  /** Of its logo. */
+  typeface: Typeface;
   /** What differs from the usual document. */
   switches?: Partial<RealmDocument>;
   settings?: RealmDocument['settings'];
@@ -26,14 +27,6 @@ export interface Identity {
   /** Where its users can sign in beside the platform. */
   otherProviders?: AuthenticationProvider[];
 }
-
-type FontSet = keyof typeof FONTS;
-
-/** Each name is that of a file of backend/assets/fonts. */
-export const FONTS = {
-  condensed: { title: 'BarlowCondensed-Bold', text: 'Barlow-Regular', bold: 'Barlow-SemiBold' },
-  round: { title: 'Manrope-Bold', text: 'Manrope-Regular', bold: 'Manrope-Bold' },
-};
 
 /** The realm that `npm start` opens. */
 export const HOME_REALM = 'vlk.ostrel';
@@ -47,11 +40,9 @@ export const identities: Record<string, Identity> = {
     primary: '#D23E11',
     background: '#0B0D12',
     surface: '#1C212B',
-    fonts: 'condensed',
-    languages: ['en_US', 'es_ES', 'fr_FR', 'ar_AE'],
+    typeface: 'condensed',
     switches: {
       fullGuestAccess: 'ALLOWED',
-      watchlistsEnabled: true,
       pinLoginEnabled: true,
       hideSpoilers: 'ENABLED',
     },
@@ -64,11 +55,9 @@ export const identities: Record<string, Identity> = {
     primary: '#1872D9',
     background: '#080F16',
     surface: '#1A2837',
-    fonts: 'round',
-    languages: ['en_US', 'fr_FR', 'ar_AE'],
+    typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',
-      epgMatrix: 'ENABLED',
       epgPlaybackContentStatus: 'ENABLED',
       epgDvrHoursLive: 24,
       currentProgramPlaybackStatus: 'RESTART',
@@ -83,8 +72,7 @@ export const identities: Record<string, Identity> = {
     primary: '#E4132E',
     background: '#0B0A0B',
     surface: '#2A1518',
-    fonts: 'condensed',
-    languages: ['en_US', 'es_MX'],
+    typeface: 'condensed',
     switches: { vcidInjection: 'ENABLED', hideSpoilers: 'ENABLED' },
   },
   'vlk.kestsul': {
@@ -95,8 +83,7 @@ export const identities: Record<string, Identity> = {
     primary: '#A36509',
     background: '#120E07',
     surface: '#2F2517',
-    fonts: 'condensed',
-    languages: ['pt_PT', 'es_MX', 'en_US'],
+    typeface: 'condensed',
     switches: { vcidInjection: 'ENABLED' },
   },
   'vlk.admkest': {
@@ -107,8 +94,7 @@ export const identities: Record<string, Identity> = {
     primary: '#D6267E',
     background: '#190911',
     surface: '#3C1D2C',
-    fonts: 'condensed',
-    languages: ['en_US'],
+    typeface: 'condensed',
   },
   'vlk.pravo': {
     name: 'Pravo',
@@ -118,8 +104,7 @@ export const identities: Record<string, Identity> = {
     primary: '#934FE0',
     background: '#130B1C',
     surface: '#2F1F41',
-    fonts: 'condensed',
-    languages: ['en_US', 'es_ES', 'ru_RU'],
+    typeface: 'condensed',
     switches: {
       optionalPartitionsStatus: 'ENABLED',
       partitionSettings: {
@@ -135,8 +120,7 @@ export const identities: Record<string, Identity> = {
     primary: '#13844C',
     background: '#06100B',
     surface: '#152B20',
-    fonts: 'round',
-    languages: ['en_US', 'en_GB', 'ja_JP'],
+    typeface: 'round',
   },
   'vlk.tarn': {
     name: 'Tarn',
@@ -146,8 +130,7 @@ export const identities: Record<string, Identity> = {
     primary: '#087E96',
     background: '#071012',
     surface: '#162A2E',
-    fonts: 'condensed',
-    languages: ['en_GB', 'de_DE'],
+    typeface: 'condensed',
     settings: { SEASONAL_CALENDAR: 'AUTUMN_SPRING', LUMO: 'ENABLED' },
   },
   'vlk.brae': {
@@ -158,11 +141,9 @@ export const identities: Record<string, Identity> = {
     primary: '#5367E6',
     background: '#0B0D1D',
     surface: '#202542',
-    fonts: 'round',
-    languages: ['en_GB'],
+    typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',
-      epgMatrix: 'ENABLED',
       epgPlaybackContentStatus: 'ENABLED',
       epgDvrHoursLive: 12,
       currentProgramPlaybackStatus: 'SKIP_TO_LIVE',
@@ -176,8 +157,7 @@ export const identities: Record<string, Identity> = {
     primary: '#BA5715',
     background: '#140D08',
     surface: '#332319',
-    fonts: 'condensed',
-    languages: ['en_US'],
+    typeface: 'condensed',
     appSettings: { enableNewAuthflow: 'DISABLED' },
     otherProviders: [{ name: 'RUSK', order: 1, fields: [] }],
   },
@@ -189,9 +169,8 @@ export const identities: Record<string, Identity> = {
     primary: '#0E826B',
     background: '#06100E',
     surface: '#152B26',
-    fonts: 'round',
-    languages: ['pt_PT', 'en_US'],
-    switches: { epgMatrix: 'ENABLED', epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
+    typeface: 'round',
+    switches: { epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
   },
   'vlk.dunmorebl': {
     name: 'Dunmore Benelux',
@@ -201,9 +180,8 @@ export const identities: Record<string, Identity> = {
     primary: '#C030C0',
     background: '#180918',
     surface: '#391C39',
-    fonts: 'round',
-    languages: ['fr_FR', 'de_DE', 'en_US'],
-    switches: { epgMatrix: 'ENABLED', epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
+    typeface: 'round',
+    switches: { epgPlaybackContentStatus: 'ENABLED', epgDvrHoursLive: 12 },
   },
   'vlk.fenwick': {
     name: 'Fenwick',
@@ -213,8 +191,7 @@ export const identities: Record<string, Identity> = {
     primary: '#418221',
     background: '#091006',
     surface: '#1C2B15',
-    fonts: 'round',
-    languages: ['en_US', 'fr_CA'],
+    typeface: 'round',
     switches: { vpnAllowed: false },
   },
   'vlk.sandbox': {
@@ -225,13 +202,11 @@ export const identities: Record<string, Identity> = {
     primary: '#477993',
     background: '#090F12',
     surface: '#182931',
-    fonts: 'round',
-    languages: ['en_US', 'es_ES', 'fr_FR', 'de_DE', 'pt_PT', 'ru_RU', 'ja_JP', 'ar_AE'],
+    typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',
       hasPromoNotification: true,
       requiresConfirmation: true,
-      watchlistsEnabled: true,
     },
     otherProviders: [
       { name: 'QIRO', order: 1, fields: [] },

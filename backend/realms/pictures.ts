@@ -11,14 +11,14 @@ interface RealmPicture {
   draw(identity: Identity): Drawing | Promise<Drawing>;
 }
 
-const longLogo = async ({ name, mark, primary, fonts }: Identity): Promise<Drawing> => ({
-  ...(await logo(name, { mark, colour: mix(primary, '#ffffff', 0.15), typeface: fonts })),
+const longLogo = async ({ name, mark, primary, typeface }: Identity): Promise<Drawing> => ({
+  ...(await logo(name, { mark, colour: mix(primary, '#ffffff', 0.15), typeface })),
   isCutOut: true,
 });
 
 /** The mark above the name. */
-async function tallLogo({ name, mark, primary, fonts }: Identity): Promise<Drawing> {
-  const letters = await lettering(name, fonts, 96);
+async function tallLogo({ name, mark, primary, typeface }: Identity): Promise<Drawing> {
+  const letters = await lettering(name, typeface, 96);
   const width = Math.max(letters.width, 160);
   const height = 200 + letters.height;
   const picture = `<path transform="translate(${width / 2 - 80} 0) scale(1.6)" d="${mark}" fill="${mix(primary, '#ffffff', 0.15)}" fill-rule="evenodd"/>${letters.at((width - letters.width) / 2, 198)}`;

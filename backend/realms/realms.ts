@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { realmDocument } from './document';
+import { languagesOf, realmDocument } from './document';
 import { HOME_REALM, identities } from './identities';
 
 /** Each realm's settings document, by its id or by the host of its web app. */
@@ -20,7 +20,11 @@ export const realms: Domain = () => ({
   },
   root(app) {
     app.get('/__dev/realms', async () =>
-      Object.entries(identities).map(([id, { name, languages }]) => ({ id, name, languages })),
+      Object.entries(identities).map(([id, { name }]) => ({
+        id,
+        name,
+        languages: languagesOf(id),
+      })),
     );
   },
 });

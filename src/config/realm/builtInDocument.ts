@@ -1,13 +1,13 @@
 import { buildConfig } from '../build';
 import { settings } from '../settings';
 import type { RealmDocument } from './document';
+import { fontSettings, realmLanguage, realms } from './realms';
 
 const font = (name: string) => `${settings.assetUrl}/fonts/${name}`;
 const picture = (name: string) =>
   `${settings.assetUrl}/images/${buildConfig.VELK_REALM}/${name}.png`;
 
-/** What the app knows of its realm until the backend has told more. */
-export const builtInRealmDocument: RealmDocument = {
+const ostrel: RealmDocument = {
   realm: buildConfig.VELK_REALM,
   domains: ['ostrel.example'],
   dynamicLinks: { createLinkDomain: 'link.ostrel.example' },
@@ -117,3 +117,17 @@ export const builtInRealmDocument: RealmDocument = {
     CHROMECAST: {},
   },
 };
+
+/** What the app knows of its realm until the backend has told more. */
+export const builtInRealmDocument = builtFor(buildConfig.VELK_REALM);
+
+function builtFor(realm: string): RealmDocument {
+  const own = realms[realm];
+  if (!own) return ostrel;
+  return {
+    ...ostrel,
+    ...own.document,
+    realmLanguages: own.languages.map(key => realmLanguage(key, font)),
+    settings: { ...ostrel.settings, ...fontSettings(own.fonts, font) },
+  };
+}

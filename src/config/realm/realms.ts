@@ -1,0 +1,82 @@
+import type { RealmDocument, RealmLanguage } from './document';
+
+/** By the names of their files. */
+interface Fonts {
+  title: string;
+  text: string;
+  bold: string;
+}
+export const CONDENSED: Fonts = {
+  title: 'BarlowCondensed-Bold',
+  text: 'Barlow-Regular',
+  bold: 'Barlow-SemiBold',
+};
+const ROUND: Fonts = { title: 'Manrope-Bold', text: 'Manrope-Regular', bold: 'Manrope-Bold' };
+
+interface BuiltInRealm {
+  /** Language keys; the first is the realm's default. */
+  languages: string[];
+  fonts: Fonts;
+  document?: Pick<RealmDocument, 'epgMatrix' | 'watchlistsEnabled'>;
+}
+
+/**
+ * What the app decides by its built-in document, whatever the backend says later: languages, fonts
+ * and some tabs. A realm that is not listed has those of the document itself.
+ */
+export const realms: Record<string, BuiltInRealm> = {
+  'vlk.corvel': {
+    languages: ['en_US', 'fr_FR', 'ar_AE'],
+    fonts: ROUND,
+    document: { epgMatrix: 'ENABLED' },
+  },
+  'vlk.kest': { languages: ['en_US', 'es_MX'], fonts: CONDENSED },
+  'vlk.kestsul': { languages: ['pt_PT', 'es_MX', 'en_US'], fonts: CONDENSED },
+  'vlk.admkest': { languages: ['en_US'], fonts: CONDENSED },
+  'vlk.pravo': { languages: ['en_US', 'es_ES', 'ru_RU'], fonts: CONDENSED },
+  'vlk.lintor': { languages: ['en_US', 'en_GB', 'ja_JP'], fonts: ROUND },
+  'vlk.tarn': { languages: ['en_GB', 'de_DE'], fonts: CONDENSED },
+  'vlk.brae': {
+    languages: ['en_GB'],
+    fonts: ROUND,
+    document: { epgMatrix: 'ENABLED', watchlistsEnabled: true },
+  },
+  'vlk.rusk': { languages: ['en_US'], fonts: CONDENSED },
+  'vlk.dunmorept': {
+    languages: ['pt_PT', 'en_US'],
+    fonts: ROUND,
+    document: { epgMatrix: 'ENABLED' },
+  },
+  'vlk.dunmorebl': {
+    languages: ['fr_FR', 'de_DE', 'en_US'],
+    fonts: ROUND,
+    document: { epgMatrix: 'ENABLED' },
+  },
+  'vlk.fenwick': { languages: ['en_US', 'fr_CA'], fonts: ROUND },
+  'vlk.sandbox': {
+    languages: ['en_US', 'es_ES', 'fr_FR', 'de_DE', 'pt_PT', 'ru_RU', 'ja_JP', 'ar_AE'],
+    fonts: ROUND,
+    document: { watchlistsEnabled: true },
+  },
+};
+
+type AddressOf = (font: string) => string;
+
+export const fontSettings = ({ title, text, bold }: Fonts, addressOf: AddressOf) => ({
+  PRIMARY_FONT_URL: addressOf(title),
+  SECONDARY_FONT_URL: addressOf(text),
+  SECONDARY_FONT_BOLD: addressOf(bold),
+  TERTIARY_FONT_URL: addressOf(text),
+});
+
+export function realmLanguage(key: string, addressOf: AddressOf): RealmLanguage {
+  const [language = '', region = ''] = key.split('_');
+  // The realms' fonts have no Arabic letters.
+  if (language !== 'ar') return { language, region };
+  return {
+    language,
+    region,
+    primaryFontUrl: addressOf('Cairo-Bold'),
+    secondaryFontUrl: addressOf('Cairo-Regular'),
+  };
+}
