@@ -10,11 +10,11 @@ const get = async (path: string, headers?: Record<string, string>) => {
 };
 
 test('a realm has all labels in each of its languages, and its menu speaks them too', async () => {
-  const { default_locale, translations } = await get('/label/vlk.ostrel');
+  const { default_locale, translations } = await get('/label/vlk.corvel');
   expect(default_locale).toBe('en_US');
-  expect(Object.keys(translations)).toEqual(['en_US', 'es_ES', 'fr_FR', 'ar_AE']);
+  expect(Object.keys(translations)).toEqual(['en_US', 'fr_FR', 'ar_AE']);
   expect(Object.keys(translations.ar_AE)).toEqual(Object.keys(translations.en_US));
-  expect(translations.es_ES.tabHome).toBe('Inicio');
+  expect(translations.fr_FR.tabHome).toBe('Accueil');
 
   const [first] = await get('/menu-items', { 'Accept-Language': 'ar-AE' });
   expect(first).toMatchObject({ title: 'المفضلة', externalDataTable: { title: 'Favorites' } });

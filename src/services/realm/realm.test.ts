@@ -25,9 +25,15 @@ test('the fetched document changes the realm, but for its fonts and languages', 
   const realm = await start();
   const { languages } = realm.data;
   const { fonts } = realm.data.theme;
+  const fetched = {
+    ...builtInRealmDocument,
+    realmLanguages: [{ language: 'fr', region: 'FR' }],
+    settings: { PRIMARY_COLOR: '#123456', PRIMARY_FONT_URL: 'https://fonts.example/Other' },
+  };
+  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { body: fetched });
   await realm.fetch();
-  expect(realm.dataRaw.realmLanguages.length).toBeGreaterThan(1);
-  expect(realm.data.theme.colors.primary).toBe(realm.dataRaw.settings.PRIMARY_COLOR);
+  expect(realm.dataRaw).toEqual(fetched);
+  expect(realm.data.theme.colors.primary).toBe('#123456');
   expect(realm.data.languages).toBe(languages);
   expect(realm.data.theme.fonts).toBe(fonts);
 });
