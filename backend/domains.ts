@@ -1,5 +1,6 @@
 import { account } from './account/account';
 import { signUpForm } from './account/signUpForm';
+import { catalogue } from './catalogue/catalogue';
 import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
 import type { Domain } from './domain';
@@ -28,6 +29,7 @@ export const domains: Domain[] = [
   account,
   signUpForm,
   partitions,
+  catalogue,
   menus,
   texts,
   news,

@@ -1,6 +1,7 @@
 import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
 import { face } from './faces';
+import { icon } from './icons';
 import { lettering } from './lettering';
 import { inventedLogo } from './logos';
 import { createRandom } from './random';
@@ -53,6 +54,7 @@ export const KINDS = {
     isCutOut: true,
   }),
   logo: async seed => ({ ...(await inventedLogo(createRandom(seed), seed)), isCutOut: true }),
+  icon: name => ({ width: 24, height: 24, picture: icon(name), isCutOut: true }),
   title: async seed => {
     const letters = await lettering(seed, createRandom(seed).pick(['condensed', 'round']), 140);
     return { ...letters, picture: letters.at(0, 0), isCutOut: true };

@@ -1,0 +1,106 @@
+import type { FastifyRequest } from 'fastify';
+import type { ContentItem, SentChannel, SentItem } from '../../src/api/contentModel';
+import { isContentTypeLive, isContentTypeVod, isSentChannel } from '../../src/api/contentModel';
+import type { Sessions } from '../sessions/sessions';
+import { catalogueFor } from './editions';
+import { createMemories } from './memories';
+import { type Channel, programmesOf } from './schedule';
+
+const HOUR = 3_600_000;
+
+/** Who looks at the catalogue, and how it looks to them. */
+export function createAudience(sessions: Sessions) {
+  const memoryOf = createMemories();
+  /** Events that were started or ended by hand, by realm and event. */
+  const switched = new Map<string, boolean>();
+
+  function viewerOf(request: FastifyRequest) {
+    const user = sessions.userOf(request);
+    const { realm } = request.headers;
+    const catalogue = catalogueFor(request);
+    const memory = memoryOf(user, String(realm), catalogue);
+    const now = Date.now();
+
+    const picture = (kind: string, seed: string) =>
+      `${request.protocol}://${request.host}/pictures/original/${kind}/${encodeURIComponent(seed)}`;
+    const programmes = (channel: Channel, from: number, to: number) =>
+      programmesOf(channel, from, to, picture);
+
+    const accessTo = ({ accessLevel }: SentItem) =>
+      accessLevel === 'GRANTED_ON_SIGN_IN' && !user.isGuest ? 'GRANTED' : accessLevel;
+
+    const isLive = ({ id, startDate = 0, endDate = 0 }: ContentItem) =>
+      switched.get(`${realm} ${id}`) ?? (startDate <= now && now < endDate);
+
+    /** What the channel of an event shows, and next. */
+    function onChannel({ programmingInfo }: ContentItem) {
+      const channel = catalogue.channels.find(
+        ({ card }) => card.channelId === programmingInfo?.channelId,
+      );
+      if (!channel) return {};
+      const [current, next] = programmes(channel, now, now + 6 * HOUR);
+      const { channelId } = channel.card;
+      return {
+        favouriteChannel: memory.favouriteChannels.includes(channelId),
+        programmingInfo: { channelId, currentProgramme: current, nextProgramme: next },
+      };
+    }
+
+    /** An item as this user gets it. */
+    function see<Item extends SentItem>(item: Item): Item {
+      const seen = { ...item, accessLevel: accessTo(item) };
+      if (isSentChannel(item)) return seen;
+      if (isContentTypeLive(item.type)) {
+        return { ...seen, live: isLive(item), ...onChannel(item) };
+      }
+      if (!isContentTypeVod(item.type)) return item;
+      const watched = memory.history.get(Number(item.id));
+      return {
+        ...seen,
+        favourite: memory.favourites.includes(Number(item.id)),
+        ...(watched && { watchProgress: watched.seconds }),
+      };
+    }
+
+    const events = [...catalogue.events.values()];
+    const live = events.filter(isLive);
+    const upcoming = events
+      .filter(event => !isLive(event) && (event.startDate ?? 0) > now)
+      .sort((one, other) => (one.startDate ?? 0) - (other.startDate ?? 0));
+
+    return {
+      catalogue,
+      memory,
+      see,
+      programmes,
+      live,
+      upcoming,
+
+      /** The channels of a guide, those of the user's liking first and again in their category. */
+      channels(from = now - 2 * HOUR, to = now + 24 * HOUR): SentChannel[] {
+        const all = catalogue.channels.map(channel => ({
+          ...channel.card,
+          accessLevel: accessTo(channel.card),
+          favourite: memory.favouriteChannels.includes(channel.card.channelId),
+          programmes: programmes(channel, from, to),
+        }));
+        return all;
+      },
+
+      favourites: memory.favourites.flatMap(id => catalogue.vods.get(id) ?? []),
+      history: [...memory.history].flatMap(([id, { at }]) => {
+        const vod = catalogue.vods.get(id);
+        return vod ? { ...vod, watchedAt: new Date(at).toISOString() } : [];
+      }),
+    };
+  }
+
+  return {
+    viewerOf,
+    switchEvent: (request: FastifyRequest, id: number, live: boolean) =>
+      switched.set(`${request.headers.realm} ${id}`, live),
+  };
+}
+
+export type Audience = ReturnType<typeof createAudience>;
+export type Viewer = ReturnType<Audience['viewerOf']>;

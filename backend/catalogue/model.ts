@@ -1,0 +1,79 @@
+import type {
+  CallToAction,
+  ContentBucket,
+  ContentItem,
+  OriginalBucketType,
+  RowTypeData,
+  SentItem,
+} from '../../src/api/contentModel';
+import type { SeriesData } from '../../src/api/season';
+import type { Viewer } from './audience';
+import type { Channel } from './schedule';
+
+export type Alignment = 'LEFT' | 'CENTER' | 'RIGHT';
+
+/** A slide above a section's rows. */
+export interface Hero {
+  heroId: number;
+  enabled: boolean;
+  background: Required<NonNullable<RowTypeData['background']>>;
+  title: string;
+  titleImage?: string;
+  channelLogo?: string;
+  description: string;
+  tagline?: string;
+  alignmentHorizontal?: Alignment;
+  alignmentVertical?: 'TOP' | 'MIDDLE' | 'BOTTOM';
+  textAlignment?: Alignment;
+  heroComponentsDisplay?: Partial<
+    Record<'showTitle' | 'showDescription' | 'showPrimaryCta', 'ENABLED' | 'DISABLED'>
+  >;
+  primaryButton?: CallToAction;
+  secondaryButton?: CallToAction;
+}
+
+/** A row of a section. What it holds can depend on the time and on who looks. */
+export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideoState'> {
+  exid: string;
+  name: string;
+  iconUrl: string;
+  type: OriginalBucketType;
+  rowTypeData: RowTypeData;
+  list: (viewer: Viewer) => SentItem[];
+}
+
+export interface Section {
+  heroes: Hero[];
+  rows: Row[];
+  /** Whether a bar above the rows leads to each of them. */
+  hasShortcuts: boolean;
+}
+
+export interface Playlist {
+  item: ContentItem;
+  vods: ContentItem[];
+  tags: string[];
+}
+
+export interface Season {
+  id: number;
+  seasonNumber: number;
+  episodes: ContentItem[];
+  series: { seriesId: number };
+  contentRating: { rating: string };
+}
+
+export type Series = Omit<SeriesData, 'paging'>;
+
+/** All that one realm offers, in one language. */
+export interface Catalogue {
+  vods: Map<number, ContentItem>;
+  events: Map<number, ContentItem>;
+  playlists: Map<number, Playlist>;
+  seasons: Map<number, Season>;
+  series: Map<number, Series>;
+  channels: Channel[];
+  /** The videos that carry a tag. */
+  tagged: Map<string, ContentItem[]>;
+  sections: Map<string, Section>;
+}

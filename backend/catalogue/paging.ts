@@ -1,0 +1,46 @@
+import { ApiError } from '../apiError';
+
+export interface Page {
+  rpp?: string;
+  lastSeen?: string;
+}
+
+const sizeOf = (asked: string | undefined, usual: number) => Math.max(1, Number(asked) || usual);
+
+function pageFrom<Entry>(list: Entry[], start: number, size: number) {
+  const entries = list.slice(start, start + size);
+  return { entries, end: start + entries.length, moreDataAvailable: start + size < list.length };
+}
+
+/** What follows the entry with the key `lastSeen`; that can be any key of the list. */
+export function pageAfter<Entry extends { exid: string }>(
+  list: Entry[],
+  { rpp, lastSeen }: Page,
+  usualSize = 10,
+) {
+  const seen = lastSeen ? list.findIndex(({ exid }) => exid === lastSeen) : -1;
+  if (lastSeen && seen < 0) throw badCursor(lastSeen);
+  const { entries, moreDataAvailable } = pageFrom(list, seen + 1, sizeOf(rpp, usualSize));
+  // The last page has a cursor too.
+  return { entries, paging: { lastSeen: entries.at(-1)?.exid ?? lastSeen, moreDataAvailable } };
+}
+
+/** Cursors mean nothing to the app, and hold signs that break an address unless they are escaped. */
+export function itemsAfter<Item>(list: Item[], { rpp, lastSeen }: Page, usualSize = 25) {
+  const start = lastSeen ? Number(/^at\+(\d+)&$/.exec(lastSeen)?.[1] ?? Number.NaN) : 0;
+  if (Number.isNaN(start)) throw badCursor(lastSeen);
+  const { entries, end, moreDataAvailable } = pageFrom(list, start, sizeOf(rpp, usualSize));
+  return { entries, paging: { lastSeen: `at+${end}&`, moreDataAvailable } };
+}
+
+const badCursor = (cursor = '') =>
+  new ApiError(400, 'BAD_CURSOR', `"${cursor}" is no place in this list`);
+
+/** A page by its number, from 1. */
+export function pageNumber<Entry>(list: Entry[], number?: string, size?: string) {
+  const page = sizeOf(number, 1);
+  const length = sizeOf(size, 25);
+  const { entries } = pageFrom(list, (page - 1) * length, length);
+  const totalPages = Math.ceil(list.length / length);
+  return { entries, paging: { page, totalPages, totalResults: list.length } };
+}

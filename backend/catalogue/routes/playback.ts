@@ -1,0 +1,49 @@
+import { films } from '../../media/titles';
+import type { Part } from './part';
+
+interface ById {
+  Params: { id: string };
+}
+
+/** Where the player finds its streams. There are two films and one channel; all titles play those. */
+export const playback: Part = () => ({
+  v2(api) {
+    for (const kind of ['vod', 'event']) {
+      api.get<ById>(`/stream/${kind}/:id`, async ({ params, protocol, host }) => ({
+        playerUrlCallback: `${protocol}://${host}/playback/${kind}/${params.id}?for=player`,
+      }));
+    }
+  },
+
+  root(app) {
+    app.get<ById>('/playback/vod/:id', async ({ params, protocol, host }) => {
+      const id = Number(params.id);
+      const film = films.find(it => it.id === id) ?? films[id % films.length];
+      const folder = `${protocol}://${host}/media/films/${film?.folder}`;
+      const hasSubtitles = film?.folder === 'long-light';
+      return {
+        hls: [
+          {
+            url: `${folder}/master.m3u8`,
+            subtitles: hasSubtitles
+              ? ['en', 'es'].map(language => ({
+                  language,
+                  format: 'vtt',
+                  url: `${folder}/subtitles/${language}.vtt`,
+                }))
+              : [],
+          },
+        ],
+        annotations: {
+          ...(hasSubtitles && { titles: `${folder}/chapters.vtt` }),
+          thumbnails: `${folder}/thumbnails.vtt`,
+        },
+      };
+    });
+    app.get<ById>('/playback/event/:id', async ({ params, protocol, host }) => ({
+      eventId: Number(params.id),
+      // The app appends a further parameter to the address.
+      hlsUrl: `${protocol}://${host}/media/live/channel/index.m3u8?from=${params.id}`,
+    }));
+  },
+});
