@@ -1,5 +1,6 @@
 import { defaultTranslations, getLabel } from '../../services/translations';
 import { startedApp } from '../../testing/startedApp';
+import { dispatchFetchUserPreferences } from '../dispatchers';
 import { ProfileActions } from '../profile/actions';
 import {
   LanguageActionTypes,
@@ -58,6 +59,9 @@ describe('a change of language', () => {
 
   test('happens behind the loader and is kept in the preferences', async () => {
     const app = await startedApp();
+    await app.backend.answer('GET', LABELS, {
+      body: { default_locale: 'en_US', translations: { es_ES: { tabHome: 'Inicio' } } },
+    });
     app.dispatch(
       updateAppLanguage({
         selectedLanguage: 'es_ES',
@@ -118,13 +122,13 @@ describe('a change of language', () => {
   });
 });
 
-describe('the first splash, which raises the loader as it fades out', () => {
+describe('the loader that a splash raises as it fades out', () => {
   const fadeOut = ProfileActions.update({
     showInitialSplashscreen: false,
     languageAlignmentIsLoading: true,
   });
 
-  test('leaves it to the change of language that is to come', async () => {
+  test('waits at first for the change of language that is to come', async () => {
     const app = await startedApp();
     app.dispatch(fadeOut);
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
@@ -133,11 +137,19 @@ describe('the first splash, which raises the loader as it fades out', () => {
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
   });
 
-  test('does not keep it when that change is over', async () => {
+  test('ends at once when that change is over', async () => {
     const app = await startedApp();
     app.dispatch(updateAppLanguage({ selectedLanguage: 'en_US' }));
     await app.settled();
     app.dispatch(fadeOut);
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+  });
+
+  test('ends when a sign-in finds no preferences', async () => {
+    const app = await startedApp();
+    app.dispatch(fadeOut);
+    await app.backend.answer('GET', '/user/preferences', { status: 500 });
+    await dispatchFetchUserPreferences();
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
   });
 });

@@ -2,10 +2,10 @@ import { all, call, cancelled, put, take } from 'typed-redux-saga';
 import { getTranslations } from '../../api/label';
 import { dates } from '../../platform/dates';
 import { formatLanguage, isSameLanguage } from '../../services/translations';
-import { AccountActions } from '../account/actions';
+import { AccountActions, AccountActionTypes } from '../account/actions';
 import { callWithRetry } from '../callWithRetry';
 import { ContentActions } from '../content/actions';
-import { onLatest } from '../effects';
+import { onEvery, onLatest } from '../effects';
 import { MenuActions } from '../menu/actions';
 import { type ProfileAction, ProfileActions, ProfileActionTypes } from '../profile/actions';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
@@ -13,6 +13,7 @@ import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from
 export function* languageSagas() {
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
   yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
+  yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, endLoader);
   yield* endFirstSplash();
 }
 
@@ -63,6 +64,11 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
     // A newer choice cancels this run and ends the loader itself.
     if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
   }
+}
+
+/** A sign-in's splash leaves the loader to the language of the preferences. Without them none comes. */
+function* endLoader() {
+  yield* put(ProfileActions.updateAlignmentFulfilled());
 }
 
 /**
