@@ -2,7 +2,11 @@ import type { AuthenticationProviderNames } from '../config/realm';
 import { getStore } from '../store';
 import { AuthenticationActions } from '../store/authentication/actions';
 import type { AuthenticationFieldNameEnum, Flows } from '../store/authentication/enumerations';
-import type { AuthenticationField, AuthenticationFields } from '../store/authentication/types';
+import type {
+  AuthenticationField,
+  AuthenticationFields,
+  AuthenticationFlowConfig,
+} from '../store/authentication/types';
 
 const filled = (fieldName: AuthenticationFieldNameEnum, value: string): AuthenticationField => ({
   fieldName,
@@ -19,10 +23,17 @@ export function fillIn(
   flowId: Flows,
   values: Partial<Record<AuthenticationFieldNameEnum, string>>,
   providerName: AuthenticationProviderNames = 'ID',
+  config: Partial<AuthenticationFlowConfig> = {},
 ) {
   const fields: AuthenticationFields = {};
   let name: AuthenticationFieldNameEnum;
   for (name in values) fields[name] = filled(name, values[name] ?? '');
-  const flow = { config: { providerName }, fields, steps: [], partitions: {}, isSubmitting: false };
+  const flow = {
+    config: { providerName, ...config },
+    fields,
+    steps: [],
+    partitions: {},
+    isSubmitting: false,
+  };
   getStore().dispatch(AuthenticationActions.createFlowSuccess({ [flowId]: flow }));
 }

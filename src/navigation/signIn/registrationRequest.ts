@@ -1,16 +1,11 @@
 import type { RegistrationRequest } from '../../api/authentication';
+import { sanitizeObject } from '../../services/utilities';
 import type { RootState } from '../../store';
 import {
   AuthenticationFieldNameEnum as Field,
   Flows,
 } from '../../store/authentication/enumerations';
 import { AuthenticationSelectors } from '../../store/authentication/selectors';
-
-const isFilled = (value: unknown) =>
-  Boolean(typeof value === 'object' && value ? Object.keys(value).length : value);
-
-const sanitizeObject = (record: object) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => isFilled(value)));
 
 /** What the user has told in the registration flow, without what was left empty. */
 export function registrationRequest(state: RootState): RegistrationRequest {

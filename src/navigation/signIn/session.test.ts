@@ -7,6 +7,7 @@ import { alert } from '../../platform/alert/index.scripted';
 import { appleSignIn } from '../../platform/appleSignIn/index.scripted';
 import { dynamicModules } from '../../platform/modules/index.scripted';
 import { navigation } from '../../platform/navigation/index.scripted';
+import { frontStack } from '../../platform/navigation/tree';
 import { secureStorage } from '../../platform/secureStorage/index.scripted';
 import { facebookStandIn, googleStandIn } from '../../platform/standIns/modules';
 import { storage } from '../../platform/storage/index.scripted';
@@ -20,7 +21,7 @@ import { Flows } from '../../store/authentication/enumerations';
 import { fillIn } from '../../testing/fillIn';
 import { inRealm } from '../../testing/inRealm';
 import { startedApp } from '../../testing/startedApp';
-import { autoLogin, getSessionUser, session } from '.';
+import { authFlow, autoLogin, getSessionUser, session } from '.';
 
 registerScreens(Provider, getStore());
 
@@ -35,6 +36,9 @@ async function guestApp(differences: Partial<RealmDocument> = {}) {
   await app.backend.forgetRequests();
   return app;
 }
+
+const openHome = () =>
+  navigation.setRoot({ stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] } });
 
 const isMember = () => getSessionUser() !== undefined && !getSessionUser()?.gue;
 
@@ -191,6 +195,20 @@ describe('a social account', () => {
     expect(getSessionUser()?.sub).toBe(linked?.sub);
   });
 
+  test('of somebody else cannot be linked', async () => {
+    await guestApp();
+    const accountLink = {
+      provider: { name: 'GOOGLE' },
+      params: await AuthApi.signInWithGoogle(),
+    } as const;
+    await session.loginAndLink(accountLink, false);
+    const owner = getSessionUser();
+    fillIn(Flows.ACCOUNT_LINKING, ROBIN);
+    await session.loginAndLink(accountLink, true);
+    expect(alert.shown).toMatchObject([{ message: getLabel('accountAlreadyLinked') }]);
+    expect(getSessionUser()).toBe(owner);
+  });
+
   test('of an identity provider signs in with a code, once', async () => {
     await guestApp();
     const openIdClientName = 'Velk Identity';
@@ -202,6 +220,9 @@ describe('a social account', () => {
     } as const;
     await session.loginAndLink(accountLink, false);
     expect(getSessionUser()).toMatchObject({ apr: 'OPENID_CONNECT' });
+    expect(alert.shown).toEqual([]);
+    await session.loginAndLink(accountLink, false);
+    expect(alert.shown).toMatchObject([{ message: getLabel('failedAuthentication') }]);
   });
 
   test.each([
@@ -226,6 +247,38 @@ describe('a social account', () => {
     await until(() => getSessionUser()?.gue === 1);
     expect(appleSignIn.listeners.size).toBe(0);
   });
+});
+
+test('on the way through the sign-in, one screen takes the place of all before it', async () => {
+  await guestApp();
+  await openHome();
+  authFlow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
+  await until(() => navigation.top()?.name === Screens.NEW_LOGIN);
+  authFlow.navigateInAuthFlow({
+    componentId: navigation.top()?.id ?? '',
+    screen: Screens.NEW_REGISTER,
+    type: 'replace',
+  });
+  await until(() => navigation.top()?.name === Screens.NEW_REGISTER);
+  expect(navigation.top()?.props).toMatchObject({ navigationType: 'modal' });
+  expect(frontStack(navigation.tree())?.children).toHaveLength(1);
+});
+
+test.each([
+  ['at once', false, 'submitted'],
+  ['after its questions of consent', true, Screens.NEW_CONSENT_POPUP],
+])('a flow is submitted %s', async (_, withConsent, expected) => {
+  const app = await guestApp();
+  await openHome();
+  fillIn(Flows.REGISTER, NEWCOMER, 'ID', { withConsent });
+  let seen: unknown;
+  const onSubmit = () => {
+    seen = 'submitted';
+  };
+  authFlow.submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
+  authFlow.submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
+  await app.settled();
+  expect(seen ?? navigation.top()?.name).toBe(expected);
 });
 
 test('new partitions leave the newest refresh token in place', async () => {
