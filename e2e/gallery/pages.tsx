@@ -1,12 +1,16 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Cards, OtherCards, SmallCards } from './Cards';
 import { Drawings } from './Drawings';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
 /** One line a page: `?page=buttons`. */
 export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
+  cards: Cards,
   drawings: Drawings,
+  otherCards: OtherCards,
+  smallCards: SmallCards,
   splash: SplashOverlay,
   splashFooter: SplashWithFooter,
   splashInProgress: SplashInProgress,

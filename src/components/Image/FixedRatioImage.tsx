@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { isImageRequireSource, isImageUriSource } from './imageSource';
+import { usePictureSize } from './usePictureSize';
 
 interface Props extends ImageProps {
   width: number;
@@ -29,20 +29,8 @@ function sizeWithin(picture: Size, width: number, maxHeight: number): Size {
 
 /** A picture of any shape, such as a logo: as wide as asked, unless that makes it too high. */
 export function FixedRatioImage({ width, maxHeight = 80, source, style, ...props }: Props) {
-  const [remote, setRemote] = useState<Size>();
   const known = knownSize(source);
-  const uri = !known && isImageUriSource(source) ? source.uri : '';
-
-  useEffect(() => {
-    // A picture that cannot be measured stays out of sight.
-    if (uri)
-      Image.getSize(
-        uri,
-        (w, h) => setRemote({ width: w, height: h }),
-        () => {},
-      );
-  }, [uri]);
-
+  const remote = usePictureSize(!known && isImageUriSource(source) ? source.uri : undefined);
   const picture = known ?? remote;
   const size = picture ? sizeWithin(picture, width, maxHeight) : { width, height: 0 };
   return <Image {...props} source={source} style={[size, style]} />;

@@ -25,13 +25,22 @@ interface Request {
   height?: RequestedSize;
 }
 
+const withSize = <Source extends ImageURISource>(
+  source: Source,
+  width?: RequestedSize,
+  height?: RequestedSize,
+): Source =>
+  /^https?:/.test(source.uri ?? '')
+    ? { ...source, uri: generateImageUrlWithDimension(source.uri, width, height) }
+    : source;
+
 /** What the platform's view draws; web pictures are asked for at the size they will have. */
 export function getImageSource({ source, width, height }: Request): ImageSourcePropType {
   if (typeof source === 'string') {
     return { uri: source.startsWith('/') ? `file://${source}` : source };
   }
-  if (isImageUriSource(source) && /^https?:\/\//.test(source.uri)) {
-    return { ...source, uri: generateImageUrlWithDimension(source.uri, width, height) };
-  }
-  return source;
+  if (isImageRequireSource(source)) return source;
+  return Array.isArray(source)
+    ? source.map(part => withSize(part))
+    : withSize(source, width, height);
 }

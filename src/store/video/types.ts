@@ -22,8 +22,15 @@ export interface StreamInfo {
   legacy?: { description?: string; duration?: number; eventId?: ContentId; statusCode?: string };
 }
 
-/** What the ads beside a video are chosen by. */
-export type AdConfig = Record<string, unknown>;
+/** What the ads beside a video are chosen by. It travels with each video that a screen opens. */
+export interface AdConfig {
+  /** The fourth level of the ad unit: the section or screen. */
+  iuLevelFour?: string;
+  /** The title of the row that the video was opened from. */
+  row?: string;
+  /** The category of the channel in the programme guide. */
+  neighbourhood?: string;
+}
 
 /** The list that a video was opened from. */
 export interface RelatedVideoPayload {

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useRealm } from '../RealmContext';
+import { StyleMetrics } from '../StyleMetrics';
+import { VLKText } from '../VLKText';
+import { styles } from './styles';
+
+interface Props {
+  title?: string;
+  half?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** By how much the realm wants the texts on cards larger. */
+export const useTitleScale = () => useRealm().settings.customizations?.fonts?.cardTitle?.scale ?? 1;
+
+export const CardTitle = memo(function CardTitle({
+  title,
+  half = false,
+  containerStyle,
+  textStyle,
+}: Props) {
+  const { theme } = useRealm();
+  const scale = useTitleScale();
+  const { FONT_SIZE, FONT_SIZE_SMALL, FONT_SIZE_SMALLER } = StyleMetrics;
+  return (
+    <View style={[styles.title, containerStyle]}>
+      <VLKText
+        numberOfLines={2}
+        style={[
+          styles.titleText,
+          {
+            fontFamily: theme.fonts.primaryName,
+            fontSize: scale * (half ? FONT_SIZE_SMALLER : FONT_SIZE_SMALL),
+            lineHeight: scale * 1.2 * FONT_SIZE,
+          },
+          textStyle,
+        ]}
+      >
+        {title}
+      </VLKText>
+    </View>
+  );
+});

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ContentId } from '../../api/contentModel';
+import type { Picture } from '../../assets/images';
+import { Screens } from '../../config/screens';
+import { navigate, track } from '../../navigation';
+import { getDate } from '../../services/dates';
+import { useRealm } from '../RealmContext';
+import { StyleMetrics } from '../StyleMetrics';
+import { VLKText } from '../VLKText';
+import { CardImage } from './CardImage';
+import { CardTitle, useTitleScale } from './CardTitle';
+import { CardTouchable } from './CardTouchable';
+import { styles } from './styles';
+
+interface Props {
+  itemId: ContentId;
+  feedName?: string;
+  title?: string;
+  thumbnailUrl?: string;
+  /** Milliseconds since the epoch. */
+  pubDate?: number;
+  cardWidth: number;
+  placeholder?: Picture;
+  componentId: string;
+  testID?: string;
+}
+
+export const NewsCard = memo(function NewsCard({
+  itemId,
+  feedName,
+  title,
+  thumbnailUrl,
+  pubDate = 0,
+  cardWidth,
+  placeholder,
+  componentId,
+  testID,
+}: Props) {
+  const { fonts } = useRealm().theme;
+  const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_SMALLER;
+  const date = getDate(pubDate);
+
+  function open() {
+    track('news.card.click', { id: itemId, title });
+    const passProps = { feedName, itemId, componentId };
+    navigate({ componentId, screen: Screens.NEWS_ITEM, passProps });
+  }
+
+  return (
+    <CardTouchable label={[title, date]} onPress={open} testID={testID}>
+      <CardImage
+        width={cardWidth}
+        height={(cardWidth / 10) * 5}
+        placeholder={placeholder}
+        thumbnailUrl={thumbnailUrl}
+        hasGradient
+      />
+      <View style={styles.newsTexts} pointerEvents="none">
+        <CardTitle title={title} containerStyle={styles.inFlow} />
+        <VLKText style={[styles.newsDate, { fontFamily: fonts.secondaryName, fontSize }]}>
+          {date}
+        </VLKText>
+      </View>
+    </CardTouchable>
+  );
+});

@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  AccessTypes,
+  type ContentId,
+  type ContentItem,
+  DisplayMode,
+  type EContentType,
+} from '../../api/contentModel';
+import type { Picture } from '../../assets/images';
+import { getLabel } from '../../services/translations';
+import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
+import { useRealm } from '../RealmContext';
+import { WhereToWatch } from '../WhereToWatch';
+import { Card4K, CardAudioOnly, CardIcon } from './badges';
+import { CardImage } from './CardImage';
+import { CardTitle } from './CardTitle';
+import { CardTouchable } from './CardTouchable';
+import { navigateToVideoIfHasAccess } from './navigateToVideoIfHasAccess';
+import { styles } from './styles';
+
+export interface VideoCardBaseProps {
+  id: ContentId;
+  type: EContentType;
+  title?: string;
+  thumbnailUrl?: string;
+  posterUrl?: string;
+  isPoster?: boolean;
+  cardWidth: number;
+  cardHeight: number;
+  placeholder?: Picture;
+  accessLevel?: AccessTypes;
+  localBroadcasters?: ContentItem['localBroadcasters'];
+  /** Of the item's streams, in pixels. */
+  maxHeight?: number;
+  isAudioOnly?: boolean;
+  /** In a row of two lines. */
+  half?: boolean;
+  /** Shows the picture alone. */
+  hideMetadata?: boolean;
+  componentId: string;
+  adConfig?: AdConfig;
+  relatedVideoPayload?: RelatedVideoPayload;
+  playlistId?: ContentId;
+  seasonId?: ContentId;
+  shouldPlayOffline?: boolean;
+  testID?: string;
+}
+
+interface Props extends VideoCardBaseProps {
+  /** What the badges say, for those who hear the card. */
+  badgeLabel?: string;
+  /** Badges on the picture. */
+  children?: ReactNode;
+}
+
+const HEIGHT_OF_4K = 2160;
+
+/** What is in the way of watching, if anything. */
+function useObstacle(accessLevel?: AccessTypes) {
+  const isBlocked = accessLevel === AccessTypes.GEOBLOCKED;
+  const showsBlocked = useRealm().geoBlockedContentDisplayMode === DisplayMode.SHOW;
+  if (isBlocked) return showsBlocked ? 'watchElsewhere' : 'blocked';
+  return accessLevel === AccessTypes.GRANTED ? undefined : 'signIn';
+}
+
+const OBSTACLE_LABELS = {
+  blocked: 'wtwNotAvailable',
+  watchElsewhere: 'wtwNotAvailable',
+  signIn: 'signInToWatch',
+};
+
+export function VideoCardBase({
+  title,
+  thumbnailUrl,
+  posterUrl,
+  isPoster = false,
+  cardWidth,
+  cardHeight,
+  placeholder,
+  accessLevel,
+  localBroadcasters = [],
+  maxHeight = 0,
+  isAudioOnly = false,
+  half = false,
+  hideMetadata = false,
+  componentId,
+  testID,
+  badgeLabel,
+  children,
+  id,
+  type,
+  adConfig,
+  playlistId,
+  relatedVideoPayload,
+  seasonId,
+  shouldPlayOffline,
+}: Props) {
+  const obstacle = useObstacle(accessLevel);
+  const [broadcaster] = localBroadcasters;
+  const video = {
+    id,
+    type,
+    adConfig,
+    playlistId,
+    relatedVideoPayload,
+    seasonId,
+    shouldPlayOffline,
+  };
+  const elsewhere =
+    broadcaster && obstacle === 'watchElsewhere'
+      ? `${getLabel('availableOn')} ${broadcaster.name}`
+      : obstacle && getLabel(OBSTACLE_LABELS[obstacle]);
+
+  return (
+    <CardTouchable
+      label={[title, badgeLabel, elsewhere]}
+      onPress={() => navigateToVideoIfHasAccess(componentId, video)}
+      testID={testID}
+    >
+      <CardImage
+        width={cardWidth}
+        height={cardHeight}
+        placeholder={placeholder}
+        thumbnailUrl={(isPoster && posterUrl) || thumbnailUrl}
+        hasGradient={!isPoster}
+      />
+      {obstacle && obstacle !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
+      {children}
+      {obstacle === 'watchElsewhere' && (
+        <View style={styles.whereToWatch}>
+          <View>
+            <WhereToWatch featured logoUrl={broadcaster?.logo} name={broadcaster?.name} />
+          </View>
+        </View>
+      )}
+      {!hideMetadata && !isPoster && (
+        <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
+          {maxHeight >= HEIGHT_OF_4K && <Card4K half={half} />}
+          {isAudioOnly && <CardAudioOnly half={half} />}
+          <CardTitle title={title} half={half} />
+        </View>
+      )}
+    </CardTouchable>
+  );
+}

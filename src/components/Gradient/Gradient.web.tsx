@@ -1,0 +1,13 @@
+import type { GradientProps } from './Gradient';
+
+/** Browsers draw it themselves; the library would first measure each one. */
+export const Gradient = ({ colours }: GradientProps) => (
+  <div
+    style={{
+      position: 'absolute',
+      inset: 0,
+      backgroundImage: `linear-gradient(${colours.join(', ')})`,
+      pointerEvents: 'none',
+    }}
+  />
+);

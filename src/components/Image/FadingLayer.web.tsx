@@ -1,0 +1,16 @@
+import type { FadingLayerProps } from './FadingLayer';
+
+/** The browser fades by itself: a script that does would draw the layer again for each frame. */
+export const FadingLayer = ({ opacity, duration, children }: FadingLayerProps) => (
+  <div
+    style={{
+      position: 'absolute',
+      inset: 0,
+      opacity,
+      transition: `opacity ${duration}ms cubic-bezier(0.65, 0, 0.35, 1)`,
+      pointerEvents: 'none',
+    }}
+  >
+    {children}
+  </div>
+);

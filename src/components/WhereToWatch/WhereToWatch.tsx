@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { startRecord } from '../../config/device';
+import { getLabel } from '../../services/translations';
+import { AppImage, usePictureSize } from '../Image';
+import { useRealm } from '../RealmContext';
+import { VLKText } from '../VLKText';
+import { styles } from './styles';
+
+interface Props {
+  logoUrl?: string;
+  name?: string;
+  /** Says what the logo or the name is for. */
+  featured?: boolean;
+}
+
+const isTablet = startRecord.device === 'tablet';
+
+/** Wide logos look bigger than others of their height. */
+const heightOf = (aspect: number) => (aspect > 1.5 ? (isTablet ? 35 : 28) : isTablet ? 40 : 32);
+
+/** Who shows an event where the app may not. */
+export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
+  const { colors, fonts } = useRealm().theme;
+  const logo = usePictureSize(logoUrl);
+
+  if (!logoUrl && !name) {
+    return (
+      <View style={styles.container}>
+        <VLKText style={[styles.notAvailable, { fontFamily: fonts.secondaryName }]}>
+          {getLabel('wtwNotAvailable')}
+        </VLKText>
+      </View>
+    );
+  }
+
+  const aspect = logo && logo.height > 0 ? logo.width / logo.height : 0;
+  const height = heightOf(aspect);
+  return (
+    <View style={[styles.container, featured && styles.featured]}>
+      {featured && (
+        <VLKText style={[styles.availableOn, { fontFamily: fonts.primaryName }]}>
+          {getLabel('availableOn')}
+        </VLKText>
+      )}
+      {logoUrl ? (
+        aspect > 0 && (
+          <AppImage
+            source={{ uri: logoUrl }}
+            resizeMode="contain"
+            style={{ width: aspect * height, height }}
+          />
+        )
+      ) : (
+        <VLKText
+          style={[styles.name, { backgroundColor: colors.primary, fontFamily: fonts.primaryName }]}
+        >
+          {name}
+        </VLKText>
+      )}
+    </View>
+  );
+});

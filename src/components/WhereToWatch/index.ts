@@ -1,0 +1,1 @@
+export { WhereToWatch } from './WhereToWatch';

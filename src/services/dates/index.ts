@@ -1,0 +1,3 @@
+export { getDuration } from '../formats';
+export * from './dates';
+export { getBasketballMatchTime } from './getBasketballMatchTime';
