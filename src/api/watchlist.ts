@@ -14,7 +14,6 @@ export interface WatchlistData<Content = ContentItem> {
   ownerExternalId: ContentId;
   /** Pictures of the first videos, four at the most. */
   thumbnails: string[];
-  /** Missing where the watchlist is one of a list. */
   content?: Content[];
   pagingInfo?: PagingInfo;
 }
@@ -24,8 +23,11 @@ export interface DetailedWatchlist extends WatchlistData {
   content: ContentItem[];
 }
 
+/** A watchlist in the list of all. */
+export type WatchlistSummary = Omit<WatchlistData, 'content'>;
+
 export interface WatchlistCollection {
-  watchlists: WatchlistData[];
+  watchlists: WatchlistSummary[];
   pagingInfo: PagingInfo;
 }
 
@@ -89,6 +91,6 @@ export const WatchlistApi = {
       { queryParams: { lastSeen } },
     ),
 
-  save: ({ ownerExternalId, watchlistExternalId }: WatchlistData<unknown>) =>
+  save: ({ ownerExternalId, watchlistExternalId }: WatchlistSummary) =>
     http().post(address(ownerExternalId, watchlistExternalId, 'save')),
 };

@@ -1,4 +1,6 @@
-import { pagingInitialState } from '../paging';
+import { type ContentId, EContentType, getContentKey } from '../../api/contentModel';
+import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { type LiveEventAction, LiveEventActionTypes } from './actions';
 import type { LiveEventState } from './types';
 
 export const liveEventInitialState: LiveEventState = {
@@ -10,4 +12,43 @@ export const liveEventInitialState: LiveEventState = {
   paging: pagingInitialState,
 };
 
-export const liveEventReducer = (state = liveEventInitialState) => state;
+const liveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
+
+export function liveEventReducer(
+  state = liveEventInitialState,
+  action: LiveEventAction,
+): LiveEventState {
+  switch (action.type) {
+    case LiveEventActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true };
+    case LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST:
+      return { ...state, isFetchingNext: true };
+    case LiveEventActionTypes.FETCH_SUCCESS:
+    case LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
+      const { events, totalResults } = action.payload;
+      const keys = events.map(getContentKey);
+      const isFirst = action.type === LiveEventActionTypes.FETCH_SUCCESS;
+      return {
+        ids: isFirst ? keys : [...new Set([...state.ids, ...keys])],
+        totalResults,
+        paging: transformV2PaginationToV4(action.payload),
+        isFetching: false,
+        isFetchingNext: false,
+        error: false,
+      };
+    }
+    case LiveEventActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, isFetchingNext: false, error: true };
+
+    case LiveEventActionTypes.INCREMENT_COUNT:
+      return { ...state, totalResults: state.totalResults + 1 };
+    case LiveEventActionTypes.DECREMENT_COUNT:
+      return { ...state, totalResults: state.totalResults - 1 };
+    case LiveEventActionTypes.ADDED_EVENT:
+      return { ...state, ids: [...new Set([...state.ids, liveKey(action.payload.id)])] };
+    case LiveEventActionTypes.REMOVED_EVENT:
+      return { ...state, ids: state.ids.filter(key => key !== liveKey(action.payload)) };
+    default:
+      return state;
+  }
+}

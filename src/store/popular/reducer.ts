@@ -1,4 +1,7 @@
-import { pagingInitialState } from '../paging';
+import { getContentKey } from '../../api/contentModel';
+import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '../../api/popular';
+import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { type PopularAction, PopularActionTypes } from './actions';
 import type { PopularList, PopularState } from './types';
 
 const listInitialState: PopularList = {
@@ -14,4 +17,49 @@ export const popularInitialState: PopularState = {
   popularVods: listInitialState,
 };
 
-export const popularReducer = (state = popularInitialState) => state;
+const keysOf = (page: PopularEventsPage | PopularVodsPage) =>
+  (hasPopularEvents(page) ? page.events : page.vods).map(getContentKey);
+
+const firstPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
+  ...list,
+  ids: keysOf(page),
+  paging: transformV2PaginationToV4(page),
+  isFetching: false,
+  error: false,
+});
+
+const nextPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
+  ...list,
+  ids: [...list.ids, ...keysOf(page)],
+  paging: transformV2PaginationToV4(page),
+  isFetchingNext: false,
+  error: false,
+});
+
+const bothWith = (state: PopularState, flags: Partial<PopularList>): PopularState => ({
+  popularEvents: { ...state.popularEvents, ...flags },
+  popularVods: { ...state.popularVods, ...flags },
+});
+
+export function popularReducer(state = popularInitialState, action: PopularAction): PopularState {
+  switch (action.type) {
+    case PopularActionTypes.FETCH_REQUEST:
+      return bothWith(state, { isFetching: true });
+    case PopularActionTypes.FETCH_SUCCESS:
+      return {
+        popularEvents: firstPage(state.popularEvents, action.payload.popularEvents),
+        popularVods: firstPage(state.popularVods, action.payload.popularVods),
+      };
+    case PopularActionTypes.FETCH_FAILURE:
+      return bothWith(state, { isFetching: false, error: true });
+
+    case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST:
+      return bothWith(state, { isFetchingNext: true });
+    case PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
+      const { bucketId } = action.payload;
+      return { ...state, [bucketId]: nextPage(state[bucketId], action.payload) };
+    }
+    default:
+      return state;
+  }
+}

@@ -1,4 +1,6 @@
-import type { SearchState } from './types';
+import { type SearchAction, SearchActionTypes } from './actions';
+import { getQueryFromPayload } from './payload';
+import type { SearchResult, SearchState } from './types';
 
 export const searchInitialState: SearchState = {
   query: '',
@@ -8,4 +10,34 @@ export const searchInitialState: SearchState = {
   error: false,
 };
 
-export const searchReducer = (state = searchInitialState) => state;
+const withNextPage = (result: SearchResult, { label, data }: SearchResult): SearchResult =>
+  result.label === label
+    ? { label, data: { ...data, ids: [...new Set([...result.data.ids, ...data.ids])] } }
+    : result;
+
+export function searchReducer(state = searchInitialState, action: SearchAction): SearchState {
+  switch (action.type) {
+    case SearchActionTypes.FETCH_SEARCH_REQUEST: {
+      const query = getQueryFromPayload(action.payload);
+      // A page that the search before still waits for will not be taken.
+      return { ...state, query, isFetching: true, isFetchingNext: false, error: false };
+    }
+    case SearchActionTypes.FETCH_SEARCH_SUCCESS: {
+      const { query, results } = action.payload;
+      return { ...state, query, results, isFetching: false, error: false };
+    }
+    case SearchActionTypes.FETCH_SEARCH_FAILURE:
+      return { ...state, query: action.payload, isFetching: false, error: true };
+
+    case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST:
+      return { ...state, isFetchingNext: true, error: false };
+    case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS: {
+      const results = state.results.map(result => withNextPage(result, action.payload.result));
+      return { ...state, results, isFetchingNext: false, error: false };
+    }
+    case SearchActionTypes.EMPTY:
+      return searchInitialState;
+    default:
+      return state;
+  }
+}

@@ -1,3 +1,5 @@
+import { type SeasonAction, SeasonActionTypes } from './actions';
+import { SeasonTransformers } from './transformers';
 import type { SeasonState } from './types';
 
 export const seasonInitialState: SeasonState = {
@@ -8,4 +10,25 @@ export const seasonInitialState: SeasonState = {
   ids: [],
 };
 
-export const seasonReducer = (state = seasonInitialState) => state;
+export function seasonReducer(state = seasonInitialState, action: SeasonAction): SeasonState {
+  switch (action.type) {
+    case SeasonActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, isFetchingNext: false, error: false };
+    case SeasonActionTypes.FETCH_NEXT_REQUEST:
+      return { ...state, isFetching: false, isFetchingNext: true, error: false };
+    case SeasonActionTypes.FETCH_SUCCESS:
+    case SeasonActionTypes.FETCH_NEXT_SUCCESS: {
+      const isNextPage = action.type === SeasonActionTypes.FETCH_NEXT_SUCCESS;
+      return {
+        ...SeasonTransformers.normalize(action.payload, state, isNextPage),
+        isFetching: false,
+        isFetchingNext: false,
+        error: false,
+      };
+    }
+    case SeasonActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, isFetchingNext: false, error: true };
+    default:
+      return state;
+  }
+}

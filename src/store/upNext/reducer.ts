@@ -1,3 +1,5 @@
+import { getContentKey } from '../../api/contentModel';
+import { type UpNextAction, UpNextActionTypes } from './actions';
 import type { UpNextEntry, UpNextState } from './types';
 
 export const initialSingleState: UpNextEntry = {
@@ -10,4 +12,30 @@ export const initialSingleState: UpNextEntry = {
   videoId: null,
 };
 
-export const upNextReducer = (state: UpNextState = {}) => state;
+function changeEntry(state: UpNextState, sessionId: string | undefined, to: Partial<UpNextEntry>) {
+  if (!sessionId) return state;
+  return { ...state, [sessionId]: { ...initialSingleState, ...state[sessionId], ...to } };
+}
+
+export function upNextReducer(state: UpNextState = {}, action: UpNextAction): UpNextState {
+  switch (action.type) {
+    case UpNextActionTypes.FETCH_REQUEST: {
+      const { sessionId, playlistId = null, videoId } = action.payload;
+      return changeEntry(state, sessionId, { playlistId, videoId, isFetching: true });
+    }
+    case UpNextActionTypes.FETCH_SUCCESS: {
+      const { sessionId, precedingVods, followingVods } = action.payload;
+      return changeEntry(state, sessionId, {
+        precedingIds: precedingVods.map(getContentKey),
+        followingIds: followingVods.map(getContentKey),
+        isFetching: false,
+      });
+    }
+    case UpNextActionTypes.FETCH_FAILURE:
+      return changeEntry(state, action.payload.sessionId, { isFetching: false, error: true });
+    case UpNextActionTypes.EMPTY:
+      return {};
+    default:
+      return state;
+  }
+}

@@ -1,4 +1,6 @@
-import { pagingInitialState } from '../paging';
+import { getContentKey } from '../../api/contentModel';
+import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { type UpcomingAction, UpcomingActionTypes } from './actions';
 import type { UpcomingState } from './types';
 
 export const upcomingInitialState: UpcomingState = {
@@ -8,4 +10,30 @@ export const upcomingInitialState: UpcomingState = {
   paging: { ...pagingInitialState, page: 0 },
 };
 
-export const upcomingReducer = (state = upcomingInitialState) => state;
+export function upcomingReducer(
+  state = upcomingInitialState,
+  action: UpcomingAction,
+): UpcomingState {
+  switch (action.type) {
+    case UpcomingActionTypes.FETCH_REQUEST:
+    case UpcomingActionTypes.FETCH_NEXT_PAGE_REQUEST:
+      return { ...state, isFetching: true };
+    case UpcomingActionTypes.FETCH_SUCCESS:
+    case UpcomingActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
+      const keys = action.payload.events.map(getContentKey);
+      const isFirst = action.type === UpcomingActionTypes.FETCH_SUCCESS;
+      return {
+        ids: isFirst ? keys : [...new Set([...state.ids, ...keys])],
+        paging: transformV2PaginationToV4(action.payload),
+        isFetching: false,
+        error: false,
+      };
+    }
+    case UpcomingActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    case UpcomingActionTypes.EMPTY_UPCOMING_EVENTS:
+      return upcomingInitialState;
+    default:
+      return state;
+  }
+}

@@ -2,8 +2,8 @@ import type { ContentId, ContentItem, PagingInfo } from '../../api/contentModel'
 import type {
   DetailedWatchlist,
   WatchlistCollection,
-  WatchlistData,
   WatchlistOwnership,
+  WatchlistSummary,
 } from '../../api/watchlist';
 import { type ActionOf, createAction } from '../createAction';
 import type { StoredWatchlist, WatchlistError } from './types';
@@ -88,7 +88,7 @@ export const WatchlistActions = {
     createAction(WatchlistActionTypes.RENAME_REQUEST, request),
   renameSuccess: (renamed: Named & { name: string }) =>
     createAction(WatchlistActionTypes.RENAME_SUCCESS, renamed),
-  saveRequest: (request: { watchlist: WatchlistData<unknown> }) =>
+  saveRequest: (request: { watchlist: WatchlistSummary }) =>
     createAction(WatchlistActionTypes.SAVE_REQUEST, request),
   saveSuccess: (answer: unknown) => createAction(WatchlistActionTypes.SAVE_SUCCESS, answer),
 

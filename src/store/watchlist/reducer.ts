@@ -1,21 +1,91 @@
+import { type ContentId, getContentKey } from '../../api/contentModel';
 import { pagingInitialState } from '../paging';
-import type { WatchlistState } from './types';
+import { type WatchlistAction, WatchlistActionTypes } from './actions';
+import { flagAfter, idle } from './flags';
+import { WatchlistTransformers } from './transformers';
+import type { StoredWatchlist, WatchlistState } from './types';
 
 export const watchlistInitialState: WatchlistState = {
-  isAdding: false,
-  isCreating: false,
-  isDeleting: false,
-  isFetching: false,
-  isFetchingNext: false,
-  isFetchingNextVods: false,
-  isFetchingById: false,
-  isRemovingVod: false,
-  isRenaming: false,
-  isReordering: false,
-  isSaving: false,
+  ...idle,
   pagingInfo: pagingInitialState,
   ids: [],
   data: {},
 };
 
-export const watchlistReducer = (state = watchlistInitialState) => state;
+export function watchlistReducer(
+  state = watchlistInitialState,
+  action: WatchlistAction,
+): WatchlistState {
+  if (action.type === WatchlistActionTypes.ERROR) {
+    return { ...state, ...idle, error: action.payload };
+  }
+  const flag = flagAfter[action.type];
+  return flag ? { ...withChange(state, action), ...flag, error: undefined } : state;
+}
+
+const withWatchlist = (state: WatchlistState, watchlist?: StoredWatchlist): WatchlistState =>
+  watchlist
+    ? { ...state, data: { ...state.data, [watchlist.watchlistExternalId]: watchlist } }
+    : state;
+
+/** A watchlist that is not stored has nothing to change. */
+function changeWatchlist(state: WatchlistState, id: ContentId, change: Partial<StoredWatchlist>) {
+  const stored = state.data[id];
+  return withWatchlist(state, stored && { ...stored, ...change });
+}
+
+function withChange(state: WatchlistState, action: WatchlistAction): WatchlistState {
+  switch (action.type) {
+    case WatchlistActionTypes.FETCH_SUCCESS: {
+      const { watchlists, pagingInfo } = action.payload;
+      const { ids, entities } = WatchlistTransformers.normalizeWatchlistCollection(watchlists);
+      const data = { ...state.data };
+      // The list does not name the videos, which may be stored already.
+      for (const watchlist of Object.values(entities)) {
+        const { watchlistExternalId: id } = watchlist;
+        data[id] = { ...data[id], ...watchlist };
+      }
+      return { ...state, data, ids, pagingInfo };
+    }
+    case WatchlistActionTypes.FETCH_NEXT_SUCCESS: {
+      const { watchlists, pagingInfo } = action.payload;
+      const { ids, entities } = WatchlistTransformers.normalizeWatchlistCollection(watchlists);
+      return {
+        ...state,
+        data: { ...state.data, ...entities },
+        ids: [...state.ids, ...ids],
+        pagingInfo,
+      };
+    }
+    case WatchlistActionTypes.FETCH_BY_ID_SUCCESS:
+      return withWatchlist(state, WatchlistTransformers.normalizeDetailedWatchlist(action.payload));
+    case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS: {
+      const watchlist = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
+      const stored = state.data[watchlist.watchlistExternalId];
+      const content = [...new Set([...(stored?.content ?? []), ...watchlist.content])];
+      return withWatchlist(state, { ...stored, ...watchlist, content });
+    }
+
+    case WatchlistActionTypes.DELETE_SUCCESS: {
+      const { watchlistExternalId } = action.payload;
+      const { [watchlistExternalId]: _, ...data } = state.data;
+      return { ...state, data, ids: state.ids.filter(id => `${id}` !== `${watchlistExternalId}`) };
+    }
+    case WatchlistActionTypes.RENAME_SUCCESS: {
+      const { watchlistExternalId, name } = action.payload;
+      return changeWatchlist(state, watchlistExternalId, { name });
+    }
+    case WatchlistActionTypes.REORDER_SUCCESS: {
+      const { watchlistExternalId, newContent } = action.payload;
+      return changeWatchlist(state, watchlistExternalId, {
+        content: newContent.map(getContentKey),
+        thumbnails: WatchlistTransformers.getThumbnails(newContent),
+      });
+    }
+    case WatchlistActionTypes.ADD_VOD_SUCCESS:
+    case WatchlistActionTypes.REMOVE_VOD_SUCCESS:
+      return withWatchlist(state, action.payload.watchlist);
+    default:
+      return state;
+  }
+}

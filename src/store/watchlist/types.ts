@@ -1,4 +1,4 @@
-import type { PagingInfo } from '../../api/contentModel';
+import type { ContentId, PagingInfo } from '../../api/contentModel';
 import type { WatchlistData } from '../../api/watchlist';
 
 /** Its videos are held as item keys. */
@@ -29,5 +29,5 @@ export interface WatchlistState extends WatchlistFlags {
   error?: WatchlistError;
   pagingInfo: PagingInfo;
   ids: number[];
-  data: Record<number, StoredWatchlist>;
+  data: Record<ContentId, StoredWatchlist>;
 }

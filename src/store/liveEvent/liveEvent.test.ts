@@ -1,0 +1,61 @@
+import { startedApp } from '../../testing/startedApp';
+import { LiveEventActions } from './actions';
+import { LiveEventSelectors } from './selectors';
+
+const event = (id: number) => ({ id, type: 'LIVE' as const, title: `Event ${id}`, live: true });
+const page = (number: number, ...ids: number[]) => ({
+  body: { events: ids.map(event), page: number, totalPages: 2, totalResults: 3 },
+  times: 1,
+});
+
+test('live events come in pages, each event once', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/event/live', page(1, 7, 8));
+  await app.backend.answer('GET', '/event/live', page(2, 8, 9));
+  app.dispatch(LiveEventActions.fetchRequest({ rpp: 2 }));
+  await app.settled();
+  expect(app.state.liveEvent.paging).toMatchObject({ page: 1, moreDataAvailable: true });
+
+  app.dispatch(LiveEventActions.fetchNextPageRequest({ p: 2, rpp: 2 }));
+  expect(app.state.liveEvent.isFetchingNext).toBe(true);
+  await app.settled();
+  const bucket = LiveEventSelectors.getBucket(app.state);
+  expect(bucket).toMatchObject({
+    bucketId: 'LIVE',
+    contentList: [event(7), event(8), event(9)],
+    isFetchingNext: false,
+    paging: { moreDataAvailable: false },
+  });
+  expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
+    { rpp: '2' },
+    { p: '2', rpp: '2' },
+  ]);
+});
+
+test('a failed request keeps the list', async () => {
+  const app = await startedApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
+  await app.backend.answer('GET', '/event/live', { status: 500 });
+  app.dispatch(LiveEventActions.fetchRequest());
+  await app.settled();
+  expect(app.state.liveEvent).toMatchObject({ ids: ['LIVE.7'], isFetching: false, error: true });
+});
+
+const { addEvent, removeEvent } = LiveEventActions;
+
+test.each([
+  ['a new event is counted', addEvent, 9, false, ['LIVE.7'], 2],
+  ['one that is being watched is listed too', addEvent, 9, true, ['LIVE.7', 'LIVE.9'], 2],
+  ['one that is listed already stays as it is', addEvent, 7, true, ['LIVE.7'], 1],
+  ['one that has ended is no longer counted', removeEvent, 7, false, ['LIVE.7'], 0],
+  ['nor listed when it is being watched', removeEvent, 7, true, [], 0],
+  ['news without an event change nothing', removeEvent, undefined, true, ['LIVE.7'], 1],
+])('news in real time: %s', async (_, notice, id, shouldUpdateContent, ids, count) => {
+  const contents = { 'LIVE.7': event(7) };
+  const app = await startedApp({
+    content: { contents },
+    liveEvent: { ids: ['LIVE.7'], totalResults: 1 },
+  });
+  app.dispatch(notice({ content: { id, title: 'Final' }, shouldUpdateContent }));
+  expect(app.state.liveEvent.ids).toEqual(ids);
+  expect(LiveEventSelectors.getTotalCount(app.state)).toBe(count);
+});

@@ -1,0 +1,45 @@
+import { startedApp } from '../../testing/startedApp';
+import { MenuActions } from './actions';
+import { MenuSelectors } from './selectors';
+
+test.each([
+  ['a plain list', true],
+  ['menus', false],
+])('the side menu shows what the backend sends as %s', async (_, legacy) => {
+  const app = await startedApp();
+  expect(MenuSelectors.getSidebarMenus(app.state)).toBeUndefined();
+  app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy }));
+  await app.settled();
+
+  const { data, ...flags } = MenuSelectors.getSidebarMenuState(app.state);
+  expect(flags).toEqual({ isFetching: false, error: false });
+  expect(data).toContainEqual(
+    expect.objectContaining({
+      title: 'Favorites',
+      type: 'VIEW',
+      style: { featured: true },
+      data: expect.objectContaining({ view: 'Favorites' }),
+    }),
+  );
+
+  await app.backend.answer('GET', legacy ? '/menu-items' : '/navigation/menu/MOBILE', {
+    status: 500,
+  });
+  app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy }));
+  await app.settled();
+  expect(MenuSelectors.getSidebarMenuState(app.state)).toEqual({
+    data,
+    isFetching: false,
+    error: true,
+  });
+});
+
+test('only the first menu at the top left is for the side menu', async () => {
+  const menu = (layout: string, title: string) => ({ layout, items: [{ title }] });
+  const menus = [menu('TOP', 'Home'), menu('TOP_LEFT', 'Account'), menu('TOP_LEFT', 'More')];
+  const app = await startedApp();
+  await app.backend.answer('GET', '/navigation/menu/MOBILE', { body: { menus } });
+  app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: false }));
+  await app.settled();
+  expect(MenuSelectors.getSidebarMenuState(app.state).data).toEqual([{ title: 'Account' }]);
+});

@@ -1,0 +1,37 @@
+import { createSelector } from 'reselect';
+import { BucketType, type ContentBucket } from '../../api/contentModel';
+import { type PopularType, PopularTypes } from '../../api/popular';
+import { itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+
+const getState = (state: RootState) => state.popular;
+
+const createBucketSelector = (bucketId: PopularType, type: BucketType) =>
+  createSelector(
+    [
+      (state: RootState) => getState(state)[bucketId],
+      (state: RootState) => itemsOf(getState(state)[bucketId].ids, state.content.contents),
+    ],
+    (list, contentList) =>
+      ({
+        ...list,
+        rowTypeData: { title: bucketId },
+        contentList,
+        bucketId,
+        exid: null,
+        type,
+      }) satisfies ContentBucket,
+  );
+
+const getEventsState = createBucketSelector(PopularTypes.POPULAR_EVENTS, BucketType.LIVE);
+const getVodsState = createBucketSelector(PopularTypes.POPULAR_VODS, BucketType.VOD);
+
+export const PopularSelectors = {
+  getState,
+  getEventsState,
+  getVodsState,
+
+  makeGetState: () => getState,
+  makeGetEventsState: () => getEventsState,
+  makeGetVodsState: () => getVodsState,
+};

@@ -1,0 +1,112 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { waitFor } from '@testing-library/react-native';
+import type { SearchHit } from '../../api/search';
+import { startedApp } from '../../testing/startedApp';
+import { getStore } from '..';
+import { SearchActions } from './actions';
+import { SearchSelectors } from './selectors';
+import { SearchTransformer } from './transformers';
+
+const INDEX = '/1/indexes/*/queries';
+const film = (id: number): SearchHit => ({ id, type: 'VOD', title: `Film ${id}` });
+const found = (page: number, ...ids: number[]) => ({
+  body: { results: [{ hits: ids.map(film), page, nbPages: 2 }] },
+  times: 1,
+});
+
+/** The client of the index has a connection of its own, which `settled` does not see. */
+const searched = () =>
+  waitFor(() =>
+    expect(getStore().getState().search).toMatchObject({
+      isFetching: false,
+      isFetchingNext: false,
+    }),
+  );
+
+test('each filter has its own list of what the index holds', async () => {
+  const app = await startedApp();
+  const filters = [
+    { label: 'videos', content: 'type:VOD' },
+    { label: 'events', content: 'type:LIVE' },
+  ];
+  app.dispatch(SearchActions.fetchSearchRequest({ query: '', filters, locale: 'en-US' }));
+  expect(app.state.search.isFetching).toBe(true);
+  await searched();
+
+  const [videos, events] = SearchSelectors.getBuckets(app.state);
+  expect(videos?.bucketId).toBe('search-videos-bucket');
+  expect(new Set(videos?.contentList.map(({ type }) => type))).toEqual(new Set(['VOD']));
+  expect(new Set(events?.contentList.map(({ type }) => type))).toEqual(new Set(['LIVE']));
+  expect(SearchSelectors.getData(app.state)).toMatchObject({
+    bucketId: 'search',
+    contentList: videos?.contentList,
+    isFetching: false,
+    error: false,
+  });
+});
+
+test('a next page goes behind what was found, each item once', async () => {
+  const app = await startedApp();
+  await app.backend.answer('POST', INDEX, found(0, 1, 2));
+  await app.backend.answer('POST', INDEX, found(1, 2, 3));
+  app.dispatch(SearchActions.fetchSearchRequest('film'));
+  await searched();
+  expect(SearchSelectors.getData(app.state).paging).toMatchObject({ moreDataAvailable: true });
+  app.dispatch(SearchActions.fetchSearchNextPageRequest({ query: 'film', page: 1 }));
+  await searched();
+
+  const { contentList, paging, isFetchingNext } = SearchSelectors.getData(app.state);
+  expect(contentList.map(({ id }) => id)).toEqual([1, 2, 3]);
+  expect(paging).toMatchObject({ page: 1, moreDataAvailable: false });
+  expect(isFetchingNext).toBe(false);
+});
+
+test('an answer to an older search comes too late', async () => {
+  const app = await startedApp();
+  await app.backend.answer('POST', INDEX, { ...found(0, 1), delayMs: 100 });
+  await app.backend.answer('POST', INDEX, { status: 400, delayMs: 100, times: 1 });
+  await app.backend.answer('POST', INDEX, found(0, 2));
+  for (const query of ['f', 'fi', 'film']) {
+    app.dispatch(SearchActions.fetchSearchRequest(query));
+    await wait(30);
+  }
+  await searched();
+  await wait(100);
+  expect(app.state.search).toMatchObject({ query: 'film', isFetching: false, error: false });
+  expect(SearchSelectors.getData(app.state).contentList).toMatchObject([film(2)]);
+
+  await app.backend.answer('POST', INDEX, { ...found(0, 1), delayMs: 20 });
+  app.dispatch(SearchActions.fetchSearchRequest('fil'));
+  app.dispatch(SearchActions.empty());
+  await wait(40);
+  expect(app.state.search).toMatchObject({ query: '', results: [] });
+});
+
+test('a failed search keeps what was found', async () => {
+  const app = await startedApp();
+  await app.backend.answer('POST', INDEX, found(0, 1));
+  await app.backend.answer('POST', INDEX, { status: 400 });
+  app.dispatch(SearchActions.fetchSearchRequest('film'));
+  await searched();
+  app.dispatch(SearchActions.fetchSearchRequest('films'));
+  await searched();
+  expect(app.state.search).toMatchObject({ query: 'films', isFetching: false, error: true });
+  expect(SearchSelectors.getData(app.state).contentList).toHaveLength(1);
+});
+
+const localisations = {
+  en_US: { title: 'The Sea', description: 'A film' },
+  es_ES: { title: 'El mar', description: 'Una película' },
+};
+
+test.each([
+  ['the exact locale', 'es-ES', { localisations }, 'El mar'],
+  ['another region of the language', 'es-MX', { localisations }, 'El mar'],
+  ['English, when the language is missing', 'de-DE', { localisations }, 'The Sea'],
+  ['the hit itself', 'de-DE', { title: 'Das Meer', localisations: { es_ES: {} } }, 'Das Meer'],
+  ['its name, when it has no title', undefined, { name: 'Sea', localisations }, 'Sea'],
+])('a hit takes its title from %s', (_, locale, texts, title) => {
+  const hit: SearchHit = { id: 1, type: 'VOD', favourite: true, videosCount: 4, ...texts };
+  const items = SearchTransformer.normalizeData({ hits: [hit], page: 0, nbPages: 1 }, locale);
+  expect(items['VOD.1']).toMatchObject({ title, favourite: false, vodCount: 4 });
+});

@@ -1,0 +1,49 @@
+import { createSelector, weakMapMemoize } from 'reselect';
+import { BucketType, type ContentItem } from '../../api/contentModel';
+import { hasSameElements, itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+import { SearchTransformer } from './transformers';
+import type { SearchResult } from './types';
+
+const getState = (state: RootState) => state.search;
+const getContents = (state: RootState) => state.content.contents;
+
+const bucketOf = weakMapMemoize(
+  ({ label, data: { paging } }: SearchResult, contents: ContentItem[]) =>
+    SearchTransformer.buildBucket({ label, data: { contents, paging } }),
+);
+
+/** One for each filter that was searched. */
+const getBuckets = createSelector(
+  [(state: RootState) => getState(state).results, getContents],
+  (results, contents) =>
+    results.map(result => bucketOf(result, itemsOf(result.data.ids, contents))),
+  { memoizeOptions: { resultEqualityCheck: hasSameElements } },
+);
+
+/** What the first filter found. */
+const getData = createSelector(
+  [getState, (state: RootState) => getBuckets(state)[0]],
+  ({ error, isFetching, isFetchingNext, query }, bucket) => ({
+    contentList: bucket?.contentList ?? [],
+    paging: bucket?.paging,
+    rowTypeData: { title: 'search' },
+    bucketId: 'search',
+    exid: null,
+    type: BucketType.VOD,
+    error,
+    isFetching,
+    isFetchingNext,
+    query,
+  }),
+);
+
+export const SearchSelectors = {
+  getState,
+  getData,
+  getBuckets,
+
+  makeGetState: () => getState,
+  makeGetData: () => getData,
+  makeGetBuckets: () => getBuckets,
+};

@@ -1,0 +1,92 @@
+import {
+  BucketType,
+  type ContentBucket,
+  type ContentItem,
+  getContentKey,
+  isContentVod,
+  RowTypes,
+} from '../../api/contentModel';
+import type { SearchAnswer, SearchHit } from '../../api/search';
+import { pagingInitialState } from '../paging';
+import type { FoundItems, SearchResult } from './types';
+
+/** The texts for a locale, else those of another region of its language, else the English ones. */
+function localisedTexts({ localisations }: SearchHit, locale?: string) {
+  if (!locale || !localisations) return undefined;
+  const key = locale.replace('-', '_');
+  const [language = key] = key.split('_');
+  const similar = Object.keys(localisations).find(other => other.includes(language));
+  return localisations[key] ?? localisations[similar ?? 'en_US'];
+}
+
+function itemOf(hit: SearchHit, locale?: string): ContentItem {
+  const texts = localisedTexts(hit, locale);
+  return {
+    ...hit,
+    ...(isContentVod(hit) && { favourite: false }),
+    title: texts?.title || hit.title || hit.name,
+    description: texts?.description || hit.description,
+    vodCount: hit.videosCount,
+  };
+}
+
+const normalizeData = ({ hits }: SearchAnswer, locale?: string): FoundItems =>
+  Object.fromEntries(hits.map(hit => [getContentKey(hit), itemOf(hit, locale)]));
+
+const normalizeResponse = ({ hits, page, nbPages }: SearchAnswer, label: string): SearchResult => ({
+  label,
+  data: {
+    ids: hits.map(getContentKey),
+    paging: { ...pagingInitialState, page, moreDataAvailable: page + 1 < nbPages },
+  },
+});
+
+/** `labels` name the filters that were searched, in the order of their answers. */
+const normalizeResponses = (
+  answers: SearchAnswer[],
+  labels: string[],
+  query: string,
+  locale?: string,
+) => ({
+  query,
+  results: answers.map((answer, index) => normalizeResponse(answer, labels[index] ?? '')),
+  data: Object.fromEntries(
+    answers.flatMap(answer => Object.entries(normalizeData(answer, locale))),
+  ),
+});
+
+const rowTypeData = {
+  rowCount: 1,
+  rowType: RowTypes.BASIC,
+  hideMetadata: false,
+  background: {
+    gradientTop: false,
+    gradientRight: false,
+    gradientLeft: false,
+    gradientBottom: false,
+  },
+};
+
+const buildBucket = ({
+  label,
+  data: { contents, paging },
+}: {
+  label: string;
+  data: { contents: ContentItem[]; paging: SearchResult['data']['paging'] };
+}): ContentBucket => ({
+  bucketId: `search-${label}-bucket`,
+  contentList: contents,
+  exid: null,
+  name: label,
+  paging,
+  section: 'search',
+  type: BucketType.DYNAMIC,
+  rowTypeData,
+});
+
+export const SearchTransformer = {
+  normalizeData,
+  normalizeResponse,
+  normalizeResponses,
+  buildBucket,
+};

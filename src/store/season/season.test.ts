@@ -1,0 +1,55 @@
+import { startedApp } from '../../testing/startedApp';
+import { SeasonActions } from './actions';
+import { SeasonSelectors } from './selectors';
+
+const episode = (id: number, permission = 'ALLOWED') => ({
+  id,
+  type: 'VOD',
+  contentDownload: { permission },
+});
+const season = (lastSeen: string, moreDataAvailable: boolean, ...episodes: object[]) => ({
+  body: { id: 4, seasonNumber: 1, episodes, paging: { lastSeen, moreDataAvailable } },
+  times: 1,
+});
+
+test('the episodes of a season come in pages, each episode once', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/season/4', season('e&2', true, episode(1), episode(2)));
+  await app.backend.answer(
+    'GET',
+    '/season/4',
+    season('e3', false, episode(2), episode(3, 'DISALLOWED')),
+  );
+  app.dispatch(SeasonActions.fetchRequest({ seasonId: 4, rpp: 2 }));
+  expect(app.state.season.isFetching).toBe(true);
+  await app.settled();
+  app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4, rpp: 2 }));
+  await app.settled();
+
+  expect(SeasonSelectors.getSeasonById(app.state, '4')?.episodes).toMatchObject([
+    { id: 1, isDownloadable: true },
+    { id: 2, isDownloadable: true },
+    { id: 3, isDownloadable: false },
+  ]);
+  expect(app.state.season).toMatchObject({ ids: [4], isFetchingNext: false });
+
+  app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4 }));
+  await app.settled();
+  expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
+    { rpp: '2' },
+    { lastSeen: 'e&2', rpp: '2' },
+  ]);
+});
+
+test('a first page takes the place of the season, a failure leaves it', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/season/4', season('', false, episode(1), episode(2)));
+  await app.backend.answer('GET', '/season/4', season('', false, episode(3)));
+  await app.backend.answer('GET', '/season/4', { status: 500 });
+  for (const error of [false, false, true]) {
+    app.dispatch(SeasonActions.fetchRequest({ seasonId: 4 }));
+    await app.settled();
+    expect(app.state.season).toMatchObject({ isFetching: false, error });
+  }
+  expect(SeasonSelectors.getData(app.state)).toMatchObject([{ episodes: [{ id: 3 }] }]);
+});

@@ -1,0 +1,26 @@
+import type { ContentItem } from '../../api/contentModel';
+import type { SeasonData } from '../../api/season';
+import { uniqueBy } from '../uniqueBy';
+import type { SeasonState } from './types';
+
+const withDownloadMark = (episode: ContentItem): ContentItem => ({
+  ...episode,
+  isDownloadable: episode.isDownloadable || episode.contentDownload?.permission === 'ALLOWED',
+});
+
+export const SeasonTransformers = {
+  /** A first page takes the place of what is stored, a next page goes behind it. */
+  normalize(season: SeasonData, { ids, data }: SeasonState, isNextPage: boolean) {
+    const stored = isNextPage ? data[season.id] : undefined;
+    const episodes = stored
+      ? uniqueBy([...stored.episodes, ...season.episodes], ({ id }) => id)
+      : season.episodes;
+    return {
+      ids: [...new Set([...ids, season.id])],
+      data: {
+        ...data,
+        [season.id]: { ...stored, ...season, episodes: episodes.map(withDownloadMark) },
+      },
+    };
+  },
+};

@@ -1,0 +1,34 @@
+import { call, put, select } from 'typed-redux-saga';
+import { SeasonApi } from '../../api/season';
+import { onEvery } from '../effects';
+import { SeasonActions, SeasonActionTypes } from './actions';
+import { SeasonSelectors } from './selectors';
+
+export function* seasonSagas() {
+  yield onEvery(SeasonActionTypes.FETCH_REQUEST, handleFetchSeasonRequest);
+  yield onEvery(SeasonActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeasonRequest);
+}
+
+function* handleFetchSeasonRequest({
+  payload: { seasonId, rpp },
+}: ReturnType<typeof SeasonActions.fetchRequest>) {
+  try {
+    yield* put(SeasonActions.fetchSuccess(yield* call(SeasonApi.get, seasonId, { rpp })));
+  } catch {
+    yield* put(SeasonActions.fetchFailure());
+  }
+}
+
+function* handleFetchNextSeasonRequest({
+  payload: { seasonId, rpp },
+}: ReturnType<typeof SeasonActions.fetchNextRequest>) {
+  const season = yield* select(SeasonSelectors.getSeasonById, seasonId);
+  if (!season?.paging.moreDataAvailable) return;
+  const { lastSeen } = season.paging;
+  try {
+    const page = yield* call(SeasonApi.get, seasonId, { lastSeen, rpp });
+    yield* put(SeasonActions.fetchNextSuccess(page));
+  } catch {
+    yield* put(SeasonActions.fetchFailure());
+  }
+}

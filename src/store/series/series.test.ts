@@ -1,0 +1,42 @@
+import { startedApp } from '../../testing/startedApp';
+import { SeriesActions } from './actions';
+import { SeriesSelectors } from './selectors';
+
+const series = (lastSeen: string, moreDataAvailable: boolean, ...seasons: [number, number][]) => ({
+  body: {
+    id: 9,
+    title: 'The Long Race',
+    seasons: seasons.map(([id, seasonNumber]) => ({ id, seasonNumber })),
+    paging: { lastSeen, moreDataAvailable },
+  },
+  times: 1,
+});
+
+test('the seasons of a series come in pages, each number once', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/series/9', series('s2', true, [44, 1], [45, 2]));
+  await app.backend.answer('GET', '/series/9', series('s3', false, [99, 2], [46, 3]));
+  app.dispatch(SeriesActions.fetchRequest({ seriesId: 9 }));
+  await app.settled();
+  app.dispatch(SeriesActions.fetchNextRequest({ seriesId: 9 }));
+  await app.settled();
+  expect(SeriesSelectors.getSeriesById(app.state, 9)).toMatchObject({
+    title: 'The Long Race',
+    seasons: [{ id: 44 }, { id: 45 }, { id: 46 }],
+  });
+  expect(app.state.series).toMatchObject({ isFetchingNext: false, error: false });
+});
+
+test('the first season can be fetched with its series', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/series/9', series('', false, [44, 1]));
+  await app.backend.answer('GET', '/season/44', { body: { id: 44, episodes: [] } });
+  app.dispatch(SeriesActions.fetchRequest({ seriesId: 9, shouldFetchFirstSeason: true }));
+  await app.settled();
+  expect(app.state.season.ids).toEqual([44]);
+
+  await app.backend.answer('GET', '/series/9', { status: 500 });
+  app.dispatch(SeriesActions.fetchRequest({ seriesId: 9 }));
+  await app.settled();
+  expect(app.state.series).toMatchObject({ ids: [9], isFetching: false, error: true });
+});

@@ -1,0 +1,17 @@
+import type { SeriesData } from '../../api/season';
+import { uniqueBy } from '../uniqueBy';
+import type { SeriesState } from './types';
+
+export const SeriesTransformers = {
+  /** A first page takes the place of what is stored, a next page goes behind it. */
+  normalize(series: SeriesData, { ids, data }: SeriesState, isNextPage: boolean) {
+    const stored = isNextPage ? data[series.id] : undefined;
+    const seasons = stored
+      ? uniqueBy([...stored.seasons, ...series.seasons], ({ seasonNumber }) => seasonNumber)
+      : series.seasons;
+    return {
+      ids: [...new Set([...ids, series.id])],
+      data: { ...data, [series.id]: { ...stored, ...series, seasons } },
+    };
+  },
+};

@@ -1,0 +1,38 @@
+import { call, put, select } from 'typed-redux-saga';
+import { SeriesApi } from '../../api/season';
+import { onEvery } from '../effects';
+import { SeasonActions } from '../season/actions';
+import { SeriesActions, SeriesActionTypes } from './actions';
+import { SeriesSelectors } from './selectors';
+
+export function* seriesSagas() {
+  yield onEvery(SeriesActionTypes.FETCH_REQUEST, handleFetchSeriesRequest);
+  yield onEvery(SeriesActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeriesRequest);
+}
+
+function* handleFetchSeriesRequest({
+  payload: { seriesId, rpp, shouldFetchFirstSeason },
+}: ReturnType<typeof SeriesActions.fetchRequest>) {
+  try {
+    const series = yield* call(SeriesApi.getById, seriesId, { rpp });
+    yield* put(SeriesActions.fetchSuccess(series));
+    const seasonId = series.seasons[0]?.id;
+    if (shouldFetchFirstSeason && seasonId) yield* put(SeasonActions.fetchRequest({ seasonId }));
+  } catch {
+    yield* put(SeriesActions.fetchFailure());
+  }
+}
+
+function* handleFetchNextSeriesRequest({
+  payload: { seriesId, rpp },
+}: ReturnType<typeof SeriesActions.fetchNextRequest>) {
+  const series = yield* select(SeriesSelectors.getSeriesById, seriesId);
+  if (!series?.paging.moreDataAvailable) return;
+  const { lastSeen } = series.paging;
+  try {
+    const page = yield* call(SeriesApi.getById, seriesId, { lastSeen, rpp });
+    yield* put(SeriesActions.fetchNextSuccess(page));
+  } catch {
+    yield* put(SeriesActions.fetchFailure());
+  }
+}

@@ -1,0 +1,60 @@
+import { createSelector } from 'reselect';
+import { type ContentItem, EContentType, getContentKey } from '../../api/contentModel';
+import { itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+import { initialSingleState } from './reducer';
+
+const getState = (state: RootState) => state.upNext;
+const getSessionData = (state: RootState, sessionId: string) =>
+  getState(state)[sessionId] ?? initialSingleState;
+const getPrecedingVods = (state: RootState, sessionId: string) =>
+  itemsOf(getSessionData(state, sessionId).precedingIds, state.content.contents);
+const getFollowingVods = (state: RootState, sessionId: string) =>
+  itemsOf(getSessionData(state, sessionId).followingIds, state.content.contents);
+
+/** The video that the list was fetched around, when it has neighbours. */
+function getVideo(state: RootState, sessionId: string) {
+  const { videoId, precedingIds, followingIds } = getSessionData(state, sessionId);
+  if (videoId === null || precedingIds.length + followingIds.length === 0) return undefined;
+  return state.content.contents[getContentKey({ type: EContentType.VOD, id: videoId })];
+}
+
+const makeGetUpNextData = () =>
+  createSelector(
+    [
+      getSessionData,
+      getPrecedingVods,
+      getFollowingVods,
+      (_: RootState, sessionId: string) => sessionId,
+    ],
+    ({ error, isFetching, playlistId, videoId }, precedingVods, followingVods, sessionId) => ({
+      error,
+      isFetching,
+      playlistId,
+      videoId,
+      sessionId,
+      precedingVods,
+      followingVods,
+    }),
+  );
+
+const nothing: ContentItem[] = [];
+
+/** The video with its neighbours around it, as one list. */
+const makeGetUpNextDataFormatted = () =>
+  createSelector(
+    [getPrecedingVods, getVideo, getFollowingVods],
+    (precedingVods, video, followingVods) =>
+      video ? [...precedingVods, video, ...followingVods] : nothing,
+  );
+
+export const UpNextSelectors = {
+  getState,
+  getSessionData,
+  getUpNextData: makeGetUpNextData(),
+  getUpNextDataFormatted: makeGetUpNextDataFormatted(),
+
+  makeGetState: () => getState,
+  makeGetUpNextData,
+  makeGetUpNextDataFormatted,
+};

@@ -1,0 +1,48 @@
+import { startedApp } from '../../testing/startedApp';
+import { UpNextActions } from './actions';
+import { UpNextSelectors } from './selectors';
+
+const video = (id: number) => ({ id, type: 'VOD' as const, title: `Film ${id}` });
+
+test.each([
+  [
+    'its playlist',
+    { playlistId: 'a&b', watchlistId: 5, watchlistOwnerId: 'me' },
+    '/playlist/a%26b/adjacentTo/3',
+    'v4',
+  ],
+  [
+    'its watchlist',
+    { watchlistId: 5, watchlistOwnerId: 'me' },
+    '/user/watchlist/me/5/adjacentTo/3',
+    'v3',
+  ],
+  ['the catalogue', { watchlistId: 5 }, '/vod/3/adjacent', 'v4'],
+])('the neighbours of a video come from %s', async (_, list, path, version) => {
+  const app = await startedApp({ content: { contents: { 'VOD.3': video(3) } } });
+  await app.backend.answer('GET', path, {
+    body: { precedingVods: [video(1), video(2)], followingVods: [video(4)] },
+  });
+  app.dispatch(UpNextActions.fetchRequest({ sessionId: 'tv', videoId: 3, ...list }));
+  expect(UpNextSelectors.getUpNextDataFormatted(app.state, 'tv')).toEqual([]);
+  await app.settled();
+
+  expect(await app.backend.requests()).toMatchObject([{ path, version, query: { size: '5' } }]);
+  const playlist = UpNextSelectors.getUpNextDataFormatted(app.state, 'tv');
+  expect(playlist.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+  app.dispatch(UpNextActions.empty());
+  expect(app.state.upNext).toEqual({});
+});
+
+test('only the latest request is answered, and a failure names its session', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/vod/3/adjacent', { body: {}, delayMs: 30 });
+  await app.backend.answer('GET', '/vod/4/adjacent', { status: 500 });
+  app.dispatch(UpNextActions.fetchRequest({ sessionId: 'first', videoId: 3 }));
+  app.dispatch(UpNextActions.fetchRequest({ sessionId: 'second', videoId: 4 }));
+  await app.settled();
+  expect(app.state.upNext).toMatchObject({
+    first: { isFetching: true, error: false },
+    second: { isFetching: false, error: true, videoId: 4 },
+  });
+});

@@ -1,0 +1,25 @@
+import { createSelector } from 'reselect';
+import { BucketType, type ContentBucket } from '../../api/contentModel';
+import { UpcomingTypes } from '../../api/upcoming';
+import { itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+
+const getState = (state: RootState) => state.upcoming;
+
+const getEventsState = createSelector(
+  [getState, (state: RootState) => itemsOf(getState(state).ids, state.content.contents)],
+  (slice, contentList) =>
+    ({
+      ...slice,
+      rowTypeData: { title: UpcomingTypes.UPCOMING_EVENTS },
+      contentList,
+      bucketId: UpcomingTypes.UPCOMING_EVENTS,
+      exid: null,
+      type: BucketType.LIVE,
+    }) satisfies ContentBucket,
+);
+
+export const UpcomingSelectors = {
+  makeGetState: () => getState,
+  makeGetEventsState: () => getEventsState,
+};

@@ -1,0 +1,40 @@
+import { startedApp } from '../../testing/startedApp';
+import { UpcomingActions } from './actions';
+import { UpcomingSelectors } from './selectors';
+
+const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}`, live: false });
+const page = (number: number, ...ids: number[]) => ({
+  body: { events: ids.map(event), page: number, totalPages: 2 },
+  times: 1,
+});
+
+test('upcoming events come in pages, each event once', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/event/upcoming', page(1, 7, 8));
+  await app.backend.answer('GET', '/event/upcoming', page(2, 8, 9));
+  app.dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: false, bucketId: '' }));
+  await app.settled();
+  const request = { p: 2, displayGeoblockedLive: true, bucketId: 'upcomingEvents' };
+  app.dispatch(UpcomingActions.fetchNextPageRequest(request));
+  expect(app.state.upcoming).toMatchObject({ ids: ['LIVE.7', 'LIVE.8'], isFetching: true });
+  await app.settled();
+
+  expect(UpcomingSelectors.makeGetEventsState()(app.state)).toMatchObject({
+    bucketId: 'upcomingEvents',
+    contentList: [event(7), event(8), event(9)],
+    isFetching: false,
+    paging: { page: 2, moreDataAvailable: false },
+  });
+  expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
+    { p: '1', rpp: '25', displayGeoblockedLive: 'false' },
+    { p: '2', rpp: '25', displayGeoblockedLive: 'true', bucketId: 'upcomingEvents' },
+  ]);
+
+  await app.backend.answer('GET', '/event/upcoming', { status: 500 });
+  app.dispatch(UpcomingActions.fetchRequest({}));
+  await app.settled();
+  expect(app.state.upcoming).toMatchObject({ isFetching: false, error: true });
+  expect(app.state.upcoming.ids).toHaveLength(3);
+  app.dispatch(UpcomingActions.emptyUpcomingEvents());
+  expect(app.state.upcoming).toMatchObject({ ids: [], isFetching: true, error: false });
+});

@@ -1,0 +1,58 @@
+import { createSelector, weakMapMemoize } from 'reselect';
+import type { ContentId, ContentItem } from '../../api/contentModel';
+import { WATCHLIST_OWNERSHIP } from '../../api/watchlist';
+import { hasSameElements, itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+import { isNormalizedDetailedWatchlist } from './guards';
+import type { StoredWatchlist } from './types';
+
+const getNormalizedState = (state: RootState) => state.watchlist;
+const getNormalizedWatchlists = (state: RootState) => getNormalizedState(state).data;
+const getNormalizedWatchlistById = (state: RootState, watchlistExternalId: ContentId) =>
+  getNormalizedWatchlists(state)[watchlistExternalId];
+const getPagingInfo = (state: RootState) => getNormalizedState(state).pagingInfo;
+
+const withContent = weakMapMemoize((watchlist: StoredWatchlist, content: ContentItem[]) => ({
+  ...watchlist,
+  content,
+}));
+
+/** With its videos, when they have been fetched. */
+function getWatchlistById(state: RootState, watchlistExternalId: ContentId) {
+  const watchlist = getNormalizedWatchlistById(state, watchlistExternalId);
+  return isNormalizedDetailedWatchlist(watchlist)
+    ? withContent(watchlist, itemsOf(watchlist.content, state.content.contents))
+    : watchlist;
+}
+
+const makeGetWatchlists = () =>
+  createSelector(
+    [(state: RootState) => state, (_: RootState, ownedOnly = false) => ownedOnly],
+    (state, ownedOnly) =>
+      getNormalizedState(state)
+        .ids.flatMap(id => getWatchlistById(state, id) ?? [])
+        .filter(({ ownership }) => !ownedOnly || ownership !== WATCHLIST_OWNERSHIP.SHARED),
+    { memoizeOptions: { resultEqualityCheck: hasSameElements } },
+  );
+
+/** The slice with the user's watchlists in place of what it holds of them. */
+const makeGetState = () =>
+  createSelector(
+    [getNormalizedState, makeGetWatchlists()],
+    ({ ids: _, data: __, ...slice }, watchlists) => ({ ...slice, watchlists }),
+  );
+
+export const WatchlistSelectors = {
+  getNormalizedState,
+  getNormalizedWatchlists,
+  getNormalizedWatchlistById,
+  getPagingInfo,
+  getState: makeGetState(),
+  getWatchlistById,
+
+  makegetNormalizedState: () => getNormalizedState,
+  makeGetNormalizedWatchlists: () => getNormalizedWatchlists,
+  makeGetPagingInfo: () => getPagingInfo,
+  makeGetState,
+  makeGetWatchlistById: () => getWatchlistById,
+};

@@ -1,0 +1,146 @@
+import { call, put, select } from 'typed-redux-saga';
+import { type ContentId, EContentType, getContentKey } from '../../api/contentModel';
+import { WatchlistApi } from '../../api/watchlist';
+import { onEvery } from '../effects';
+import { itemsOf } from '../itemsOf';
+import type { RootState } from '../slices';
+import { WatchlistActions, WatchlistActionTypes } from './actions';
+import { isNormalizedDetailedWatchlist } from './guards';
+import { WatchlistSelectors } from './selectors';
+import { WatchlistTransformers } from './transformers';
+import type { WatchlistError } from './types';
+
+const { getNormalizedWatchlistById } = WatchlistSelectors;
+
+export function* watchlistSagas() {
+  yield onRequest(WatchlistActionTypes.FETCH_REQUEST, handleFetchWatchlistsRequest);
+  yield onRequest(WatchlistActionTypes.FETCH_NEXT_REQUEST, handleFetchNextRequest);
+  yield onRequest(WatchlistActionTypes.FETCH_BY_ID_REQUEST, handleFetchWatchlistByIdRequest);
+  yield onRequest(WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST, handleFetchNextVodsRequest);
+  yield onRequest(WatchlistActionTypes.CREATE_REQUEST, handleCreateWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.DELETE_REQUEST, handleDeleteWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.RENAME_REQUEST, handleRenameWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.SAVE_REQUEST, handleSaveWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.ADD_VOD_REQUEST, handleAddVodToWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.REMOVE_VOD_REQUEST, handleRemoveVodFromWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
+}
+
+/** Whatever a request fails with becomes the error of the slice. */
+const onRequest = <A extends { type: string }>(
+  type: A['type'],
+  handle: (action: A) => Generator<unknown, void>,
+) =>
+  onEvery(type, function* (action: A) {
+    try {
+      yield* handle(action);
+    } catch (error) {
+      yield* put(WatchlistActions.errorRequest(watchlistErrorOf(error)));
+    }
+  });
+
+function watchlistErrorOf(failure: unknown): WatchlistError {
+  const { response, messages, watchlistExternalId } = Object(failure);
+  return { status: response?.status, messages, watchlistExternalId };
+}
+
+function* handleFetchWatchlistsRequest() {
+  yield* put(WatchlistActions.fetchSuccess(yield* call(WatchlistApi.fetch)));
+}
+
+function* handleFetchNextRequest({
+  payload: { lastSeen },
+}: ReturnType<typeof WatchlistActions.fetchNextRequest>) {
+  yield* put(WatchlistActions.fetchNextSuccess(yield* call(WatchlistApi.fetchNext, lastSeen)));
+}
+
+function* handleFetchWatchlistByIdRequest({
+  payload: { watchlistExternalId },
+}: ReturnType<typeof WatchlistActions.fetchByIdRequest>) {
+  const watchlist = yield* call(WatchlistApi.fetchById, watchlistExternalId);
+  yield* put(WatchlistActions.fetchByIdSuccess(watchlist));
+}
+
+function* handleFetchNextVodsRequest({
+  payload: { watchlistExternalId, lastSeen, rpp },
+}: ReturnType<typeof WatchlistActions.fetchNextVodsRequest>) {
+  const watchlist = yield* call(WatchlistApi.fetchNextVods, watchlistExternalId, lastSeen, rpp);
+  yield* put(WatchlistActions.fetchNextVodsSuccess(watchlist));
+}
+
+function* handleCreateWatchlistRequest({
+  payload: { name, callback },
+}: ReturnType<typeof WatchlistActions.createRequest>) {
+  const created = yield* call(WatchlistApi.create, name);
+  yield* put(WatchlistActions.createSuccess(created));
+  callback?.(created.watchlistExternalId);
+}
+
+function* handleDeleteWatchlistRequest({
+  payload: { watchlistExternalId, ownerExid, ownership, watchlistExists, callback },
+}: ReturnType<typeof WatchlistActions.deleteRequest>) {
+  const deleted = yield* call(
+    WatchlistApi.remove,
+    watchlistExternalId,
+    ownerExid,
+    ownership,
+    watchlistExists,
+  );
+  yield* put(WatchlistActions.deleteSuccess(deleted));
+  callback?.();
+}
+
+function* handleRenameWatchlistRequest({
+  payload: { watchlistExternalId, name, callback },
+}: ReturnType<typeof WatchlistActions.renameRequest>) {
+  const renamed = yield* call(WatchlistApi.rename, name, watchlistExternalId);
+  yield* put(WatchlistActions.renameSuccess(renamed));
+  callback?.();
+}
+
+function* handleSaveWatchlistRequest({
+  payload: { watchlist },
+}: ReturnType<typeof WatchlistActions.saveRequest>) {
+  yield* put(WatchlistActions.saveSuccess(yield* call(WatchlistApi.save, watchlist)));
+}
+
+const keyOfVod = (id: ContentId) => getContentKey({ type: EContentType.VOD, id });
+const getThumbnails = (state: RootState, keys: string[]) =>
+  WatchlistTransformers.getThumbnails(itemsOf(keys, state.content.contents));
+
+function* handleAddVodToWatchlistRequest({
+  payload: { watchlistExternalId, contentId, callback },
+}: ReturnType<typeof WatchlistActions.addVodRequest>) {
+  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
+  yield* call(WatchlistApi.addVod, contentId, watchlistExternalId);
+  if (isNormalizedDetailedWatchlist(watchlist)) {
+    const thumbnails = yield* select(getThumbnails, watchlist.content);
+    const content = [...watchlist.content, keyOfVod(contentId)];
+    watchlist = { ...watchlist, content, thumbnails };
+  }
+  yield* put(WatchlistActions.addVodSuccess({ watchlist }));
+  callback?.();
+}
+
+function* handleRemoveVodFromWatchlistRequest({
+  payload: { watchlistExternalId, contentId, callback },
+}: ReturnType<typeof WatchlistActions.removeVodRequest>) {
+  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
+  yield* call(WatchlistApi.removeVod, watchlistExternalId, contentId);
+  if (isNormalizedDetailedWatchlist(watchlist)) {
+    const content = watchlist.content.filter(key => key !== keyOfVod(contentId));
+    const thumbnails = yield* select(getThumbnails, content);
+    watchlist = { ...watchlist, content, thumbnails };
+  }
+  yield* put(WatchlistActions.removeVodSuccess({ watchlist }));
+  callback?.();
+}
+
+function* handleReorderWatchlistRequest({
+  payload: { watchlistExternalId, newContent, lastSeen, callReorderApi = true },
+}: ReturnType<typeof WatchlistActions.reorderRequest>) {
+  if (callReorderApi) {
+    yield* call(WatchlistApi.reorder, watchlistExternalId, newContent, lastSeen);
+  }
+  yield* put(WatchlistActions.reorderSuccess({ watchlistExternalId, newContent }));
+}

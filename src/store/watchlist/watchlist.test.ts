@@ -1,0 +1,170 @@
+import type { ContentItem } from '../../api/contentModel';
+import { startedApp } from '../../testing/startedApp';
+import { WatchlistActions } from './actions';
+import { WatchlistSelectors } from './selectors';
+import type { StoredWatchlist } from './types';
+
+const LISTS = '/user/watchlist';
+
+const video = (id: number): ContentItem => ({ id, type: 'VOD', thumbnailUrl: `${id}.jpg` });
+const summary = (id: number, ownership: 'OWNED' | 'SHARED' = 'OWNED') => ({
+  watchlistExternalId: id,
+  name: `List ${id}`,
+  ownership,
+  ownerExternalId: 'me',
+  thumbnails: ['1.jpg'],
+});
+const paging = (lastSeen: string) => ({ lastSeen, moreDataAvailable: Boolean(lastSeen) });
+
+test('watchlists and their videos come in pages', async () => {
+  const app = await startedApp();
+  const page = (lastSeen: string, ...watchlists: object[]) => ({
+    body: { watchlists, pagingInfo: paging(lastSeen) },
+    times: 1,
+  });
+  const details = (lastSeen: string, ...content: object[]) => ({
+    body: { ...summary(5), content, pagingInfo: paging(lastSeen) },
+    times: 1,
+  });
+  await app.backend.answer('GET', LISTS, page('a&b', summary(5)));
+  await app.backend.answer('GET', LISTS, page('', summary(6, 'SHARED')));
+  await app.backend.answer('GET', `${LISTS}/5`, details('2', video(1), video(2)));
+  await app.backend.answer('GET', `${LISTS}/5`, details('', video(2), video(3)));
+
+  for (const request of [
+    WatchlistActions.fetchRequest(),
+    WatchlistActions.fetchNextRequest({ lastSeen: 'a&b' }),
+    WatchlistActions.fetchByIdRequest({ watchlistExternalId: 5 }),
+    WatchlistActions.fetchNextVodsRequest({ watchlistExternalId: 5, lastSeen: '2', rpp: 2 }),
+  ]) {
+    app.dispatch(request);
+    await app.settled();
+  }
+  expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
+    { rpp: '25' },
+    { rpp: '25', lastSeen: 'a&b' },
+    { rpp: '25' },
+    { rpp: '2', lastSeen: '2' },
+  ]);
+  const { watchlists, pagingInfo, isFetchingNextVods } = WatchlistSelectors.getState(app.state);
+  expect(watchlists).toMatchObject([
+    { content: [video(1), video(2), video(3)] },
+    summary(6, 'SHARED'),
+  ]);
+  expect({ pagingInfo, isFetchingNextVods }).toEqual({
+    pagingInfo: paging(''),
+    isFetchingNextVods: false,
+  });
+  expect(WatchlistSelectors.getState(app.state, true).watchlists).toHaveLength(1);
+
+  await app.backend.answer('GET', LISTS, page('', { ...summary(5), thumbnails: [] }));
+  app.dispatch(WatchlistActions.fetchRequest());
+  await app.settled();
+  expect(app.state.watchlist.data[5]).toMatchObject({
+    thumbnails: [],
+    content: ['VOD.1', 'VOD.2', 'VOD.3'],
+  });
+});
+
+const callback = jest.fn();
+beforeEach(() => callback.mockClear());
+const it = { watchlistExternalId: 5 };
+const mine = { ownerExid: 'me', ownership: 'OWNED' } as const;
+const {
+  addVodRequest,
+  createRequest,
+  deleteRequest,
+  removeVodRequest,
+  renameRequest,
+  reorderRequest,
+} = WatchlistActions;
+
+const stored: StoredWatchlist = { ...summary(5), content: ['VOD.1', 'VOD.2'] };
+const appWithWatchlist = () =>
+  startedApp({
+    content: { contents: { 'VOD.1': video(1), 'VOD.2': video(2), 'VOD.3': video(3) } },
+    watchlist: { ids: [5], data: { 5: stored } },
+  });
+
+test.each([
+  [
+    'a new video stands at the end, its picture comes with the next fetch',
+    addVodRequest({ ...it, contentId: 3, callback }),
+    { method: 'POST', path: '/5/vods', body: { content: [3] } },
+    { content: ['VOD.1', 'VOD.2', 'VOD.3'], thumbnails: ['1.jpg', '2.jpg'] },
+  ],
+  [
+    'a removed video leaves the cover too',
+    removeVodRequest({ ...it, contentId: 1, callback }),
+    { method: 'DELETE', path: '/5/vods/1' },
+    { content: ['VOD.2'], thumbnails: ['2.jpg'] },
+  ],
+  [
+    'a new name shows',
+    renameRequest({ ...it, name: 'Best', callback }),
+    { method: 'PUT', path: '/5', body: { name: 'Best' } },
+    { name: 'Best' },
+  ],
+  [
+    'a deleted watchlist is gone',
+    deleteRequest({ ...it, ...mine, callback }),
+    { method: 'DELETE', path: '/me/5' },
+    undefined,
+  ],
+])('%s, once the backend agrees', async (_, action, request, change) => {
+  const app = await appWithWatchlist();
+  const path = LISTS + request.path;
+  const refusal = { status: 409, body: { messages: ['duplicate'] }, times: 1 };
+  await app.backend.answer(request.method, path, refusal);
+  await app.backend.answer(request.method, path, { body: {} });
+  app.dispatch(action);
+  await app.settled();
+  expect(app.state.watchlist).toMatchObject({
+    error: { status: 409, messages: ['duplicate'] },
+    data: { 5: stored },
+  });
+  expect(callback).not.toHaveBeenCalled();
+
+  app.dispatch(action);
+  expect(app.state.watchlist.error).toBeUndefined();
+  await app.settled();
+  expect((await app.backend.requests()).at(-1)).toMatchObject({ ...request, path });
+  expect(app.state.watchlist.data[5]).toEqual(change && { ...stored, ...change });
+  expect(app.state.watchlist.ids).toEqual(change ? [5] : []);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('a new watchlist is handed on by its id', async () => {
+  const app = await startedApp();
+  await app.backend.answer('POST', LISTS, { body: { id: 31 } });
+  app.dispatch(createRequest({ name: 'Later', callback }));
+  await app.settled();
+  expect(callback).toHaveBeenCalledWith(31);
+  expect(app.state.watchlist).toMatchObject({ isCreating: false, ids: [] });
+});
+
+test('a new order is sent with the page that it is of', async () => {
+  const app = await appWithWatchlist();
+  await app.backend.answer('POST', `${LISTS}/5`, { body: {} });
+  app.dispatch(reorderRequest({ ...it, newContent: [video(2), video(1)], lastSeen: 'a&b' }));
+  expect(app.state.watchlist).toMatchObject({ isReordering: true, data: { 5: stored } });
+  await app.settled();
+  expect(await app.backend.requests()).toMatchObject([
+    { query: { lastSeen: 'a&b' }, body: { content: [2, 1] } },
+  ]);
+  expect(app.state.watchlist.data[5]?.content).toEqual(['VOD.2', 'VOD.1']);
+});
+
+test('what the backend knows already is changed without it', async () => {
+  const app = await appWithWatchlist();
+  const newContent = [video(2), video(1)];
+  app.dispatch(reorderRequest({ ...it, newContent, lastSeen: null, callReorderApi: false }));
+  expect(app.state.watchlist.data[5]).toMatchObject({
+    content: ['VOD.2', 'VOD.1'],
+    thumbnails: ['2.jpg', '1.jpg'],
+  });
+  app.dispatch(deleteRequest({ ...it, ...mine, watchlistExists: false }));
+  await app.settled();
+  expect(app.state.watchlist).toMatchObject({ ids: [], data: {}, isDeleting: false });
+  expect(await app.backend.requests()).toEqual([]);
+});
