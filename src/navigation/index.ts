@@ -9,6 +9,7 @@ export {
 export { NavigationWrapper } from './NavigationWrapper';
 export * from './navigate';
 export { customisation, navigationBar } from './navigationBar';
+export { OrientationManager } from './OrientationManager';
 export { openLink } from './openLink';
 export * from './overlays';
 export * from './presets';

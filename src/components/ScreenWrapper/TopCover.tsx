@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { withOpacity } from '../../assets/colours';
+import { Gradient } from '../Gradient';
+import { useRealm } from '../RealmContext';
+import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
+import { buildStyles } from './styles';
+
+/** Keeps the transparent top bar readable over the content. */
+export function TopCover({ hasGradient }: { hasGradient: boolean }) {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+  const { background } = theme.colors;
+  return (
+    <View style={styles.cover}>
+      <View style={[styles.statusBar, { height: getStatusBarHeight() }]} />
+      {hasGradient && (
+        <View style={{ height: StyleMetrics.TOP_BAR_HEIGHT }}>
+          <Gradient
+            colours={[
+              background,
+              withOpacity(background, 0.55),
+              withOpacity(background, 0.2),
+              withOpacity(background, 0),
+            ]}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

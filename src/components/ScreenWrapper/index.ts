@@ -1,0 +1,2 @@
+export { ScreenWrapper, type ScreenWrapperProps } from './ScreenWrapper';
+export { withScreenWrapper } from './withScreenWrapper';

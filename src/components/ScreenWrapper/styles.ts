@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import type { RealmTheme } from '../../services/realm';
+import { StyleMetrics } from '../StyleMetrics';
+
+export const buildStyles = ({ colors }: RealmTheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background },
+    cover: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
+    statusBar: { backgroundColor: colors.background },
+    content: { flex: 1 },
+    edge: {
+      position: 'absolute',
+      top: 0,
+      bottom: 0,
+      left: 0,
+      width: StyleMetrics.PADDING,
+      zIndex: 1000,
+    },
+  });

@@ -1,0 +1,18 @@
+import { createSignal } from '../platform/signal';
+
+export interface OrientationChange {
+  orientation: 'landscape' | 'portrait';
+  isLandscape: boolean;
+  landscapeSide?: 'left' | 'right';
+  /** The player fills the screen. */
+  isFullScreen: boolean;
+}
+
+const changes = createSignal<OrientationChange>();
+
+/** Which way the screen stands, and whether a player fills it. */
+export const OrientationManager = {
+  /** Answers how to stop listening. */
+  startListener: changes.listen,
+  report: changes.send,
+};
