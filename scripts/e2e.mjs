@@ -1,5 +1,5 @@
 // `npm run e2e`: the journeys in the browser, or those whose path contains a word given after it.
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join, resolve } from 'node:path';
 import { run } from 'node:test';
@@ -15,10 +15,13 @@ const files = readdirSync(folder, { recursive: true })
 
 process.env.CHROMIUM_PATH = findChromium() ?? '';
 process.env.NODE_OPTIONS = '--import tsx';
-process.env.HARNESS_FOLDER = await buildWeb({
-  project: 'e2e/navigation/app',
-  out: 'dist/e2e/navigation',
-});
+
+const areUsed = helper => files.some(file => readFileSync(file, 'utf8').includes(helper));
+if (areUsed('openApp')) await buildWeb({ out: 'dist/web' });
+if (areUsed('openHarness')) {
+  const harness = { project: 'e2e/navigation/app', out: 'dist/e2e/navigation' };
+  process.env.HARNESS_FOLDER = await buildWeb(harness);
+}
 
 let passed = 0;
 let failed = 0;

@@ -37,11 +37,17 @@ export async function openPage(
   page.setDefaultTimeout(5000);
   const errors: string[] = [];
   const note = (text: string) => {
-    if (!expectedErrors?.test(text)) errors.push(text);
+    if (expectedErrors?.test(text)) return;
+    errors.push(text);
+    journey.diagnostic(`The page's console: ${text}`);
   };
   page.on('pageerror', error => note(error.stack ?? error.message));
   page.on('console', message => {
-    if (message.type() === 'error') note(`${message.text()} (${message.location().url})`);
+    const { url } = message.location();
+    // Browsers ask for an icon of their own accord.
+    if (message.type() === 'error' && !url.endsWith('/favicon.ico')) {
+      note(`${message.text()} (${url})`);
+    }
   });
   journey.after(async () => {
     await context.close();

@@ -17,9 +17,7 @@ export async function serveFolder(folder: string) {
     const path = normalize(new URL(url, 'http://localhost').pathname);
     const file = join(folder, path === '/' ? 'index.html' : path);
     const body = await readFile(file).catch(() => null);
-    // Browsers ask for an icon that a harness has no need of.
-    const missing = path === '/favicon.ico' ? 204 : 404;
-    response.writeHead(body ? 200 : missing, {
+    response.writeHead(body ? 200 : 404, {
       'content-type': TYPES[extname(file)] ?? 'text/plain',
     });
     response.end(body);

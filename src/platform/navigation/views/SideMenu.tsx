@@ -56,7 +56,8 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  edge: { position: 'absolute', top: 0, bottom: 0, width: 20 },
+  // A mouse that drags would select the texts it passes.
+  edge: { position: 'absolute', top: 0, bottom: 0, width: 20, userSelect: 'none' },
   closing: { pointerEvents: 'none' },
   away: { display: 'none' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

@@ -46,6 +46,7 @@ export function useMenuMotion({ side, width, isOpen, onChange }: Menu) {
       // The edge takes a touch at once; in the open menu only a drag is taken from the entries.
       onStartShouldSetPanResponder: () => !isOpen,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(8, Math.abs(dy)),
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setIsAway(false),
       onPanResponderMove: (_, gesture) => position.setValue(at(gesture)),
       onPanResponderRelease: end,
