@@ -8,6 +8,17 @@ import { type Channel, programmesOf } from './schedule';
 
 const HOUR = 3_600_000;
 
+/** Names the day of a moment in a time zone; one that nobody knows counts as that of Greenwich. */
+function dayIn(timeZone = 'UTC') {
+  const dates = (zone: string) => new Intl.DateTimeFormat('en-CA', { timeZone: zone });
+  try {
+    const { format } = dates(timeZone);
+    return format;
+  } catch {
+    return dates('UTC').format;
+  }
+}
+
 /** Who looks at the catalogue, and how it looks to them. */
 export function createAudience(sessions: Sessions) {
   const memoryOf = createMemories();
@@ -20,6 +31,7 @@ export function createAudience(sessions: Sessions) {
     const catalogue = catalogueFor(request);
     const memory = memoryOf(user, String(realm), catalogue);
     const now = Date.now();
+    const { zo: zone }: { zo?: string } = Object(request.query);
 
     const picture = (kind: string, seed: string) =>
       `${request.protocol}://${request.host}/pictures/original/${kind}/${encodeURIComponent(seed)}`;
@@ -63,7 +75,10 @@ export function createAudience(sessions: Sessions) {
     }
 
     const events = [...catalogue.events.values()];
-    const live = events.filter(isLive);
+    // What ends soon comes before the channels, which are always there.
+    const live = events
+      .filter(isLive)
+      .sort((one, other) => (one.endDate ?? 0) - (other.endDate ?? 0));
     const upcoming = events
       .filter(event => !isLive(event) && (event.startDate ?? 0) > now)
       .sort((one, other) => (one.startDate ?? 0) - (other.startDate ?? 0));
@@ -76,15 +91,24 @@ export function createAudience(sessions: Sessions) {
       live,
       upcoming,
 
-      /** The channels of a guide, those of the user's liking first and again in their category. */
-      channels(from = now - 2 * HOUR, to = now + 24 * HOUR): SentChannel[] {
-        const all = catalogue.channels.map(channel => ({
+      /** All channels with their programmes. */
+      channels: (from = now - 2 * HOUR, to = now + 24 * HOUR): SentChannel[] =>
+        catalogue.channels.map(channel => ({
           ...channel.card,
           accessLevel: accessTo(channel.card),
           favourite: memory.favouriteChannels.includes(channel.card.channelId),
           programmes: programmes(channel, from, to),
-        }));
-        return all;
+        })),
+
+      /** The coming events of each day that has some, by the reader's own days. */
+      days() {
+        const dayOf = dayIn(zone);
+        const days = new Map<string, ContentItem[]>();
+        for (const event of upcoming) {
+          const day = dayOf(event.startDate);
+          days.set(day, [...(days.get(day) ?? []), event]);
+        }
+        return [...days.values()];
       },
 
       favourites: memory.favourites.flatMap(id => catalogue.vods.get(id) ?? []),

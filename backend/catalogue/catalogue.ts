@@ -7,11 +7,12 @@ import { items } from './routes/items';
 import { lists } from './routes/lists';
 import { playback } from './routes/playback';
 import { sections } from './routes/sections';
+import { watchlists } from './routes/watchlists';
 
 /** What there is to watch: the sections of each realm, and everything that they list. */
 export const catalogue: Domain = house => {
   const audience = createAudience(house.sessions);
-  const parts = [sections, items, lists, events, guide, playback].map(part =>
+  const parts = [sections, items, lists, events, guide, watchlists, playback].map(part =>
     part(audience, house),
   );
   const together = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {

@@ -30,6 +30,10 @@ export type Episode = readonly [string, string, number];
 type RowLook = RowTypeData & Pick<Row, 'categories' | 'backgroundVideoState'> & { icon?: IconName };
 type Slide = Partial<Hero> & { title: string; description: string; scene: PictureKind };
 
+/** The category of the channels that a user likes. */
+const FAVOURITES = 0;
+const CATEGORY_ICONS: readonly IconName[] = ['tv', 'news', 'ball', 'smile', 'music'];
+
 /** Where something is shown that is not to be seen here. */
 const BROADCASTERS = ['Canal Norte', 'TeleMarisma', 'Kanal Sju'] as const;
 
@@ -216,6 +220,23 @@ export function createEditor({ language, origin, now }: Circumstances) {
     return stream;
   }
 
+  const backdrop = (kind: PictureKind, seed: string) => ({
+    imageUrl: picture(kind, seed),
+    gradientTop: true,
+    gradientBottom: true,
+    gradientLeft: false,
+    gradientRight: false,
+  });
+
+  /** The button of a hero or a banner. */
+  const watch = (
+    { type, id, title, accessLevel }: ContentItem,
+    text = 'Watch now',
+  ): CallToAction => {
+    const event = { type, id, title, accessLevel };
+    return { ctaText: say(text), link: { type: 'ContentLink', event } };
+  };
+
   function row(
     name: string,
     type: OriginalBucketType,
@@ -244,18 +265,54 @@ export function createEditor({ language, origin, now }: Circumstances) {
     };
   }
 
+  /** A playlist as a row with a banner of its own. */
+  const feature = (list: ContentItem, scene: PictureKind, look: RowLook = {}) =>
+    row(list.title ?? '', 'VOD_PLAYLIST', catalogue.playlists.get(Number(list.id))?.vods ?? [], {
+      icon: 'star',
+      rowType: 'FEATURED',
+      description: list.description,
+      primaryCta: watch(list, 'See them all'),
+      background: backdrop(scene, list.title ?? ''),
+      ...look,
+    });
+
+  /** A guide to all channels, or what they show now and next. Those that the user likes come first. */
+  function guide(
+    name: string,
+    type: 'EPG' | 'EPG_NOW_NEXT',
+    categories: readonly string[],
+    look: RowLook = {},
+  ) {
+    const list = ({ channels }: Viewer) => {
+      const all = channels();
+      const liked = all.filter(({ favourite }) => favourite);
+      return [
+        ...liked.map(channel => ({ ...channel, categoryId: FAVOURITES })),
+        ...categories.flatMap((_, index) =>
+          all.filter(({ categoryId }) => categoryId === index + 1),
+        ),
+      ];
+    };
+    return row(name, type, list, {
+      icon: 'tv',
+      categories: [
+        { categoryId: FAVOURITES, title: null, iconUrl: picture('icon', 'heart') },
+        ...categories.map((title, index) => ({
+          categoryId: index + 1,
+          title: say(title),
+          iconUrl: picture('icon', CATEGORY_ICONS[index] ?? 'tv'),
+        })),
+      ],
+      ...look,
+    });
+  }
+
   function hero({ title, description, scene, tagline, ...slide }: Slide): Hero {
     ids.hero += 1;
     return {
       heroId: ids.hero,
       enabled: true,
-      background: {
-        imageUrl: picture(scene, title),
-        gradientTop: true,
-        gradientBottom: true,
-        gradientLeft: false,
-        gradientRight: false,
-      },
+      background: backdrop(scene, title),
       title: say(title),
       description: say(description),
       ...(tagline && { tagline: tagline.split(',').map(say).join(',') }),
@@ -278,7 +335,11 @@ export function createEditor({ language, origin, now }: Circumstances) {
     series,
     channel,
     row,
+    guide,
     hero,
+    feature,
+    backdrop,
+    watch,
 
     section(name: string, { heroes = [], rows, hasShortcuts = false }: Partial<Section>) {
       const numbered = (rows ?? []).map((it, index) => ({
@@ -287,6 +348,12 @@ export function createEditor({ language, origin, now }: Circumstances) {
       }));
       catalogue.sections.set(name, { heroes, rows: numbered, hasShortcuts });
     },
+
+    /** One row for each day with events; the app gives them their dates as titles. */
+    schedule: () =>
+      Array.from({ length: 12 }, (_, index) =>
+        row('Later', 'UPCOMING', ({ days }) => days()[index] ?? [], { icon: 'calendar' }),
+      ),
 
     /** A square card that opens another section. */
     sectionLink: (sectionName: string, title: string, scene: PictureKind): ContentItem => ({
@@ -297,11 +364,6 @@ export function createEditor({ language, origin, now }: Circumstances) {
       thumbnailUrl: picture(scene, title),
     }),
 
-    /** The button of a hero or a banner. */
-    watch: ({ type, id }: ContentItem, text = 'Watch now'): CallToAction => ({
-      ctaText: say(text),
-      link: { type: 'ContentLink', event: { type: type === 'PLAYLIST' ? 'PLAYLIST' : type, id } },
-    }),
     open: (section: string, text: string): CallToAction => ({
       ctaText: say(text),
       link: { type: 'SectionNameLink', name: section },

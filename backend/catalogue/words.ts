@@ -1,15 +1,16 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import ar from './words/ar.json';
+import de from './words/de.json';
+import es from './words/es.json';
+import fr from './words/fr.json';
+import ja from './words/ja.json';
+import pt from './words/pt.json';
+import ru from './words/ru.json';
 
-/** The rows of words.md: a text in English, and the same in other languages. */
-const [languages = [], , ...rows] = readFileSync(join(__dirname, 'words.md'), 'utf8')
-  .trim()
-  .split('\n')
-  .map(row => row.split(' | ').map(cell => cell.replace(/^\| ?| ?\|$/g, '').trim()));
+/** What is said in other languages, by its English text. */
+const words: Record<string, Record<string, string>> = { ar, de, es, fr, ja, pt, ru };
 
 /** Says an English text in another language, where that is known. */
 export function wordsIn(language: string) {
-  const column = languages.indexOf(language);
-  const words = new Map(rows.map(cells => [cells[0], cells[column] ?? '']));
-  return (text: string) => (column > 0 && words.get(text)) || text;
+  const known = new Map(Object.entries(words[language] ?? {}));
+  return (text: string) => known.get(text) ?? text;
 }

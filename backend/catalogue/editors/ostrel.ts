@@ -1,4 +1,3 @@
-import { articles } from '../../news/articles';
 import type { Editor } from '../editor';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
@@ -6,10 +5,34 @@ import { addOutdoors } from './outdoors';
 import { addSeries } from './series';
 import { SHOWS } from './shows';
 
+const GENRES: Record<string, string> = {
+  drama: 'Dramas',
+  thriller: 'Thrillers',
+  comedy: 'Made you laugh',
+  mystery: 'Mysteries',
+  adventure: 'Big adventures',
+  western: 'Westerns',
+  documentary: 'True stories',
+  family: 'For the whole family',
+};
+
 /** Sport, films and stories from far places. */
 export function ostrel(editor: Editor) {
-  const { event, playlist, channel, row, hero, section, sectionLink, watch, open, elsewhere } =
-    editor;
+  const {
+    event,
+    playlist,
+    channel,
+    row,
+    hero,
+    feature,
+    guide,
+    section,
+    schedule,
+    sectionLink,
+    watch,
+    open,
+    elsewhere,
+  } = editor;
   const films = addFilms(editor);
   const { races, stories, lessons } = addOutdoors(editor);
   const series = addSeries(
@@ -188,21 +211,7 @@ export function ostrel(editor: Editor) {
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming, { icon: 'calendar' }),
       row('Series', 'PLAYLISTS', series, { icon: 'series', playlistImageType: 'POSTER' }),
       row('Races in full', 'VOD_VIDEO', races, { icon: 'flag' }),
-      row('A week on the ridge', 'VOD_PLAYLIST', [...races.slice(0, 3), ...stories.slice(1, 6)], {
-        icon: 'mountain',
-        rowType: 'FEATURED',
-        description:
-          'One mountain from seven sides: the runners, the rescuers, the man with the goats.',
-        primaryCta: watch(ridge, 'See them all'),
-        secondaryCta: open('browse', 'Browse'),
-        background: {
-          imageUrl: editor.picture('mountains', 'A week on the ridge'),
-          gradientTop: true,
-          gradientBottom: true,
-          gradientLeft: false,
-          gradientRight: false,
-        },
-      }),
+      feature(ridge, 'mountains', { secondaryCta: open('browse', 'Browse') }),
       row('Short stories', 'VOD_VIDEO', stories, { icon: 'book', rowCount: 2 }),
       row(
         'Explore',
@@ -218,11 +227,9 @@ export function ostrel(editor: Editor) {
       row('Collections', 'PLAYLISTS', playlists, { icon: 'layers' }),
       row('Your favourites', 'VOD_FAVOURITES', ({ favourites }) => favourites, { icon: 'heart' }),
       row('Thrillers', 'VOD_VIDEO', films.of('thriller'), { icon: 'bolt', displayPosters: true }),
-      row('From our newsroom', 'DATA_FEED', newsItems(editor, articles), { icon: 'news' }),
+      row('From our newsroom', 'DATA_FEED', newsItems(editor), { icon: 'news' }),
       row('Made you laugh', 'VOD_VIDEO', films.of('comedy'), { icon: 'smile' }),
-      row('On now and next', 'LIVE', ({ live }) => live.filter(it => it.programmingInfo), {
-        icon: 'tv',
-      }),
+      guide('On now and next', 'EPG_NOW_NEXT', ['Our channels']),
       row('Learn it tonight', 'VOD_VIDEO', lessons, { icon: 'bulb', hideMetadata: false }),
       row('Dramas', 'VOD_VIDEO', films.of('drama'), { icon: 'film' }),
       row('First weekend with us?', 'PLAYLISTS', [firstTime, ...playlists.slice(2)], {
@@ -255,4 +262,57 @@ export function ostrel(editor: Editor) {
       row('For the whole family', 'VOD_VIDEO', films.of('family'), { icon: 'home' }),
     ],
   });
+
+  section('browse', {
+    hasShortcuts: true,
+    heroes: [
+      hero({
+        title: 'Salt Road',
+        description: 'A convoy of nine lorries, one road, and a load that nobody has looked at.',
+        scene: 'desert',
+        tagline: 'Series',
+        primaryButton: open('series', 'All series'),
+      }),
+    ],
+    rows: [
+      row('Series', 'PLAYLISTS', series, { icon: 'series' }),
+      row('Collections', 'PLAYLISTS', playlists, { icon: 'layers' }),
+      row('Films', 'VOD_VIDEO', films.all, { icon: 'film', displayPosters: true }),
+      row('Races in full', 'VOD_VIDEO', races, { icon: 'flag' }),
+      row('Short stories', 'VOD_VIDEO', stories, { icon: 'book' }),
+      row('Learn it tonight', 'VOD_VIDEO', lessons, { icon: 'bulb' }),
+    ],
+  });
+  section('schedule', { rows: schedule() });
+  section('news', { rows: [row('News', 'DATA_FEED', newsItems(editor))] });
+  section('films', {
+    rows: [
+      'drama',
+      'thriller',
+      'comedy',
+      'mystery',
+      'adventure',
+      'western',
+      'documentary',
+      'family',
+    ].map(genre =>
+      row(GENRES[genre] ?? genre, 'VOD_VIDEO', films.of(genre), { displayPosters: true }),
+    ),
+  });
+  section('series', {
+    rows: [
+      row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE' }),
+      ...series.map(({ title = '', id }) =>
+        row(title, 'VOD_VIDEO', editor.catalogue.seasons.get(Number(id))?.episodes ?? []),
+      ),
+    ],
+  });
+  section('races', {
+    rows: [
+      row('Live now', 'LIVE', ({ live }) => live.filter(it => !it.programmingInfo)),
+      row('Races in full', 'VOD_VIDEO', races),
+    ],
+  });
+  // Announced on home, but there is nothing in it yet.
+  section('winter', { rows: [] });
 }

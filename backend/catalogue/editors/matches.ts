@@ -1,0 +1,129 @@
+import type { ContentItem } from '../../../src/api/contentModel';
+import type { PictureKind } from '../../pictures/kinds';
+import { createRandom } from '../../pictures/random';
+import type { Editor } from '../editor';
+
+export interface Club {
+  name: string;
+  ground: string;
+  players: readonly [string, string, string, string];
+}
+
+/** Sentences with {winner}, {loser}, {player}, {other}, {ground} and {minute} in them. */
+type Stories = readonly [string, ...string[]];
+
+interface League {
+  clubs: readonly Club[];
+  scene: PictureKind;
+  /** How long a match is, in minutes. */
+  length: number;
+  /** How many rounds were played before this one. */
+  played: number;
+  score: (random: ReturnType<typeof createRandom>) => [number, number];
+  close: Stories;
+  clear: Stories;
+  level: Stories;
+  preview: Stories;
+}
+
+interface Match {
+  home: Club;
+  away: Club;
+}
+
+const fill = (story: string, values: Record<string, string | number>) =>
+  story.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));
+
+/** Everybody against everybody: one club stays where it is, and the others move round it. */
+function roundOf(clubs: readonly Club[], round: number): Match[] {
+  const [first, ...others] = clubs;
+  if (!first) return [];
+  const turn = round % others.length;
+  const seats = [first, ...others.slice(turn), ...others.slice(0, turn)];
+  return seats.slice(0, seats.length / 2).flatMap((home, index) => {
+    const away = seats[seats.length - 1 - index];
+    if (!away) return [];
+    return (round + index) % 2 === 0 ? { home, away } : { home: away, away: home };
+  });
+}
+
+/** A league's season so far: highlights and full matches of each round, the newest first. */
+export function playSeason({ vod, say }: Editor, league: League) {
+  const rounds: { number: number; highlights: ContentItem[]; full: ContentItem[] }[] = [];
+
+  for (let number = league.played; number > Math.max(0, league.played - 5); number--) {
+    const highlights: ContentItem[] = [];
+    const full: ContentItem[] = [];
+    for (const { home, away } of roundOf(league.clubs, number)) {
+      const random = createRandom(`${home.name} ${away.name} ${number}`);
+      const [goals, against] = league.score(random);
+      const [winner, loser] = goals >= against ? [home, away] : [away, home];
+      const margin = Math.abs(goals - against) / Math.max(1, goals + against);
+      const stories = margin === 0 ? league.level : margin < 0.34 ? league.close : league.clear;
+      const description = fill(say(random.pick(stories)), {
+        winner: winner.name,
+        loser: loser.name,
+        ground: home.ground,
+        player: random.pick(winner.players),
+        other: random.pick(loser.players),
+        minute: Math.floor(random.between(league.length * 0.6, league.length * 0.95)),
+      });
+      const title = `${home.name} ${goals}–${against} ${away.name}`;
+      const tags = [home.name, away.name, `round-${number}`];
+      highlights.push(vod(title, description, league.scene, random.between(4, 11), { tags }));
+      if (number > league.played - 2) {
+        const versus = `${home.name} v ${away.name}`;
+        full.push(vod(versus, description, league.scene, league.length + 12, { tags }));
+      }
+    }
+    rounds.push({ number, highlights, full });
+  }
+  return rounds;
+}
+
+/** The matches of the next rounds, some of them under way. `hours` says when each begins, from now. */
+export function planMatches(
+  { event, say }: Editor,
+  league: League,
+  hours: readonly number[],
+  details: (index: number) => Partial<ContentItem> = () => ({}),
+) {
+  const matches = [1, 2, 3].flatMap(ahead => roundOf(league.clubs, league.played + ahead));
+  return hours.flatMap((startsIn, index) => {
+    const match = matches[index];
+    if (!match) return [];
+    const { home, away } = match;
+    const random = createRandom(`${home.name} ${away.name} preview`);
+    const preview = fill(say(random.pick(league.preview)), {
+      winner: home.name,
+      loser: away.name,
+      ground: home.ground,
+      player: random.pick(home.players),
+      other: random.pick(away.players),
+    });
+    return event(`${home.name} v ${away.name}`, preview, league.scene, startsIn, {
+      hours: Math.ceil(league.length / 60),
+      tags: [home.name, away.name],
+      ...details(index),
+    });
+  });
+}
+
+/** A section for each club, and the cards that open them. */
+export function addClubs(editor: Editor, { clubs, scene }: League) {
+  const { row, hero, section, sectionLink, picture, catalogue } = editor;
+  return clubs.map(({ name, ground }) => {
+    const crest = picture('crest', name);
+    const videos = (catalogue.tagged.get(name) ?? []).filter(({ type }) => type === 'VOD');
+    section(name, {
+      heroes: [hero({ title: name, description: ground, scene, channelLogo: crest })],
+      rows: [
+        row('Coming up', 'UPCOMING', ({ upcoming }) =>
+          upcoming.filter(({ title }) => title?.includes(name)),
+        ),
+        row('Highlights', 'VOD_VIDEO', videos),
+      ],
+    });
+    return { ...sectionLink(name, name, scene), thumbnailUrl: crest };
+  });
+}
