@@ -4,7 +4,7 @@ import { isContentTypeLive, isContentTypeVod, isSentChannel } from '../../src/ap
 import type { Sessions } from '../sessions/sessions';
 import { catalogueFor } from './editions';
 import { createMemories } from './memories';
-import { type Channel, programmesOf } from './schedule';
+import { programmesOf } from './schedule';
 
 const HOUR = 3_600_000;
 
@@ -33,11 +33,6 @@ export function createAudience(sessions: Sessions) {
     const now = Date.now();
     const { zo: zone }: { zo?: string } = Object(request.query);
 
-    const picture = (kind: string, seed: string) =>
-      `${request.protocol}://${request.host}/pictures/original/${kind}/${encodeURIComponent(seed)}`;
-    const programmes = (channel: Channel, from: number, to: number) =>
-      programmesOf(channel, from, to, picture);
-
     const accessTo = ({ accessLevel }: SentItem) =>
       accessLevel === 'GRANTED_ON_SIGN_IN' && !user.isGuest ? 'GRANTED' : accessLevel;
 
@@ -50,7 +45,7 @@ export function createAudience(sessions: Sessions) {
         ({ card }) => card.channelId === programmingInfo?.channelId,
       );
       if (!channel) return {};
-      const [current, next] = programmes(channel, now, now + 6 * HOUR);
+      const [current, next] = programmesOf(channel, now, now + 6 * HOUR);
       const { channelId } = channel.card;
       return {
         favouriteChannel: memory.favouriteChannels.includes(channelId),
@@ -87,7 +82,6 @@ export function createAudience(sessions: Sessions) {
       catalogue,
       memory,
       see,
-      programmes,
       live,
       upcoming,
 
@@ -97,7 +91,7 @@ export function createAudience(sessions: Sessions) {
           ...channel.card,
           accessLevel: accessTo(channel.card),
           favourite: memory.favouriteChannels.includes(channel.card.channelId),
-          programmes: programmes(channel, from, to),
+          programmes: programmesOf(channel, from, to),
         })),
 
       /** The coming events of each day that has some, by the reader's own days. */

@@ -9,8 +9,8 @@ import type {
 import type { IconName } from '../pictures/icons';
 import type { PictureKind } from '../pictures/kinds';
 import type { Viewer } from './audience';
+import type { Show } from './editors/shows';
 import type { Catalogue, Hero, Row, Section } from './model';
-import type { Show } from './schedule';
 import { wordsIn } from './words';
 
 const HOUR = 3_600_000;
@@ -215,7 +215,17 @@ export function createEditor({ language, origin, now }: Circumstances) {
         accessLevel: stream.accessLevel,
         ...(brandColour && { brandColour }),
       },
-      shows,
+      shows: shows.map(show => ({
+        minutes: show.minutes,
+        episodes: show.episodes.map(([episode, description], index) => ({
+          programme: say(show.name),
+          genre: say(show.genre),
+          episode: say(episode),
+          description: say(description),
+          thumbnailUrl: picture(show.scene, `${show.name} ${episode}`),
+          vodId: show.vodIds?.[index],
+        })),
+      })),
     });
     return stream;
   }

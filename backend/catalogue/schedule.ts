@@ -1,16 +1,13 @@
 import type { SentChannel, SentProgramme } from '../../src/api/contentModel';
-import type { PictureKind } from '../pictures/kinds';
 import { createRandom } from '../pictures/random';
 
-/** What a channel shows again and again, with its episodes: title and description. */
-export interface Show {
-  name: string;
-  genre: string;
+/** What a channel shows again and again. */
+interface Show {
   minutes: number;
-  scene: PictureKind;
-  episodes: readonly (readonly [string, string])[];
-  /** The video of each episode, where there is one. */
-  vodIds?: number[];
+  episodes: Pick<
+    SentProgramme,
+    'programme' | 'genre' | 'episode' | 'description' | 'thumbnailUrl' | 'vodId'
+  >[];
 }
 
 export interface Channel {
@@ -19,50 +16,47 @@ export interface Channel {
   shows: Show[];
 }
 
-type Draw = (kind: PictureKind, seed: string) => string;
-
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 
-/** A channel's programmes between two moments. Each day has its own order, which never changes. */
-export function programmesOf(channel: Channel, from: number, to: number, picture: Draw) {
+const plans = new WeakMap<Channel, Map<number, SentProgramme[]>>();
+
+/** A channel's programmes between two moments. */
+export function programmesOf(channel: Channel, from: number, to: number) {
+  const days = plans.get(channel) ?? new Map<number, SentProgramme[]>();
+  plans.set(channel, days);
   const programmes: SentProgramme[] = [];
   for (let day = Math.floor(from / DAY); day * DAY < to; day++) {
-    for (const programme of dayOf(channel, day, picture)) {
-      if (Date.parse(programme.endDate) > from && Date.parse(programme.startDate) < to) {
-        programmes.push(programme);
-      }
-    }
+    const plan = days.get(day) ?? planOf(channel, day);
+    days.set(day, plan);
+    programmes.push(...plan);
   }
-  return programmes;
+  return programmes.filter(
+    ({ startDate, endDate }) => Date.parse(endDate) > from && Date.parse(startDate) < to,
+  );
 }
 
-function dayOf({ card: { channelId, name }, shows }: Channel, day: number, picture: Draw) {
+/** Each day has its own order, which never changes. */
+function planOf({ card: { channelId, name }, shows }: Channel, day: number) {
   const random = createRandom(`${name} ${day}`);
   const programmes: SentProgramme[] = [];
   const midnight = (day + 1) * DAY;
-  let start = day * DAY;
   let turn = Math.floor(random.between(0, shows.length));
+  let start = day * DAY;
   while (start < midnight) {
     const show = shows[turn % shows.length];
-    if (!show) break;
+    const episode = show?.episodes[Math.floor(random.between(0, show.episodes.length))];
+    if (!show || !episode) break;
     turn += 1;
-    const number = Math.floor(random.between(0, show.episodes.length));
-    const [episode, description] = show.episodes[number] ?? ['', ''];
     const end = Math.min(midnight, start + show.minutes * MINUTE);
     programmes.push({
+      ...episode,
       id: Number(`${channelId}${day % 1000}${String(programmes.length).padStart(2, '0')}`),
       startDate: new Date(start).toISOString(),
       endDate: new Date(end).toISOString(),
-      programme: show.name,
-      episode,
-      description,
-      genre: show.genre,
-      thumbnailUrl: picture(show.scene, `${show.name} ${episode}`),
       duration: end - start,
-      ...(show.vodIds?.[number] && { vodId: show.vodIds[number] }),
     });
-    // Small channels are off the air for a while now and then.
+    // Nothing is on for a while now and then.
     start = end + (random.between(0, 1) < 0.06 ? 30 * MINUTE : 0);
   }
   return programmes;

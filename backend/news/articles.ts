@@ -110,7 +110,7 @@ Lanternside have asked for a review. They lost the ball, and with it the match.`
     picture: 'ring',
     body: `Nobody laughed until the scale did. **Dario Venn** stepped off, sat down, and lost two years of hair in three minutes.
 
-He meets **Maku Oden** on Saturday, in the last bout of the evening.`,
+He meets **Ilya Strand** on Saturday, in the last bout of the evening.`,
   },
   {
     id: '3022',

@@ -31,6 +31,7 @@ const LEAGUE = {
   scene: 'arena',
   length: 110,
   played: 21,
+  roundEvery: 72,
   score: random => {
     const home = Math.floor(random.between(78, 112));
     const away = Math.floor(random.between(76, 110));
@@ -47,7 +48,7 @@ const LEAGUE = {
   clear: ['{winner} ran, {loser} watched, and {player} sat out the fourth quarter.'],
   level: ['One point would have done it.'],
   preview: [
-    '{player} is back after six weeks. {other} has been waiting for him.',
+    '{player} is back after six weeks. {other} has been counting the days.',
     'The best defence against the best bench. {ground} is sold out.',
     '{loser} have won four away from home. Nobody wins five at {ground}.',
     'First against third, and an old bet between two coaches.',
@@ -58,15 +59,10 @@ const LEAGUE = {
 export function basketball(editor: Editor) {
   const { vod, series, playlist, channel, row, hero, feature, section, schedule } = editor;
   const rounds = playSeason(editor, LEAGUE);
-  const matches = planMatches(
-    editor,
-    LEAGUE,
-    [-0.5, -1, 1.5, 3.5, 22, 24, 47, 49, 71, 73, 120, 168],
-    index => ({
-      ...(index === 1 && editor.elsewhere('Canal Norte')),
-      ...(index === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
-    }),
-  );
+  const matches = planMatches(editor, LEAGUE, [-0.5, -1, 1.5, 3.5], index => ({
+    ...(index === 1 && editor.elsewhere('Canal Norte')),
+    ...(index === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
+  }));
   channel('Pravo 24', 1, [SHOWS.matchRoom, SHOWS.bulletin]);
 
   const skills = [
@@ -88,8 +84,8 @@ export function basketball(editor: Editor) {
   ];
   const people = [
     vod(
-      'The tallest man in Copperhill',
-      'He has hit his head in every doorway of the league. He rates them.',
+      'The tallest player in Copperhill',
+      'Has met every door frame of the league, and rates them.',
       'face',
       16,
     ),
@@ -125,6 +121,19 @@ export function basketball(editor: Editor) {
     ],
     '6',
   );
+  const hallNine = series(
+    'Hall Nine',
+    'By day a fish market, by night a court. The floor is dry at seven.',
+    'city',
+    [
+      [
+        ['Ice and tape', 'Eleven tonnes of cod have to go before tip-off.', 26],
+        ['The smell', 'Visitors complain. It is worth six points.', 25],
+        ['Full house', 'They sit on the crates.', 28],
+      ],
+    ],
+    '6',
+  );
   const buzzer = playlist(
     'At the buzzer',
     'Twelve shots that left the hand in time.',
@@ -152,7 +161,7 @@ export function basketball(editor: Editor) {
     ],
     rows: [
       row('Live now', 'LIVE', ({ live }) => live, { icon: 'live' }),
-      row('Last night', 'VOD_VIDEO', rounds[0]?.highlights ?? [], { icon: 'ball' }),
+      row('Latest games', 'VOD_VIDEO', rounds[0]?.highlights ?? [], { icon: 'ball' }),
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming, { icon: 'calendar' }),
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       feature(buzzer, 'arena', { textAlignment: 'CENTER' }),
@@ -165,7 +174,7 @@ export function basketball(editor: Editor) {
       ),
       row('Get better by Friday', 'VOD_VIDEO', skills, { icon: 'bulb' }),
       row('People of the game', 'VOD_VIDEO', people, { icon: 'people' }),
-      row('Series', 'PLAYLISTS', [overtime], { icon: 'series' }),
+      row('Series', 'PLAYLISTS', [overtime, hallNine], { icon: 'series' }),
       row('From our newsroom', 'DATA_FEED', newsItems(editor, 'basketball'), { icon: 'news' }),
       row(
         'Earlier this month',
@@ -177,7 +186,7 @@ export function basketball(editor: Editor) {
   });
   section('browse', {
     rows: [
-      row('Series', 'PLAYLISTS', [overtime, buzzer]),
+      row('Series', 'PLAYLISTS', [overtime, hallNine, buzzer]),
       row('People of the game', 'VOD_VIDEO', people),
       row('Get better by Friday', 'VOD_VIDEO', skills),
     ],

@@ -47,7 +47,7 @@ export function fenwick(editor: Editor) {
   section('home', {
     heroes: [
       hero({
-        title: 'Tonight, all together',
+        title: 'All together now',
         description: 'Four thousand people, one hotel, and a chat that never checks out.',
         scene: 'sea',
         tagline: 'Live,Watch party',

@@ -2,34 +2,41 @@ import type { ContentItem } from '../../../src/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
 import { createRandom } from '../../pictures/random';
 import type { Editor, Episode } from '../editor';
+import { fill, pairsOf } from './matches';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
+
+/** Name and ring name. */
+type Fighter = readonly [string, string];
 
 /** What makes one promotion different from the next. */
 interface Promotion {
   name: string;
   city: string;
-  /** The number of the next fight night. */
-  next: number;
-  fighters: readonly (readonly [string, string])[];
+  /** The number of the fight night that is on. */
+  number: number;
+  men: readonly [Fighter, Fighter, ...Fighter[]];
+  women: readonly [Fighter, Fighter, ...Fighter[]];
 }
 
 const NORTH: Promotion = {
   name: 'Kest',
   city: 'the Ironworks',
-  next: 62,
-  fighters: [
+  number: 62,
+  men: [
     ['Dario Venn', 'the Accountant'],
     ['Maku Oden', 'Thunder Uncle'],
-    ['Sabel Rourke-Nin', 'Half Past'],
     ['Ilya Strand', 'the Tide'],
-    ['Tess Okonjo-Bell', 'Sunday'],
     ['Rafe Dolan-Vey', 'the Locksmith'],
+    ['Bram Teller', 'Long Story'],
+    ['Cato Brisk', 'Two Stairs'],
+  ],
+  women: [
+    ['Sabel Rourke-Nin', 'Half Past'],
+    ['Tess Okonjo-Bell', 'Sunday'],
     ['Petra Quillon', 'No Notes'],
     ['Juno Hask', 'the Kettle'],
-    ['Bram Teller', 'Long Story'],
     ['Anouk Farrow', 'the Draught'],
-    ['Cato Brisk', 'Two Stairs'],
     ['Wren Adair-Sol', 'the Quiet One'],
   ],
 };
@@ -37,16 +44,20 @@ const NORTH: Promotion = {
 const SOUTH: Promotion = {
   name: 'Kest Sul',
   city: 'Arena do Cais',
-  next: 27,
-  fighters: [
+  number: 27,
+  men: [
     ['Tiago Serrafim', 'Meia-Noite'],
-    ['Luzia Pedrosa-Vale', 'a Professora'],
     ['Caio Brandário', 'Trovão'],
-    ['Inês Maravila', 'Sem Pressa'],
     ['Rui Castanhal', 'o Padeiro'],
-    ['Dora Quintero-Sá', 'Maré Alta'],
     ['Benício Torga', 'Três Andares'],
-    ['Alma Ferrugem', 'a Vizinha'],
+    ['Davi Taborda-Luz', 'o Vizinho'],
+    ['Nilo Samarra', 'Sem Sono'],
+  ],
+  women: [
+    ['Luzia Pedrosa-Vale', 'a Professora'],
+    ['Inês Maravila', 'Sem Pressa'],
+    ['Dora Quintero-Sá', 'Maré Alta'],
+    ['Alma Ferrugem', 'a Costureira'],
   ],
 };
 
@@ -61,56 +72,51 @@ const FINISHES = [
   'They hugged before the last round, and then forgot about it.',
 ] as const;
 
-const fill = (story: string, values: Record<string, string | number>) =>
-  story.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));
+/** The bouts of a fight night; women and men take turns at the top of the card. */
+function cardOf({ men, women }: Promotion, number: number) {
+  const bouts = [pairsOf(men, number), pairsOf(women, number)];
+  return (number % 2 === 0 ? bouts : bouts.reverse()).flat();
+}
 
-/** The fight nights before the next one: a playlist of bouts each, the newest first. */
-function pastNights({ vod, playlist, say }: Editor, { name, next, fighters }: Promotion) {
+/** The fight nights before the one that is on: a playlist of bouts each, the newest first. */
+function pastNights({ vod, playlist, say }: Editor, promo: Promotion) {
   return [1, 2, 3, 4, 5].map(ago => {
-    const night = next - ago;
-    const random = createRandom(`${name} ${night}`);
-    const shift = Math.floor(random.between(1, fighters.length / 2));
-    const bouts = fighters.slice(0, fighters.length / 2).flatMap(([winner], index) => {
-      const [loser] =
-        fighters[fighters.length / 2 + ((index + shift) % (fighters.length / 2))] ?? [];
-      if (!loser) return [];
+    const number = promo.number - ago;
+    const bouts = cardOf(promo, number).map(([[winner], [loser]], index) => {
+      const random = createRandom(`${winner} ${loser} ${number}`);
       const round = Math.floor(random.between(1, 4));
       const story = fill(say(random.pick(FINISHES)), {
-        winner: winner.split(' ')[0] ?? winner,
-        loser: loser.split(' ')[0] ?? loser,
+        winner: lastName(winner),
+        loser: lastName(loser),
         round,
       });
       return vod(`${winner} v ${loser}`, story, 'ring', round * 6 + random.between(1, 4), {
         tags: [winner, loser, 'bout'],
-        ...(index === 0 && { maxHeight: 2160 }),
+        maxHeight: index === 0 ? 2160 : 1080,
         ...(index === 0 && ago === 1 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
       });
     });
-    const main = bouts[0]?.title ?? '';
-    return {
-      bouts,
-      list: playlist(`${name} ${night}`, main, 'ring', bouts, { tags: ['Full card'] }),
-    };
+    const list = playlist(`${promo.name} ${number}`, bouts[0]?.title ?? '', 'ring', bouts, {
+      tags: ['Full card'],
+    });
+    return { bouts, list };
   });
 }
 
-/** The bouts of a coming night, as the event's record lists them. */
-const cardOf = ({ fighters }: Promotion, first: number): ContentItem['subEvents'] =>
-  [0, 1, 2, 3].map(index => {
-    const [red = '', redName = ''] = fighters[(first + index * 2) % fighters.length] ?? [];
-    const [blue = '', blueName = ''] = fighters[(first + index * 2 + 1) % fighters.length] ?? [];
-    return {
-      id: first * 10 + index,
-      title: `${red} v ${blue}`,
-      details: {
-        type: 'PARTICIPANTS',
-        participants: [
-          { name: red, nickname: redName },
-          { name: blue, nickname: blueName },
-        ],
-      },
-    };
-  });
+const lastName = (name: string) => name.split(' ').at(-1) ?? name;
+
+const subEventsOf = (promo: Promotion, number: number): ContentItem['subEvents'] =>
+  cardOf(promo, number).map(([[red, redName], [blue, blueName]], index) => ({
+    id: number * 10 + index,
+    title: `${red} v ${blue}`,
+    details: {
+      type: 'PARTICIPANTS',
+      participants: [
+        { name: red, nickname: redName },
+        { name: blue, nickname: blueName },
+      ],
+    },
+  }));
 
 const CAMP: Episode[] = [
   ['Twelve weeks out', 'The first morning is the worst. The second has hills.', 34],
@@ -123,19 +129,22 @@ function promotion(promo: Promotion, editor: Editor) {
   const { vod, event, series, channel, row, hero, feature, section, schedule, watch, open } =
     editor;
   const nights = pastNights(editor, promo);
-  const [red, blue, third, fourth] = promo.fighters;
-  const title = (number: number, one = red, other = blue) =>
-    `${promo.name} ${number}: ${one?.[0].split(' ').at(-1)} v ${other?.[0].split(' ').at(-1)}`;
+  const title = (number: number) => {
+    const [main] = cardOf(promo, number);
+    return main
+      ? `${promo.name} ${number}: ${main.map(([name]) => lastName(name)).join(' v ')}`
+      : '';
+  };
 
   const tonight = event(
-    title(promo.next),
+    title(promo.number),
     'Five rounds for the belt, and a grudge from the school bus.',
     'ring',
     -1,
     {
       hours: 5,
       maxHeight: 2160,
-      subEvents: cardOf(promo, 0),
+      subEvents: subEventsOf(promo, promo.number),
       accessLevel: 'GRANTED_ON_SIGN_IN',
     },
   );
@@ -146,41 +155,41 @@ function promotion(promo: Promotion, editor: Editor) {
     -2,
     {
       hours: 3,
-      subEvents: cardOf(promo, 4),
+      subEvents: subEventsOf(promo, promo.number + 3),
     },
   );
   event('The corner camera', 'One lens on the stool, all evening. Sound on.', 'ring', -1, {
     hours: 5,
   });
   event('Weigh-in, open doors', 'Ninety grams can be a very long way.', 'stage', 3, { hours: 1 });
-  event('Press room after midnight', 'Ice, sunglasses and second thoughts.', 'stage', 6, {
+  event('Press room, after the last bell', 'Ice, sunglasses and second thoughts.', 'stage', 6, {
     hours: 1,
   });
   event(
-    title(promo.next + 1, third, fourth),
+    title(promo.number + 1),
     'A rematch that both of them asked for, in writing.',
     'ring',
     170,
     {
       hours: 5,
-      subEvents: cardOf(promo, 2),
+      subEvents: subEventsOf(promo, promo.number + 1),
       ...editor.elsewhere('Canal Norte'),
     },
   );
   event(
-    title(promo.next + 2, blue, third),
+    title(promo.number + 2),
     `Back to ${promo.city}, where the ceiling is low and the crowd is not.`,
     'ring',
     510,
     {
       hours: 5,
-      subEvents: cardOf(promo, 1),
+      subEvents: subEventsOf(promo, promo.number + 2),
     },
   );
   channel(`${promo.name} TV`, 1, [SHOWS.ringside, SHOWS.matchRoom]);
 
   const camp = series('Fight Camp', 'Twelve weeks, one opponent, no bread.', 'ring', [CAMP], '12');
-  const faces = promo.fighters.map(([name, nickname]) =>
+  const faces = [...promo.men, ...promo.women].map(([name, nickname]) =>
     vod(`${name}, “${nickname}”`, 'Where the name comes from, and who still uses it.', 'face', 6, {
       tags: [name],
     }),
@@ -200,7 +209,7 @@ function promotion(promo: Promotion, editor: Editor) {
         title: tonight.title ?? '',
         description: 'Five rounds for the belt, and a grudge from the school bus.',
         scene: 'ring',
-        tagline: 'Live,Tonight',
+        tagline: 'Live,Title fight',
         alignmentHorizontal: 'CENTER',
         textAlignment: 'CENTER',
         primaryButton: watch(tonight),
@@ -320,7 +329,9 @@ export function academy(editor: Editor) {
     { tags: ['Course'] },
   );
   event('Open mat with Hedda Lorne', 'Bring a towel. Ask anything.', 'ring', -0.5, { hours: 2 });
-  event('Morning drills', 'Forty minutes before work, every weekday.', 'ring', 9, { hours: 1 });
+  event('Daily drills', 'Forty minutes, every weekday. No excuses, some jokes.', 'ring', 9, {
+    hours: 1,
+  });
   event('Amateur night: the spring draw', 'Sixteen names in a helmet.', 'ring', 30);
   event('Regional finals', 'First bouts, first nerves, first corner speeches.', 'ring', 101, {
     hours: 6,

@@ -51,6 +51,7 @@ const LEAGUE = {
   scene: 'stadium',
   length: 90,
   played: 17,
+  roundEvery: 96,
   score: random => [Math.floor(random.between(0, 4.4)), Math.floor(random.between(0, 3.6))],
   close: [
     '{player} settled it in the {minute}th minute, and {ground} has not been so loud since spring.',
@@ -67,7 +68,7 @@ const LEAGUE = {
   ],
   level: [
     'A point each, and both benches wanted the same penalty.',
-    '{player} saved one from {other} with his face. He says he would do it again.',
+    '{player} stopped a free kick from {other} with the face, and would do it again.',
     'Rain, mud and one moment from {player}: nobody left {ground} early.',
   ],
   preview: [
@@ -86,17 +87,12 @@ export function football(editor: Editor) {
   const [latest] = rounds;
 
   channel('Tarn Live', 1, [SHOWS.matchRoom, SHOWS.bulletin, SHOWS.coldWater]);
-  const matches = planMatches(
-    editor,
-    LEAGUE,
-    [-1, -0.5, 1.5, 4, 6.5, 24, 26, 27, 29, 50, 52, 98, 122, 168, 170, 172],
-    index => ({
-      ...(index === 1 && editor.elsewhere('Kanal Sju')),
-      ...(index === 4 && editor.elsewhere()),
-      ...(index % 5 === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
-      ...(index % 2 === 0 && { maxHeight: 2160 }),
-    }),
-  );
+  const matches = planMatches(editor, LEAGUE, [-1, -0.5, 1.5, 4, 6.5, 24], index => ({
+    ...(index === 1 && editor.elsewhere('Kanal Sju')),
+    ...(index === 4 && editor.elsewhere()),
+    ...(index % 5 === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
+    ...(index % 2 === 0 && { maxHeight: 2160 }),
+  }));
 
   const talk = [
     vod(
@@ -172,6 +168,20 @@ export function football(editor: Editor) {
     '6',
   );
 
+  const bootRoom = series(
+    'The Boot Room',
+    'Studs, liniment and forty years of gossip.',
+    'stadium',
+    [
+      [
+        ['Size eleven', 'Whose are they, and why has nobody asked?', 22],
+        ['The lucky radiator', 'Three captains, one hot seat.', 21],
+        ['Laces', 'Left first. Always.', 23],
+      ],
+    ],
+    '6',
+  );
+
   const goals = rounds.map(({ number, highlights }) =>
     playlist(
       `${editor.say('Round')} ${number}`,
@@ -185,8 +195,26 @@ export function football(editor: Editor) {
     'The harbour derby',
     'Kelder Harbour and Port Ennis share a bay, a bus line and very little else.',
     'sea',
-    [...(latest?.highlights.slice(0, 2) ?? []), ...classics.slice(2), ...talk.slice(0, 1)],
+    [
+      vod(
+        'The derby with three balls',
+        'One in the net, one in the sea, one under a steward.',
+        'stadium',
+        19,
+      ),
+      vod(
+        'Eighty-nine minutes of rain',
+        'And then one touch. Kelder Harbour 1–0 Port Ennis, uncut.',
+        'stadium',
+        104,
+      ),
+      vod('Married to the other end', 'Four couples, two scarves, one sofa.', 'sea', 23),
+      vod('The bus that drives both sides home', 'Line 9 has two decks. This is why.', 'city', 14),
+      ...classics.slice(2, 3),
+    ],
+    { tags: ['Derby'] },
   );
+
   section('home', {
     hasShortcuts: true,
     heroes: [
@@ -216,7 +244,10 @@ export function football(editor: Editor) {
       row('In their own words', 'VOD_VIDEO', talk, { icon: 'people' }),
       row('From our newsroom', 'DATA_FEED', newsItems(editor, 'football'), { icon: 'news' }),
       row('Matches that we still talk about', 'VOD_VIDEO', classics, { icon: 'trophy' }),
-      row('Series', 'PLAYLISTS', [awayEnd], { icon: 'series', playlistImageType: 'POSTER' }),
+      row('Series', 'PLAYLISTS', [awayEnd, bootRoom], {
+        icon: 'series',
+        playlistImageType: 'POSTER',
+      }),
       row(
         'Earlier rounds',
         'VOD_VIDEO',

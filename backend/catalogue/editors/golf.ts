@@ -80,8 +80,9 @@ export function golf(editor: Editor) {
   });
   channel('Lintor Greens', 1, [SHOWS.coldWater, SHOWS.wildNorth]);
 
-  const weeks = TOURNAMENTS.map(([name, champion, text]) => {
-    const rounds = [1, 2, 3, 4].map(round =>
+  const weeks = TOURNAMENTS.map(([name, champion, text], index) => {
+    // The first one is being played: its third round is on now.
+    const rounds = (index === 0 ? [1, 2] : [1, 2, 3, 4]).map(round =>
       vod(
         `${name}: round ${round} in half an hour`,
         round === 4 ? `${champion} holds on, and then lets go.` : text,
@@ -142,6 +143,20 @@ export function golf(editor: Editor) {
     '6',
   );
 
+  const ferry = series(
+    'The Ferry Tour',
+    'Six islands, nine holes each, one set of clubs between four friends.',
+    'sea',
+    [
+      [
+        ['Skerry: par unknown', 'The sheep have eaten the scorecards.', 31],
+        ['Merrow: the tidal green', 'You have until four o’clock.', 30],
+        ['Orrin: into the wind', 'Both ways.', 32],
+      ],
+    ],
+    '6',
+  );
+
   section('home', {
     hasShortcuts: true,
     heroes: [
@@ -159,7 +174,7 @@ export function golf(editor: Editor) {
       row('Shots of the week', 'VOD_VIDEO', shots, { icon: 'star' }),
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming, { icon: 'calendar' }),
-      ...weeks.slice(0, 1).map(({ list }) => feature(list, 'golf', { icon: 'golf' })),
+      ...weeks.slice(1, 2).map(({ list }) => feature(list, 'golf', { icon: 'golf' })),
       row(
         'Tournaments',
         'PLAYLISTS',
@@ -168,7 +183,7 @@ export function golf(editor: Editor) {
       ),
       row('Fix it before Saturday', 'VOD_VIDEO', lessons, { icon: 'bulb' }),
       row('Courses worth the ferry', 'VOD_VIDEO', places, { icon: 'globe' }),
-      row('Series', 'PLAYLISTS', [bag], { icon: 'series' }),
+      row('Series', 'PLAYLISTS', [bag, ferry], { icon: 'series' }),
       row('From our newsroom', 'DATA_FEED', newsItems(editor, 'golf'), { icon: 'news' }),
       row(
         'Every round',

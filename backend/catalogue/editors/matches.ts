@@ -19,6 +19,8 @@ interface League {
   length: number;
   /** How many rounds were played before this one. */
   played: number;
+  /** Hours. */
+  roundEvery: number;
   score: (random: ReturnType<typeof createRandom>) => [number, number];
   close: Stories;
   clear: Stories;
@@ -26,24 +28,19 @@ interface League {
   preview: Stories;
 }
 
-interface Match {
-  home: Club;
-  away: Club;
-}
-
-const fill = (story: string, values: Record<string, string | number>) =>
+export const fill = (story: string, values: Record<string, string | number>) =>
   story.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));
 
-/** Everybody against everybody: one club stays where it is, and the others move round it. */
-function roundOf(clubs: readonly Club[], round: number): Match[] {
-  const [first, ...others] = clubs;
+/** Everybody against everybody: one stays in place, and the others move round it. */
+export function pairsOf<Side>(sides: readonly Side[], round: number): [Side, Side][] {
+  const [first, ...others] = sides;
   if (!first) return [];
   const turn = round % others.length;
   const seats = [first, ...others.slice(turn), ...others.slice(0, turn)];
-  return seats.slice(0, seats.length / 2).flatMap((home, index) => {
-    const away = seats[seats.length - 1 - index];
-    if (!away) return [];
-    return (round + index) % 2 === 0 ? { home, away } : { home: away, away: home };
+  return seats.slice(0, seats.length / 2).flatMap((one, index) => {
+    const other = seats[seats.length - 1 - index];
+    if (!other) return [];
+    return [(round + index) % 2 === 0 ? [one, other] : [other, one]];
   });
 }
 
@@ -54,7 +51,7 @@ export function playSeason({ vod, say }: Editor, league: League) {
   for (let number = league.played; number > Math.max(0, league.played - 5); number--) {
     const highlights: ContentItem[] = [];
     const full: ContentItem[] = [];
-    for (const { home, away } of roundOf(league.clubs, number)) {
+    for (const [home, away] of pairsOf(league.clubs, number)) {
       const random = createRandom(`${home.name} ${away.name} ${number}`);
       const [goals, against] = league.score(random);
       const [winner, loser] = goals >= against ? [home, away] : [away, home];
@@ -81,18 +78,19 @@ export function playSeason({ vod, say }: Editor, league: League) {
   return rounds;
 }
 
-/** The matches of the next rounds, some of them under way. `hours` says when each begins, from now. */
+/** The next three rounds, the first of them under way. `kickOffs` counts hours from now. */
 export function planMatches(
   { event, say }: Editor,
   league: League,
-  hours: readonly number[],
+  kickOffs: readonly number[],
   details: (index: number) => Partial<ContentItem> = () => ({}),
 ) {
-  const matches = [1, 2, 3].flatMap(ahead => roundOf(league.clubs, league.played + ahead));
-  return hours.flatMap((startsIn, index) => {
-    const match = matches[index];
-    if (!match) return [];
-    const { home, away } = match;
+  const matches = [0, 1, 2].flatMap(ahead =>
+    pairsOf(league.clubs, league.played + 1 + ahead).map(([home, away], index) => {
+      return { home, away, startsIn: (kickOffs[index] ?? 0) + ahead * league.roundEvery };
+    }),
+  );
+  return matches.map(({ home, away, startsIn }, index) => {
     const random = createRandom(`${home.name} ${away.name} preview`);
     const preview = fill(say(random.pick(league.preview)), {
       winner: home.name,

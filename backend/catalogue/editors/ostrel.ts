@@ -93,11 +93,11 @@ export function ostrel(editor: Editor) {
   });
   event(
     'Vanta Sky Race: the start',
-    'Three hundred headlamps leave the village square.',
+    'Three hundred runners leave the village square.',
     'mountains',
     3,
   );
-  event('Moonlight Mile', 'A city closes its bridges and runs across them.', 'city', 5.5, {
+  event('Seven Bridges Mile', 'A city closes its bridges and runs across them.', 'city', 5.5, {
     accessLevel: 'GRANTED_ON_SIGN_IN',
   });
   event('Merrow Island Relay: draw', 'Which team gets which tide?', 'sea', 20, { hours: 1 });

@@ -124,7 +124,7 @@ const SERIES = {
   },
 } satisfies Record<string, SeriesPlan>;
 
-type SeriesName = keyof typeof SERIES;
+export type SeriesName = keyof typeof SERIES;
 
 export const addSeries = ({ series }: Editor, ...names: SeriesName[]) =>
   names.map(name => {

@@ -1,4 +1,15 @@
-import type { Show } from '../schedule';
+import type { PictureKind } from '../../pictures/kinds';
+
+export interface Show {
+  name: string;
+  genre: string;
+  minutes: number;
+  scene: PictureKind;
+  /** Title and description. */
+  episodes: readonly (readonly [string, string])[];
+  /** The video of each episode, where there is one. */
+  vodIds?: number[];
+}
 
 const show = (
   name: string,

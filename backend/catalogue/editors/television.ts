@@ -1,9 +1,9 @@
+import type { PictureKind } from '../../pictures/kinds';
 import type { Editor } from '../editor';
-import type { Show } from '../schedule';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
-import { addSeries } from './series';
-import { SHOWS } from './shows';
+import { addSeries, type SeriesName } from './series';
+import { SHOWS, type Show } from './shows';
 
 const CATEGORIES = ['General', 'News', 'Sport', 'Children', 'Film and music'] as const;
 
@@ -57,18 +57,10 @@ function addChannels({ channel, elsewhere }: Editor, { episodes }: Library, chan
 }
 
 /** What every broadcaster has on demand beside its channels. */
-function addLibrary(editor: Editor) {
+function addLibrary(editor: Editor, ...seriesNames: SeriesName[]) {
   const { vod, playlist } = editor;
   const films = addFilms(editor);
-  const series = addSeries(
-    editor,
-    'orchard',
-    'harbourNine',
-    'nightKitchen',
-    'twoLeftHands',
-    'farStation',
-    'saltRoad',
-  );
+  const series = addSeries(editor, ...seriesNames);
   const episodes = new Map<Show, number[]>();
   const episodesOf = (show: Show) => {
     const vods = show.episodes.map(([title, text]) =>
@@ -112,10 +104,11 @@ const onDemand = (editor: Editor, library: Library) => {
   ];
 };
 
-function heroesOf(editor: Editor, { films, series }: Library) {
+/** The first series, and a film. */
+function heroesOf(editor: Editor, { films, series }: Library, at: number) {
   const { hero, watch, open } = editor;
-  const [first, second] = films.all;
   const [drama] = series;
+  const film = films.all[at];
   return [
     hero({
       title: drama?.title ?? '',
@@ -126,12 +119,13 @@ function heroesOf(editor: Editor, { films, series }: Library) {
       primaryButton: open('browse', 'All series'),
     }),
     hero({
-      title: second?.title ?? '',
-      description: second?.description ?? '',
-      scene: 'drama',
+      title: film?.title ?? '',
+      description: film?.description ?? '',
+      scene: 'sea',
       tagline: 'Film',
-      ...(second && { primaryButton: watch(second) }),
-      ...(first && { secondaryButton: watch(first, first.title) }),
+      alignmentHorizontal: 'RIGHT',
+      textAlignment: 'RIGHT',
+      ...(film && { primaryButton: watch(film) }),
     }),
   ];
 }
@@ -139,7 +133,7 @@ function heroesOf(editor: Editor, { films, series }: Library) {
 /** Public television: its home is the guide itself, under a picture of the first channel. */
 export function corvel(editor: Editor) {
   const { section, guide, row, schedule, event } = editor;
-  const library = addLibrary(editor);
+  const library = addLibrary(editor, 'orchard', 'harbourNine', 'nightKitchen', 'farStation');
   addChannels(editor, library, [
     ['Corvel 1', 'Corvel 2', 'Corvel Regions', 'Corvel Coast'],
     ['Corvel News', 'Corvel Parliament', 'Corvel World'],
@@ -157,7 +151,7 @@ export function corvel(editor: Editor) {
   });
   section('browse', {
     hasShortcuts: true,
-    heroes: heroesOf(editor, library),
+    heroes: heroesOf(editor, library, 1),
     rows: [
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       ...onDemand(editor, library),
@@ -169,21 +163,31 @@ export function corvel(editor: Editor) {
 
 interface Broadcaster {
   channels: Channels;
+  /** The first one leads the home page. */
+  series: SeriesName[];
+  /** The film beside it, by its place on the shelf. */
+  film: number;
+  /** Title, description and hours from now. */
   events: readonly (readonly [string, string, number])[];
+  /** What is made for this audience only. */
+  own: { title: string; videos: readonly (readonly [string, string, PictureKind, number])[] };
 }
 
-function broadcaster(editor: Editor, { channels, events }: Broadcaster) {
-  const { section, guide, row, schedule, event } = editor;
-  const library = addLibrary(editor);
+function broadcaster(editor: Editor, { channels, series, film, events, own }: Broadcaster) {
+  const { section, guide, row, schedule, event, vod } = editor;
+  const library = addLibrary(editor, ...series);
+  const ours = own.videos.map(([title, text, scene, minutes]) => vod(title, text, scene, minutes));
   for (const [title, text, startsIn] of events) event(title, text, 'stage', startsIn, { hours: 3 });
   addChannels(editor, library, channels);
+  const heroes = heroesOf(editor, library, film);
 
   section('home', {
     hasShortcuts: true,
-    heroes: heroesOf(editor, library),
+    heroes,
     rows: [
       row('Live now', 'LIVE', ({ live }) => live, { icon: 'live' }),
       guide('On now and next', 'EPG_NOW_NEXT', CATEGORIES),
+      row(own.title, 'VOD_VIDEO', ours, { icon: 'home' }),
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming, { icon: 'calendar' }),
       ...onDemand(editor, library),
@@ -191,8 +195,8 @@ function broadcaster(editor: Editor, { channels, events }: Broadcaster) {
     ],
   });
   section('browse', {
-    heroes: heroesOf(editor, library).slice(0, 1),
-    rows: onDemand(editor, library),
+    heroes: heroes.slice(0, 1),
+    rows: [row(own.title, 'VOD_VIDEO', ours), ...onDemand(editor, library)],
   });
   section('schedule', { rows: schedule() });
   section('TV Guide', { rows: [guide('Live television', 'EPG', CATEGORIES)] });
@@ -208,12 +212,30 @@ export const brae = (editor: Editor) =>
       ['Wee Brae'],
       ['Brae Ceilidh', 'Brae Pictures'],
     ],
+    series: ['harbourNine', 'farStation', 'orchard', 'twoLeftHands'],
+    film: 24,
     events: [
       ['The island sheepdog finals', 'Eleven dogs, one stubborn ewe.', -1],
       ['Ceilidh from the ferry terminal', 'The last boat is late. The band is not.', 6],
       ['Hill race from Corrie Dubh', 'Up, round the cairn, down, soup.', 25],
       ['Choirs of the coast', 'Nine villages, one prize, and an old quarrel about tempo.', 73],
     ],
+    own: {
+      title: 'From the glens',
+      videos: [
+        [
+          'The postwoman of three islands',
+          'Two boats, one bicycle, and a dog that signs for parcels.',
+          'sea',
+          28,
+        ],
+        ['Peat', 'How to cut it, dry it, stack it and miss it.', 'mountains', 24],
+        ['The last bus to Balnamoor', 'Nine stops, four passengers, all the news.', 'forest', 27],
+        ['Fiddles in February', 'They tune for an hour. Then the lights go out.', 'stage', 52],
+        ['A roof of heather', 'It lasts forty years, if the goats stay down.', 'mountains', 26],
+        ['Lambing, live and unedited', 'Bring tea.', 'forest', 88],
+      ],
+    },
   });
 
 /** Channels and series for Portugal. */
@@ -226,11 +248,24 @@ export const dunmorePortugal = (editor: Editor) =>
       ['Dunmore Gaivota'],
       ['Dunmore Palco', 'Dunmore Cinema'],
     ],
+    series: ['nightKitchen', 'saltRoad', 'harbourNine', 'twoLeftHands'],
+    film: 12,
     events: [
       ['Fado at the fish market', 'The tables are still wet, and the guitar is in tune.', -1],
-      ['Night of the paper lanterns', 'A street, nine thousand lights, and no wind, we hope.', 8],
+      ['Street of paper lanterns', 'Nine thousand lights and no wind, we hope.', 8],
       ['The long wave', 'Forty surfers wait for one swell.', 49],
     ],
+    own: {
+      title: 'Made in Portugal',
+      videos: [
+        ['The tile thief', 'A wall in Alfarim loses one blue square every year.', 'city', 47],
+        ['Grandmother’s sardines', 'Nine of them, one grill, no advice wanted.', 'city', 22],
+        ['The cork harvest', 'Once in nine years, with an axe and a whisper.', 'forest', 34],
+        ['Below the lighthouse', 'Who lives at the end of the road to the sea?', 'sea', 51],
+        ['The tram driver sings', 'Every bend has its own verse.', 'city', 18],
+        ['The bridge at low tide', 'You have forty minutes to cross it.', 'sea', 29],
+      ],
+    },
   });
 
 /** Channels and series for the Low Countries. */
@@ -243,9 +278,37 @@ export const dunmoreBenelux = (editor: Editor) =>
       ['Dunmore Pirouette'],
       ['Dunmore Scène', 'Dunmore Cinéma'],
     ],
+    series: ['twoLeftHands', 'orchard', 'nightKitchen', 'farStation'],
+    film: 3,
     events: [
-      ['Cobbles by night', 'Sixty riders, nine sectors, one working street lamp.', -1],
+      ['The last cobbles', 'Sixty riders, nine sectors, one dry lane.', -1],
       ['The great canal skate', 'If the ice holds. If not, it is the great canal swim.', 5],
       ['Carillon for four hands', 'Forty-nine bells and two people who do not speak.', 31],
     ],
+    own: {
+      title: 'Made between two rivers',
+      videos: [
+        [
+          'Nine metres below the sea',
+          'A village, a pump, and the man who never goes on holiday.',
+          'sea',
+          43,
+        ],
+        [
+          'The chip shop referendum',
+          'One square, two fryers, and a mayor who is on a diet.',
+          'city',
+          31,
+        ],
+        ['A bridge for one bicycle', 'It opens if you ask it nicely.', 'forest', 16],
+        ['The chocolate engineer', 'It has to snap at nineteen degrees.', 'city', 25],
+        [
+          'The house with three borders',
+          'They cook in one country and sleep in another.',
+          'forest',
+          38,
+        ],
+        ['Fog on the dyke', 'A night with the people who walk it.', 'sea', 27],
+      ],
+    },
   });

@@ -1,6 +1,7 @@
 import type { SentChannel } from '../../../src/api/contentModel';
 import type { Viewer } from '../audience';
 import { itemsAfter, type Page } from '../paging';
+import { programmesOf } from '../schedule';
 import type { Part } from './part';
 
 const HOUR = 3_600_000;
@@ -32,7 +33,7 @@ export const guide: Part = ({ viewerOf }) => {
     const { from, to } = windowOf(asked);
     const channels = viewer.catalogue.channels.filter(({ card }) => isAsked(card));
     return Object.fromEntries(
-      channels.map(channel => [channel.card.channelId, viewer.programmes(channel, from, to)]),
+      channels.map(channel => [channel.card.channelId, programmesOf(channel, from, to)]),
     );
   };
 
@@ -61,7 +62,7 @@ export const guide: Part = ({ viewerOf }) => {
           const [channel] = viewer.catalogue.channels;
           const from = Number(request.query.fromTs) || Date.now();
           const to = Math.min(Number(request.query.toTs) || from, from + 72 * HOUR);
-          const programmes = channel ? viewer.programmes(channel, from, to) : [];
+          const programmes = channel ? programmesOf(channel, from, to) : [];
           const { entries, paging } = itemsAfter(programmes, request.query);
           return {
             epg: entries.map(({ id, startDate, duration = 0, episode, ...programme }) => ({
