@@ -1,4 +1,5 @@
 import type { ContentItem } from '../../api/contentModel';
+import { signedInApp } from '../../testing/signedInApp';
 import { startedApp } from '../../testing/startedApp';
 import { WatchlistActions } from './actions';
 import { WatchlistSelectors } from './selectors';
@@ -134,13 +135,22 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('a new watchlist is handed on by its id', async () => {
-  const app = await startedApp();
-  await app.backend.answer('POST', LISTS, { body: { id: 31 } });
-  app.dispatch(createRequest({ name: 'Later', callback }));
+test('a new watchlist is handed on by its id, and takes its first video', async () => {
+  const app = await signedInApp();
+  let id = 0;
+  app.dispatch(createRequest({ name: 'Later', callback: created => (id = created) }));
   await app.settled();
-  expect(callback).toHaveBeenCalledWith(31);
-  expect(app.state.watchlist).toMatchObject({ isCreating: false, ids: [] });
+  app.dispatch(addVodRequest({ watchlistExternalId: id, contentId: 1003 }));
+  await app.settled();
+  expect(app.state.watchlist).toMatchObject({ isCreating: false, ids: [], error: undefined });
+
+  app.dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId: id }));
+  await app.settled();
+  expect(WatchlistSelectors.getWatchlistById(app.state, id)).toMatchObject({
+    name: 'Later',
+    ownership: 'OWNED',
+    content: [{ id: 1003, type: 'VOD' }],
+  });
 });
 
 test('a new order is sent with the page that it is of', async () => {
