@@ -88,6 +88,9 @@ export interface FavouritesAnswer {
   paging?: PagingInfo;
 }
 
+export type AnySectionAnswer =
+  SectionAnswer | SentBucket | PlaylistAnswer | HistoryAnswer | FavouritesAnswer;
+
 export interface ItemPage {
   contentItems: SentItem[];
   paging: PagingInfo;
@@ -181,20 +184,17 @@ export const getBucketShortcuts = ({
 
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
-    get<SectionAnswer | SentBucket | PlaylistAnswer | HistoryAnswer | FavouritesAnswer>(
-      address('v4', getEndpointUrl(request)),
-      sectionQuery(request),
-    ),
+    get<AnySectionAnswer>(address('v4', getEndpointUrl(request)), sectionQuery(request)),
 
   getBucketShortcuts,
 
   getById: ({ id, type, includePlaybackDetails }: ContentByIdRequest) =>
-    get<ContentItem>(path(getContentEndpoint(type, 'getData'), String(id)), {
+    get<ContentItem>(path(getContentEndpoint(type, 'getData'), id), {
       includePlaybackDetails,
     }),
 
   getContentsByEventId: ({ eventId, rpp = 5, lastSeen }: ContentsByEventIdRequest) =>
-    get<ItemPage>(address('v4', path(Endpoints.CONTENT_BY_EVENT_ID, String(eventId))), {
+    get<ItemPage>(address('v4', path(Endpoints.CONTENT_BY_EVENT_ID, eventId)), {
       rpp,
       lastSeen: lastSeen || undefined,
     }),
@@ -207,9 +207,7 @@ export const ContentApi = {
     }),
 
   getEPGChannelsByCategoryId: ({ categoryId }: { categoryId: ContentId }) =>
-    get<ProgrammesAnswer>(
-      address('v4', path(Endpoints.EPG_CATEGORY, String(categoryId), 'channels')),
-    ),
+    get<ProgrammesAnswer>(address('v4', path(Endpoints.EPG_CATEGORY, categoryId, 'channels'))),
 
   getEPGChannelsByChannelId: ({ bucketProps, ...request }: SectionRequest) =>
     get<SentBucket>(address('v4', getEndpointUrl(request)), {
@@ -236,12 +234,12 @@ export const ContentApi = {
     }),
 
   async createVodFavourite(id: ContentId) {
-    const { parsedData } = await http().put(path(Endpoints.FAVOURITE, String(id)), {});
+    const { parsedData } = await http().put(path(Endpoints.FAVOURITE, id), {});
     return parsedData;
   },
 
   async deleteVodFavourite(id: ContentId) {
-    const { parsedData } = await http().delete(path(Endpoints.FAVOURITE, String(id)), {});
+    const { parsedData } = await http().delete(path(Endpoints.FAVOURITE, id), {});
     return parsedData;
   },
 

@@ -19,7 +19,7 @@ export function getEndpointUrl({
   bucketExid,
   bucket,
 }: EndpointRequest) {
-  if (endpoint === Endpoints.PLAYLIST) return path(endpoint, String(id));
+  if (endpoint === Endpoints.PLAYLIST) return path(endpoint, id ?? '');
   if (endpoint === Endpoints.HISTORY || endpoint === Endpoints.FAVOURITE) return endpoint;
   if (bucketExid) return path(endpoint, section, 'bucket', bucketExid);
   return bucket ? path(endpoint, section, bucket) : path(endpoint, section);

@@ -1,5 +1,5 @@
 import { BucketType, DisplayMode, PlaylistImageTypes, RowTypes } from './enumerations';
-import type { RowTypeData } from './records';
+import type { RowTypeData, SentBucket } from './records';
 
 interface Drawn {
   type?: string;
@@ -38,7 +38,8 @@ export const showAsFeaturedBucket = (bucket?: Drawn) =>
   isBucketInline(bucket) && hasBucketImage(bucket);
 
 /** Whether an answer is one bucket and not a whole section. */
-export const isBucketResponse = (answer: object) => 'paging' in answer && 'type' in answer;
+export const isBucketResponse = (answer: object): answer is SentBucket =>
+  'paging' in answer && 'type' in answer;
 export const isBucket = isBucketResponse;
 
 /** Whether a bucket holds the keys of its items in their place. */

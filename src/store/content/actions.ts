@@ -76,7 +76,7 @@ export interface FailedFetch {
   id?: ContentId;
 }
 
-interface FetchedItems {
+export interface FetchedItems {
   contentList: SentItem[];
   paging: PagingInfo;
 }

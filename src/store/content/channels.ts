@@ -1,19 +1,21 @@
 import type { ProgrammesAnswer } from '../../api/content';
 import {
+  type ContentId,
   type ContentItem,
   type EPGChannelItem,
   type EPGProgrammeItem,
   isContentEPG,
+  isContentEPGLive,
 } from '../../api/contentModel';
+import { uniqueBy } from '../uniqueBy';
 import { normalizeEPGProgrammes } from './normalize';
 import type { ContentState } from './types';
 
-/** One programme for each id, of which the first counts, by their start. */
-function merged(stored: EPGProgrammeItem[], fresh: EPGProgrammeItem[]) {
-  const known = new Set(stored.map(({ id }) => id));
-  const added = fresh.filter(({ id }) => !known.has(id) && known.add(id));
-  return [...stored, ...added].sort((one, other) => one.startDate - other.startDate);
-}
+/** Stored programmes win over fresh ones with the same id. */
+const merged = (stored: EPGProgrammeItem[], fresh: EPGProgrammeItem[]) =>
+  uniqueBy([...stored, ...fresh], ({ id }) => id).sort(
+    (one, other) => one.startDate - other.startDate,
+  );
 
 /** The channels of a bucket with freshly fetched programmes, by item key. */
 export function normalizeEPGProgrammeResponse(
@@ -47,4 +49,22 @@ export function transformEPGContentToVods({ programmes }: EPGChannelItem): Conte
     });
   }
   return [...videos.values()];
+}
+
+/** The items to change when channels become favourites or stop being so. */
+export function getFavouriteChannels(
+  contents: ContentState['contents'],
+  channelIds: ContentId[],
+  favourite: boolean,
+) {
+  const ids = new Set(channelIds.map(String));
+  const changed: ContentState['contents'] = {};
+  for (const [key, item] of Object.entries(contents)) {
+    if (isContentEPG(item) && ids.has(String(item.channelId))) {
+      changed[key] = { ...item, favourite };
+    } else if (isContentEPGLive(item) && ids.has(String(item.programmingInfo?.channelId))) {
+      changed[key] = { ...item, favouriteChannel: favourite };
+    }
+  }
+  return changed;
 }

@@ -1,41 +1,166 @@
-import { pagingInitialState } from '../paging';
-import type { ContentListState, ContentState, SectionState } from './types';
+import type { ProgrammesAnswer } from '../../api/content';
+import { EContentType, getContentKey, isContentVod, type SentBucket } from '../../api/contentModel';
+import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
+import { type ArrivalAction, getArrivals } from './arrivals';
+import { union, withBucket, withItems, withList, withSection } from './changes';
+import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
+import { contentInitialState, eventsInitialState, tagInitialState } from './initialState';
+import { getLocalisedProgrammes } from './liveProgrammes';
+import { normalizeContent, normalizeContentList, normalizeData } from './normalize';
+import {
+  emptySection,
+  requestSection,
+  requestShortcuts,
+  storeSection,
+  storeShortcuts,
+} from './sections';
+import type { ContentState } from './types';
 
-export const sectionInitialState: SectionState = {
-  bucketIds: [],
-  bucketShortcuts: { items: [], paging: pagingInitialState, isFetchingNext: false },
-  heroes: [],
-  paging: pagingInitialState,
-  isFetching: true,
-  isFetchingNext: false,
-  error: false,
-  sectionHasBackgroundVideo: false,
-};
+const FAILED = { error: true, isFetching: false, isFetchingNext: false };
+const FETCHED = { isFetchingNext: false, isFetchingNextProgrammes: false };
 
-export const eventsInitialState: ContentListState = {
-  contentList: [],
-  paging: pagingInitialState,
-  isFetching: false,
-  isFetchingNext: false,
-  error: false,
-};
+/** Marks all that the failed request was for. */
+function fail(state: ContentState, { section, bucketId, eventId, id }: FailedFetch) {
+  let failed = state;
+  if (section !== undefined) failed = withSection(failed, section, FAILED);
+  if (bucketId !== undefined) failed = withBucket(failed, bucketId, { ...FAILED, ...FETCHED });
+  if (eventId !== undefined) failed = withList(failed, 'events', eventId, FAILED);
+  return id === undefined ? failed : withList(failed, 'tags', id, FAILED);
+}
 
-export const tagInitialState: ContentListState = { ...eventsInitialState, isFetching: true };
+function storeProgrammes(
+  state: ContentState,
+  { bucketId, channels, ...window }: ProgrammesAnswer & { bucketId: string },
+) {
+  const bucket = state.buckets[bucketId];
+  if (!bucket) return state;
+  const { maxProgrammeWindow, maxProgrammeWindowSecs } = bucket;
+  const stored = withBucket(state, bucketId, {
+    maxProgrammeWindow: window.maxProgrammeWindow ?? maxProgrammeWindow,
+    maxProgrammeWindowSecs: window.maxProgrammeWindowSecs ?? maxProgrammeWindowSecs,
+    ...FETCHED,
+  });
+  return withItems(stored, normalizeEPGProgrammeResponse(state, channels, bucketId));
+}
 
-export const contentInitialState: ContentState = {
-  buckets: {},
-  contents: {},
-  events: {},
-  sections: {
-    browse: sectionInitialState,
-    favourite: sectionInitialState,
-    history: sectionInitialState,
-    home: sectionInitialState,
-    news: sectionInitialState,
-    playlist: sectionInitialState,
-    schedule: sectionInitialState,
-  },
-  tags: {},
-};
+function storeChannels(state: ContentState, answer: SentBucket) {
+  const bucketId = String(answer.exid);
+  const bucket = state.buckets[bucketId];
+  if (!bucket) return state;
+  const { contents } = normalizeData([answer]);
+  const contentList = union(bucket.contentList, contents.allIds);
+  return withItems(withBucket(state, bucketId, { contentList, ...FETCHED }), contents.byId);
+}
 
-export const contentReducer = (state = contentInitialState) => state;
+export function contentReducer(
+  state = contentInitialState,
+  action: ContentAction | ArrivalAction,
+): ContentState {
+  switch (action.type) {
+    case ContentActionTypes.EMPTY:
+      return contentInitialState;
+    case ContentActionTypes.EMPTY_SECTION:
+      return emptySection(state, action.payload.section);
+
+    case ContentActionTypes.FETCH_CONTENT_REQUEST:
+      return requestSection(state, action.payload.section);
+    case ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST:
+    case ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST: {
+      const { section, bucketId } = action.payload;
+      return bucketId
+        ? withBucket(state, bucketId, { isFetchingNext: true })
+        : withSection(state, section, { isFetchingNext: true });
+    }
+    case ContentActionTypes.FETCH_CONTENT_SUCCESS:
+      return storeSection(state, action.payload);
+    case ContentActionTypes.FETCH_CONTENT_FAILURE:
+      return fail(state, action.payload);
+
+    case ContentActionTypes.FETCH_SHORTCUTS_REQUEST:
+      return requestShortcuts(state, action.payload.section);
+    case ContentActionTypes.FETCH_SHORTCUTS_SUCCESS:
+      return storeShortcuts(state, action.payload.section, action.payload.bucketShortcuts);
+
+    case ContentActionTypes.FETCH_CONTENT_BY_ID_SUCCESS: {
+      const item = normalizeContent(action.payload);
+      return withItems(state, { [getContentKey(item)]: item });
+    }
+
+    case ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST:
+      return withList(state, 'events', action.payload.eventId, {
+        ...eventsInitialState,
+        isFetching: true,
+      });
+    case ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_SUCCESS: {
+      const { eventId, contentList, paging } = action.payload;
+      const { ids, entities } = normalizeContentList(contentList);
+      const list = { ...eventsInitialState, contentList: ids, paging };
+      return withItems(withList(state, 'events', eventId, list), entities);
+    }
+
+    case ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST:
+      return withList(state, 'tags', action.payload.id, tagInitialState);
+    case ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST:
+      return withList(state, 'tags', action.payload.id, {
+        error: false,
+        isFetching: false,
+        isFetchingNext: true,
+      });
+    case ContentActionTypes.FETCH_CONTENTS_BY_TAG_SUCCESS:
+    case ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_SUCCESS: {
+      const { id, contentList, paging } = action.payload;
+      const { ids, entities } = normalizeContentList(contentList);
+      const isFirst = action.type === ContentActionTypes.FETCH_CONTENTS_BY_TAG_SUCCESS;
+      const held = isFirst ? [] : (state.tags[id]?.contentList ?? []);
+      const list = {
+        ...tagInitialState,
+        contentList: [...held, ...ids],
+        paging,
+        isFetching: false,
+      };
+      return withItems(withList(state, 'tags', id, list), entities);
+    }
+
+    case ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST:
+      return withBucket(state, action.payload.bucketId, {
+        isFetchingNext: true,
+        isFetchingNextProgrammes: true,
+      });
+    case ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS:
+      return storeProgrammes(state, action.payload);
+    case ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_SUCCESS:
+      return storeChannels(state, action.payload);
+
+    case ContentActionTypes.FAVOURITE_CONTENT_SUCCESS: {
+      const { favourite } = action.payload;
+      const key = getContentKey(action.payload);
+      const item = state.contents[key];
+      return item && isContentVod(item)
+        ? withItems(state, { [key]: { ...item, favourite } })
+        : state;
+    }
+    case ContentActionTypes.FAVOURITE_EPG_CHANNEL_SUCCESS: {
+      const { channelIds, shouldFavourite } = action.payload;
+      return withItems(state, getFavouriteChannels(state.contents, channelIds, shouldFavourite));
+    }
+
+    case ContentActionTypes.UPDATE_LOCALIZED_LIVE_PROGRAMME: {
+      const { programmingInfo, preferredLocale } = action.payload;
+      return withItems(
+        state,
+        getLocalisedProgrammes(state.contents, programmingInfo, preferredLocale),
+      );
+    }
+    case ContentActionTypes.UPDATE_LIVE_PROGRAMME: {
+      const { id, programme } = action.payload;
+      const type = EContentType.LIVE;
+      const key = getContentKey({ type, id });
+      const item = state.contents[key] ?? { id, type };
+      const programmingInfo = { ...item.programmingInfo, ...programme };
+      return withItems(state, { [key]: { ...item, programmingInfo } });
+    }
+
+    default:
+      return withItems(state, getArrivals(state.contents, action));
+  }
+}

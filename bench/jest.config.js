@@ -1,0 +1,14 @@
+process.env.NODE_ENV = 'production';
+const app = require('../jest.config');
+
+// The app's modules need React Native's, which only Jest can load outside a device or a bundle.
+module.exports = {
+  ...app,
+  rootDir: '..',
+  roots: ['<rootDir>/bench'],
+  testMatch: ['**/*.bench.ts'],
+  globalSetup: undefined,
+  globalTeardown: undefined,
+  setupFilesAfterEnv: [],
+  reporters: ['<rootDir>/bench/failures.js'],
+};

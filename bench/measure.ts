@@ -1,0 +1,14 @@
+const RUNS = 200;
+const now = () => Number(process.hrtime.bigint()) / 1e6;
+
+/** Prints how long something takes: the median of many runs, each after what prepares it. */
+export function measure(name: string, run: () => unknown, prepare?: () => unknown) {
+  const times = Array.from({ length: RUNS }, () => {
+    prepare?.();
+    const start = now();
+    run();
+    return now() - start;
+  }).sort((one, other) => one - other);
+  const median = times[RUNS / 2] ?? 0;
+  process.stdout.write(`${name}: ${median.toFixed(3)} ms\n`);
+}

@@ -1,0 +1,87 @@
+import {
+  type ContentId,
+  type ContentItem,
+  EContentType,
+  getContentKey,
+  type SentItem,
+} from '../../api/contentModel';
+import { hasPopularEvents } from '../../api/popular';
+import { type LiveEventAction, LiveEventActionTypes } from '../liveEvent/actions';
+import { type PopularAction, PopularActionTypes } from '../popular/actions';
+import { type SearchAction, SearchActionTypes } from '../search/actions';
+import { type UpcomingAction, UpcomingActionTypes } from '../upcoming/actions';
+import { type UpNextAction, UpNextActionTypes } from '../upNext/actions';
+import { type WatchlistAction, WatchlistActionTypes } from '../watchlist/actions';
+import { isDetailedWatchlist } from '../watchlist/guards';
+import type { ContentAction } from './actions';
+import { normalizeContent, normalizeContentList } from './normalize';
+
+/** A video was opened. Its record may hold where its streams are. */
+interface VideoSessionCreated {
+  type: '[Video] CREATE_VIDEO_SESSION_SUCCESS';
+  payload: { video?: SentItem };
+}
+
+export type ArrivalAction =
+  | LiveEventAction
+  | PopularAction
+  | SearchAction
+  | UpcomingAction
+  | UpNextAction
+  | VideoSessionCreated
+  | WatchlistAction;
+
+type Contents = Record<string, ContentItem>;
+
+/** Marks an event as started or ended. */
+function getLiveChange(contents: Contents, id: ContentId, live: boolean): Contents | undefined {
+  const key = getContentKey({ type: EContentType.LIVE, id });
+  const item = contents[key];
+  return item && { [key]: { ...item, live } };
+}
+
+/** The items that other lists bring along, by their keys. Those lists hold the keys only. */
+export function getArrivals(contents: Contents, action: ArrivalAction | ContentAction): Contents {
+  switch (action.type) {
+    case '[Video] CREATE_VIDEO_SESSION_SUCCESS': {
+      const video = normalizeContent(action.payload.video);
+      const key = video && getContentKey(video);
+      return key && !contents[key] ? { [key]: video } : {};
+    }
+    case PopularActionTypes.FETCH_SUCCESS: {
+      const { popularEvents, popularVods } = action.payload;
+      return normalizeContentList([...popularEvents.events, ...popularVods.vods]).entities;
+    }
+    case PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
+      const page = action.payload;
+      return normalizeContentList(hasPopularEvents(page) ? page.events : page.vods).entities;
+    }
+    case LiveEventActionTypes.FETCH_SUCCESS:
+    case LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS:
+    case UpcomingActionTypes.FETCH_SUCCESS:
+    case UpcomingActionTypes.FETCH_NEXT_PAGE_SUCCESS:
+      return normalizeContentList(action.payload.events).entities;
+    case LiveEventActionTypes.ADDED_EVENT:
+      return (
+        getLiveChange(contents, action.payload.id, true) ??
+        normalizeContentList([{ ...action.payload, type: EContentType.LIVE, live: true }]).entities
+      );
+    case LiveEventActionTypes.REMOVED_EVENT:
+      return getLiveChange(contents, action.payload, false) ?? {};
+    case SearchActionTypes.FETCH_SEARCH_SUCCESS:
+    case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS:
+      return action.payload.data;
+    case UpNextActionTypes.FETCH_SUCCESS: {
+      const { precedingVods, followingVods } = action.payload;
+      return normalizeContentList([...precedingVods, ...followingVods]).entities;
+    }
+    case WatchlistActionTypes.FETCH_BY_ID_SUCCESS:
+      return normalizeContentList(action.payload.content).entities;
+    case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS:
+      return isDetailedWatchlist(action.payload)
+        ? normalizeContentList(action.payload.content).entities
+        : {};
+    default:
+      return {};
+  }
+}

@@ -1,0 +1,277 @@
+import { startedApp } from '../../testing/startedApp';
+import { ContentActions } from './actions';
+import { ContentSelectors } from './selectors';
+
+type App = Awaited<ReturnType<typeof startedApp>>;
+
+const video = (id: number, facts = {}) => ({
+  id,
+  type: 'VOD' as const,
+  title: `Film ${id}`,
+  ...facts,
+});
+const stored = (id: number, facts = {}) => ({ ...video(id, facts), isDownloadable: false });
+const cursor = (lastSeen: string | null, moreDataAvailable = lastSeen !== null) => ({
+  lastSeen,
+  moreDataAvailable,
+});
+
+/** A row of the films with these ids. */
+const row = (exid: string, ids: number[], facts = {}) => ({
+  exid,
+  name: `Row ${exid}`,
+  type: 'VOD_VIDEO' as const,
+  contentList: ids.map(id => video(id)),
+  paging: cursor(`after ${ids.at(-1)}`),
+  ...facts,
+});
+
+/** Answers the next requests to an address one after the other. */
+async function answers(app: App, path: string, ...bodies: unknown[]) {
+  for (const body of bodies) await app.backend.answer('GET', path, { body, times: 1 });
+}
+
+async function send(app: App, action: Parameters<App['dispatch']>[0]) {
+  app.dispatch(action);
+  await app.settled();
+  return (await app.backend.requests()).at(-1);
+}
+
+const getTitles = (app: App, section: string) =>
+  ContentSelectors.getSectionBucketsDenormalized(app.state, section).map(
+    ({ bucketId, contentList }) => [bucketId, ...contentList.map(({ title }) => title)],
+  );
+
+test('the home of the platform comes page by page to its end', async () => {
+  const app = await startedApp();
+  await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+  while (ContentSelectors.getSectionCanPaginate(app.state, 'home')) {
+    await send(app, ContentActions.fetchContentNextPageRequest({ section: 'home' }));
+  }
+  const { bucketIds, bucketShortcuts, error } = ContentSelectors.getSection(app.state, 'home');
+  expect(error).toBe(false);
+  expect(bucketIds.length).toBeGreaterThan(bucketShortcuts.items.length);
+  expect(bucketIds.slice(0, 3)).toEqual(bucketShortcuts.items.slice(0, 3).map(({ exid }) => exid));
+});
+
+describe('a section', () => {
+  test('comes page by page, with its rows in the order of their shortcuts', async () => {
+    const app = await startedApp();
+    const shortcuts = ['c', 'elsewhere', 'a'].map(exid => ({ exid, name: exid }));
+    const heroes = [{ title: 'Tonight' }];
+    await answers(
+      app,
+      '/content/home',
+      {
+        buckets: [row('a', [1, 2]), row('b', [2]), row('empty', [])],
+        bucketShortcuts: { items: shortcuts, paging: cursor(null) },
+        heroes,
+        paging: cursor('page 1'),
+      },
+      { buckets: [row('c', [3])], paging: cursor('page 2', false) },
+    );
+
+    const first = await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(first?.query).toEqual({
+      bpp: '5',
+      rpp: '5',
+      bspp: '20',
+      displaySectionLinkBuckets: 'SHOW',
+      displayEpgBuckets: 'HIDE',
+      displayEmptyBucketShortcuts: 'SHOW',
+    });
+    expect(getTitles(app, 'home')).toEqual([
+      ['a', 'Film 1', 'Film 2'],
+      ['b', 'Film 2'],
+    ]);
+    expect(ContentSelectors.getHeroes(app.state, 'home')).toEqual(heroes);
+    expect(ContentSelectors.getSectionCanPaginate(app.state, 'home')).toBe(true);
+
+    const next = await send(app, ContentActions.fetchContentNextPageRequest({ section: 'home' }));
+    expect(next?.query).toMatchObject({ lastSeen: 'page 1' });
+    expect(getTitles(app, 'home').map(([bucketId]) => bucketId)).toEqual(['c', 'a', 'b']);
+    expect(ContentSelectors.getSection(app.state, 'home')).toMatchObject({
+      isFetching: false,
+      isFetchingNext: false,
+      paging: cursor('page 2', false),
+    });
+  });
+
+  test('of one page without a cursor shows its rows', async () => {
+    const app = await startedApp();
+    await answers(app, '/content/my shows', { buckets: [row('a', [1])], paging: cursor(null) });
+    await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
+    expect(getTitles(app, 'my shows')).toEqual([['a', 'Film 1']]);
+  });
+
+  test('keeps its place while one of its rows goes on', async () => {
+    const app = await startedApp();
+    const heroes = [{ title: 'Tonight' }];
+    const buckets = [row('a/b', [1, 2]), row('c', [3])];
+    await answers(app, '/content/home', { buckets, heroes, paging: cursor('page 1') });
+    await answers(app, '/content/home/bucket/a%2Fb', row('a/b', [2, 4], { paging: cursor(null) }));
+    await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(ContentSelectors.getBucketCanPaginate(app.state, 'a/b')).toBe(true);
+
+    const request = { section: 'home', bucketId: 'a/b', sectionProps: { lastSeen: 'elsewhere' } };
+    const next = await send(app, ContentActions.fetchContentNextPageRequest(request));
+    expect(next?.query).toEqual({ rpp: '5', lastSeen: 'after 2' });
+    expect(getTitles(app, 'home')).toEqual([
+      ['a/b', 'Film 1', 'Film 2', 'Film 4'],
+      ['c', 'Film 3'],
+    ]);
+    expect(ContentSelectors.getSection(app.state, 'home')).toMatchObject({
+      heroes,
+      paging: cursor('page 1'),
+    });
+    expect(ContentSelectors.getBucketCanPaginate(app.state, 'a/b')).toBe(false);
+  });
+
+  test('that fails says so until it is asked for again', async () => {
+    const app = await startedApp();
+    await app.backend.answer('GET', '/content/home', { status: 500, times: 1 });
+    await answers(app, '/content/home', { buckets: [row('a', [1])], paging: cursor('end') });
+    await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(app.state.content.sections.home).toMatchObject({ isFetching: false, error: true });
+
+    app.dispatch(ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(app.state.content.sections.home).toMatchObject({ isFetching: true, error: false });
+    await app.settled();
+    expect(getTitles(app, 'home')).toHaveLength(1);
+  });
+
+  test('gets further shortcuts behind those it has', async () => {
+    const app = await startedApp();
+    const page = (exid: string) => ({ items: [{ exid, name: exid }], paging: cursor(exid) });
+    await answers(app, '/content/home/bucket-shortcuts', page('a'), page('b'));
+    for (const lastSeen of [null, 'a']) {
+      const sectionProps = { lastSeen, resultPerPage: 20 };
+      const request = { section: 'home', sectionProps };
+      await send(app, ContentActions.fetchContentBucketShortcutsRequest(request));
+    }
+    expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
+      { rpp: '20', lastSeen: '' },
+      { rpp: '20', lastSeen: 'a' },
+    ]);
+    expect(app.state.content.sections.home?.bucketShortcuts).toEqual({
+      items: [...page('a').items, ...page('b').items],
+      paging: cursor('b'),
+      isFetchingNext: false,
+    });
+  });
+});
+
+test('a playlist shows as a section of one row, page by page', async () => {
+  const app = await startedApp();
+  const playlist = { id: 5, title: 'Classics', tags: ['old'] };
+  await app.backend.answer('GET', '/playlist/5', { status: 500, times: 1 });
+  await answers(
+    app,
+    '/playlist/5',
+    { ...playlist, vods: [video(1)], paging: cursor('film 1') },
+    { ...playlist, vods: [video(2)], paging: cursor(null) },
+  );
+  const request = {
+    section: 'playlist',
+    endpoint: '/playlist',
+    id: 5,
+    bucketId: 'PLAYLIST.5',
+    sectionProps: { resultPerPage: 12 },
+  };
+  await send(app, ContentActions.fetchContentRequest(request));
+  expect(ContentSelectors.getPlaylistInfoById(app.state, 5)).toEqual({
+    data: null,
+    isFetching: false,
+    error: true,
+  });
+
+  await send(app, ContentActions.fetchContentRequest(request));
+  const next = await send(app, ContentActions.fetchContentNextPageRequest(request));
+  expect(next?.query).toEqual({ rpp: '12', lastSeen: 'film 1' });
+  expect(ContentSelectors.getPlaylistInfoById(app.state, 5)).toMatchObject({
+    data: {
+      ...playlist,
+      bucketId: 'PLAYLIST.5',
+      name: 'Classics',
+      metaFields: {},
+      videos: { vods: [stored(1), stored(2)], paging: cursor(null), isFetchingNext: false },
+    },
+    isFetching: false,
+    error: false,
+  });
+});
+
+test.each([
+  ['history', '/customer/history/vod', 'vods'],
+  ['favourite', '/favourite/vods', 'content'],
+])('the %s goes on where it ended', async (section, endpoint, list) => {
+  const app = await startedApp();
+  await answers(
+    app,
+    endpoint,
+    { [list]: [video(1)], paging: cursor('film 1') },
+    { [list]: [video(2)], paging: cursor(null) },
+  );
+  await send(app, ContentActions.fetchContentRequest({ section, endpoint }));
+  const bucketId = `VOD.${section}`;
+  const request = { section, endpoint, bucketId };
+  const next = await send(app, ContentActions.fetchContentNextPageRequest(request));
+  expect(next?.query).toEqual({ rpp: '5', lastSeen: 'film 1' });
+  expect(getTitles(app, section)).toEqual([[bucketId, 'Film 1', 'Film 2']]);
+});
+
+test('an item is fetched once, unless it must be fresh', async () => {
+  const app = await startedApp();
+  await answers(app, '/vod/7', video(7), video(7, { title: 'Renamed' }));
+  const request = { id: 7, type: 'VOD' };
+  await send(app, ContentActions.fetchContentByIdRequest(request));
+  await send(app, ContentActions.fetchContentByIdRequest(request));
+  expect(ContentSelectors.getContent(app.state, 7, 'VOD')).toEqual(stored(7));
+
+  await send(app, ContentActions.fetchContentByIdRequest({ ...request, force: true }));
+  expect(ContentSelectors.getContent(app.state, 'VOD.7')?.title).toBe('Renamed');
+  expect(await app.backend.requests()).toHaveLength(2);
+});
+
+test('for an item that is not there, the videos of an event with its id are fetched', async () => {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/event/17', { status: 404, body: {} });
+  await answers(app, '/vods/live/17', { contentItems: [video(1)], paging: cursor(null) });
+  await send(app, ContentActions.fetchContentByIdRequest({ id: 17, type: 'LIVE' }));
+  expect(ContentSelectors.getContentsByEventId(app.state, 17)).toMatchObject({
+    contentList: [stored(1)],
+    isFetching: false,
+  });
+});
+
+test('the videos of a tag come page by page', async () => {
+  const app = await startedApp();
+  const page = (id: number) => ({ contentItems: [video(id)], paging: cursor(`film ${id}`) });
+  await answers(app, '/tagged/vod', page(1), page(2));
+  await app.backend.answer('GET', '/tagged/vod', { status: 500 });
+  expect(ContentSelectors.getContentsByTag(app.state, 'derby').isFetching).toBe(true);
+
+  await send(app, ContentActions.fetchContentsByTag({ id: 'derby' }));
+  const request = { id: 'derby', lastSeen: 'film 1', rpp: 20 };
+  const next = await send(app, ContentActions.fetchNextContentsByTag(request));
+  expect(next?.query).toEqual({ tag: 'derby', rpp: '20', lastSeen: 'film 1' });
+  const fetched = ContentSelectors.getContentsByTag(app.state, 'derby');
+  expect(fetched).toMatchObject({ contentList: [stored(1), stored(2)], isFetching: false });
+
+  await send(app, ContentActions.fetchNextContentsByTag(request));
+  expect(app.state.content.tags.derby).toMatchObject({ error: true, isFetchingNext: false });
+});
+
+test.each([
+  [true, 'PUT'],
+  [false, 'DELETE'],
+])('the favourite flag of a video becomes %p', async (favourite, method) => {
+  const app = await startedApp({ content: { contents: { 'VOD.7': stored(7) } } });
+  await app.backend.answer(method, '/favourite/vods/7', { body: {} });
+  const request = { id: 7, type: 'VOD', favourite };
+  expect(await send(app, ContentActions.favouriteContentRequest(request))).toMatchObject({
+    method,
+    body: {},
+  });
+  expect(ContentSelectors.getContent(app.state, 'VOD.7')?.favourite).toBe(favourite);
+});

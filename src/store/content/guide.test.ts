@@ -1,0 +1,158 @@
+import { startedApp } from '../../testing/startedApp';
+import { ContentActions } from './actions';
+import { ContentSelectors } from './selectors';
+
+const at = (time: string) => `2024-05-01T${time}:00.000Z`;
+const programme = (id: number | null, startDate: string, endDate: string) => ({
+  id,
+  startDate: at(startDate),
+  endDate: at(endDate),
+  programme: `From ${startDate}`,
+});
+const channel = (categoryId: number, channelId: number, programmes: object[] = []) => ({
+  type: 'EPG' as const,
+  categoryId,
+  channelId,
+  name: `Channel ${channelId}`,
+  liveEventId: 100 + channelId,
+  programmes,
+});
+
+/** The app with a guide of channel 12 in two categories, and of channel 13. */
+async function guideApp() {
+  const app = await startedApp();
+  const contentList = [
+    channel(3, 12, [programme(1, '10:00', '11:00')]),
+    channel(4, 12),
+    channel(3, 13),
+  ];
+  const guide = { exid: 'guide', type: 'EPG', backgroundVideoState: 'ENABLED', contentList };
+  const paging = { lastSeen: 'end', moreDataAvailable: false };
+  const body = { buckets: [{ ...guide, paging }], paging };
+  await app.backend.answer('GET', '/content/epg', { body });
+  app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
+  await app.settled();
+  await app.backend.forgetRequests();
+  return {
+    app,
+    getChannel: (key: string) => ContentSelectors.getContent(app.state, key),
+  };
+}
+
+test('a channel is held for each of its categories, with the times of its programmes', async () => {
+  const { app, getChannel } = await guideApp();
+  expect(Object.keys(app.state.content.contents)).toEqual(['EPG.3.12', 'EPG.4.12', 'EPG.3.13']);
+  expect(getChannel('EPG.3.12')).toMatchObject({
+    id: '3.12',
+    eventId: 112,
+    programmes: [{ id: 1, startDate: Date.parse(at('10:00')), endDate: Date.parse(at('11:00')) }],
+  });
+  expect(app.state.content.sections.epg?.sectionHasBackgroundVideo).toBe(true);
+});
+
+test('further programmes join those that are held, each once and by their start', async () => {
+  const { app, getChannel } = await guideApp();
+  const body = {
+    channels: {
+      12: [programme(1, '10:00', '12:00'), programme(null, '08:00', '10:00')],
+      99: [programme(5, '08:00', '10:00')],
+    },
+    maxProgrammeWindowSecs: 3600,
+  };
+  await app.backend.answer('GET', '/epg/content/programmes', { body });
+  const request = { bucketId: 'guide', from: 0, to: Date.parse(at('12:00')) };
+  app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
+  expect(app.state.content.buckets.guide).toMatchObject({ isFetchingNextProgrammes: true });
+  await app.settled();
+
+  expect(await app.backend.requests()).toMatchObject([
+    {
+      query: {
+        categorisedChannelId: ['12', '12', '13'],
+        channelId: ['12', '12', '13'],
+        from: '1970-01-01T00:00:00.000Z',
+        to: at('12:00'),
+      },
+    },
+  ]);
+  const start = Date.parse(at('08:00'));
+  expect(getChannel('EPG.3.12')).toMatchObject({
+    programmes: [
+      { id: start, startDate: start },
+      { id: 1, endDate: Date.parse(at('11:00')) },
+    ],
+  });
+  expect(app.state.content.buckets.guide).toMatchObject({
+    isFetchingNextProgrammes: false,
+    maxProgrammeWindowSecs: 3600,
+  });
+});
+
+test('further channels stand behind those that are held', async () => {
+  const { app } = await guideApp();
+  const contentList = [channel(3, 13), channel(3, 14)];
+  const body = { exid: 'guide', type: 'EPG', contentList, paging: {} };
+  await app.backend.answer('GET', '/content/epg/bucket/guide', { body });
+  const bucketProps = { resultPerPage: 2, pd: 1, includeLastSeen: false };
+  const request = { bucketId: 'guide', section: 'epg', bucketProps };
+  app.dispatch(ContentActions.fetchEPGByChannelIdRequest(request));
+  await app.settled();
+  expect(await app.backend.requests()).toMatchObject([
+    { query: { rpp: '2', pd: '1', includeLastSeen: 'false' } },
+  ]);
+  expect(ContentSelectors.getEPGChannelIdsByBucketId(app.state, 'guide')).toEqual([12, 12, 13, 14]);
+});
+
+test('a favourite channel is one in all its categories and where an event streams it', async () => {
+  const { app, getChannel } = await guideApp();
+  const event = (id: number, channelId: number) =>
+    ContentActions.fetchContentByIdSuccess({ id, type: 'LIVE', programmingInfo: { channelId } });
+  app.dispatch(event(112, 12));
+  app.dispatch(event(113, 13));
+  await app.backend.answer('POST', '/epg/favourite/channel/add', { body: {} });
+  const request = { channelIds: [12], shouldFavourite: true };
+  app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
+  await app.settled();
+
+  expect(await app.backend.requests()).toMatchObject([{ body: { channels: [12] } }]);
+  expect(getChannel('EPG.3.12')?.favourite).toBe(true);
+  expect(getChannel('EPG.4.12')?.favourite).toBe(true);
+  expect(getChannel('EPG.3.13')?.favourite).toBeUndefined();
+  expect(getChannel('LIVE.112')?.favouriteChannel).toBe(true);
+  expect(getChannel('LIVE.113')?.favouriteChannel).toBeUndefined();
+});
+
+test('what is on now is told in the language of the app, else in that of the channel', async () => {
+  const app = await startedApp();
+  const currentProgramme = { programme: 'The news', genre: 'News', startDate: at('09:00') };
+  const programmingInfo = { channelId: 12, currentProgramme };
+  app.dispatch(ContentActions.fetchContentByIdSuccess({ id: 7, type: 'LIVE', programmingInfo }));
+  const news = {
+    defaultLocale: { language: 'en', region: 'US' },
+    currentProgramme: {
+      startDate: at('10:00'),
+      programme: { localisedValues: { en_US: 'The race', es_ES: 'La carrera' } },
+      episode: { localisedValues: { en_US: 'Lap one' } },
+    },
+  };
+  app.dispatch(
+    ContentActions.updateLocalisedLiveProgramme({
+      programmingInfo: [7, 8].map(liveEventId => ({ ...news, liveEventId })),
+      preferredLocale: 'es_ES',
+    }),
+  );
+  expect(app.state.content.contents).toEqual({
+    'LIVE.7': {
+      id: 7,
+      type: 'LIVE',
+      programmingInfo: {
+        channelId: 12,
+        currentProgramme: {
+          startDate: at('10:00'),
+          programme: 'La carrera',
+          episode: 'Lap one',
+        },
+      },
+    },
+  });
+});

@@ -1,0 +1,72 @@
+import { createSelector, weakMapMemoize } from 'reselect';
+import {
+  type ContentBucket,
+  type ContentItem,
+  isBucketEPG,
+  isContentEPG,
+  isContentVod,
+} from '../../api/contentModel';
+import { hasSameElements } from '../itemsOf';
+import type { RootState } from '../slices';
+import { calculateTranslateYDistance } from './cards';
+import { getDenormalizedBucket, getSection } from './lookUps';
+import { generatePlaceholderProgramme } from './programmes';
+import { groupVideosByDay } from './watchedDays';
+
+const getDenormalizedBuckets = (state: RootState, section: string) =>
+  getSection(state, section).bucketIds.flatMap(
+    bucketId => getDenormalizedBucket(state, bucketId) ?? [],
+  );
+
+const withPlaceholder = weakMapMemoize((item: ContentItem) => {
+  const first = isContentEPG(item) ? item.programmes[0] : undefined;
+  if (!first || !isContentEPG(item)) return item;
+  return { ...item, programmes: [generatePlaceholderProgramme(first), ...item.programmes] };
+});
+const withPlaceholders = weakMapMemoize((guide: ContentBucket) => ({
+  ...guide,
+  contentList: guide.contentList.map(withPlaceholder),
+}));
+
+/**
+ * The buckets of a section that have items. With `hasPlaceholders`, a guide that stands alone has
+ * room before the first programme of each channel.
+ */
+export const makeGetSectionBucketsDenormalized = () =>
+  weakMapMemoize(
+    (state: RootState, section: string, hasPlaceholders = false) => {
+      const buckets = getDenormalizedBuckets(state, section).filter(
+        ({ contentList }) => contentList.length > 0,
+      );
+      const [first] = buckets;
+      return hasPlaceholders && first && buckets.length === 1 && isBucketEPG(first)
+        ? [withPlaceholders(first)]
+        : buckets;
+    },
+    { resultEqualityCheck: hasSameElements },
+  );
+
+/** The videos of a section by the day they were watched. */
+export const makeGetDayGroups = () => {
+  const getVideos = weakMapMemoize(
+    (state: RootState, section: string) =>
+      getDenormalizedBuckets(state, section)
+        .flatMap(({ contentList }) => contentList)
+        .filter(isContentVod),
+    { resultEqualityCheck: hasSameElements },
+  );
+  return createSelector([getVideos], groupVideosByDay);
+};
+
+/** The mean height of a section's cards. */
+export function getTranslateYDistance(
+  state: RootState,
+  section: string,
+  videoCardHeight: number,
+  playlistCardHeight: number,
+) {
+  const buckets = getDenormalizedBuckets(state, section);
+  return buckets.length > 0 && videoCardHeight && playlistCardHeight
+    ? calculateTranslateYDistance(buckets, videoCardHeight, playlistCardHeight)
+    : 0;
+}

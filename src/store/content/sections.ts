@@ -1,0 +1,107 @@
+import type { BucketShortcuts } from '../../api/content';
+import { ContentSection } from '../../api/contentModel';
+import { pagingInitialState } from '../paging';
+import type { FetchedSection } from './actions';
+import {
+  transformFavouritesToBuckets,
+  transformHistoryToBuckets,
+  transformPlaylistInfoToBuckets,
+} from './answers';
+import { keepEqual, union, withBuckets, withItems, withSection } from './changes';
+import { sectionInitialState } from './initialState';
+import { normalizeData } from './normalize';
+import type { ContentState, SectionState } from './types';
+
+export function emptySection(state: ContentState, section: string): ContentState {
+  const buckets = { ...state.buckets };
+  for (const bucketId of state.sections[section]?.bucketIds ?? []) delete buckets[bucketId];
+  return { ...state, buckets, sections: { ...state.sections, [section]: sectionInitialState } };
+}
+
+/** A new request gives the first section that failed its next chance too. */
+export function requestSection(state: ContentState, section: string): ContentState {
+  const failed = Object.keys(state.sections).find(name => state.sections[name]?.error);
+  const forgiven = failed === undefined ? state : withSection(state, failed, { error: false });
+  return withSection(forgiven, section, { isFetching: true });
+}
+
+function getSentBuckets(answer: FetchedSection) {
+  const { section, playlist, buckets } = answer;
+  if (section === ContentSection.HISTORY) return transformHistoryToBuckets(answer);
+  if (section === ContentSection.FAVOURITE) return transformFavouritesToBuckets(answer);
+  return section === ContentSection.PLAYLIST && playlist
+    ? transformPlaylistInfoToBuckets(playlist)
+    : buckets;
+}
+
+/** Buckets that have a shortcut come first, in the order of the shortcuts. */
+function ordered(bucketIds: string[], { items }: SectionState['bucketShortcuts']) {
+  const known = new Set(bucketIds);
+  const first = items.map(({ exid }) => String(exid)).filter(exid => known.has(exid));
+  return union(first, bucketIds);
+}
+
+/** Stores a page of a section, or a further page of one of its buckets. */
+export function storeSection(state: ContentState, answer: FetchedSection): ContentState {
+  const { section: name, paginatedBucketId, playlist, seo } = answer;
+  const section = state.sections[name] ?? sectionInitialState;
+  const paging = playlist?.paging ?? answer.paging ?? pagingInitialState;
+  const { buckets, contents, sectionHasBackgroundVideo } = normalizeData(getSentBuckets(answer));
+
+  const paged = paginatedBucketId === undefined ? undefined : state.buckets[paginatedBucketId];
+  const page = paged && buckets.byId[paged.bucketId];
+  if (page) {
+    buckets.byId[page.bucketId] = {
+      ...page,
+      contentList: union(paged.contentList, page.contentList),
+      isFetchingNext: false,
+    };
+  }
+
+  // A page that is asked for again ends at the same cursor. So does the only page of a section.
+  const isNewPage = section.bucketIds.length === 0 || section.paging.lastSeen !== paging.lastSeen;
+  const bucketIds =
+    isNewPage && !paginatedBucketId ? union(section.bucketIds, buckets.allIds) : section.bucketIds;
+  const bucketShortcuts =
+    section.paging.lastSeen || !answer.bucketShortcuts
+      ? section.bucketShortcuts
+      : { ...answer.bucketShortcuts, isFetchingNext: false };
+
+  const stored = withSection(state, name, {
+    bucketIds: ordered(bucketIds, bucketShortcuts),
+    bucketShortcuts,
+    sectionHasBackgroundVideo: section.sectionHasBackgroundVideo || sectionHasBackgroundVideo,
+    isFetching: false,
+    isFetchingNext: false,
+    error: false,
+    ...(!paginatedBucketId && {
+      paging,
+      heroes: keepEqual(section.heroes, answer.heroes ?? []),
+      seo,
+    }),
+  });
+  return withItems(withBuckets(stored, buckets.byId), contents.byId);
+}
+
+export function requestShortcuts(state: ContentState, section: string) {
+  const { bucketShortcuts } = state.sections[section] ?? sectionInitialState;
+  return withSection(state, section, {
+    bucketShortcuts: { ...bucketShortcuts, isFetchingNext: true },
+  });
+}
+
+/** Puts a page of shortcuts behind those that are there. */
+export function storeShortcuts(
+  state: ContentState,
+  section: string,
+  { items, paging }: BucketShortcuts,
+) {
+  const { bucketShortcuts } = state.sections[section] ?? sectionInitialState;
+  return withSection(state, section, {
+    bucketShortcuts: {
+      items: [...bucketShortcuts.items, ...items],
+      paging: { ...pagingInitialState, ...paging },
+      isFetchingNext: false,
+    },
+  });
+}

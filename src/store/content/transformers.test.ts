@@ -1,0 +1,91 @@
+import type { ContentItem, OriginalBucketType, SentBucket } from '../../api/contentModel';
+import { initialState } from '../slices';
+import { ContentTransformers } from './transformers';
+import { getTvDayRows } from './watchedDays';
+
+const bucket = (facts: Partial<SentBucket>): SentBucket => ({
+  type: 'VOD_VIDEO',
+  contentList: [],
+  ...facts,
+});
+
+test.each<[string, Partial<SentBucket>]>([
+  ['UPCOMING.Now', { type: 'UPCOMING', name: 'Now' }],
+  ['77', { exid: 77 }],
+  ['5', { bucketId: 5, exid: 77 }],
+])('%s is the key of the bucket %j', (key, facts) => {
+  expect(ContentTransformers.normalizeData([bucket(facts)]).buckets.allIds).toEqual([key]);
+});
+
+test.each<[OriginalBucketType, string]>([
+  ['PLAYLISTS', 'VOD_PLAYLIST'],
+  ['UPCOMING', 'LIVE'],
+  ['VOD_PLAYLIST', 'VOD'],
+  ['SEASONS', 'SEASONS'],
+  ['AD_SOURCE', 'AD_SOURCE'],
+])('a bucket sent as %s is held as %s', (sent, held) => {
+  expect(ContentTransformers.transformBucketType(sent)).toBe(held);
+});
+
+test('of two buckets with the same key the second counts', () => {
+  const buckets = ['One', 'Two'].map(name => bucket({ exid: 'a', name }));
+  const normalized = ContentTransformers.normalizeData(buckets).buckets;
+  expect(normalized.allIds).toEqual(['a', 'a']);
+  expect(normalized.byId.a?.name).toBe('Two');
+});
+
+test('a channel becomes the videos behind its programmes, each once', () => {
+  const programme = { startDate: 0, endDate: 0, episode: 'Final', duration: 5_400_000 };
+  const programmes = [7, 7, undefined, 8].map((vodId, id) => ({ ...programme, id, vodId }));
+  const channel = { id: '3.12', type: 'EPG', categoryId: 3, channelId: 12, name: '' } as const;
+  expect(ContentTransformers.transformEPGContentToVods({ ...channel, programmes })).toMatchObject([
+    { id: 7, type: 'VOD', title: 'Final', duration: 5400, favourite: false },
+    { id: 8 },
+  ]);
+});
+
+test.each<[Partial<ContentItem>, object]>([
+  [
+    { type: 'VOD', posterUrl: 'a.jpg' },
+    { state: 'vod', watchProgress: 0, posterUrl: 'a.jpg' },
+  ],
+  [
+    { type: 'LIVE', live: true },
+    { state: 'live_started', posterUrl: '' },
+  ],
+  [{ type: 'SECTION_LINK', posterUrl: 'a.jpg' }, { posterUrl: '' }],
+])('the card of %j', (facts, card) => {
+  const item: ContentItem = { id: 1, type: 'VOD', ...facts };
+  expect(ContentTransformers.transformBucketToVideoInfo(item)).toEqual(
+    expect.objectContaining({ id: 1, ...card }),
+  );
+});
+
+test('the card of a playlist tells how many videos were found, even none', () => {
+  const playlist: ContentItem = { id: 1, type: 'PLAYLIST', vodCount: 9, smallCoverUrl: 'a.jpg' };
+  const { transformBucketToPlaylistInfo } = ContentTransformers;
+  expect(transformBucketToPlaylistInfo(playlist)).toMatchObject({ count: 9, coverUrl: 'a.jpg' });
+  expect(transformBucketToPlaylistInfo({ ...playlist, videosCount: 0 }).count).toBe(0);
+});
+
+test('the first bucket of each part of a schedule opens it', () => {
+  const now = Date.now();
+  const event = (id: number, startDate: number): ContentItem => ({ id, type: 'LIVE', startDate });
+  const contents = { 'LIVE.1': event(1, now), 'LIVE.2': event(2, now + 30 * 86_400_000) };
+  const state = { ...initialState, content: { ...initialState.content, contents } };
+  const buckets = [
+    { bucketId: 'empty', contentList: [] },
+    { bucketId: 'today', contentList: ['LIVE.1'] },
+    { bucketId: 'tonight', contentList: [event(1, now)] },
+    { bucketId: 'some day', contentList: ['LIVE.2'] },
+  ];
+  const expected = { today: { label: 'liveThisWeek' }, 'some day': { label: 'later' } };
+  expect(ContentTransformers.getScheduleSubSections(state, buckets)).toEqual(expected);
+  expect(ContentTransformers.getScheduleSubSections(state, buckets)).toEqual(expected);
+});
+
+test('the videos of a day break into rows', () => {
+  const videos = Array.from({ length: 7 }, (_, id): ContentItem => ({ id, type: 'VOD' }));
+  const [day] = getTvDayRows([{ timestamp: 0, videos }], 4);
+  expect(day?.videos.map(row => row.length)).toEqual([3, 3, 1]);
+});

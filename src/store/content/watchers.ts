@@ -1,0 +1,161 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ContentApi, type SectionRequest } from '../../api/content';
+import { getContentKey } from '../../api/contentModel';
+import { onEvery, onLatest } from '../effects';
+import { ContentActions, ContentActionTypes } from './actions';
+import { buildSectionRequest, getBucketAddress, readSectionAnswer } from './sectionRequest';
+import { ContentSelectors } from './selectors';
+
+type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
+
+export function* contentSagas() {
+  yield onEvery(ContentActionTypes.FETCH_CONTENT_REQUEST, handleFetchContent);
+  yield onEvery(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, handleFetchNextContent);
+  yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, handleFetchShortcuts);
+  yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, handleFavouriteContent);
+  yield onLatest(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, handleFetchContentById);
+  yield onLatest(
+    ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST,
+    handleFetchContentsByEventId,
+  );
+  yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
+  yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
+  yield onLatest(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
+  yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
+  yield onLatest(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
+  yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
+}
+
+/** What an error says of itself: the answer and its body, when the backend gave one. */
+const fieldsOf = (error: unknown): object => ({ ...Object(error) });
+
+function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
+  const { section, bucketId } = asked;
+  try {
+    const content = yield* select(ContentSelectors.getState);
+    const request = buildSectionRequest(content, asked, isNextPage);
+    const answer = yield* call(ContentApi.getSection, request);
+    const { paging } = content.sections[section] ?? {};
+    yield* put(ContentActions.fetchContentSuccess(readSectionAnswer(answer, request, paging)));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), section, bucketId }));
+  }
+}
+
+const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
+  fetchSection(payload, false);
+const handleFetchNextContent = ({ payload }: Request<'fetchContentNextPageRequest'>) =>
+  fetchSection(payload, true);
+
+function* handleFetchShortcuts({
+  payload: { section, sectionProps },
+}: Request<'fetchContentBucketShortcutsRequest'>) {
+  try {
+    const { paging } = yield* select(ContentSelectors.getSection, section);
+    const request = { sectionName: section, ...sectionProps };
+    const bucketShortcuts = yield* call(ContentApi.getBucketShortcuts, request);
+    yield* put(
+      ContentActions.fetchContentBucketShortcutsSuccess({ section, paging, bucketShortcuts }),
+    );
+  } catch {
+    // The section shows the shortcuts that it has.
+  }
+}
+
+function* handleFavouriteContent({ payload }: Request<'favouriteContentRequest'>) {
+  const { id, type, favourite } = payload;
+  try {
+    const change = favourite ? ContentApi.createVodFavourite : ContentApi.deleteVodFavourite;
+    const answer = yield* call(change, id);
+    yield* put(
+      ContentActions.favouriteContentSuccess({ ...fieldsOf(answer), id, type, favourite }),
+    );
+  } catch (error) {
+    yield* put(ContentActions.favouriteContentFailure({ ...fieldsOf(error), id }));
+  }
+}
+
+export function* handleFetchContentById({ payload }: Request<'fetchContentByIdRequest'>) {
+  const held = yield* select(ContentSelectors.getContent, getContentKey(payload));
+  if (held && !payload.force) return;
+  try {
+    yield* put(ContentActions.fetchContentByIdSuccess(yield* call(ContentApi.getById, payload)));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentsByEventId({ eventId: payload.id }));
+    yield* put(ContentActions.fetchContentFailure(fieldsOf(error)));
+  }
+}
+
+export function* handleFetchContentsByEventId({ payload }: Request<'fetchContentsByEventId'>) {
+  const { eventId } = payload;
+  try {
+    const { contentItems, paging } = yield* call(ContentApi.getContentsByEventId, payload);
+    yield* put(
+      ContentActions.fetchContentsByEventIdSuccess({ contentList: contentItems, eventId, paging }),
+    );
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), eventId }));
+  }
+}
+
+export function* handleFetchContentsByTag({
+  payload,
+}: Request<'fetchContentsByTag' | 'fetchNextContentsByTag'>) {
+  const { id, lastSeen } = payload;
+  try {
+    const { contentItems, paging } = yield* call(ContentApi.getContentsByTag, payload);
+    const succeed = lastSeen
+      ? ContentActions.fetchNextContentsByTagSuccess
+      : ContentActions.fetchContentsByTagSuccess;
+    yield* put(succeed({ contentList: contentItems, id, paging }));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), id }));
+  }
+}
+
+function* handleFetchNextProgrammes({ payload }: Request<'fetchEPGNextProgrammesRequest'>) {
+  const { bucketId } = payload;
+  try {
+    const channels = yield* select(ContentSelectors.getEPGChannelIdsByBucketId, bucketId);
+    const answer = yield* call(ContentApi.getEPGNextProgrammes, { ...payload, channels });
+    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...answer, bucketId }));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+  }
+}
+
+function* handleFetchCategory({ payload }: Request<'fetchEPGCategoryChannelRequest'>) {
+  const { bucketId } = payload;
+  try {
+    const answer = yield* call(ContentApi.getEPGChannelsByCategoryId, payload);
+    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...answer, bucketId }));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+  }
+}
+
+function* handleFavouriteChannels({ payload }: Request<'favouriteEPGChannelRequest'>) {
+  try {
+    const change = payload.shouldFavourite
+      ? ContentApi.favouriteEPGChannels
+      : ContentApi.unfavouriteEPGChannels;
+    yield* call(change, payload.channelIds);
+    yield* put(ContentActions.favouriteEPGChannelSuccess(payload));
+  } catch (error) {
+    yield* put(ContentActions.favouriteEPGChannelFailure(error));
+  }
+}
+
+function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>) {
+  const { bucketId, section, bucketProps } = payload;
+  if (!bucketId) return;
+  try {
+    const bucket = yield* select(ContentSelectors.getBucketById, bucketId);
+    if (!bucket?.paging) throw new Error(`The bucket ${bucketId} has no first page`);
+    const request = { section, ...getBucketAddress(bucket), bucketProps };
+    const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
+    yield* put(ContentActions.fetchEPGByChannelIdSuccess(channels));
+  } catch (error) {
+    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+  }
+}
