@@ -1,5 +1,6 @@
 import { accountSagas } from './account/watchers';
 import { authenticationSagas } from './authentication/watchers';
+import { contentSagas } from './content/watchers';
 import { languageSagas } from './language/watchers';
 import { liveEventSagas } from './liveEvent/watchers';
 import { menuSagas } from './menu/watchers';
@@ -25,6 +26,7 @@ export const watchers: (() => Generator)[] = [
 
   accountSagas,
   authenticationSagas,
+  contentSagas,
   liveEventSagas,
   menuSagas,
   newsItemSagas,
