@@ -3,7 +3,13 @@ import { AsyncStorageProvider, StorageKeys } from '../../services/dependencyMana
 const storage = new AsyncStorageProvider();
 
 async function readAccounts(): Promise<Record<string, true>> {
-  return JSON.parse((await storage.get(StorageKeys.AUTHENTICATED_ACCOUNTS)) ?? '{}');
+  const stored = await storage.get(StorageKeys.AUTHENTICATED_ACCOUNTS);
+  try {
+    return JSON.parse(stored ?? '{}');
+  } catch {
+    // Unreadable, it is written anew: nobody is kept from signing in by it.
+    return {};
+  }
 }
 
 /** Whether this account has signed in on this device before. */

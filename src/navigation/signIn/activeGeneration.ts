@@ -14,6 +14,10 @@ export const autoLogin = () =>
 
 export const logOut = () => (isFlowBased() ? session.logout() : LegacyAuthService.logOut());
 
+/** Where the realm is open to guests. Rejects when the backend does not take one. */
+export const checkInGuest = () =>
+  isFlowBased() ? session.loginAsGuest() : LegacyAuthService.guest();
+
 export function getInitialAuthScreen(): { screen: Screens; props?: Props } {
   if (isFlowBased()) {
     const { screen, provider } = authFlow.getInitialAuthScreen();

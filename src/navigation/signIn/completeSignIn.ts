@@ -8,7 +8,7 @@ import {
 import { dispatchFetchUserPreferences } from '../../store';
 import { showSplashScreen } from '../overlays';
 import { rememberAccount } from './accounts';
-import { setupThemeOf } from './partitionKey';
+import { setupSessionUser } from './sessionUser';
 
 export interface SignedIn {
   tokens: AuthTokens;
@@ -40,7 +40,7 @@ export async function completeSignIn(
   keepSession({ cookiePolicyAgreed, tokens, user });
 
   await dispatchFetchUserPreferences();
-  await setupThemeOf(user.rpd);
+  await setupSessionUser(user);
 }
 
 async function isSameUser({ sub }: SessionUser) {

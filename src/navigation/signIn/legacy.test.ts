@@ -22,6 +22,7 @@ async function guestApp() {
   const app = await startedApp();
   await inRealm({ fullGuestAccess: 'ALLOWED', appSettings });
   await autoLogin();
+  await app.settled();
   await app.backend.forgetRequests();
   return app;
 }

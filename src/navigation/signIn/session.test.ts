@@ -33,6 +33,7 @@ async function guestApp(differences: Partial<RealmDocument> = {}) {
   const app = await startedApp();
   await inRealm({ fullGuestAccess: 'ALLOWED', ...differences });
   await autoLogin();
+  await app.settled();
   await app.backend.forgetRequests();
   return app;
 }

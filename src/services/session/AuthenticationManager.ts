@@ -22,7 +22,7 @@ interface TokenUpdate {
 const storage = new AsyncStorageProvider();
 let hasShownLogOutAlert = false;
 
-async function store({ authorisationToken, refreshToken }: AuthTokens) {
+async function write({ authorisationToken, refreshToken }: AuthTokens) {
   // Should the process end between the two writes, no user is left with another's refresh token.
   if ((await storage.get(StorageKeys.REFRESH_TOKEN)) !== refreshToken) {
     await storage.set(StorageKeys.REFRESH_TOKEN, '');
@@ -37,7 +37,7 @@ export const AuthenticationManager = {
   async updateTokens({ tokens, updateAsyncStorage, updateStore }: TokenUpdate) {
     const { authorisationToken, refreshToken } = tokens;
     try {
-      if (updateAsyncStorage) await store(tokens);
+      if (updateAsyncStorage) await write(tokens);
       if (updateStore) {
         updateSession({
           tokens: { authorisationToken, refreshToken },

@@ -1,7 +1,7 @@
-import { getSession } from '../session/selectors';
+import { getActiveSession } from '../session/getActiveSession';
 import type { RootState } from '../slices';
 import { ChromecastCastStates } from './types';
 
 export const isDeviceBannerVisible = (state: RootState) =>
-  Boolean(getSession(state).tokens.authorisationToken) &&
+  Boolean(getActiveSession(state).tokens.authorisationToken) &&
   state.data.chromecast.castState !== ChromecastCastStates.NO_DEVICES_AVAILABLE;

@@ -90,7 +90,8 @@ export async function logOut() {
   forgetAnalyticsUser();
   NavigationState.resetAppStartCb();
   await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
-  if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
+  // Signed out all the same, in the colours that are there.
+  if (SupportedFeatures.config.enableThemeSetup) await setupTheme().catch(() => {});
   AppleRevokeListener.removeListener();
   dispatch(setToDeviceLanguage());
   dispatch(SessionActions.logout());

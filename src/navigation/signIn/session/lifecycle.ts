@@ -7,6 +7,7 @@ import { AuthenticationManager, NO_TOKENS } from '../../../services/session';
 import { dispatchFetchUserPreferences, getStore } from '../../../store';
 import { AuthenticationActions } from '../../../store/authentication/actions';
 import { setToDeviceLanguage } from '../../../store/language/actions';
+import { ProfileActions } from '../../../store/profile/actions';
 import { NavigationState } from '../../NavigationState';
 import { showSplashScreen } from '../../overlays';
 import { createAppleRevokeListener } from '../AppleRevokeListener';
@@ -90,11 +91,12 @@ export async function logout() {
     if (areGuestsAllowed()) await loginAsGuest().catch(reportFailedLogOut);
     forgetAnalyticsUser();
     NavigationState.resetAppStartCb();
-    if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
+    if (SupportedFeatures.config.enableThemeSetup) await setupTheme().catch(reportFailedLogOut);
     AppleRevokeListener.removeListener();
     dispatch(setToDeviceLanguage());
   } catch (error) {
     reportFailedLogOut(error);
+    dispatch(ProfileActions.updateAlignmentFulfilled());
   } finally {
     dispatch(AuthenticationActions.logoutSuccess());
   }

@@ -1,14 +1,11 @@
 import { SupportedFeatures } from '../../services/features';
-import type { Segments } from '../../services/session';
+import type { Segments, SessionUser } from '../../services/session';
 import { getStore } from '../../store';
+import { getActiveSession } from '../../store/session/getActiveSession';
 import { setupTheme } from './hooks';
 
 /** Who is signed in, in the sign-in generation that is switched on. */
-export function getSessionUser() {
-  const { authentication, services } = getStore().getState();
-  const { session } = SupportedFeatures.config.enableNewAuthflow ? authentication : services;
-  return session.user;
-}
+export const getSessionUser = () => getActiveSession(getStore().getState()).user;
 
 /** The parts of the realm that the user belongs to. */
 export const getUserPartitions = (segments?: Segments): string[] | undefined =>
@@ -20,8 +17,9 @@ export function getPartitionKey(segments?: Segments) {
   return partitions?.length === 1 ? partitions[0] : undefined;
 }
 
-/** For a user who has just signed in. */
-export async function setupThemeOf(segments: Segments = {}) {
-  if (Object.keys(segments).length === 0 || !SupportedFeatures.config.enableThemeSetup) return;
-  await setupTheme(getPartitionKey(segments));
+/** Dresses the app for a user who has just signed in. */
+export async function setupSessionUser({ rpd = {} }: SessionUser) {
+  if (Object.keys(rpd).length === 0 || !SupportedFeatures.config.enableThemeSetup) return;
+  // Signed in all the same, in the colours that are there.
+  await setupTheme(getPartitionKey(rpd)).catch(() => {});
 }

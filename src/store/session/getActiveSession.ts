@@ -2,5 +2,5 @@ import { SupportedFeatures } from '../../services/features';
 import type { RootState } from '../slices';
 
 /** The session of the sign-in generation that is switched on. */
-export const getSession = ({ authentication, services }: RootState) =>
+export const getActiveSession = ({ authentication, services }: RootState) =>
   (SupportedFeatures.config.enableNewAuthflow ? authentication : services).session;
