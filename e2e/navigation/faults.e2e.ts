@@ -39,14 +39,16 @@ test('a page that is covered keeps its state and its place', async journey => {
 
 test('a screen that breaks is reported and can be left; the others go on', async journey => {
   const app = await openHarness(journey, { expectedErrors: /This screen is broken/ });
-  const report = app.waitForRequest(/\/api\/1\/envelope/);
   await app.route(/\/api\/1\/envelope/, route => route.fulfill({ body: '{}' }));
+  const reports = ['This screen is broken', 'Its options are broken'].map(message =>
+    app.waitForRequest(request => request.postData()?.includes(message) ?? false),
+  );
   await app.evaluate(async () => {
     const { navigation } = harness;
     await navigation.showOverlay({ component: { name: 'broken', id: 'broken overlay' } });
     await navigation.push('home', { component: { name: 'broken', id: 'broken page' } });
   });
-  assert.match((await report).postData() ?? '', /This screen is broken/);
+  await Promise.all(reports);
   await app.getByText('Sorry, something went wrong').waitFor();
   await app.getByRole('button', { name: 'Back' }).last().click();
   await app.getByText('Taps: 0').click();

@@ -88,6 +88,10 @@ function Broken({ isMended }: Props) {
   return <Text style={styles.text}>Mended</Text>;
 }
 
+Broken.options = (): Options => {
+  throw new Error('Its options are broken');
+};
+
 const Titled: ComponentType<Props> & { options: (props: Props) => Options } = props => (
   <Page {...props} />
 );

@@ -9,6 +9,7 @@ import {
   type Placed,
   place,
   replaceStack,
+  SIDES,
   type Side,
   type Stack,
   selectTab,
@@ -43,26 +44,33 @@ export const setRoot = (tree: Tree, layout: RootLayout): Tree => ({
 });
 
 export function push(tree: Tree, fromId: string, layout: ComponentLayout): Tree {
-  // Overlays, bar buttons and the side menu lie outside every stack: what they open goes where the user is.
+  // Overlays, bar buttons and the side menu lie outside every stack: what they open goes where
+  // the user is.
   const stack = stackOf(tree, fromId) ?? frontStack(tree);
   if (!stack) throw new Error('Nothing is on screen to push onto');
   return replaceStack(tree, stack, { children: [...stack.children, placeAnew(tree, layout)] });
 }
 
-function keepTo(tree: Tree, stack: Stack, count: number): Tree {
-  return replaceStack(tree, stack, { children: stack.children.slice(0, count) });
-}
+const keepTo = (tree: Tree, stack: Stack, count: number): Tree =>
+  replaceStack(tree, stack, { children: stack.children.slice(0, count) });
+
+/** The id of a stack stands for its first page. */
+const positionOf = (stack: Stack, id: string) =>
+  Math.max(
+    0,
+    stack.children.findIndex(child => child.id === id),
+  );
 
 export function pop(tree: Tree, id: string): Tree {
   const stack = stackWith(tree, id);
-  if (stack.children.length < 2) throw new Error(`"${id}" is the first of its stack`);
-  const at = stack.children.findIndex(child => child.id === id);
-  return keepTo(tree, stack, Math.max(at, 1));
+  const last = stack.children.length - 1;
+  if (last < 1) throw new Error(`"${id}" has nothing below it`);
+  return keepTo(tree, stack, positionOf(stack, id) || last);
 }
 
 export function popTo(tree: Tree, id: string): Tree {
   const stack = stackWith(tree, id);
-  return keepTo(tree, stack, stack.children.findIndex(child => child.id === id) + 1 || 1);
+  return keepTo(tree, stack, positionOf(stack, id) + 1);
 }
 
 export const popToRoot = (tree: Tree, id: string): Tree => keepTo(tree, stackWith(tree, id), 1);
@@ -112,7 +120,7 @@ export const showTab = (tree: Tree, index: number): Tree =>
 export const showMenu = (tree: Tree, side: Side | undefined): Tree =>
   tree.root ? { ...tree, root: { ...tree.root, openMenu: side } } : tree;
 
-/** Two options are wishes for once, and stay with nobody: which tab is shown, and the side menu. */
+/** Two options are wishes for this once: which tab is selected, and whether a side menu is open. */
 export function mergeInto(tree: Tree, id: string, options: Options): Tree {
   const { root } = tree;
   if (root?.bottomTabs?.id === id) {
@@ -124,7 +132,7 @@ export function mergeInto(tree: Tree, id: string, options: Options): Tree {
     ...placed,
     options: mergeOptions(placed.options, options),
   }));
-  return (['left', 'right'] as const).reduce((result, side) => {
+  return SIDES.reduce((result, side) => {
     const visible = options.sideMenu?.[side]?.visible;
     if (visible === undefined || !root?.menus[side]) return result;
     if (visible) return showMenu(result, side);

@@ -30,6 +30,7 @@ test('a script sees what is on screen, and hears of it as the app does', async (
   expect(back.press()).toBe(true);
   expect(navigation.top()?.id).toBe('first');
   expect(back.press()).toBe(false);
+  await Promise.resolve();
   expect(appeared).toEqual(['first', 'second', 'first']);
   stop();
   subscription.remove();

@@ -46,7 +46,7 @@ const command =
   async (...args: Args) => {
     try {
       change(tree => apply(tree, ...args));
-      await untilRest(getTree);
+      await untilRest();
     } finally {
       // Later than the caller's own line, also for a command that fails at once.
       await Promise.resolve();
@@ -63,7 +63,7 @@ export const navigation: NavigationPort = {
   setDefaultOptions: options => change(tree => ({ ...tree, defaults: mergeOptions(options) })),
   async setRoot(layout) {
     change(tree => commands.setRoot(tree, layout));
-    await untilRest(getTree);
+    await untilRest();
   },
   mergeOptions: (id, options) => change(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => change(tree => commands.updateProps(tree, id, props)),

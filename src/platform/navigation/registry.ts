@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { crashReporter } from '../crashReporter';
 import type { Options, Props, ScreenComponent } from './types';
 
 interface Registration {
@@ -28,6 +29,12 @@ export function componentOf(name: string) {
 }
 
 export function staticOptionsOf(name: string, props: Props): Options | undefined {
-  const options = registrations.get(name)?.bare().options;
-  return typeof options === 'function' ? options(props) : options;
+  try {
+    const options = registrations.get(name)?.bare().options;
+    return typeof options === 'function' ? options(props) : options;
+  } catch (error) {
+    // Read while the whole app is drawn, which one screen must not bring down.
+    crashReporter.captureException(error, { extra: { screen: name } });
+    return undefined;
+  }
 }

@@ -1,5 +1,6 @@
 import { createSignal } from '../signal';
-import { frontStack, type Tree, topOf } from './tree';
+import { getTree } from './store';
+import { frontStack, topOf } from './tree';
 
 const changes = createSignal<void>();
 const resting = new Set<string>();
@@ -19,7 +20,8 @@ export function countView() {
   };
 }
 
-function isAtRest(tree: Tree) {
+function isAtRest() {
+  const tree = getTree();
   const stack = frontStack(tree);
   const front = [tree.modals.at(-1)?.key ?? tree.root?.key, stack && topOf(stack)?.key];
   return front.every(key => key === undefined || resting.has(key));
@@ -29,9 +31,9 @@ function isAtRest(tree: Tree) {
 const PATIENCE = 1000;
 
 /** Done when what the user sees has stopped moving. */
-export async function untilRest(getTree: () => Tree) {
+export async function untilRest() {
   await Promise.resolve();
-  if (views === 0 || isAtRest(getTree())) return;
+  if (views === 0 || isAtRest()) return;
   await new Promise<void>(resolve => {
     const done = () => {
       clearTimeout(timer);
@@ -40,7 +42,7 @@ export async function untilRest(getTree: () => Tree) {
     };
     const timer = setTimeout(done, PATIENCE);
     const stop = changes.listen(() => {
-      if (isAtRest(getTree())) done();
+      if (isAtRest()) done();
     });
   });
 }

@@ -9,9 +9,17 @@ export const getTree = () => tree;
 export const onTree = changes.listen;
 export const useTree = () => useSyncExternalStore(onTree, getTree, getTree);
 
+let isTelling = false;
+
 export function change(command: (tree: Tree) => Tree) {
   const next = command(tree);
   if (next === tree) return;
   tree = next;
-  changes.send(tree);
+  if (isTelling) return;
+  isTelling = true;
+  // Screens give commands while they are drawn, when nothing else may be told to draw.
+  queueMicrotask(() => {
+    isTelling = false;
+    changes.send(tree);
+  });
 }

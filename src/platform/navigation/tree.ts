@@ -19,7 +19,8 @@ export interface Stack {
   isBare: boolean;
 }
 
-export type Side = 'left' | 'right';
+export const SIDES = ['left', 'right'] as const;
+export type Side = (typeof SIDES)[number];
 
 export interface Root {
   key: string;
@@ -117,15 +118,17 @@ export function replaceStack(tree: Tree, stack: Stack, by: Partial<Stack>): Tree
   };
 }
 
-/** Changes a component wherever it is; all else stays the same record. */
+/** Changes a component wherever it is; without one of that id the tree stays the same. */
 export function changeComponent(tree: Tree, id: string, change: (placed: Placed) => Placed): Tree {
+  const { root, overlays } = tree;
   const apply = (placed: Placed) => (placed.id === id ? change(placed) : placed);
   const stack = stackOf(tree, id);
   if (stack) return replaceStack(tree, stack, { children: stack.children.map(apply) });
-  const { root, overlays } = tree;
-  const menus = root && {
-    left: root.menus.left && apply(root.menus.left),
-    right: root.menus.right && apply(root.menus.right),
-  };
-  return { ...tree, root: root && { ...root, menus: menus ?? {} }, overlays: overlays.map(apply) };
+  if (overlays.some(overlay => overlay.id === id)) {
+    return { ...tree, overlays: overlays.map(apply) };
+  }
+  const side = SIDES.find(name => root?.menus[name]?.id === id);
+  const menu = side && root?.menus[side];
+  if (!menu) return tree;
+  return { ...tree, root: { ...root, menus: { ...root.menus, [side]: change(menu) } } };
 }

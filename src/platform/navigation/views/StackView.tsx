@@ -1,7 +1,7 @@
 import { optionsOf } from '../effective';
 import { navigation } from '../port';
 import { getTree } from '../store';
-import { type Placed, type Stack, stackOf, type Tree } from '../tree';
+import { componentsOf, type Placed, type Stack, type Tree } from '../tree';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
 import { PageView } from './PageView';
@@ -33,7 +33,6 @@ export function StackView({ tree, stack, hasTabs, isModal }: Props) {
 }
 
 function forget(key: string) {
-  const tree = getTree();
-  const id = key.slice(0, key.lastIndexOf('#'));
-  if (stackOf(tree, id)?.children.some(child => child.key === key)) void navigation.pop(id);
+  const page = componentsOf(getTree()).find(placed => placed.key === key);
+  if (page) void navigation.pop(page.id);
 }
