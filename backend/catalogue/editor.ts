@@ -34,6 +34,14 @@ type Slide = Partial<Hero> & { title: string; description: string; scene: Pictur
 const FAVOURITES = 0;
 const CATEGORY_ICONS: readonly IconName[] = ['tv', 'news', 'ball', 'smile', 'music'];
 
+/** So that rows of one sport do not look all the same, every third video shows a detail of it. */
+const DETAILS: Partial<Record<PictureKind, PictureKind>> = {
+  stadium: 'ball',
+  arena: 'hoop',
+  ring: 'gloves',
+  golf: 'green',
+};
+
 /** Where something is shown that is not to be seen here. */
 const BROADCASTERS = ['Canal Norte', 'TeleMarisma', 'Kanal Sju'] as const;
 
@@ -72,13 +80,14 @@ export function createEditor({ language, origin, now }: Circumstances) {
     { tags, ...details }: Details = {},
   ): ContentItem {
     ids.vod += 1;
+    const shown = (ids.vod % 3 === 0 && DETAILS[scene]) || scene;
     const item: ContentItem = {
       id: ids.vod,
       type: 'VOD',
       title: say(title),
       description: say(description),
-      thumbnailUrl: picture(scene, title),
-      posterUrl: picture(scene, `${title}, poster`),
+      thumbnailUrl: picture(shown, title),
+      posterUrl: picture(shown, title),
       accessLevel: 'GRANTED',
       maxHeight: 1080,
       duration: Math.round(minutes * 60) + (ids.vod % 47),
@@ -135,7 +144,7 @@ export function createEditor({ language, origin, now }: Circumstances) {
       thumbnailUrl: picture(scene, title),
       smallCoverUrl: picture(scene, title),
       coverUrl: picture(scene, title),
-      posterUrl: picture(scene, `${title}, poster`),
+      posterUrl: picture(scene, title),
       vodCount: vods.length,
       ...details,
     };
@@ -183,7 +192,7 @@ export function createEditor({ language, origin, now }: Circumstances) {
       thumbnailUrl: picture(scene, title),
       smallCoverUrl: picture(scene, title),
       coverUrl: picture(scene, title),
-      posterUrl: picture(scene, `${title}, poster`),
+      posterUrl: picture(scene, title),
       titleUrl: picture('title', title),
       vodCount: records.reduce((sum, { episodes }) => sum + episodes.length, 0),
     };

@@ -147,7 +147,7 @@ The league will not replay the seasons. The clock has been retired, with honours
     desk: 'basketball',
     title: 'Mirela Tov has grown again',
     description: 'So has her range. Vardin’s nineteen-year-old on a summer of threes.',
-    picture: 'face',
+    picture: 'hoop',
     body: `She measured herself against the kitchen door: two centimetres since June. Her coach measured something else. **Forty-four per cent** from deep, up from thirty-one.
 
 “I stopped looking at the rim,” she says. “It was putting me off.”`,

@@ -1,3 +1,4 @@
+import { badges, billing } from './announcements';
 import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
 import { face } from './faces';
@@ -6,6 +7,7 @@ import { lettering } from './lettering';
 import { inventedLogo } from './logos';
 import { createRandom } from './random';
 import { HEIGHT, type Scene } from './scene';
+import { ball, gloves, green, hoop, rider } from './scenes/closeUps';
 import { desert, forest, mountains, sea } from './scenes/nature';
 import { arena, golf, ring, stadium } from './scenes/sport';
 import { city, drama, newsroom, stage } from './scenes/town';
@@ -32,6 +34,11 @@ const scene =
     return { width, height: HEIGHT, picture: draw({ width, random, light, time: 0 }) };
   };
 
+const FIELDS = [LIGHTS.dawn, LIGHTS.day, LIGHTS.gold, LIGHTS.storm];
+const STADIUM = scene(stadium);
+const ARENA = scene(arena, INDOORS);
+const RING = scene(ring, INDOORS);
+
 export const KINDS = {
   mountains: scene(mountains),
   sea: scene(sea),
@@ -41,10 +48,20 @@ export const KINDS = {
   drama: scene(drama, INDOORS),
   stage: scene(stage, INDOORS),
   news: scene(newsroom, INDOORS),
-  stadium: scene(stadium),
-  arena: scene(arena, INDOORS),
-  ring: scene(ring, INDOORS),
-  golf: scene(golf, [LIGHTS.dawn, LIGHTS.day, LIGHTS.gold, LIGHTS.storm]),
+  stadium: STADIUM,
+  arena: ARENA,
+  ring: RING,
+  golf: scene(golf, FIELDS),
+
+  ball: scene(ball),
+  hoop: scene(hoop, INDOORS),
+  green: scene(green, FIELDS),
+  gloves: scene(gloves, INDOORS),
+  rider: scene(rider, [LIGHTS.dawn, LIGHTS.dusk, LIGHTS.gold, LIGHTS.day]),
+
+  football: async (seed, shape) => badges(await STADIUM(seed, shape), seed),
+  basketball: async (seed, shape) => badges(await ARENA(seed, shape), seed),
+  bout: async (seed, shape) => billing(await RING(seed, shape), seed),
 
   face: seed => ({ width: 400, height: 400, picture: face(createRandom(seed)) }),
   crest: async seed => ({

@@ -29,6 +29,7 @@ const CLUBS: readonly Club[] = [
 const LEAGUE = {
   clubs: CLUBS,
   scene: 'arena',
+  card: 'basketball',
   length: 110,
   played: 21,
   roundEvery: 72,
@@ -96,7 +97,7 @@ export function basketball(editor: Editor) {
       'city',
       21,
     ),
-    vod('Mirela Tov: nineteen', 'A kitchen door, a pencil, and a summer of threes.', 'face', 24),
+    vod('Mirela Tov: nineteen', 'A kitchen door, a pencil, and a summer of threes.', 'hoop', 24),
     vod(
       'The last scoreboard painter',
       'He can change a number in four seconds, from a ladder.',

@@ -36,7 +36,7 @@ export function fenwick(editor: Editor) {
     vod('Was it his brother?', 'Six viewers, one twist, no agreement.', 'stage', 31),
     vod('We watched the fog for an hour', 'And talked about everything else.', 'sea', 58),
     vod('The worst hat in cinema', 'You nominated ninety. Here is the final.', 'stage', 22),
-    vod('Mothers explain the plot', 'None of them is wrong.', 'face', 17),
+    vod('Mothers explain the plot', 'None of them is wrong.', 'drama', 17),
     vod('Reading your letters aloud', 'Including the one in crayon.', 'drama', 26),
   ];
   const twos = playlist('Better in company', 'Films that need somebody to hold on to.', 'drama', [

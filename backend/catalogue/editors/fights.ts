@@ -79,7 +79,7 @@ function cardOf({ men, women }: Promotion, number: number) {
 }
 
 /** The fight nights before the one that is on: a playlist of bouts each, the newest first. */
-function pastNights({ vod, playlist, say }: Editor, promo: Promotion) {
+function pastNights({ vod, playlist, say, picture }: Editor, promo: Promotion) {
   return [1, 2, 3, 4, 5].map(ago => {
     const number = promo.number - ago;
     const bouts = cardOf(promo, number).map(([[winner], [loser]], index) => {
@@ -90,14 +90,19 @@ function pastNights({ vod, playlist, say }: Editor, promo: Promotion) {
         loser: lastName(loser),
         round,
       });
+      const poster = picture('bout', `${lastName(winner)} v ${lastName(loser)}`);
       return vod(`${winner} v ${loser}`, story, 'ring', round * 6 + random.between(1, 4), {
         tags: [winner, loser, 'bout'],
+        thumbnailUrl: poster,
+        posterUrl: poster,
         maxHeight: index === 0 ? 2160 : 1080,
         ...(index === 0 && ago === 1 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
       });
     });
     const list = playlist(`${promo.name} ${number}`, bouts[0]?.title ?? '', 'ring', bouts, {
       tags: ['Full card'],
+      smallCoverUrl: bouts[0]?.thumbnailUrl,
+      coverUrl: bouts[0]?.thumbnailUrl,
     });
     return { bouts, list };
   });
@@ -129,12 +134,14 @@ function promotion(promo: Promotion, editor: Editor) {
   const { vod, event, series, channel, row, hero, feature, section, schedule, watch, open } =
     editor;
   const nights = pastNights(editor, promo);
-  const title = (number: number) => {
-    const [main] = cardOf(promo, number);
-    return main
-      ? `${promo.name} ${number}: ${main.map(([name]) => lastName(name)).join(' v ')}`
-      : '';
-  };
+  const mainBout = (number: number) =>
+    (cardOf(promo, number)[0] ?? []).map(([name]) => lastName(name)).join(' v ');
+  const title = (number: number) => `${promo.name} ${number}: ${mainBout(number)}`;
+  const night = (number: number) => ({
+    hours: 5,
+    thumbnailUrl: editor.picture('bout', mainBout(number)),
+    subEvents: subEventsOf(promo, number),
+  });
 
   const tonight = event(
     title(promo.number),
@@ -142,9 +149,8 @@ function promotion(promo: Promotion, editor: Editor) {
     'ring',
     -1,
     {
-      hours: 5,
+      ...night(promo.number),
       maxHeight: 2160,
-      subEvents: subEventsOf(promo, promo.number),
       accessLevel: 'GRANTED_ON_SIGN_IN',
     },
   );
@@ -171,8 +177,7 @@ function promotion(promo: Promotion, editor: Editor) {
     'ring',
     170,
     {
-      hours: 5,
-      subEvents: subEventsOf(promo, promo.number + 1),
+      ...night(promo.number + 1),
       ...editor.elsewhere('Canal Norte'),
     },
   );
@@ -182,18 +187,26 @@ function promotion(promo: Promotion, editor: Editor) {
     'ring',
     510,
     {
-      hours: 5,
-      subEvents: subEventsOf(promo, promo.number + 2),
+      ...night(promo.number + 2),
     },
   );
   channel(`${promo.name} TV`, 1, [SHOWS.ringside, SHOWS.matchRoom]);
 
   const camp = series('Fight Camp', 'Twelve weeks, one opponent, no bread.', 'ring', [CAMP], '12');
-  const faces = [...promo.men, ...promo.women].map(([name, nickname]) =>
-    vod(`${name}, “${nickname}”`, 'Where the name comes from, and who still uses it.', 'face', 6, {
-      tags: [name],
-    }),
-  );
+  const fighters = [...promo.men, ...promo.women].map(([name, ringName]) => {
+    const poster = editor.picture('bout', `${name} v ${ringName}`);
+    return vod(
+      `${name}, “${ringName}”`,
+      'Where the name comes from, and who still uses it.',
+      'ring',
+      6,
+      {
+        tags: [name],
+        thumbnailUrl: poster,
+        posterUrl: poster,
+      },
+    );
+  });
   const breakdowns = [
     ['The jab, in nine countries', 'Same arm, nine accents.'],
     ['How to lose a round on purpose', 'And win the one after it.'],
@@ -245,7 +258,7 @@ function promotion(promo: Promotion, editor: Editor) {
         nights.flatMap(({ bouts }) => bouts).filter(({ duration = 0 }) => duration < 660),
         { icon: 'bolt' },
       ),
-      row('The fighters', 'VOD_VIDEO', faces, { icon: 'people', displayPosters: true }),
+      row('The fighters', 'VOD_VIDEO', fighters, { icon: 'people', displayPosters: true }),
       row('Taken apart', 'VOD_VIDEO', breakdowns, { icon: 'search' }),
       row('Series', 'PLAYLISTS', [camp], { icon: 'series' }),
       row('From our newsroom', 'DATA_FEED', newsItems(editor, 'fights'), { icon: 'news' }),
@@ -265,7 +278,7 @@ function promotion(promo: Promotion, editor: Editor) {
         'PLAYLISTS',
         nights.map(({ list }) => list),
       ),
-      row('The fighters', 'VOD_VIDEO', faces),
+      row('The fighters', 'VOD_VIDEO', fighters),
     ],
   });
   section('schedule', { rows: schedule() });
@@ -300,7 +313,12 @@ const LESSONS: Record<string, readonly Lesson[]> = {
     ['The cold sea, five minutes', 'Never alone. Never for the photograph.', 'sea', 7],
   ],
   'What coaches say': [
-    ['Hedda Lorne: “Walk the other way”', 'A left-handed life in a right-handed gym.', 'face', 19],
+    [
+      'Hedda Lorne: “Walk the other way”',
+      'A left-handed life in a right-handed gym.',
+      'gloves',
+      19,
+    ],
     ['Osk Tamber: “Eleven seconds”', 'The cut man opens his bag.', 'face', 16],
     [
       'Mina Dray: “Go home early”',

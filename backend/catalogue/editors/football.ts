@@ -49,6 +49,7 @@ const CLUBS: readonly Club[] = [
 const LEAGUE = {
   clubs: CLUBS,
   scene: 'stadium',
+  card: 'football',
   length: 90,
   played: 17,
   roundEvery: 96,
@@ -98,7 +99,7 @@ export function football(editor: Editor) {
     vod(
       'Ilse Maren: “You only have to be there”',
       'The harbour’s captain on late goals, cold mornings and her first boots.',
-      'face',
+      'sea',
       14,
     ),
     vod(
@@ -116,7 +117,7 @@ export function football(editor: Editor) {
     vod(
       'Nia Quist, on going back to Aldmoor',
       'She left at sixteen with a sports bag. She came back with a league title.',
-      'face',
+      'stadium',
       17,
     ),
     vod(

@@ -3,19 +3,31 @@ import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
 
 const TOURNAMENTS = [
-  ['Harrach Links Classic', 'Thorsen', 'Four days between the dunes, and not one of them calm.'],
+  [
+    'Harrach Links Classic',
+    'sea',
+    'Thorsen',
+    'Four days between the dunes, and not one of them calm.',
+  ],
   [
     'The Fennimore Invitational',
+    'forest',
     'Abara',
     'An old orchard, nine hundred trees, and a ball in most of them.',
   ],
   [
     'Lake Sorrow Masters Week',
+    'green',
     'Quill',
     'The island green took eleven balls on Friday. The ducks kept count.',
   ],
-  ['Saltpan Desert Cup', 'Idemitsu-Grey', 'Tee off at dawn, or do not tee off at all.'],
-  ['Northern Lights Matchplay', 'Halvard', 'The last pair finished under green skies.'],
+  ['Saltpan Desert Cup', 'desert', 'Idemitsu-Grey', 'Tee off at dawn, or do not tee off at all.'],
+  [
+    'Northern Lights Matchplay',
+    'mountains',
+    'Halvard',
+    'The last pair finished under green skies.',
+  ],
 ] as const;
 
 /** Golf, every round and every hole. */
@@ -80,18 +92,18 @@ export function golf(editor: Editor) {
   });
   channel('Lintor Greens', 1, [SHOWS.coldWater, SHOWS.wildNorth]);
 
-  const weeks = TOURNAMENTS.map(([name, champion, text], index) => {
+  const weeks = TOURNAMENTS.map(([name, scene, champion, text], index) => {
     // The first one is being played: its third round is on now.
     const rounds = (index === 0 ? [1, 2] : [1, 2, 3, 4]).map(round =>
       vod(
         `${name}: round ${round} in half an hour`,
         round === 4 ? `${champion} holds on, and then lets go.` : text,
-        'golf',
+        round % 2 === 0 ? 'golf' : scene,
         25 + round,
         { tags: [name] },
       ),
     );
-    return { rounds, list: playlist(name, text, 'golf', rounds, { tags: ['Tournament'] }) };
+    return { rounds, list: playlist(name, text, scene, rounds, { tags: ['Tournament'] }) };
   });
   const shots = [
     vod(

@@ -15,6 +15,8 @@ type Stories = readonly [string, ...string[]];
 interface League {
   clubs: readonly Club[];
   scene: PictureKind;
+  /** A picture with the badges of both. */
+  card: PictureKind;
   /** How long a match is, in minutes. */
   length: number;
   /** How many rounds were played before this one. */
@@ -45,7 +47,7 @@ export function pairsOf<Side>(sides: readonly Side[], round: number): [Side, Sid
 }
 
 /** A league's season so far: highlights and full matches of each round, the newest first. */
-export function playSeason({ vod, say }: Editor, league: League) {
+export function playSeason({ vod, say, picture }: Editor, league: League) {
   const rounds: { number: number; highlights: ContentItem[]; full: ContentItem[] }[] = [];
 
   for (let number = league.played; number > Math.max(0, league.played - 5); number--) {
@@ -66,11 +68,15 @@ export function playSeason({ vod, say }: Editor, league: League) {
         minute: Math.floor(random.between(league.length * 0.6, league.length * 0.95)),
       });
       const title = `${home.name} ${goals}–${against} ${away.name}`;
-      const tags = [home.name, away.name, `round-${number}`];
-      highlights.push(vod(title, description, league.scene, random.between(4, 11), { tags }));
+      const versus = `${home.name} v ${away.name}`;
+      const details = {
+        tags: [home.name, away.name],
+        thumbnailUrl: picture(league.card, versus),
+        posterUrl: picture(league.card, versus),
+      };
+      highlights.push(vod(title, description, league.scene, random.between(4, 11), details));
       if (number > league.played - 2) {
-        const versus = `${home.name} v ${away.name}`;
-        full.push(vod(versus, description, league.scene, league.length + 12, { tags }));
+        full.push(vod(versus, description, league.scene, league.length + 12, details));
       }
     }
     rounds.push({ number, highlights, full });
@@ -80,7 +86,7 @@ export function playSeason({ vod, say }: Editor, league: League) {
 
 /** The next three rounds, the first of them under way. `kickOffs` counts hours from now. */
 export function planMatches(
-  { event, say }: Editor,
+  { event, say, picture }: Editor,
   league: League,
   kickOffs: readonly number[],
   details: (index: number) => Partial<ContentItem> = () => ({}),
@@ -99,9 +105,11 @@ export function planMatches(
       player: random.pick(home.players),
       other: random.pick(away.players),
     });
-    return event(`${home.name} v ${away.name}`, preview, league.scene, startsIn, {
+    const versus = `${home.name} v ${away.name}`;
+    return event(versus, preview, league.scene, startsIn, {
       hours: Math.ceil(league.length / 60),
       tags: [home.name, away.name],
+      thumbnailUrl: picture(league.card, versus),
       ...details(index),
     });
   });

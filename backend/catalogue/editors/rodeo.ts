@@ -9,17 +9,17 @@ export function rodeo(editor: Editor) {
   const live = event(
     'Dry Fork Stampede: short go',
     'Twelve riders left, and a bull called Paperwork.',
-    'desert',
+    'rider',
     -1,
     { hours: 4, maxHeight: 2160 },
   );
-  event('Behind the chutes', 'The camera that sits where nobody should.', 'desert', -1, {
+  event('Behind the chutes', 'The camera that sits where nobody should.', 'rider', -1, {
     hours: 4,
   });
   event(
     'Barrel night at Three Wells',
     'Three barrels, one clock, seventeen seconds if you are good.',
-    'arena',
+    'rider',
     2.5,
   );
   event('Ranch horse sale', 'Two hundred horses, one auctioneer, no full stops.', 'desert', 21, {
@@ -39,17 +39,17 @@ export function rodeo(editor: Editor) {
   channel('Rusk Range', 1, [SHOWS.onTheRoad, SHOWS.wildNorth]);
 
   const rides = [
-    vod('Paperwork throws nineteen', 'Nobody has filed him yet.', 'desert', 7),
-    vod('Eight seconds, nine lives', 'Cass Orland hangs on by a glove.', 'arena', 4),
-    vod('The ride in the rain', 'You cannot see the horse. You can hear the crowd.', 'arena', 5),
+    vod('Paperwork throws nineteen', 'Nobody has filed him yet.', 'rider', 7),
+    vod('Eight seconds, nine lives', 'Cass Orland hangs on by a glove.', 'rider', 4),
+    vod('The ride in the rain', 'You cannot see the horse. You can hear the crowd.', 'rider', 5),
     vod(
       'Lettie Marrow, 14.91',
       'The fastest three barrels of the season, on a borrowed mare.',
       'desert',
       3,
     ),
-    vod('He lost his hat and won the buckle', 'The hat was found in the next county.', 'desert', 6),
-    vod('A draw to remember', 'Both riders, both bulls, one tired scoreboard.', 'arena', 9),
+    vod('He lost his hat and won the buckle', 'The hat was found in the next county.', 'rider', 6),
+    vod('A draw to remember', 'Both riders, both bulls, one tired scoreboard.', 'rider', 9),
   ];
   const ranch = [
     vod('The farrier’s hands', 'Four shoes an hour, forty years, one bite.', 'desert', 15),
@@ -81,7 +81,7 @@ export function rodeo(editor: Editor) {
   const first = playlist(
     'Your first rodeo',
     'What the clown does, why it is eight seconds, and who opens the gate.',
-    'arena',
+    'rider',
     [...rides.slice(1, 4), ...ranch.slice(0, 2)],
   );
 
@@ -105,7 +105,7 @@ export function rodeo(editor: Editor) {
       row('In the arena now', 'LIVE', viewer => viewer.live),
       row('Eight seconds', 'VOD_VIDEO', rides),
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming),
-      feature(first, 'arena'),
+      feature(first, 'rider'),
       row('Life on the ranch', 'VOD_VIDEO', ranch),
       row('Continue watching', 'VOD_RESUME', ({ history }) => history),
       row('Series', 'PLAYLISTS', [dust]),

@@ -1,0 +1,42 @@
+import { crest } from './crests';
+import type { Drawing } from './kinds';
+import { lettering } from './lettering';
+import { createRandom } from './random';
+
+/** Who meets whom, from a seed such as "Kelder Harbour v Port Ennis". */
+const sidesOf = (seed: string) => seed.split(' v ').slice(0, 2);
+
+const veiled = ({ width, height, picture }: Drawing) =>
+  `${picture}<rect width="${width}" height="${height}" fill="#080a10" opacity=".55"/>`;
+
+/** The badges of two teams in front of the place where they meet. */
+export async function badges(place: Drawing, seed: string): Promise<Drawing> {
+  const { width, height } = place;
+  const scale = Math.min(2, width / 520);
+  const drawn = await Promise.all(
+    sidesOf(seed).map(async (name, index) => {
+      const badge = await crest(createRandom(name), name);
+      const x = width * (index === 0 ? 0.29 : 0.71) - 100 * scale;
+      // Each has a shape of its own to cut its pattern by.
+      const own = badge.replaceAll('shield', `shield-${index}`);
+      return `<g transform="translate(${x} ${height / 2 - 110 * scale}) scale(${scale})">${own}</g>`;
+    }),
+  );
+  return { ...place, picture: veiled(place) + drawn.join('') };
+}
+
+/** Two names, one above the other, as on a poster in a window. */
+export async function billing(place: Drawing, seed: string): Promise<Drawing> {
+  const { width, height } = place;
+  const names = await Promise.all(
+    sidesOf(seed).map(name => lettering(name.toUpperCase(), 'condensed', 210)),
+  );
+  const widest = Math.max(...names.map(name => name.width));
+  const scale = Math.min(1.15, (width * 0.84) / widest);
+  const lines = names.map((name, index) => {
+    const y = height / 2 + (index === 0 ? -name.height * scale - 34 : 34);
+    return name.at((width - name.width * scale) / 2, y, scale);
+  });
+  const rule = `<path d="M${width / 2 - 90} ${height / 2}H${width / 2 + 90}" stroke="#e4132e" stroke-width="12"/>`;
+  return { ...place, picture: veiled(place) + rule + lines.join('') };
+}
