@@ -10,6 +10,7 @@ import {
   VideoCardVod,
 } from '../../src/components/Card';
 import { useLayout } from '../../src/components/LayoutContext';
+import { RealmContext, useRealm } from '../../src/components/RealmContext';
 import { pictureOf } from './pictures';
 
 const long = 'The long road home: how a team that nobody had on their list won everything at last';
@@ -88,8 +89,31 @@ export const SmallCards = () => {
   );
 };
 
+/** As in realms that say where else a blocked event can be seen. */
+function BlockedCards() {
+  const realm = useRealm();
+  const blocked = { ...live, ...sized({}), accessLevel: AccessTypes.GEOBLOCKED, startDate: now };
+  const name = 'Kanal Nord';
+  return (
+    <RealmContext.Context value={{ ...realm, geoBlockedContentDisplayMode: 'SHOW' }}>
+      <VideoCardLive
+        {...blocked}
+        thumbnailUrl={pictureOf('stadium', 5)}
+        localBroadcasters={[{ name, logo: pictureOf('logo', name) }]}
+      />
+      <VideoCardLive
+        {...blocked}
+        thumbnailUrl={pictureOf('stadium', 6)}
+        localBroadcasters={[{ name }]}
+      />
+      <VideoCardLive {...blocked} thumbnailUrl={pictureOf('stadium', 7)} />
+    </RealmContext.Context>
+  );
+}
+
 export const OtherCards = () => (
   <Row>
+    <BlockedCards />
     <VideoCardVod
       {...vod}
       {...sized({})}

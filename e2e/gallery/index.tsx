@@ -2,6 +2,7 @@
 import { registerRootComponent } from 'expo';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import * as sheets from '../../src/components/ActionSheet';
 import { AppScreenState } from '../../src/config/screens';
 import * as commands from '../../src/navigation';
 import { buildRootLayout, setDefaultNavigationOptions } from '../../src/navigation';
@@ -31,6 +32,7 @@ async function start() {
   const store = getStore();
   selectedLanguage.fill(() => store.getState().services.language);
   await DependencyManager.setup();
+  await DependencyManager.getInstance()?.realmService.fetch();
   store.dispatch({
     type: LanguageActionTypes.UPDATE_LANGUAGE,
     setLanguage: address.get('language') ?? 'en_US',
@@ -45,7 +47,7 @@ async function showShell(store: AppStore) {
   setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
   startNavigation();
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
-  Object.assign(globalThis, { commands, store });
+  Object.assign(globalThis, { commands: { ...commands, ...sheets }, store });
 }
 
 start();

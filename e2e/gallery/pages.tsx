@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
 import { Drawings } from './Drawings';
+import { EmptyStates, List } from './Lists';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
 /** One line a page: `?page=buttons`. */
@@ -9,6 +10,8 @@ export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   cards: Cards,
   drawings: Drawings,
+  emptyStates: EmptyStates,
+  list: List,
   otherCards: OtherCards,
   smallCards: SmallCards,
   splash: SplashOverlay,

@@ -26,6 +26,10 @@ for (const page of process.argv.slice(2)) {
   });
   tab.on('console', message => message.type() === 'error' && console.log(message.text()));
   tab.on('pageerror', error => console.log(error));
+  // The app asks its own host for what the backend serves.
+  await tab.route(/\/(api|assets\/(fonts|images))\//, route =>
+    route.continue({ url: backend + route.request().url().slice(address.length) }),
+  );
   await tab.goto(`${address}?page=${page}&backend=${backend}`);
   await tab.waitForTimeout(1500);
   if (process.env.RUN) {

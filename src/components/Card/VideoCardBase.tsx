@@ -125,8 +125,6 @@ export function VideoCardBase({
         thumbnailUrl={(isPoster && posterUrl) || thumbnailUrl}
         hasGradient={!isPoster}
       />
-      {obstacle && obstacle !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
-      {children}
       {obstacle === 'watchElsewhere' && (
         <View style={styles.whereToWatch}>
           <View>
@@ -134,6 +132,8 @@ export function VideoCardBase({
           </View>
         </View>
       )}
+      {obstacle && obstacle !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
+      {children}
       {!hideMetadata && !isPoster && (
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
           {maxHeight >= HEIGHT_OF_4K && <Card4K half={half} />}

@@ -1,0 +1,1 @@
+export { ContentLoader } from './ContentLoader';

@@ -1,0 +1,1 @@
+export { EnhancedFlatList, type ListHandle } from './EnhancedFlatList';

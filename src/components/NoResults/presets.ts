@@ -1,0 +1,25 @@
+import { Screens } from '../../config/screens';
+import { NavigationState, navigate } from '../../navigation';
+import { getLabel } from '../../services/translations';
+import type { NoResultsProps } from './NoResults';
+
+/** The caller's action stays. */
+export const OFFLINE_NO_RESULTS: NoResultsProps = {
+  title: 'youAreOffline',
+  description: 'offlineDescription',
+  icon: 'Disconnected',
+  actionText: 'retryButton',
+};
+
+export const OFFLINE_DOWNLOADS_NO_RESULTS: NoResultsProps = {
+  title: 'youAreOffline',
+  description: 'offlineDescriptionWithDownloads',
+  icon: 'Disconnected',
+  actionText: 'goToDownloads',
+  action: () =>
+    navigate({
+      componentId: NavigationState.componentId ?? '',
+      screen: Screens.DOWNLOADS,
+      title: getLabel('downloads'),
+    }),
+};
