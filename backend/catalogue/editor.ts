@@ -174,15 +174,7 @@ export function createEditor({ language, origin, now }: Circumstances) {
       contentRating: { rating },
     }));
     for (const season of records) catalogue.seasons.set(season.id, season);
-    catalogue.series.set(id, {
-      id,
-      title: say(title),
-      description: say(description),
-      coverUrl: picture(scene, title),
-      seasons: records.map(season => ({ id: season.id, seasonNumber: season.seasonNumber })),
-      ssai: { neighbourhood: title.toLowerCase().replace(/\W+/g, '-') },
-    });
-    return {
+    const card: ContentItem = {
       id: id + 1,
       type: 'PLAYLIST',
       playlistType: 'SEASON',
@@ -196,6 +188,16 @@ export function createEditor({ language, origin, now }: Circumstances) {
       titleUrl: picture('title', title),
       vodCount: records.reduce((sum, { episodes }) => sum + episodes.length, 0),
     };
+    catalogue.series.set(id, {
+      id,
+      card,
+      title: say(title),
+      description: say(description),
+      coverUrl: picture(scene, title),
+      seasons: records.map(season => ({ id: season.id, seasonNumber: season.seasonNumber })),
+      ssai: { neighbourhood: title.toLowerCase().replace(/\W+/g, '-') },
+    });
+    return card;
   }
 
   /** A channel around the clock, with the event that streams it. */

@@ -63,7 +63,10 @@ export interface Season {
   contentRating: { rating: string };
 }
 
-export type Series = Omit<SeriesData, 'paging'>;
+export interface Series extends Omit<SeriesData, 'paging'> {
+  /** What rows show of it. */
+  card: ContentItem;
+}
 
 /** All that one realm offers, in one language. */
 export interface Catalogue {

@@ -43,6 +43,7 @@ export const identities: Record<string, Identity> = {
     typeface: 'condensed',
     switches: {
       fullGuestAccess: 'ALLOWED',
+      geoBlockedContentDisplayMode: 'SHOW',
       pinLoginEnabled: true,
       hideSpoilers: 'ENABLED',
     },
@@ -205,6 +206,7 @@ export const identities: Record<string, Identity> = {
     typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',
+      geoBlockedContentDisplayMode: 'SHOW',
       hasPromoNotification: true,
       requiresConfirmation: true,
     },

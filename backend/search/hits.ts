@@ -1,24 +1,38 @@
 import type { FastifyRequest } from 'fastify';
-import { channels, films } from '../media/titles';
-import { pictureUrl } from '../pictures/pictureUrl';
+import type { SearchHit } from '../../src/api/search';
+import { catalogueOf } from '../catalogue/editions';
+import type { Catalogue } from '../catalogue/model';
+import { wordsIn } from '../catalogue/words';
+import { languagesOf } from '../realms/document';
+import { type Entry, entryOf } from './find';
 
-export interface Hit {
-  id: number;
-  type: 'VOD' | 'LIVE';
-  title: string;
-  description: string;
-  thumbnailUrl: string;
+const indexes = new WeakMap<Catalogue, Entry<SearchHit>[]>();
+
+/** All that can be found in an index; its name holds that of the realm. */
+export function indexFor({ protocol, host }: FastifyRequest, name: string) {
+  const realm = /^prod-(.*)-livestreaming-events$/.exec(name)?.[1] ?? '';
+  const catalogue = catalogueOf(realm, 'en', `${protocol}://${host}`);
+  const index = indexes.get(catalogue) ?? indexOf(catalogue, languagesOf(realm));
+  indexes.set(catalogue, index);
+  return index;
 }
 
-/** Everything that can be found. */
-export const hitsFor = (request: FastifyRequest): Hit[] =>
-  [
-    ...films.map(film => ({ ...film, type: 'VOD' as const })),
-    ...channels.map(channel => ({ ...channel, type: 'LIVE' as const })),
-  ].map(({ id, type, title, description, picture }) => ({
-    id,
-    type,
-    title,
-    description,
-    thumbnailUrl: pictureUrl(request, picture, title),
-  }));
+function indexOf({ vods, events, playlists, series }: Catalogue, locales: string[]) {
+  const said = locales.map(locale => ({ locale, say: wordsIn(locale.slice(0, 2)) }));
+  const cards = [...series.values()].map(({ card }) => card);
+  return [
+    ...cards,
+    ...[...playlists.values()].map(({ item }) => item),
+    ...events.values(),
+    ...vods.values(),
+  ].map(item => {
+    const { title = '', description = '' } = item;
+    const localisations = Object.fromEntries(
+      said.map(({ locale, say }) => [locale, { title: say(title), description: say(description) }]),
+    );
+    const hit = { ...item, localisations, videosCount: item.vodCount };
+    const titles = Object.values(localisations).map(texts => texts.title);
+    const descriptions = Object.values(localisations).map(texts => texts.description);
+    return entryOf(hit, [title, ...titles].join(' '), [description, ...descriptions].join(' '));
+  });
+}

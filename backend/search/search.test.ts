@@ -14,13 +14,21 @@ test('the real client finds by the beginnings of words, within its filters', asy
   const search = (searchParams: { query: string; filters?: string; hitsPerPage?: number }) =>
     client.searchSingleIndex<{ title: string }>({ indexName, searchParams });
 
-  const one = await search({ query: 'LONG li' });
-  expect(one).toMatchObject({ hits: [{ title: 'The Long Light' }], page: 0, nbPages: 1 });
-  expect((await search({ query: '', filters: 'type:LIVE' })).hits).toHaveLength(1);
-  expect(await search({ query: '', hitsPerPage: 2 })).toMatchObject({ nbHits: 3, nbPages: 2 });
+  expect((await search({ query: 'LONG li' })).hits[0]).toMatchObject({ title: 'The Long Light' });
+  const live = await search({ query: 'race', filters: 'type:LIVE', hitsPerPage: 2 });
+  expect(live).toMatchObject({ hits: [{ type: 'LIVE' }, { type: 'LIVE' }], page: 0 });
+  expect(live.nbPages).toBe(Math.ceil((live.nbHits ?? 0) / 2));
 
-  const { results } = await client.search({ requests: [{ indexName, query: 'fires' }] });
-  expect(results).toMatchObject([{ nbHits: 1 }]);
+  const { results } = await client.search({
+    requests: [
+      { indexName, query: 'fires', facets: ['type'] },
+      { indexName: indexName.replace('ostrel', 'sandbox'), query: 'الضوء الطو' },
+    ],
+  });
+  expect(results).toMatchObject([
+    { facets: { type: { VOD: 1 } } },
+    { hits: [{ title: 'The Long Light' }] },
+  ]);
 });
 
 test('a wrong key is refused', async () => {

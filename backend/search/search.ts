@@ -3,19 +3,26 @@ import { settings } from '../../src/config/settings';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { find, type Query } from './find';
-import { hitsFor } from './hits';
+import { indexFor } from './hits';
 
 /** The hosted search, in the protocol of its client. */
 export const search: Domain = () => ({
   root(app) {
-    app.post<{ Body: Query }>('/1/indexes/:index/query', async request => {
-      checkKey(request);
-      return find(hitsFor(request), request.body);
-    });
-    app.post<{ Body: { requests: Query[] } }>('/1/indexes/:indexes/queries', async request => {
-      checkKey(request);
-      return { results: request.body.requests.map(query => find(hitsFor(request), query)) };
-    });
+    app.post<{ Params: { index: string }; Body: Query }>(
+      '/1/indexes/:index/query',
+      async request => {
+        checkKey(request);
+        return find(indexFor(request, request.params.index), request.body);
+      },
+    );
+    app.post<{ Body: { requests: (Query & { indexName: string })[] } }>(
+      '/1/indexes/:all/queries',
+      async request => {
+        checkKey(request);
+        const { requests } = request.body;
+        return { results: requests.map(it => find(indexFor(request, it.indexName), it)) };
+      },
+    );
   },
 });
 

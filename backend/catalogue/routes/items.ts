@@ -75,7 +75,7 @@ export const items: Part = ({ viewerOf }) => {
         return { ...season, episodes: entries.map(see), paging };
       });
       api.get<ById>('/series/:id', async request => {
-        const series = found(
+        const { card, ...series } = found(
           viewerOf(request).catalogue.series.get(Number(request.params.id)),
           'series',
         );
