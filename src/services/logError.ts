@@ -7,4 +7,4 @@ interface LogMessage {
 }
 
 /** Sends an error to the remote log. */
-export const logError = hook((_message: LogMessage) => {});
+export const logError = hook((_message: LogMessage): unknown => undefined);

@@ -34,6 +34,8 @@ export const backend = {
   /** What the app has asked for since the test began. */
   requests: (): Promise<SeenRequest[]> => call('GET', '/__dev/requests'),
   forgetRequests: () => call('DELETE', '/__dev/requests'),
+  /** What the app has written to the remote log. */
+  logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),
   publish: (channel: string, message: unknown) =>
     call('POST', '/__dev/publish', { channel, message }),
   reset: () => call('POST', '/__dev/reset'),

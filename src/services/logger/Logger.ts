@@ -1,0 +1,106 @@
+import { settings } from '../../config/settings';
+import { hideSecrets } from '../../platform/crashReporter/hideSecrets';
+import { sendRequest } from '../../platform/http';
+import { errorFacts } from '../errorFacts';
+import { getParams } from './getParams';
+
+export const LoggerMessageLevels = {
+  DEBUG: 'DEBUG',
+  INFO: 'INFO',
+  WARN: 'WARN',
+  ERROR: 'ERROR',
+} as const;
+type Level = (typeof LoggerMessageLevels)[keyof typeof LoggerMessageLevels];
+
+export interface LogMessage {
+  message: string;
+  level: Level;
+  /** With dots, such as "chromecast.playback.error". */
+  eventName?: string;
+  /** The error's details as JSON. */
+  stackTrace?: string;
+  requestId?: string;
+  ip?: string;
+  location?: string;
+  userId?: string;
+}
+
+interface LoggerConfig {
+  environment: string;
+  realm: string;
+  version: string;
+  apiKey: string;
+  appName: string;
+  api?: string;
+  driver?: typeof sendRequest;
+  useGET?: boolean;
+  onError?: (text: string, record: object) => void;
+}
+
+export const DEFAULT_LOGGER_CONFIG = { api: settings.logUrl, driver: sendRequest, useGET: false };
+const TIMEOUT = 10_000;
+const VELK_PROJECT_NAME = 'VLK';
+
+/** Sends one record a message to the platform's log. Never fails its caller. */
+export class Logger {
+  private readonly config: LoggerConfig & typeof DEFAULT_LOGGER_CONFIG;
+  private readonly metadata: ReturnType<Logger['getStaticMetadata']>;
+
+  constructor(config: LoggerConfig) {
+    this.config = { ...DEFAULT_LOGGER_CONFIG, ...config };
+    this.metadata = this.getStaticMetadata(config);
+  }
+
+  async log(message: Partial<LogMessage>) {
+    const record = hideSecrets({ ...this.mapMessage(message), ...this.metadata });
+    if (!this.isValidMessage(message)) return this.handleError(record, 'Invalid message');
+    try {
+      await (this.config.useGET ? this.sendAsGetRequest(record) : this.send(record));
+    } catch (error) {
+      this.handleError(record, errorFacts(error).message ?? String(error));
+    }
+  }
+
+  mapMessage(message: Partial<LogMessage>) {
+    return {
+      message: message.message,
+      level: message.level,
+      rh: message.ip,
+      loc: message.location,
+      usr: message.userId,
+      rid: message.requestId,
+      eventName: message.eventName,
+      stack_trace: message.stackTrace,
+    };
+  }
+
+  getStaticMetadata({ environment, realm, version, apiKey, appName }: LoggerConfig) {
+    return {
+      env: environment,
+      rl: realm,
+      v: version,
+      ak: this.getObfuscatedApiKey(apiKey),
+      serviceType: appName,
+      project: VELK_PROJECT_NAME,
+    };
+  }
+
+  getObfuscatedApiKey = (key: string) => `${key.slice(0, 4)}****`;
+
+  isValidMessage = ({ message, level }: Partial<LogMessage>) => Boolean(message && level);
+
+  async send(record: object) {
+    const { api, driver } = this.config;
+    const body = JSON.stringify(record);
+    await driver(api, { method: 'POST', headers: {}, body, timeout: TIMEOUT });
+  }
+
+  async sendAsGetRequest(record: object) {
+    const { api, driver } = this.config;
+    await driver(api + getParams(record), { method: 'GET', headers: {}, timeout: TIMEOUT });
+  }
+
+  handleError(record: object, text: string) {
+    this.config.onError?.(text, record);
+  }
+}

@@ -1,0 +1,36 @@
+import { buildConfig } from '../../config/build';
+import { environmentConfig } from '../../config/environment';
+import { apiKey } from '../dependencyManager/apiKey';
+import { DeviceInfo } from '../dependencyManager/DeviceInfo';
+import { AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
+import { decode } from '../session/sessionUser';
+import { Logger, LoggerMessageLevels, type LogMessage } from './Logger';
+
+const logger = new Logger({
+  environment: environmentConfig.ENVIRONMENT,
+  realm: buildConfig.VELK_REALM,
+  version: DeviceInfo.appVersion,
+  apiKey: apiKey(),
+  appName: 'MOBILE',
+});
+const storage = new AsyncStorageProvider();
+
+/** Where the user is and who, as far as the access token says. */
+async function getUserFacts() {
+  try {
+    const token = await storage.get(StorageKeys.AUTH_TOKEN);
+    const { ip, loc: location, sub: userId } = token ? decode(token) : {};
+    return { ip, location, userId };
+  } catch {
+    return {};
+  }
+}
+
+/** The app's line to the platform's log. Nobody waits for it. */
+export const LoggerService = {
+  async logMessage(message: Partial<LogMessage>) {
+    await logger.log({ ...message, ...(await getUserFacts()) });
+  },
+  logError: (message: Omit<LogMessage, 'level'> & Partial<LogMessage>) =>
+    LoggerService.logMessage({ level: LoggerMessageLevels.ERROR, ...message }),
+};

@@ -1,0 +1,2 @@
+export { LoggerMessageLevels, type LogMessage } from './Logger';
+export { LoggerService } from './LoggerService';
