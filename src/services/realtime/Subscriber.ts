@@ -1,0 +1,63 @@
+import { settings } from '../../config/settings';
+import { crashReporter } from '../../platform/crashReporter';
+import { openRealtime } from '../../platform/realtime';
+import type { RealtimeClient } from '../../platform/realtime/types';
+import { DeviceInfo } from '../dependencyManager/DeviceInfo';
+
+export interface PubnubConfig {
+  subscribeKey: string;
+}
+
+/** `message` is what was published, as it was sent. */
+export interface MessageEvent {
+  message: unknown;
+}
+type Handler = (event: MessageEvent) => void;
+
+interface Subscription {
+  channel: string;
+  handler: Handler;
+}
+
+/** A connection of its own to the realtime service, with a handler for each channel. */
+export class Subscriber {
+  private readonly handlers = new Map<string, Handler>();
+  private readonly client: RealtimeClient;
+
+  constructor({ pubnubConfig }: { pubnubConfig: PubnubConfig }) {
+    this.client = openRealtime({
+      ...pubnubConfig,
+      url: settings.realtime.url,
+      userId: DeviceInfo.uuid,
+      onMessage: ({ channel, message }) => this.handle(channel, message),
+    });
+  }
+
+  subscribe(...subscriptions: Subscription[]) {
+    for (const { channel, handler } of subscriptions) this.handlers.set(channel, handler);
+    this.client.subscribe(subscriptions.map(({ channel }) => channel));
+  }
+
+  unsubscribe(...subscriptions: Pick<Subscription, 'channel'>[]) {
+    const channels = subscriptions.map(({ channel }) => channel);
+    for (const channel of channels) this.handlers.delete(channel);
+    this.client.unsubscribe(channels);
+  }
+
+  reconnect() {
+    this.client.reconnect();
+  }
+
+  disconnect() {
+    this.client.disconnect();
+  }
+
+  private handle(channel: string, message: unknown) {
+    try {
+      this.handlers.get(channel)?.({ message });
+    } catch (error) {
+      // One message that cannot be read is no reason to miss the next.
+      crashReporter.captureException(error);
+    }
+  }
+}

@@ -1,0 +1,7 @@
+export { type MessageEvent, type PubnubConfig, Subscriber } from './Subscriber';
+export {
+  type ChannelHandlerMap,
+  type ListenerContext,
+  type MessageHandler,
+  WebSocketManager,
+} from './WebSocketManager';

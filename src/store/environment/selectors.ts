@@ -1,0 +1,5 @@
+import { getStore } from '../store';
+
+/** The API environment in use. */
+export const getEnvironment = () => getStore().getState().data.environment.env;
+export const isDev = () => getEnvironment() === 'development';

@@ -1,0 +1,80 @@
+import type { ContentId, ContentItem, LocalisedProgrammingInfo } from '../../api/contentModel';
+import { hook } from '../../services/hook';
+import type { ListenerContext, MessageHandler } from '../../services/realtime';
+import { ContentActions } from '../content/actions';
+import { LiveEventActions } from '../liveEvent/actions';
+
+/** What is on now, on the channels of the programme guide. Only an open guide wants to know. */
+const onEPGMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
+  const context = getContext();
+  if (!context) return;
+  const { programmingInfo } = parseGuide(message);
+  const { activeChannelId, preferredLocale }: GuideContext = Object(context());
+  if (programmingInfo.some(({ channelId }) => channelId === activeChannelId)) {
+    dispatch(ContentActions.updateLocalisedLiveProgramme({ programmingInfo, preferredLocale }));
+  }
+};
+
+interface GuideContext {
+  activeChannelId?: ContentId;
+  preferredLocale?: string;
+}
+
+/** A text that cannot be read says nothing of any channel. */
+function parseGuide(message: unknown): { programmingInfo: LocalisedProgrammingInfo[] } {
+  try {
+    const { programmingInfo } = Object(JSON.parse(String(message)));
+    return { programmingInfo: Array.isArray(programmingInfo) ? programmingInfo : [] };
+  } catch {
+    return { programmingInfo: [] };
+  }
+}
+
+/** The stream takes a while to be there after the event is said to be live. */
+const START_DELAY = 10_000;
+const starting = new Map<ContentId, { timer: ReturnType<typeof setTimeout>; start(): void }>();
+
+const isWatched = (context: ListenerContext | undefined, id: ContentId) => context?.(id) === true;
+
+/** An event has gone live, or has ended. */
+const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
+  const content: Partial<ContentItem> = Object(message);
+  const { id, live } = content;
+  if (id === undefined) return;
+  const notice = () => ({ content, shouldUpdateContent: isWatched(getContext(), id) });
+
+  const waiting = starting.get(id);
+  clearTimeout(waiting?.timer);
+  if (live) {
+    const start = () => {
+      starting.delete(id);
+      dispatch(LiveEventActions.addEvent(notice()));
+    };
+    starting.set(id, { start, timer: setTimeout(start, START_DELAY) });
+    return;
+  }
+  setTimeout(() => {
+    // An event that is over before it was told must not come up afterwards.
+    waiting?.start();
+    dispatch(LiveEventActions.removeEvent(notice()));
+  }, 0);
+};
+
+/** Filled by the centres of these sports. */
+const createBasketballMessageHandler = hook(
+  (_game: { gameId: ContentId }): MessageHandler =>
+    () => {},
+);
+const createGolfMessageHandler = hook(
+  (_tournament: { tournamentExid: ContentId }): MessageHandler =>
+    () => {},
+);
+
+export const WebSocketHandlers = {
+  createBasketballMessageHandler,
+  createEPGMessageHandler: () => onEPGMessageReceived,
+  createGolfMessageHandler,
+  createLiveMessageHandler: () => onLiveMessageReceived,
+  onEPGMessageReceived,
+  onLiveMessageReceived,
+};

@@ -1,0 +1,9 @@
+export {
+  getPubnubChannelName,
+  pubnubChannels,
+  pubnubConfig,
+  pubnubLiveAnnotationsConfig,
+  pubnubVCIDConfig,
+  WebSocketManagerTopic,
+} from './channels';
+export { WebSocketHandlers } from './handlers';
