@@ -1,4 +1,6 @@
+import { http } from '../services/dependencyManager';
 import type { ContentId } from './contentModel';
+import { path } from './endPoints';
 
 export interface PromoNotification {
   /** 0 while there is none. */
@@ -13,3 +15,12 @@ export interface PromoNotification {
   } | null;
   openInNewTab: boolean;
 }
+
+export const PromoApi = {
+  /** The notices that wait for the user's answer. */
+  fetchPromo: () =>
+    http().get<{ promoNotifications: PromoNotification[] }>('/promo-notification', {
+      queryParams: { maxNotifications: '1' },
+    }),
+  sendResponse: (id: PromoNotification['id']) => http().put(path('/promo-notification', id)),
+};

@@ -8,6 +8,7 @@ import { newsItemSagas } from './newsItem/watchers';
 import { partitionsSagas } from './partitions/watchers';
 import { persistSagas } from './persist/watchers';
 import { popularSagas } from './popular/watchers';
+import { promoSagas } from './promo/watchers';
 import { searchSagas } from './search/watchers';
 import { seasonSagas } from './season/watchers';
 import { seriesSagas } from './series/watchers';
@@ -16,6 +17,7 @@ import { textSagas } from './text/watchers';
 import { upcomingSagas } from './upcoming/watchers';
 import { upNextSagas } from './upNext/watchers';
 import { watchlistSagas } from './watchlist/watchers';
+import { xeoSagas } from './xeo/watchers';
 
 /** In the order they start: the app as a whole, its services, then every domain by its name. */
 export const watchers: (() => Generator)[] = [
@@ -32,6 +34,7 @@ export const watchers: (() => Generator)[] = [
   newsItemSagas,
   partitionsSagas,
   popularSagas,
+  promoSagas,
   searchSagas,
   seasonSagas,
   seriesSagas,
@@ -39,4 +42,5 @@ export const watchers: (() => Generator)[] = [
   upNextSagas,
   upcomingSagas,
   watchlistSagas,
+  xeoSagas,
 ];

@@ -1,10 +1,22 @@
+import type { PromoNotification } from '../../api/promo';
 import { type ActionOf, createAction } from '../createAction';
 
 export const PromoActionTypes = {
   FETCH_PROMO_REQUEST: '[Promo] FETCH_PROMO_REQUEST',
+  FETCH_PROMO_FULFILLED: '[Promo] FETCH_PROMO_FULFILLED',
+  FETCH_PROMO_REJECTED: '[Promo] FETCH_PROMO_REJECTED',
+  SEND_USER_RESPONSE: '[Promo] SEND_USER_RESPONSE',
+  EMPTY: '[Promo] EMPTY',
 } as const;
 
 export const PromoActions = {
   fetchPromoRequest: () => createAction(PromoActionTypes.FETCH_PROMO_REQUEST),
+  fetchPromoFulfilled: (notice: PromoNotification) =>
+    createAction(PromoActionTypes.FETCH_PROMO_FULFILLED, notice),
+  fetchPromoRejected: () => createAction(PromoActionTypes.FETCH_PROMO_REJECTED),
+  /** The user has dismissed the notice or followed its link. */
+  sendUserResponse: (notice: Pick<PromoNotification, 'id'>) =>
+    createAction(PromoActionTypes.SEND_USER_RESPONSE, notice),
+  empty: () => createAction(PromoActionTypes.EMPTY),
 };
 export type PromoAction = ActionOf<typeof PromoActions>;

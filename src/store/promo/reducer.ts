@@ -1,3 +1,4 @@
+import { type PromoAction, PromoActionTypes } from './actions';
 import type { PromoState } from './types';
 
 export const promoInitialState: PromoState = {
@@ -11,4 +12,15 @@ export const promoInitialState: PromoState = {
   error: false,
 };
 
-export const promoReducer = (state = promoInitialState) => state;
+export function promoReducer(state = promoInitialState, action: PromoAction): PromoState {
+  switch (action.type) {
+    case PromoActionTypes.FETCH_PROMO_FULFILLED:
+      return { ...state, ...action.payload, error: false };
+    case PromoActionTypes.FETCH_PROMO_REJECTED:
+      return { ...state, error: true };
+    case PromoActionTypes.EMPTY:
+      return promoInitialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,63 @@
+import { startedApp } from '../../testing/startedApp';
+import { PromoActions } from './actions';
+import { promoInitialState } from './reducer';
+import { showPromo } from './watchers';
+
+const notice = {
+  id: 7,
+  image: '',
+  title: 'The Long Light',
+  description: '',
+  cta: 'Watch now',
+  link: { linkUrl: 'https://velk.example' },
+  openInNewTab: false,
+};
+
+async function appOffering(...promoNotifications: object[]) {
+  const app = await startedApp();
+  await app.backend.answer('GET', '/promo-notification', { body: { promoNotifications } });
+  return app;
+}
+
+test('a notice comes up once, after a while, until it is answered', async () => {
+  const app = await appOffering(notice);
+  const popUp = jest.fn();
+  showPromo.fill(popUp);
+  jest.useFakeTimers();
+  app.dispatch(PromoActions.fetchPromoRequest());
+  await app.settled();
+  app.dispatch(PromoActions.fetchPromoRequest());
+  await app.settled();
+  expect(app.state.data.promo).toMatchObject({ ...notice, error: false });
+  expect(popUp).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(2000);
+  expect(popUp).toHaveBeenCalledTimes(1);
+
+  await app.backend.forgetRequests();
+  await app.backend.answer('PUT', '/promo-notification/7', { status: 500, times: 2 });
+  app.dispatch(PromoActions.sendUserResponse({ id: 7 }));
+  expect(app.state.data.promo).toEqual(promoInitialState);
+  for (let attempt = 0; attempt < 3; attempt++) {
+    await app.settled();
+    await jest.advanceTimersByTimeAsync(3000);
+  }
+  jest.useRealTimers();
+  expect((await app.backend.requests()).map(({ status }) => status)).toEqual([500, 500, 200]);
+});
+
+test.each([
+  [
+    'leads nowhere',
+    { ...notice, link: {} },
+    ['/promo-notification', '/promo-notification/7'],
+    false,
+  ],
+  ['cannot be answered', { ...notice, id: null }, ['/promo-notification'], false],
+  ['is not there', undefined, ['/promo-notification'], true],
+])('a notice that %s is not kept', async (_, offered, paths, error) => {
+  const app = await appOffering(...(offered ? [offered] : []));
+  app.dispatch(PromoActions.fetchPromoRequest());
+  await app.settled();
+  expect(app.state.data.promo).toEqual({ ...promoInitialState, error });
+  expect((await app.backend.requests()).map(({ path }) => path)).toEqual(paths);
+});

@@ -1,0 +1,54 @@
+import { call, put } from 'typed-redux-saga';
+import { PromoApi, type PromoNotification } from '../../api/promo';
+import { hook } from '../../services/hook';
+import { callWithRetry } from '../callWithRetry';
+import { onLatest } from '../effects';
+import { PromoActions, PromoActionTypes } from './actions';
+import { promoInitialState } from './reducer';
+import { validatePromo } from './validatePromo';
+
+export const showPromo = hook(() => {});
+
+const POP_UP_DELAY = 2000;
+let lastShownId = promoInitialState.id;
+
+export function* promoSagas() {
+  yield onLatest(PromoActionTypes.FETCH_PROMO_REQUEST, fetchPromo);
+  yield onLatest(PromoActionTypes.SEND_USER_RESPONSE, sendResponse);
+}
+
+function* fetchPromo() {
+  const notice = yield* call(getFirstNotice);
+  if (!notice) {
+    yield* put(PromoActions.fetchPromoRejected());
+  } else if (validatePromo(notice)) {
+    yield* put(PromoActions.fetchPromoFulfilled(notice));
+    setTimeout(showOnce, POP_UP_DELAY, notice.id);
+  } else if (notice.id != null) {
+    // Answered, it is not offered again.
+    yield* put(PromoActions.sendUserResponse({ id: notice.id }));
+  }
+}
+
+async function getFirstNotice(): Promise<PromoNotification | undefined> {
+  try {
+    return (await PromoApi.fetchPromo()).parsedData.promoNotifications[0];
+  } catch {
+    return undefined;
+  }
+}
+
+function showOnce(id: PromoNotification['id']) {
+  if (id === lastShownId) return;
+  lastShownId = id;
+  showPromo();
+}
+
+function* sendResponse({ payload }: ReturnType<typeof PromoActions.sendUserResponse>) {
+  yield* put(PromoActions.empty());
+  try {
+    yield* callWithRetry(() => PromoApi.sendResponse(payload.id), 3000, 5);
+  } catch {
+    // The notice may come back at another start.
+  }
+}

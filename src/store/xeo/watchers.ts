@@ -1,0 +1,30 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { validateXeoToken } from '../../api/xeo';
+import { SupportedFeatures } from '../../services/features';
+import { AccountActions, AccountActionTypes } from '../account/actions';
+import { AccountSelectors } from '../account/selectors';
+import { onLatest } from '../effects';
+import { getActiveSession } from '../session/getActiveSession';
+import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './actions';
+import { getXeoToken } from './getXeoToken';
+
+export function* xeoSagas() {
+  yield onLatest(GENERATE_XEO_TOKEN, generateToken);
+}
+
+/** Whatever fails on the way, the token that is there stays. */
+function* generateToken() {
+  if (!SupportedFeatures.config.enableXeo) return;
+  yield* put(AccountActions.fetchUserProfileRequest());
+  yield* take(AccountActionTypes.FETCH_USER_PROFILE_SUCCESS);
+  const { user } = yield* select(getActiveSession);
+  const { data } = yield* select(AccountSelectors.getUserProfileState);
+  try {
+    const xeoToken = yield* call(getXeoToken, user, data);
+    if (!xeoToken) return;
+    const { response } = yield* call(validateXeoToken, xeoToken);
+    if (response.status === 200) yield* put(generateXeoTokenSuccess({ xeoToken }));
+  } catch {
+    // The chat goes without the user's name.
+  }
+}

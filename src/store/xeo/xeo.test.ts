@@ -1,0 +1,42 @@
+import { jwt } from '../../platform/jwt';
+import { SupportedFeatures } from '../../services/features';
+import { signedInApp } from '../../testing/signedInApp';
+import { generateXeoToken } from './actions';
+import { getXeoToken } from './getXeoToken';
+
+const VALIDATION = '/companion-chat/api/validate-token';
+
+beforeEach(() => {
+  SupportedFeatures.config.enableXeo = true;
+  SupportedFeatures.config.enableNewAuthflow = true;
+});
+
+test('the chat’s token is kept once the chat has accepted it', async () => {
+  const app = await signedInApp();
+  const generate = async () => {
+    app.dispatch(generateXeoToken());
+    await app.settled();
+    return app.state.services.xeo.xeoToken;
+  };
+  for (const status of [204, 500]) {
+    await app.backend.answer('POST', VALIDATION, { status, times: 1 });
+    expect(await generate()).toBeNull();
+  }
+  const { sub, aud } = app.state.authentication.session.user ?? {};
+  expect(jwt.decode((await generate()) ?? '')).toMatchObject({ iss: 'fenwick-caldra', sub, aud });
+});
+
+test('a realm without the chat makes no token', async () => {
+  SupportedFeatures.config.enableXeo = false;
+  const app = await signedInApp();
+  app.dispatch(generateXeoToken());
+  await app.settled();
+  expect(await app.backend.requests()).toEqual([]);
+});
+
+test.each([
+  [{ fullName: 'Ana María Ruiz' }, { firstName: 'Ana', lastName: 'María' }],
+  [{ name: { firstName: 'Ana', fullName: 'A R' } }, { firstName: 'Ana', lastName: 'R' }],
+])('the names of %p are %p', async (profile, names) => {
+  expect(jwt.decode((await getXeoToken({ sub: '1' }, profile)) ?? '')).toMatchObject(names);
+});
