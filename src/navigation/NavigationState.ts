@@ -2,8 +2,8 @@ import { type AppScreenState, Screens } from '../config/screens';
 import { dynamicModules } from '../platform/modules';
 import type { Appearance, Subscription } from '../platform/navigation/types';
 import { hook } from '../services/hook';
+import { generateId } from '../services/utilities';
 import { track } from './analytics';
-import { generateId } from './generateId';
 
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
 export type NavigationStateListeners =

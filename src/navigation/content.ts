@@ -2,7 +2,7 @@ import { Screens } from '../config/screens';
 import { getStore } from '../store';
 import { VideoActions } from '../store/video/actions';
 import type { CurrentVideo } from '../store/video/types';
-import { trackClick } from './analytics';
+import { trackClick } from './cardEvents';
 import { NavigationState } from './NavigationState';
 import { navigate } from './navigate';
 
@@ -12,7 +12,7 @@ interface PlaylistProps {
 }
 
 export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
-  const { id, type, accessLevel = '', title } = props.playlistInfo;
+  const { id, type, accessLevel = '', title = '' } = props.playlistInfo;
   const sessionId = NavigationState.generateSessionId();
   trackClick({ id: String(id), type, accessLevel, title });
   navigate({ componentId, screen: Screens.PLAYLIST, passProps: { ...props, sessionId } });
@@ -21,7 +21,7 @@ export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
 export const navigateToSeries = (componentId: string, seasonId: number | string) =>
   navigate({ componentId, screen: Screens.SEASON, passProps: { componentId, seasonId } });
 
-type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
+export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 
 /** Plays a video in the player that is open, else in a new one. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {

@@ -1,4 +1,7 @@
-export { track, trackClick } from './analytics';
+export * from './accessGate';
+export { track } from './analytics';
+export { trackCarouselPagination, trackClick } from './cardEvents';
+export { checkAndRequestPermission } from './checkAndRequestPermission';
 export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './content';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { getEnvVar } from '../config/environment';
 import { Screens } from '../config/screens';
 import { launchScreen } from '../platform/launchScreen';
 import { navigation } from '../platform/navigation';
@@ -7,7 +6,9 @@ import type { Options, Props } from '../platform/navigation/types';
 import { DependencyManager } from '../services/dependencyManager';
 import { StorageKeys } from '../services/dependencyManager/storage';
 import { SupportedFeatures } from '../services/features';
+import { isE2E } from '../services/utilities';
 import { getStore } from '../store';
+import { ProfileActions } from '../store/profile/actions';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';
@@ -44,10 +45,16 @@ export async function dismissModal(componentId: string) {
 
 const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
 
-/** Answers when the splash covers the app. */
+/**
+ * Answers when the splash covers the app. Below it stands the loader from then on, until the change
+ * of language that a sign-in or a log-out leads to is over; who finds that none will come ends it.
+ */
 export async function showSplashScreen(showInitialAnimation = false, delay = 600) {
   showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } });
-  await wait(300);
+  await wait(200);
+  // By the clock, since a window in the background draws no animation to its end.
+  if (!showInitialAnimation) getStore().dispatch(ProfileActions.updateAlignmentPending());
+  await wait(100);
 }
 
 export const hideNativeSplashScreen = () => void setTimeout(launchScreen.hide, 50);
@@ -71,13 +78,13 @@ export const showTooltip = (passProps: Props) =>
 
 // End-to-end tests are not to be interrupted.
 const showUnlessTested = (screen: Screens) => {
-  if (!getEnvVar('E2E_ENABLED')) showOverlay({ screen });
+  if (!isE2E()) showOverlay({ screen });
 };
 export const showPromoPopUp = () => showUnlessTested(Screens.PROMO_POPUP);
 export const showReviewPopUp = () => showUnlessTested(Screens.REVIEW_POPUP);
 
 export function showPerformanceMonitorToolbar() {
-  if (getEnvVar('E2E_ENABLED')) {
+  if (isE2E()) {
     showOverlay({ screen: Screens.PERFORMANCE_MONITOR_TOOLBAR, interceptTouchOutside: false });
   }
 }

@@ -4,7 +4,7 @@ import { startRecord } from '../config/device';
 import { AppScreenState, Screens } from '../config/screens';
 import type { ComponentLayout, SideMenuLayout, StackLayout } from '../platform/navigation/types';
 import { getLabel, hasLabel } from '../services/translations';
-import { generateId } from './generateId';
+import { generateId } from '../services/utilities';
 import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { getDefaultTab, getTabs } from './tabs';

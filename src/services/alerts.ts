@@ -1,5 +1,7 @@
 import { alert } from '../platform/alert';
+import type { AlertButton } from '../platform/alert/types';
 import { network } from '../platform/network';
+import { permissions } from '../platform/permissions';
 import { errorFacts } from './errorFacts';
 import { logError } from './logError';
 import { type ErrorContext, getErrorLabel, getLabel } from './translations';
@@ -36,4 +38,20 @@ export function callErrorAlert(error: unknown, context?: ErrorContext, options?:
     stackTrace: JSON.stringify(facts),
   });
   callAlert({ description, ...options });
+}
+
+/** Asks before something is done. The button says what it is. */
+export function callConfirmPrompt(button: AlertButton, title?: string, message?: string) {
+  alert(title ? getLabel(title) : '', message ? getLabel(message) : undefined, [
+    button,
+    { text: getLabel('cancel'), style: 'cancel' },
+  ]);
+}
+
+/** For a permission that only the system's settings can give now. The title is a text, not a key. */
+export function callChangePermissionAlert(title: string) {
+  alert(title, getLabel('goToSettingsToChangePermission'), [
+    { text: getLabel('ok').toUpperCase(), onPress: permissions.openAppSettings },
+    { text: getLabel('cancel'), style: 'cancel' },
+  ]);
 }

@@ -1,4 +1,5 @@
 import { secureStorage } from '../../platform/secureStorage';
+import { createSignal } from '../../platform/signal';
 import { storage } from '../../platform/storage';
 
 /** What the app keeps on the device between starts; all values are texts. */
@@ -19,6 +20,10 @@ export const StorageKeys = {
 const secrets: string[] = [StorageKeys.AUTH_TOKEN, StorageKeys.REFRESH_TOKEN];
 const keeperOf = (key: string) => (secrets.includes(key) ? secureStorage : storage);
 
+const tokenWrites = createSignal<void>();
+/** Hears when what `get` answers for the tokens may be another than before. */
+export const onTokensWritten = tokenWrites.listen;
+
 /** The device's storage; what could sign somebody in lies in its secure part. */
 export class AsyncStorageProvider {
   get(key: string) {
@@ -26,11 +31,15 @@ export class AsyncStorageProvider {
   }
 
   set(key: string, value: string) {
-    return keeperOf(key).set(key, value);
+    const saved = keeperOf(key).set(key, value);
+    if (secrets.includes(key)) tokenWrites.send();
+    return saved;
   }
 
   remove(key: string) {
-    return keeperOf(key).remove(key);
+    const removed = keeperOf(key).remove(key);
+    if (secrets.includes(key)) tokenWrites.send();
+    return removed;
   }
 }
 

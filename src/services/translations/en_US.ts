@@ -847,6 +847,8 @@ export const en_US: LabelMap = {
   state: 'State',
   stats: 'Stats',
   stopped: 'Stopped',
+  storageNotSaving:
+    'This device cannot save your settings right now. You may have to sign in again next time.',
   streamNotStartedYet: 'The stream has not started yet',
   striking: 'Striking',
   submission: 'Submission',

@@ -1,0 +1,20 @@
+import { permissions } from '../platform/permissions';
+import type { Permission } from '../platform/permissions/types';
+import { callChangePermissionAlert } from '../services/alerts';
+import { showToast } from './overlays';
+
+/** Whether the app holds the permission, after asking for it if it may. The title is a text. */
+export async function checkAndRequestPermission(permission: Permission, title: string) {
+  switch (await permissions.check(permission)) {
+    case 'granted':
+      return true;
+    case 'denied':
+      return (await permissions.request(permission)) === 'granted';
+    case 'blocked':
+      callChangePermissionAlert(title);
+      return false;
+    default:
+      showToast('permissionUnavailable', 'LONG');
+      return false;
+  }
+}

@@ -1,0 +1,1 @@
+export { ThemeSetupEvent } from './ThemeSetupEvent';
