@@ -12,12 +12,19 @@ import {
   showPerformanceMonitorToolbar,
   showVideoOverlay,
 } from '../navigation';
-import { autoLogin, getInitialAuthScreen } from '../navigation/signIn';
+import {
+  areGuestsAllowed,
+  autoLogin,
+  checkInGuest,
+  getInitialAuthScreen,
+  setupTheme,
+} from '../navigation/signIn';
 import { appState } from '../platform/appState';
 import type { AppState } from '../platform/appState/types';
+import { eventManager } from '../platform/events';
 import { dynamicModules } from '../platform/modules';
 import { navigation } from '../platform/navigation';
-import type { Props } from '../platform/navigation/types';
+import type { Options, Props } from '../platform/navigation/types';
 import { network } from '../platform/network';
 import type { Reachability } from '../platform/network/types';
 import { statusBar } from '../platform/statusBar';
@@ -26,15 +33,15 @@ import {
   DependencyManager,
   DependencyManagerEvents,
   DeviceInfo,
+  onTokensWritten,
 } from '../services/dependencyManager';
+import { errorFacts } from '../services/errorFacts';
 import { SupportedFeatures } from '../services/features';
 import { logError } from '../services/logError';
-import { AuthenticationManager } from '../services/session';
-import { formatLanguage } from '../services/translations';
-import {
-  getDefaultRealmLanguage,
-  isSupportedLanguage,
-} from '../services/translations/realmLanguages';
+import { WebSocketManager } from '../services/realtime';
+import { AuthenticationManager, type AuthState } from '../services/session';
+import { ThemeSetupEvent } from '../services/theme';
+import { isE2E } from '../services/utilities';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,
@@ -43,53 +50,63 @@ import {
   getStore,
 } from '../store';
 import { connectionType, update as updateConnection } from '../store/connectionState/actions';
-import { setLanguage } from '../store/language/actions';
 import { ProfileActions } from '../store/profile/actions';
+import { pubnubChannels, pubnubConfig } from '../store/realtime';
+import { ThemeActions } from '../store/theme/actions';
 import { getAppScreenState } from './appScreenState';
-import {
-  cast,
-  consent,
-  deepLinks,
-  downloads,
-  dynamicLinks,
-  pushNotifications,
-  realtime,
-  shareplay,
-} from './features';
+import { attempt, insist } from './attempt';
+import * as features from './features';
+import { setAppLanguage } from './setAppLanguage';
+import { watchStorage } from './storageNotice';
+
+/** A slow backend keeps nobody on the splash for longer: the sign-in then goes on behind the app. */
+const SIGN_IN_PATIENCE = 10_000;
+
+const { APP, GUEST, LOADER, LOGIN, THEME_SETUP_LOADER, UPGRADE } = AppScreenState;
 
 /** Starts the app, and from then on keeps the right root on screen. There is one in a process. */
 export class App {
   /** The state whose root is on screen. */
-  appScreenState: AppScreenState = AppScreenState.LOADER;
+  appScreenState: AppScreenState = LOADER;
   appState: AppState = 'active';
   /** Until the first launch is over, changes of the store choose no root. */
   isFirstLaunch = true;
 
-  private launch: Promise<void> | undefined;
+  private launching?: Promise<void>;
   private latestChange = 0;
+  /** What the stored tokens say, since they were last written. */
+  private session?: Promise<AuthState>;
   private hasListeners = false;
 
   constructor() {
     registerScreens(Provider, getStore());
-    navigation.onAppLaunched(() => this.handleAppLaunched());
+    features.performanceMonitor.measurePreJSBootTime();
+    if (SupportedFeatures.config.enableThemeSetup) {
+      eventManager.addListener(ThemeSetupEvent.BEGIN, this.themeSetupBegin);
+      eventManager.addListener(ThemeSetupEvent.SUCCESS, this.themeSetupSuccess);
+    }
+    onTokensWritten(() => {
+      this.session = undefined;
+    });
+    navigation.onAppLaunched(this.handleAppLaunched);
     navigation.onComponentDidAppear(event =>
       NavigationState.handleComponentDidAppear(event, this.appScreenState),
     );
-    NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () =>
-      this.handleStackReady(),
-    );
+    NavigationState.addEventListener(NavigationStateListeners.STACK_READY, this.handleStackReady);
   }
 
   /** Comes again when the system builds the app's window anew, also during the first launch. */
-  private async handleAppLaunched() {
-    this.launch ??= this.launchOnce();
-    await this.launch;
+  private handleAppLaunched = async () => {
+    this.launching ??= this.launch();
+    await this.launching;
     showPerformanceMonitorToolbar();
-    await this.startApp(false);
-  }
+    this.startApp(false);
+    this.handleStoreUpdate();
+  };
 
-  private async launchOnce() {
-    await DeviceInfo.init();
+  private async launch() {
+    watchStorage();
+    await attempt(DeviceInfo.init);
     setDefaultNavigationOptions();
     this.setRoot(Screens.SPLASH);
     DependencyManager.addEventListener(
@@ -97,146 +114,191 @@ export class App {
       this.notifyDependencyManagerLoadingState,
     );
     network.onChange(this.handleConnectivityChange);
-    await DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined);
-    await this.fetchRealmAndHandleTheme();
-    realtime.setup();
+    await insist(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
+    // From here on our own splash can be drawn.
+    hideNativeSplashScreen();
+    // What the realm sends can be what fails, so a retry fetches it anew.
+    await insist(async () => {
+      await this.fetchRealmAndHandleTheme();
+      await SupportedFeatures.setup();
+    });
+    attempt(() => this.openRealtime());
     setDefaultNavigationOptions();
-    await SupportedFeatures.setup();
-    await autoLogin().catch(() => {});
-    await dynamicModules.init();
-    consent.init();
-    this.setAppLanguage();
+    await this.signIn();
+    await attempt(dynamicModules.init);
+    features.consent.init();
+    if (SupportedFeatures.config.enableNewAuthflow) features.signInFlows.preparePrimaryFlow();
+    setAppLanguage();
     this.checkHydrationStatus();
-    downloads.start();
+    features.downloads.start();
     getStore().subscribe(this.handleStoreUpdate);
-    deepLinks.init();
-    dynamicLinks.init();
-    pushNotifications.init();
-    if (SupportedFeatures.config.enableChromecast) cast.initialiseDeviceManager();
+    features.deepLinks.init();
+    features.dynamicLinks.init();
+    features.pushNotifications.init();
+    if (SupportedFeatures.config.enableChromecast) features.cast.initialiseDeviceManager();
     this.isFirstLaunch = false;
   }
 
-  async getStatus() {
-    const signedIn = await AuthenticationManager.getState();
-    return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), signedIn);
+  private openRealtime() {
+    WebSocketManager.setup({ pubnubConfig, dispatch: getStore().dispatch });
+    if (!isE2E()) WebSocketManager.subscribeToChannels(pubnubChannels.liveWithHandlers());
   }
 
+  /** Whoever cannot be signed in sees what the stored tokens allow. */
+  private async signIn() {
+    const patience = new Promise(resolve => setTimeout(resolve, SIGN_IN_PATIENCE));
+    await Promise.race([autoLogin().catch(() => {}), patience]);
+  }
+
+  /** The state that the app should show now. */
+  async getStatus() {
+    this.session ??= AuthenticationManager.getState();
+    const session = await this.session;
+    return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), session);
+  }
+
+  /** Runs after every action, so it does next to nothing while the state stays. */
   handleStoreUpdate = async () => {
     if (this.isFirstLaunch) return;
     const change = ++this.latestChange;
+    // Actions come in groups, of which only the last one counts.
+    await Promise.resolve();
+    if (change !== this.latestChange) return;
     const status = await this.getStatus();
-    // A later change has its own answer on the way.
     if (change !== this.latestChange || status === this.appScreenState) return;
     this.appScreenState = status;
-    await this.startApp(true);
+    this.startApp(true);
   };
 
   /** Puts the root of the current state on screen. */
-  async startApp(fetchOnEnter: boolean) {
+  startApp(fetchOnEnter: boolean) {
     // The language may read the other way now, and the realm may have new colours.
     setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
     showVideoOverlay();
     hideNativeSplashScreen();
     statusBar.show();
     switch (this.appScreenState) {
-      case AppScreenState.APP:
-      case AppScreenState.GUEST:
-        if (fetchOnEnter) await this.fetchForMainLayout();
-        return navigation.setRoot(buildRootLayout(this.appScreenState));
-      case AppScreenState.LOADER:
+      case APP:
+      case GUEST:
+        if (fetchOnEnter) this.enterMainLayout();
+        return this.app(this.appScreenState === GUEST);
+      case LOADER:
         return this.setRoot(Screens.SPLASH);
-      case AppScreenState.THEME_SETUP_LOADER:
+      case THEME_SETUP_LOADER:
         return this.setRoot(Screens.SPLASH, { showThemeSetup: true });
-      case AppScreenState.UPGRADE:
+      case UPGRADE:
         return this.setRoot(Screens.UPGRADE);
-      case AppScreenState.LOGIN: {
+      case LOGIN: {
         const { screen, props } = getInitialAuthScreen();
         this.setRoot(screen, props, true);
-        consent.askForConsent();
+        features.consent.askForConsent();
       }
     }
   }
 
-  private async fetchForMainLayout() {
-    await pushNotifications.handleFailedTokenRegistrations();
+  private enterMainLayout() {
+    // Nobody waits for it: the system may ask the user, and the vendor's service may not answer.
+    features.pushNotifications.handleFailedTokenRegistrations();
+    this.fetchForMainLayout();
+    if (this.appScreenState === APP) showPartitionsPopUp();
+  }
+
+  private fetchForMainLayout() {
     dispatchFetchLiveEvents();
     dispatchFetchPromo();
     dispatchFetchMenu();
     dispatchGenerateXeoToken();
-    if (this.appScreenState === AppScreenState.APP) showPartitionsPopUp();
+  }
+
+  /** Shows the main layout. */
+  app(isGuest: boolean) {
+    navigation.setRoot(buildRootLayout(isGuest ? GUEST : APP));
   }
 
   /** Shows one screen, inside a stack when it is to open others. */
-  setRoot(name: Screens, props: Props = {}, asStack = false) {
-    const layout = { component: { name, passProps: { ...props, navigationType: 'root' } } };
-    return navigation.setRoot(asStack ? { stack: { children: [layout] } } : layout);
+  setRoot(name: Screens, props: Props = {}, asStack = false, options?: Options) {
+    const passProps = { ...props, navigationType: 'root' };
+    const layout = { component: { name, passProps, options } };
+    navigation.setRoot(asStack ? { stack: { children: [layout] } } : layout);
   }
 
   /** The first screen of the main layout is up. */
-  private handleStackReady() {
-    const { APP, GUEST } = AppScreenState;
+  private handleStackReady = () => {
     if (this.appScreenState !== APP && this.appScreenState !== GUEST) return;
     navigateToGuestDestination();
     if (!this.hasListeners) appState.onChange(this.handleAppStateChange);
     this.handleInitialIntent();
     if (!this.hasListeners) {
-      shareplay.onNewShareplayGroupSession();
-      pushNotifications.createListeners();
+      features.shareplay.onNewShareplayGroupSession();
+      features.pushNotifications.createListeners();
     }
     this.hasListeners = true;
-  }
+  };
 
   /** What opened the app: a link or a notification. */
   async handleInitialIntent() {
-    await deepLinks.handleInitialUrl();
-    dynamicLinks.handleInitialLink();
-    pushNotifications.handleInitialNotification();
+    await features.deepLinks.handleInitialUrl();
+    features.dynamicLinks.handleInitialLink();
+    features.pushNotifications.handleInitialNotification();
   }
 
   handleAppStateChange = (next: AppState) => {
     if (this.isFirstLaunch || next === this.appState) return;
     this.appState = next;
     if (next === 'active') {
-      realtime.reconnect();
-      cast.addChromecastEventListeners();
+      WebSocketManager.reconnect();
+      features.cast.addChromecastEventListeners();
     } else {
-      realtime.disconnect();
-      cast.removeChromecastEventListeners();
+      WebSocketManager.disconnect();
+      features.cast.removeChromecastEventListeners();
     }
   };
 
   handleConnectivityChange = ({ isConnected, type }: Reachability) => {
     const { dispatch, getState } = getStore();
     const isOffline = !isConnected;
-    if (isOffline !== getState().data.connectionState.isOffline) this.fetchRealmAndHandleTheme();
+    if (isOffline !== getState().data.connectionState.isOffline) this.catchUp(isConnected);
     dispatch(connectionType(type));
     dispatch(updateConnection(isOffline));
   };
+
+  /** Fetches what could not be fetched offline. */
+  private async catchUp(isConnected: boolean) {
+    await this.fetchRealmAndHandleTheme();
+    if (this.isFirstLaunch || !isConnected) return;
+    const { isLoggedIn } = await AuthenticationManager.getState();
+    // Checked in, a guest enters the main layout anew.
+    if (!isLoggedIn && areGuestsAllowed()) await checkInGuest().catch(() => {});
+    else if (this.appScreenState === APP || this.appScreenState === GUEST)
+      this.fetchForMainLayout();
+  }
 
   notifyDependencyManagerLoadingState = (dependencyManagerIsLoading: boolean) => {
     getStore().dispatch(ProfileActions.update({ dependencyManagerIsLoading }));
   };
 
+  themeSetupBegin = () => void getStore().dispatch(ThemeActions.setupRequest());
+
+  themeSetupSuccess = () => {
+    setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+    getStore().dispatch(ThemeActions.setupSuccess());
+  };
+
   /** The realm as the backend has it now. Without it the app goes on with the one it holds. */
   async fetchRealmAndHandleTheme() {
-    const { isConnected } = await network.fetch();
-    if (!isConnected) return;
     try {
-      await DependencyManager.getInstance()?.realmService.fetch();
+      const { isConnected } = await network.fetch();
+      if (!isConnected) return;
+      if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
+      else await DependencyManager.getInstance()?.realmService.fetch();
+      // It may open the app to guests, or ask for a newer version.
+      this.handleStoreUpdate();
     } catch (error) {
-      logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace: JSON.stringify(error) });
+      logError({
+        message: 'ERROR:RealmFetchOrThemeSetup',
+        stackTrace: JSON.stringify(errorFacts(error)),
+      });
     }
-  }
-
-  /** The user's language, else the device's, else the realm's first. */
-  setAppLanguage() {
-    const { dispatch, getState } = getStore();
-    const preferred = getState().account.userPreferences.data.language;
-    const language =
-      [preferred, DeviceInfo.deviceLocale]
-        .map(key => isSupportedLanguage(formatLanguage(key, '-', '_')))
-        .find(match => match) ?? getDefaultRealmLanguage();
-    if (language) dispatch(setLanguage(language));
   }
 
   /** What the device has kept may say otherwise about the network than the network does. */

@@ -2,9 +2,9 @@ import { startRecord } from '../config/device';
 import { GuestAccessType } from '../config/realm';
 import { AppScreenState } from '../config/screens';
 import { DeviceInfo } from '../services/dependencyManager';
-import { SupportedFeatures } from '../services/features';
 import type { RealmData } from '../services/realm';
 import type { RootState } from '../store';
+import { getActiveSession } from '../store/session/getActiveSession';
 import { isNewerVersion } from './isNewerVersion';
 
 interface SignedIn {
@@ -14,16 +14,15 @@ interface SignedIn {
 
 /** Which screen the app shows. The first rule that holds decides. */
 export function getAppScreenState(
-  { theme, data, services, authentication }: RootState,
+  state: RootState,
   realm: RealmData | undefined,
   { isLoggedIn, isGuest }: SignedIn,
 ): AppScreenState {
-  const { profile, environment } = data;
+  const { profile, environment } = state.data;
   const fullGuestAccess = realm?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
   const supportedVersion = realm?.appSettings[startRecord.os].supportedVersion;
-  const { session } = SupportedFeatures.config.enableNewAuthflow ? authentication : services;
 
-  if (theme.setupInProgress) return AppScreenState.THEME_SETUP_LOADER;
+  if (state.theme.setupInProgress) return AppScreenState.THEME_SETUP_LOADER;
   if (
     profile.dependencyManagerIsLoading ||
     environment.isUpdating ||
@@ -36,7 +35,7 @@ export function getAppScreenState(
     return AppScreenState.UPGRADE;
   }
   if (fullGuestAccess && isGuest) return AppScreenState.GUEST;
-  if (session.isLoggingOut) return AppScreenState.LOADER;
+  if (getActiveSession(state).isLoggingOut) return AppScreenState.LOADER;
   if (!fullGuestAccess && (!isLoggedIn || isGuest)) return AppScreenState.LOGIN;
   return AppScreenState.APP;
 }

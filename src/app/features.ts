@@ -1,25 +1,31 @@
-import { hook } from '../services/hook';
+import { attempt } from './attempt';
 
-/**
- * Features that the launch sets off and that have rooms of their own. Each does nothing until its
- * room fills it in.
- */
-const nothing = () => hook(async () => {});
+/** Does nothing until the feature's room fills it in. */
+function step() {
+  let filled: () => unknown = () => {};
+  return Object.assign(() => attempt(() => filled()), {
+    fill(action: () => unknown) {
+      filled = action;
+    },
+  });
+}
 
-export const consent = { init: nothing(), askForConsent: nothing() };
-export const deepLinks = { init: nothing(), handleInitialUrl: nothing() };
-export const dynamicLinks = { init: nothing(), handleInitialLink: nothing() };
+/** What the launch sets off in features that have rooms of their own. */
+export const consent = { init: step(), askForConsent: step() };
+export const signInFlows = { preparePrimaryFlow: step() };
+export const deepLinks = { init: step(), handleInitialUrl: step() };
+export const dynamicLinks = { init: step(), handleInitialLink: step() };
 export const pushNotifications = {
-  init: nothing(),
-  handleFailedTokenRegistrations: nothing(),
-  handleInitialNotification: nothing(),
-  createListeners: nothing(),
+  init: step(),
+  handleFailedTokenRegistrations: step(),
+  handleInitialNotification: step(),
+  createListeners: step(),
 };
-export const shareplay = { onNewShareplayGroupSession: nothing() };
-export const downloads = { start: nothing() };
+export const shareplay = { onNewShareplayGroupSession: step() };
+export const downloads = { start: step() };
 export const cast = {
-  initialiseDeviceManager: nothing(),
-  addChromecastEventListeners: nothing(),
-  removeChromecastEventListeners: nothing(),
+  initialiseDeviceManager: step(),
+  addChromecastEventListeners: step(),
+  removeChromecastEventListeners: step(),
 };
-export const realtime = { setup: nothing(), reconnect: nothing(), disconnect: nothing() };
+export const performanceMonitor = { measurePreJSBootTime: step() };

@@ -1,4 +1,4 @@
-import { NavigationState } from '../navigation';
+import { NavigationState, showPromoPopUp } from '../navigation';
 import * as signIn from '../navigation/signIn';
 import { DependencyManager, reportEnvironment } from '../services/dependencyManager';
 import {
@@ -7,11 +7,14 @@ import {
   isVpnAllowed,
   logOut,
 } from '../services/http';
+import { logError } from '../services/logError';
+import { LoggerService } from '../services/logger';
 import { AuthenticationManager, updateSession } from '../services/session';
 import { selectedLanguage } from '../services/translations';
 import { getStore } from '../store';
 import { AuthenticationActions } from '../store/authentication/actions';
 import { envUpdate, envUpdated, envUpdating } from '../store/environment/actions';
+import { showPromo } from '../store/promo/watchers';
 
 /** Gives the lower rooms what they ask the higher ones for. */
 export function wire() {
@@ -26,5 +29,7 @@ export function wire() {
   getCurrentScreen.fill(() => NavigationState.componentName ?? '');
   handleExpiredRefreshToken.fill(AuthenticationManager.handleExpiredRefreshToken);
   logOut.fill(signIn.logOut);
+  logError.fill(LoggerService.logError);
+  showPromo.fill(showPromoPopUp);
   updateSession.fill(session => dispatch(AuthenticationActions.updateSession(session)));
 }

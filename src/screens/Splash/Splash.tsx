@@ -79,9 +79,7 @@ function useSequence(
       }).start(({ finished }) => finished && next());
 
     const leave = (wait: number) => {
-      dispatch(
-        ProfileActions.update({ showInitialSplashscreen: false, languageAlignmentIsLoading: true }),
-      );
+      dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
       if (showThemeSetup) return;
       run(opacity, 0, 600, wait, () => NavigationWrapper.dismissOverlay(componentId));
     };

@@ -6,15 +6,11 @@ import { useRealm } from '../../components/RealmContext';
 import { VLKText } from '../../components/VLKText';
 import { TestIDs } from '../../config/testIDs';
 import { eventManager } from '../../platform/events';
+import { ThemeSetupEvent } from '../../services/theme';
 import { getLabel } from '../../services/translations';
 import { ThemeActions } from '../../store/theme/actions';
 import { buildStyles } from './styles';
-import {
-  clearThemeSetupError,
-  getThemeSetupError,
-  repeatThemeSetup,
-  ThemeSetupEvent,
-} from './themeSetup';
+import { clearThemeSetupError, getThemeSetupError, repeatThemeSetup } from './themeSetup';
 
 /** How far the realm's theme has come, and the way on when it fails: one retry, then without it. */
 export function ThemeSetup() {

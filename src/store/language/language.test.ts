@@ -122,36 +122,12 @@ describe('a change of language', () => {
   });
 });
 
-describe('the loader that a splash raises as it fades out', () => {
-  const fadeOut = ProfileActions.update({
-    showInitialSplashscreen: false,
-    languageAlignmentIsLoading: true,
-  });
-
-  test('waits at first for the change of language that is to come', async () => {
-    const app = await startedApp();
-    app.dispatch(fadeOut);
-    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
-    app.dispatch(updateAppLanguage({ selectedLanguage: 'en_US' }));
-    await app.settled();
-    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
-  });
-
-  test('ends at once when that change is over', async () => {
-    const app = await startedApp();
-    app.dispatch(updateAppLanguage({ selectedLanguage: 'en_US' }));
-    await app.settled();
-    app.dispatch(fadeOut);
-    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
-  });
-
-  test('ends when a sign-in finds no preferences', async () => {
-    const app = await startedApp();
-    app.dispatch(fadeOut);
-    await app.backend.answer('GET', '/user/preferences', { status: 500 });
-    await dispatchFetchUserPreferences();
-    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
-  });
+test('the loader of a sign-in ends when there are no preferences', async () => {
+  const app = await startedApp();
+  app.dispatch(ProfileActions.updateAlignmentPending());
+  await app.backend.answer('GET', '/user/preferences', { status: 500 });
+  await dispatchFetchUserPreferences();
+  expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
 });
 
 test('a log-out loads the labels again and keeps the language', async () => {

@@ -1,4 +1,4 @@
-import { all, call, cancelled, put, take } from 'typed-redux-saga';
+import { all, call, cancelled, put } from 'typed-redux-saga';
 import { getTranslations } from '../../api/label';
 import { dates } from '../../platform/dates';
 import { formatLanguage, isSameLanguage } from '../../services/translations';
@@ -7,14 +7,13 @@ import { callWithRetry } from '../callWithRetry';
 import { ContentActions } from '../content/actions';
 import { onEvery, onLatest } from '../effects';
 import { MenuActions } from '../menu/actions';
-import { type ProfileAction, ProfileActions, ProfileActionTypes } from '../profile/actions';
+import { ProfileActions } from '../profile/actions';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
 
 export function* languageSagas() {
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
   yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
   yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, endLoader);
-  yield* endFirstSplash();
 }
 
 function* loadLabels() {
@@ -69,21 +68,4 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
 /** A sign-in's splash leaves the loader to the language of the preferences. Without them none comes. */
 function* endLoader() {
   yield* put(ProfileActions.updateAlignmentFulfilled());
-}
-
-/**
- * The first splash raises the alignment flag as it fades out, for the launch's change of language
- * to lower. When that change is over by then, nobody would, and the loader would stay for ever.
- */
-function* endFirstSplash() {
-  let isChanging = true;
-  while (true) {
-    const action = yield* take<ProfileAction>(Object.values(ProfileActionTypes));
-    if (action.type !== ProfileActionTypes.UPDATE) {
-      isChanging = action.type === ProfileActionTypes.UPDATE_ALIGNMENT_PENDING;
-    } else if (action.payload.languageAlignmentIsLoading) {
-      if (!isChanging) yield* put(ProfileActions.updateAlignmentFulfilled());
-      return;
-    }
-  }
 }

@@ -1,0 +1,141 @@
+import { builtInRealmDocument, type RealmDocument } from '../config/realm';
+import { backend } from '../testing/backend';
+import { startProcess } from '../testing/startProcess';
+
+const REALM = '/realm-settings/realm/vlk.ostrel';
+/** Longer than the app stays on the loader for its services. */
+const SETTLED = 2500;
+
+beforeEach(() => backend.reset());
+
+const serveRealm = (differences: object) =>
+  backend.answer('GET', REALM, { body: { ...builtInRealmDocument, ...differences } });
+const guests = (fullGuestAccess: RealmDocument['fullGuestAccess']) => ({ fullGuestAccess });
+
+async function launched(...device: Parameters<typeof startProcess>) {
+  const process = await startProcess(...device);
+  process.navigation.launch();
+  await process.pass(SETTLED);
+  return process;
+}
+
+const paths = async () => (await backend.requests()).map(({ path }) => path);
+const count = async (path: string) => (await paths()).filter(asked => asked === path).length;
+
+const newest = { android: { supportedVersion: '99.0.0' }, ANDROID: { supportedVersion: '99.0.0' } };
+
+test.each([
+  ['a guest where guests are allowed', guests('ALLOWED'), 'GUEST', 'home'],
+  ['nobody where they are not', guests('DISALLOWED'), 'LOGIN', 'welcome'],
+  ['an app that is too old', { appSettings: newest }, 'UPGRADE', 'upgrade'],
+])('the launch ends for %s', async (_, realm, state, screen) => {
+  await serveRealm(realm);
+  const { app, screen: shown } = await launched();
+  expect([app.appScreenState, shown]).toEqual([state, expect.stringContaining(screen)]);
+});
+
+test('a second report in the middle of the launch starts nothing twice; a later one fetches nothing', async () => {
+  const process = await startProcess();
+  process.navigation.launch();
+  await process.pass(100);
+  process.navigation.launch();
+  await process.pass(SETTLED);
+  expect(await count(REALM)).toBe(1);
+  expect(await count('/event/live')).toBe(1);
+
+  const root = process.navigation.tree().root;
+  process.navigation.launch();
+  await process.pass(100);
+  expect(process.navigation.tree().root?.key).not.toBe(root?.key);
+  expect(process.screen).toBe('home');
+  expect(await count('/event/live')).toBe(1);
+});
+
+test('without a backend the app starts with what it has', async () => {
+  for (const path of [REALM, '/label/vlk.ostrel', '/event/live', '/menu-items']) {
+    await backend.answer('GET', path, { status: 503 });
+  }
+  await backend.answer('POST', '/login/guest/checkin', { status: 503 });
+  const process = await launched();
+  await process.pass(10_000);
+  expect(process.app.appScreenState).toBe('LOGIN');
+});
+
+test.each([
+  ['a guest', {}, 'GUEST'],
+  ['an app that is too old', { appSettings: newest }, 'UPGRADE'],
+])('started offline, the app catches up once there is a network: %s', async (_, realm, state) => {
+  const process = await startProcess();
+  process.network.change({ isConnected: false });
+  process.navigation.launch();
+  await process.pass(SETTLED);
+  expect(process.app.appScreenState).toBe('LOGIN');
+  expect(await count(REALM)).toBe(0);
+
+  await serveRealm({ ...guests('ALLOWED'), ...realm });
+  process.network.change({ isConnected: true });
+  await process.pass(SETTLED);
+  expect(process.app.appScreenState).toBe(state);
+});
+
+test('the first start goes well after it was broken off anywhere', async () => {
+  const { storage, secureStorage, navigation, pass } = await startProcess();
+  const moments = new Map<string, Parameters<typeof startProcess>[0]>();
+  for (const { entries } of [storage, secureStorage]) {
+    const set = entries.set.bind(entries);
+    entries.set = (key, value) => {
+      set(key, value);
+      const device = { open: new Map(storage.entries), secret: new Map(secureStorage.entries) };
+      moments.set([...device.open.keys(), ...device.secret.keys()].join(), device);
+      return entries;
+    };
+  }
+  navigation.launch();
+  await pass(SETTLED);
+  expect(moments.size).toBeGreaterThan(8);
+  for (const device of moments.values()) {
+    const { app } = await launched(device);
+    expect(app.appScreenState).toBe('GUEST');
+  }
+}, 30_000);
+
+test('a sign-in and a log-out each change the root once, behind the loader', async () => {
+  await serveRealm(guests('DISALLOWED'));
+  const process = await launched();
+  const { AuthenticationApi } = await import('../api/authentication');
+  const { logOut, session } = await import('../navigation/signIn');
+  const roots: string[] = [];
+  process.navigation.onComponentDidAppear(({ componentName, passProps }) => {
+    if (passProps?.navigationType === 'root' || passProps?.isBottomTab) roots.push(componentName);
+  });
+
+  const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
+  session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
+  await process.pass(SETTLED);
+  logOut();
+  await process.pass(SETTLED);
+  expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
+});
+
+test('a device that saves nothing is told of, and the app starts', async () => {
+  const process = await startProcess();
+  process.storage.break();
+  process.secureStorage.break();
+  process.navigation.launch();
+  await process.pass(SETTLED);
+  expect(process.alert.shown).toMatchObject([
+    { message: expect.stringContaining('cannot save'), buttons: [{ text: 'OK' }] },
+  ]);
+  expect(process.app.appScreenState).toBe('GUEST');
+});
+
+test('a step that fails is said, and goes well when it is tried again', async () => {
+  await serveRealm({ authenticationProviders: { ID: 'not a list' } });
+  const process = await launched();
+  expect(process.app.appScreenState).toBe('LOADER');
+  expect(process.alert.shown).toMatchObject([{ title: 'Sorry, something went wrong.' }]);
+  await backend.reset();
+  process.alert.press('Retry');
+  await process.pass(SETTLED);
+  expect(process.app.appScreenState).toBe('GUEST');
+});
