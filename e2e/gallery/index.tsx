@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import * as sheets from '../../src/components/ActionSheet';
+import { useLayout } from '../../src/components/LayoutContext';
 import { AppScreenState } from '../../src/config/screens';
 import * as commands from '../../src/navigation';
 import { buildRootLayout, setDefaultNavigationOptions } from '../../src/navigation';
@@ -21,7 +22,7 @@ const Page = pages[page] ?? (() => null);
 
 const Gallery = () => (
   <ScrollView
-    style={{ backgroundColor: '#000000' }}
+    style={{ backgroundColor: '#000000', direction: useLayout().isRTL ? 'rtl' : 'ltr' }}
     contentContainerStyle={{ padding: 16, gap: 16 }}
   >
     <Page />

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
+import { ContentTexts } from './ContentTexts';
 import { Drawings } from './Drawings';
 import { EmptyStates, List } from './Lists';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
@@ -9,6 +10,7 @@ import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   cards: Cards,
+  contentTexts: ContentTexts,
   drawings: Drawings,
   emptyStates: EmptyStates,
   list: List,

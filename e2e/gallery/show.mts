@@ -1,6 +1,7 @@
 // A picture of each page: `npx tsx e2e/gallery/show.mts buttons "splashInProgress&errors=1"`.
 // "cards&device=tablet&size=1180x820" is drawn in a window of that size.
 // A command given in `RUN` is run first: RUN="commands.showToast('Saved')" … show.mts shell
+import '../../scripts/settings.mjs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
@@ -27,8 +28,8 @@ for (const page of process.argv.slice(2)) {
   tab.on('console', message => message.type() === 'error' && console.log(message.text()));
   tab.on('pageerror', error => console.log(error));
   // The app asks its own host for what the backend serves.
-  await tab.route(/\/(api|assets\/(fonts|images))\//, route =>
-    route.continue({ url: backend + route.request().url().slice(address.length) }),
+  await tab.route(/\/(api|assets\/fonts)\//, route =>
+    route.continue({ url: `${backend}/${route.request().url().slice(address.length)}` }),
   );
   await tab.goto(`${address}?page=${page}&backend=${backend}`);
   await tab.waitForTimeout(1500);

@@ -8,6 +8,7 @@ import {
   type EContentType,
 } from '../../api/contentModel';
 import type { Picture } from '../../assets/images';
+import { navigateToVideoIfHasAccess } from '../../navigation';
 import { getLabel } from '../../services/translations';
 import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
 import { useRealm } from '../RealmContext';
@@ -16,7 +17,6 @@ import { Card4K, CardAudioOnly, CardIcon } from './badges';
 import { CardImage } from './CardImage';
 import { CardTitle } from './CardTitle';
 import { CardTouchable } from './CardTouchable';
-import { navigateToVideoIfHasAccess } from './navigateToVideoIfHasAccess';
 import { styles } from './styles';
 
 export interface VideoCardBaseProps {

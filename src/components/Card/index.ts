@@ -4,7 +4,6 @@ export { CardTitle } from './CardTitle';
 export { CardTouchable } from './CardTouchable';
 export { type CardRequest, getCardDimension, getCardPlaceholder } from './geometry';
 export { NewsCard } from './NewsCard';
-export { navigateToVideoIfHasAccess } from './navigateToVideoIfHasAccess';
 export { PlaylistCard } from './PlaylistCard';
 export { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 export { VideoCardLive } from './VideoCardLive';
