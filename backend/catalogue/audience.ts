@@ -48,6 +48,8 @@ export function createAudience(sessions: Sessions) {
       const [current, next] = programmesOf(channel, now, now + 6 * HOUR);
       const { channelId } = channel.card;
       return {
+        thumbnailUrl: current?.thumbnailUrl,
+        description: current?.episode,
         favouriteChannel: memory.favouriteChannels.includes(channelId),
         programmingInfo: { channelId, currentProgramme: current, nextProgramme: next },
       };

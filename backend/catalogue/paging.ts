@@ -3,6 +3,8 @@ import { ApiError } from '../apiError';
 export interface Page {
   rpp?: string;
   lastSeen?: string;
+  /** Whether the page begins with the entry that was seen last. */
+  includeLastSeen?: string;
 }
 
 const sizeOf = (asked: string | undefined, usual: number) => Math.max(1, Number(asked) || usual);
@@ -26,9 +28,14 @@ export function pageAfter<Entry extends { exid: string }>(
 }
 
 /** Cursors mean nothing to the app, and hold signs that break an address unless they are escaped. */
-export function itemsAfter<Item>(list: Item[], { rpp, lastSeen }: Page, usualSize = 25) {
-  const start = lastSeen ? Number(/^at\+(\d+)&$/.exec(lastSeen)?.[1] ?? Number.NaN) : 0;
-  if (Number.isNaN(start)) throw badCursor(lastSeen);
+export function itemsAfter<Item>(
+  list: Item[],
+  { rpp, lastSeen, includeLastSeen }: Page,
+  usualSize = 25,
+) {
+  const seen = lastSeen ? Number(/^at\+(\d+)&$/.exec(lastSeen)?.[1]) : 0;
+  if (Number.isNaN(seen)) throw badCursor(lastSeen);
+  const start = includeLastSeen === 'true' ? Math.max(0, seen - 1) : seen;
   const { entries, end, moreDataAvailable } = pageFrom(list, start, sizeOf(rpp, usualSize));
   return { entries, paging: { lastSeen: `at+${end}&`, moreDataAvailable } };
 }

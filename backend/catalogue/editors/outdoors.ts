@@ -123,6 +123,12 @@ export function addOutdoors({ vod, elsewhere }: Editor) {
       vod(title, description, scene, minutes, { tags: [tag] }),
     );
   const races = add(RACES, 'race');
+  const stories = add(SHORT_STORIES, 'story');
+  // One has no picture yet, and that of another is gone.
+  const [unseen, moved] = stories.slice(-3);
+  delete unseen?.thumbnailUrl;
+  if (moved) moved.thumbnailUrl = moved.thumbnailUrl?.replace(/original\/\w+/, 'original/gone');
+
   const locked = vod(
     'Skerry Cup: the decider',
     'Two boats, one buoy, and a photograph that settled it.',
@@ -132,7 +138,7 @@ export function addOutdoors({ vod, elsewhere }: Editor) {
   );
   return {
     races: [...races.slice(0, 3), locked, ...races.slice(3)],
-    stories: add(SHORT_STORIES, 'story'),
+    stories,
     lessons: add(LESSONS, 'lesson'),
   };
 }

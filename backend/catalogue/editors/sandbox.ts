@@ -1,14 +1,33 @@
 import type { Editor } from '../editor';
+import type { Row } from '../model';
 import { ostrel } from './ostrel';
 
-/** The home of Ostrel, and a section with all that is out of the ordinary. */
+/** The shelves of Ostrel with every kind of row at the top, and a section for all that is odd. */
 export function sandbox(editor: Editor) {
   ostrel(editor);
-  const { vod, row, section, sectionLink, catalogue } = editor;
-  const home = catalogue.sections.get('home');
-  home?.rows.push({
-    ...row('Try it', 'SECTION_LINK', [sectionLink('odd', 'Odd things', 'stage')]),
-    exid: 'home-odd',
+  const { vod, row, hero, section, sectionLink, catalogue } = editor;
+  const rows = catalogue.sections.get('home')?.rows ?? [];
+  const kinds = new Set(rows.map(kindOf));
+  const samples = [...kinds].flatMap(kind => rows.find(it => kindOf(it) === kind) ?? []);
+  section('home', {
+    hasShortcuts: true,
+    heroes: [
+      hero({
+        title: 'Try it first',
+        description: 'Everything here is new, and some of it will not stay.',
+        scene: 'forest',
+        alignmentHorizontal: 'RIGHT',
+        alignmentVertical: 'TOP',
+        textAlignment: 'RIGHT',
+        tagline: 'New',
+        primaryButton: editor.open('odd', 'Odd things'),
+      }),
+    ],
+    rows: [
+      ...samples,
+      row('Try it', 'SECTION_LINK', [sectionLink('odd', 'Odd things', 'stage')]),
+      ...rows.filter(it => !samples.includes(it)),
+    ],
   });
 
   const untitled = { ...vod('', '', 'sea', 3), title: undefined, description: undefined };
@@ -17,6 +36,7 @@ export function sandbox(editor: Editor) {
     'A title that does not break.',
     'sea',
     4,
+    { type: 'VOD_VIDEO' },
   );
   const markup = vod('<b>Bold</b> & “quoted” $& 100%', 'Nothing of this is markup.', 'city', 5);
   const done = vod('Watched to the last second', 'Its progress equals its length.', 'forest', 6, {
@@ -45,3 +65,7 @@ export function sandbox(editor: Editor) {
     ],
   });
 }
+
+/** Rows of one kind are drawn in the same way. */
+const kindOf = ({ type, rowTypeData }: Row) =>
+  [type, rowTypeData.rowType, rowTypeData.rowCount, rowTypeData.displayPosters].join(' ');

@@ -19,18 +19,16 @@ const popularOf = ({ catalogue }: Viewer) =>
   [...catalogue.vods.values()].filter((_, index) => index % 7 === 2).slice(0, 40);
 
 /** What the user has kept and watched, what others watch, and what comes next. */
-export const lists: Part = ({ viewerOf }, { sessions }) => ({
+export const lists: Part = ({ viewerOf }) => ({
   v2(api) {
     api.put<{ Params: { id: string } }>('/favourite/vods/:id', async request => {
       const { memory } = viewerOf(request);
-      sessions.memberOf(request);
       const id = Number(request.params.id);
       memory.favourites = [id, ...memory.favourites.filter(it => it !== id)];
       return {};
     });
     api.delete<{ Params: { id: string } }>('/favourite/vods/:id', async request => {
       const { memory } = viewerOf(request);
-      sessions.memberOf(request);
       memory.favourites = memory.favourites.filter(it => it !== Number(request.params.id));
       return {};
     });
