@@ -7,7 +7,6 @@ import { AuthenticationManager, NO_TOKENS } from '../../../services/session';
 import { dispatchFetchUserPreferences, getStore } from '../../../store';
 import { AuthenticationActions } from '../../../store/authentication/actions';
 import { setToDeviceLanguage } from '../../../store/language/actions';
-import { ProfileActions } from '../../../store/profile/actions';
 import { NavigationState } from '../../NavigationState';
 import { showSplashScreen } from '../../overlays';
 import { createAppleRevokeListener } from '../AppleRevokeListener';
@@ -96,7 +95,6 @@ export async function logout() {
     dispatch(setToDeviceLanguage());
   } catch (error) {
     reportFailedLogOut(error);
-    dispatch(ProfileActions.updateAlignmentFulfilled());
   } finally {
     dispatch(AuthenticationActions.logoutSuccess());
   }
