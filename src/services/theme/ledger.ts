@@ -3,45 +3,37 @@ import type { Assets } from './assets';
 
 const FILE = 'themeSetup.json';
 
-interface ThemeSetupLedger {
-  /** The part of the realm that the theme is for. */
-  partitionKey: string | null;
-  assets: Assets;
-}
-
 /** A ledger that cannot be read says nothing, and all is fetched anew. */
-async function read(): Promise<ThemeSetupLedger> {
+async function readAssets(): Promise<Assets> {
   const text = await files.readText(FILE);
   try {
-    const { partitionKey = null, assets } = JSON.parse(text ?? '');
-    return { partitionKey, assets: { ...assets } };
+    return { ...JSON.parse(text ?? '').assets };
   } catch {
-    return { partitionKey: null, assets: {} };
+    return {};
   }
 }
 
-/** What has been fetched, and from where. Each change is kept at once, in the order of the changes. */
-export async function openLedger() {
-  const ledger = await read();
+/**
+ * What has been fetched, and from where. Each change is kept at once, in the order of the changes,
+ * together with the part of the realm that the user belongs to.
+ */
+export async function openLedger(partitionKey = '') {
+  const assets = await readAssets();
   let saved = Promise.resolve();
   const save = () => {
-    const text = JSON.stringify(ledger);
+    const text = JSON.stringify({ partitionKey: partitionKey || null, assets });
     saved = saved.then(() => files.writeText(FILE, text));
     return saved;
   };
 
   return {
-    assets: ledger.assets,
+    assets,
     enter(key: string, url: string) {
-      ledger.assets[key] = url;
+      assets[key] = url;
       return save();
     },
     drop(key: string) {
-      delete ledger.assets[key];
-      return save();
-    },
-    belongTo(partitionKey: string | null) {
-      ledger.partitionKey = partitionKey;
+      delete assets[key];
       return save();
     },
   };

@@ -1,37 +1,57 @@
+import { eventManager } from '../../platform/events';
 import { files } from '../../platform/files';
 import { errorFacts } from '../errorFacts';
 import { type Assets, extractFileName } from './assets';
 import type { Ledger } from './ledger';
+import { ThemeSetupEvent } from './ThemeSetupEvent';
+import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
 
-type Entry = [key: string, url: string];
+type Process = (key: string, url: string) => Promise<unknown>;
 
-const withFont = /\.ttf$/i;
+/** Brings the folder to what the theme wants, and tells how far that has come. */
+export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report: ReportStep) {
+  const stale = Object.entries(ledger.assets).filter(([key, url]) => wanted[key] !== url);
+  const missing = Object.entries(wanted).filter(([key, url]) => ledger.assets[key] !== url);
+  const total = stale.length + missing.length;
+  let processed = 0;
 
-/** Fonts may be named in the document without their type, but are served with it. */
-const downloadUrl = (url: string, name: string) =>
-  withFont.test(name) && !/\.ttf/i.test(url) ? `${url}.ttf` : url;
+  // All of them end before one's failure counts, so that nothing goes on behind the next run.
+  async function forEach(entries: [string, string][], process: Process) {
+    const ends = await Promise.allSettled(
+      entries.map(async ([key, url]) => {
+        try {
+          await process(key, url);
+        } catch (error) {
+          throw new Error(`Error updating file: ${url} (${JSON.stringify(errorFacts(error))})`);
+        }
+        processed++;
+        const progress = Number(((processed / total) * 100).toFixed(2));
+        eventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
+      }),
+    );
+    for (const end of ends) if (end.status === 'rejected') throw end.reason;
+  }
 
-/** Lets all of them end, so that nothing of a failed run goes on behind the next one. */
-async function forAll(entries: Entry[], process: (...entry: Entry) => Promise<void>) {
-  const ends = await Promise.allSettled(
-    entries.map(async ([key, url]) => {
-      try {
-        await process(key, url);
-      } catch (error) {
-        throw new Error(`Error updating file: ${url} (${JSON.stringify(errorFacts(error))})`);
-      }
-    }),
-  );
-  for (const end of ends) if (end.status === 'rejected') throw end.reason;
-}
-
-/** Removes what the theme no longer has, and `done` hears of each. */
-export function removeFiles(stale: Entry[], wanted: Assets, ledger: Ledger, done: () => void) {
-  const names = new Set(Object.values(wanted).map(extractFileName));
-  return forAll(stale, async (key, url) => {
+  report(ThemeSetupStep.REMOVE_SUPPORT_FILES, stale);
+  const wantedNames = new Set(Object.values(wanted).map(extractFileName));
+  await forEach(stale, async (key, url) => {
     const name = extractFileName(url);
-    if (name && !names.has(name)) await files.remove(name).catch(() => {});
+    if (name && !wantedNames.has(name)) await files.remove(name).catch(() => {});
     await ledger.drop(key);
-    done();
+  });
+
+  report(ThemeSetupStep.DOWNLOAD_SUPPORT_FILES, missing);
+  const downloads = new Map<string, Promise<void>>();
+  await forEach(missing, async (key, url) => {
+    const name = extractFileName(url);
+    if (!name) return;
+    const download = downloads.get(name) ?? files.download(downloadUrl(url, name), name);
+    downloads.set(name, download);
+    await download;
+    await ledger.enter(key, url);
   });
 }
+
+/** Documents may name a font without its type, but it is served with it. */
+const downloadUrl = (url: string, name: string) =>
+  /\.ttf$/i.test(name) && !/\.ttf/i.test(url) ? `${url}.ttf` : url;

@@ -1,0 +1,40 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { startRecord } from '../../config/device';
+import type { FilesPort } from './types';
+
+// On iOS, documents are the user's own.
+const folder =
+  startRecord.os === 'ios'
+    ? new Directory(Paths.document.parentDirectory, 'Library', 'Application Support', 'velk')
+    : new Directory(Paths.document, 'velk');
+
+/** A file that is only half written never stands under its name. */
+async function replace(name: string, write: (part: File) => unknown) {
+  folder.create({ intermediates: true, idempotent: true });
+  const part = new File(folder, `${name}.part`);
+  await write(part);
+  part.moveSync(new File(folder, name), { overwrite: true });
+}
+
+export const files: FilesPort = {
+  async addressOf(name) {
+    const file = new File(folder, name);
+    return file.exists ? file.uri : undefined;
+  },
+  download: (url, name) =>
+    replace(name, part =>
+      File.downloadFileAsync(url, part, {
+        headers: { 'Cache-Control': 'no-cache' },
+        idempotent: true,
+      }),
+    ),
+  async readText(name) {
+    const file = new File(folder, name);
+    return file.exists ? file.text() : undefined;
+  },
+  writeText: (name, text) => replace(name, part => part.write(text)),
+  async remove(name) {
+    const file = new File(folder, name);
+    if (file.exists) file.delete();
+  },
+};

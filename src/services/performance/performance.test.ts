@@ -1,0 +1,55 @@
+import type * as Monitor from './PerformanceMonitor';
+
+afterEach(() => jest.useRealTimers());
+
+/** The monitor is on or off from the moment at which it loads. */
+async function monitorOn(os: 'ios' | 'android', isE2E: boolean) {
+  jest.resetModules();
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 15, 6, 7) });
+  (await import('../../config/device')).startRecord.os = os;
+  (await import('../../config/environment')).environmentConfig.E2E_ENABLED = isE2E;
+  const { systemMonitor } = await import('../../platform/systemMonitor/index.scripted');
+  const { PerformanceMonitor }: typeof Monitor = await import('./PerformanceMonitor');
+  return { monitor: PerformanceMonitor, ...systemMonitor.process, process: systemMonitor.process };
+}
+
+test('it measures the start, and leaves snapshots for the driver of the test', async () => {
+  const { monitor, process } = await monitorOn('ios', true);
+  Object.assign(process, { time: 1239, memory: 150 * 1024 * 1024, cpu: 12.349 });
+  monitor.measurePreJSBootTime();
+  await jest.runAllTimersAsync();
+  process.time = 2000;
+  monitor.measureStartupTime();
+  await jest.runAllTimersAsync();
+  process.time = 3000;
+  monitor.measureStartupTime();
+  await monitor.snapshotPerformance();
+  monitor.monitorPerformance({ type: 'x' }, 2);
+  await jest.runAllTimersAsync();
+  await monitor.saveResult('../first page');
+
+  const measured = { cpuUsed: '12.34%', memoryUsed: '150 MB', timestamp: 3 };
+  const [[name, report] = []] = process.reports;
+  expect(name).toBe('..first page_performance_(04-03-2026_15:06:08).json');
+  expect(JSON.parse(report ?? '')).toEqual({
+    preJStartupTime: 1.23,
+    postJSStartupTime: 2,
+    measurements: ['snapshot', 'monitor (1/2)', 'monitor (2/2)'].map(type => ({
+      ...measured,
+      params: { type },
+    })),
+  });
+});
+
+test.each([
+  ['android', true],
+  ['ios', false],
+] as const)('on %s, in a build for end-to-end tests: %p, it does nothing', async (os, isE2E) => {
+  const { monitor, process } = await monitorOn(os, isE2E);
+  monitor.measurePreJSBootTime();
+  await monitor.snapshotPerformance();
+  await jest.runAllTimersAsync();
+  await monitor.saveResult('tag');
+  expect(monitor.results).toEqual({ measurements: [] });
+  expect(process.reports.size).toBe(0);
+});

@@ -1,0 +1,15 @@
+/** Names the step at which a set-up has failed, in the remote log. */
+export const ThemeSetupStep = {
+  START: 'Start theme setup',
+  FETCH_REALM_SERVICE: 'Fetch realm service',
+  PROCESS_SETTINGS: 'Process settings',
+  READ_ASSETS: 'Read assets',
+  REMOVE_SUPPORT_FILES: 'Remove support files',
+  DOWNLOAD_SUPPORT_FILES: 'Download support files',
+  BUILD_IMAGES: 'Build images',
+  BUILD_FONTS: 'Build fonts',
+} as const;
+type ThemeSetupStep = (typeof ThemeSetupStep)[keyof typeof ThemeSetupStep];
+
+/** With the data that the step works on. */
+export type ReportStep = (step: ThemeSetupStep, data?: unknown) => void;

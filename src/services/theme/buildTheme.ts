@@ -1,0 +1,53 @@
+import type { images as appImages } from '../../assets/images';
+import { files } from '../../platform/files';
+import { loadFont } from '../../platform/fonts';
+import { getFontName } from '../realm';
+import { extractFileName } from './assets';
+import type { Ledger } from './ledger';
+
+export type Images = typeof appImages;
+
+/** The app's pictures that a theme replaces, each by the first of these assets that it has. */
+const THEME_IMAGES = {
+  logo: ['LOGO'],
+  largeLogo: ['LARGE_LOGO', 'LOGO'],
+  landingBg: ['LANDING_BG'],
+  heroBg: ['LANDING_BG'],
+  loaderRed: ['LOADER'],
+  playlistPlaceholder: ['PLAYLIST_THUMBNAIL'],
+  videoPlaceholder: ['CARD_THUMBNAIL'],
+  sectionThumbnail: ['SECTION_THUMBNAIL'],
+} as const satisfies Partial<Record<keyof Images, readonly string[]>>;
+
+const addressOf = (url = '') => {
+  const name = extractFileName(url);
+  return name ? files.addressOf(name) : undefined;
+};
+
+/** Puts the theme's pictures in the place of the app's own. */
+export async function buildImages(images: Images, { assets }: Ledger) {
+  for (const [image, keys] of Object.entries(THEME_IMAGES)) {
+    const key = keys.find(name => assets[name]);
+    const address = key && (await addressOf(assets[key]));
+    if (address) Object.assign(images, { [image]: address });
+  }
+}
+
+/** Makes the theme's fonts known under the names that the realm's theme has for them. */
+export async function buildFonts(ledger: Ledger) {
+  const fonts = Object.entries(ledger.assets).filter(([key]) => /font/i.test(key));
+  await Promise.all(
+    fonts.map(async ([key, url]) => {
+      const family = getFontName(url);
+      const address = await addressOf(url);
+      if (!family || !address || !extractFileName(url)?.endsWith('.ttf')) return;
+      try {
+        await loadFont(family, address);
+      } catch (error) {
+        // What has come is no font, so the next run fetches it anew.
+        await ledger.drop(key);
+        throw error;
+      }
+    }),
+  );
+}

@@ -1,0 +1,127 @@
+import { images } from '../../assets/images';
+import { builtInRealmDocument, type RealmDocument } from '../../config/realm';
+import { eventManager } from '../../platform/events';
+import { files } from '../../platform/files/index.scripted';
+import { backend } from '../../testing/backend';
+import { startedApp } from '../../testing/startedApp';
+import { extractFileName, processAssets } from './assets';
+import { ThemeSetupEvent } from './ThemeSetupEvent';
+import { ThemeSetupManager } from './ThemeSetupManager';
+
+const origin = new URL(builtInRealmDocument.settings.LOGO ?? '').origin;
+const picture = (name: string) => `${origin}/assets/images/vlk.ostrel/${name}.png`;
+const font = `${origin}/assets/fonts/Barlow-Regular`;
+
+const events: unknown[][] = [];
+for (const event of Object.values(ThemeSetupEvent)) {
+  eventManager.addListener(event, payload => events.push(payload ? [event, payload] : [event]));
+}
+const progress = (...steps: number[]) => steps.map(step => ['progress', { progress: step }]);
+
+const settings = { LOGO: picture('logo'), CARD_THUMBNAIL: picture('card-thumbnail') };
+const fonts = { SECONDARY_FONT_URL: font, TERTIARY_FONT_URL: font };
+
+async function dressedIn(theme: RealmDocument['settings']) {
+  await backend.reset();
+  return dressedAgainIn(theme);
+}
+async function dressedAgainIn(theme: RealmDocument['settings']) {
+  const body = { ...builtInRealmDocument, settings: theme, realmLanguages: [] };
+  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { body });
+  events.length = 0;
+  const own = { ...images };
+  await ThemeSetupManager.setup(own, 'reds');
+  return own;
+}
+
+const ledger = () => JSON.parse(files.entries.get('themeSetup.json') ?? '');
+beforeEach(async () => {
+  files.entries.clear();
+  files.downloads.length = 0;
+  ThemeSetupManager.clearErrorState();
+  await startedApp();
+});
+
+test('the first run fetches each file once and dresses the app; the next one fetches nothing', async () => {
+  const dressed = await dressedIn({ ...settings, ...fonts });
+  expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
+  expect(ledger()).toEqual({ partitionKey: 'reds', assets: { ...settings, ...fonts } });
+  expect(dressed).toEqual({
+    ...images,
+    logo: 'file:///velk/logo.png',
+    largeLogo: 'file:///velk/logo.png',
+    videoPlaceholder: 'file:///velk/card-thumbnail.png',
+  });
+  const fetched = [settings.LOGO, settings.CARD_THUMBNAIL, `${font}.ttf`];
+  expect(files.downloads).toEqual(fetched);
+
+  expect(await dressedAgainIn({ ...settings, ...fonts })).toEqual(dressed);
+  expect(events).toEqual([['begin'], ['success']]);
+  expect(files.downloads).toEqual(fetched);
+});
+
+test('a changed file is fetched anew, also when it keeps its name, and an old one removed', async () => {
+  await dressedIn(settings);
+  files.entries.set('logo.png', 'old');
+  const changed = {
+    LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
+    CARD_THUMBNAIL: picture('section-thumbnail'),
+  };
+  await dressedIn(changed);
+  expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
+  expect(ledger().assets).toEqual(changed);
+  expect([...files.entries.keys()].sort()).toEqual([
+    'logo.png',
+    'section-thumbnail.png',
+    'themeSetup.json',
+  ]);
+  expect(files.entries.get('logo.png')).not.toBe('old');
+});
+
+test('a failed download is none, and the retry fetches only what is missing', async () => {
+  await backend.reset();
+  await backend.answer('GET', '/assets/images/vlk.ostrel/logo.png', { status: 503, times: 2 });
+  await dressedAgainIn(settings);
+  await dressedAgainIn(settings);
+  expect(events).toEqual([['begin'], ['failure', { error: true, errorCount: 2 }]]);
+  expect(ledger().assets).toEqual({ CARD_THUMBNAIL: settings.CARD_THUMBNAIL });
+
+  files.downloads.length = 0;
+  await dressedAgainIn(settings);
+  expect(events).toEqual([['begin'], ...progress(100), ['success']]);
+  expect(files.downloads).toEqual([settings.LOGO]);
+});
+
+test('asked for while it is under way, it is done once more before it ends', async () => {
+  await backend.forgetRequests();
+  events.length = 0;
+  await Promise.all(['reds', 'blues', 'greens'].map(key => ThemeSetupManager.setup(images, key)));
+  const asked = (await backend.requests()).filter(({ path }) => path.startsWith('/realm-settings'));
+  expect(asked).toHaveLength(2);
+  expect(events.filter(([name]) => name !== 'progress')).toEqual([['begin'], ['success']]);
+});
+
+test.each([
+  ['https://a.example/x/card_thumbnail.Ddrky.jpg?w=1/2', 'card_thumbnail.Ddrky.jpg'],
+  ['https://a.example/Interstate-Light', 'Interstate-Light.ttf'],
+  ['https://a.example/..', '...ttf'],
+  ['https://a.example/..%2F..%2Flogo.png', '2Flogo.png'],
+  ['https://a.example/', undefined],
+])('the file of %s is %s', (url, name) => expect(extractFileName(url)).toBe(name));
+
+test('only files of the theme are fetched', () => {
+  const url = 'https://a.example/file.png';
+  const document = {
+    ...builtInRealmDocument,
+    settings: {
+      LOGO: url,
+      LANDING_BG_WEB: url,
+      REDICRECT_ON_SPLASH_SCREEN_URL: url,
+      CSAI_LIVE_VAST_URL: url,
+      CSAI_VOD_VAST_URL: url,
+      PRIMARY_COLOR: '#fff',
+    },
+    realmLanguages: [{ language: 'ar', region: 'AE', primaryFontUrl: url }],
+  };
+  expect(processAssets(document)).toEqual({ LOGO: url, primaryFontUrl: url });
+});
