@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
 import { ContentTexts } from './ContentTexts';
+import { Controls, Inputs, TabBar } from './Controls';
 import { Drawings } from './Drawings';
 import { EmptyStates, List } from './Lists';
+import { MarkdownText, Page } from './Outside';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
 /** One line a page: `?page=buttons`. */
@@ -11,12 +13,17 @@ export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   cards: Cards,
   contentTexts: ContentTexts,
+  controls: Controls,
   drawings: Drawings,
   emptyStates: EmptyStates,
+  inputs: Inputs,
   list: List,
+  markdown: MarkdownText,
   otherCards: OtherCards,
   smallCards: SmallCards,
   splash: SplashOverlay,
   splashFooter: SplashWithFooter,
   splashInProgress: SplashInProgress,
+  tabs: TabBar,
+  webPage: Page,
 };

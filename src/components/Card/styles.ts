@@ -40,7 +40,6 @@ export const styles = StyleSheet.create({
     height: 125,
     overflow: 'hidden',
     padding: StyleMetrics.GUTTER_SMALL,
-    gap: StyleMetrics.GUTTER_X_SMALL,
     backgroundColor: withOpacity(BLACK_COLOR, 0.4),
   },
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
 import { styles } from './styles';
@@ -14,7 +14,11 @@ export interface FadingLayerProps {
 export function FadingLayer({ opacity, duration, children }: FadingLayerProps) {
   const [value] = useState(() => new Animated.Value(opacity));
 
+  const shown = useRef(opacity);
+
   useLayoutEffect(() => {
+    if (shown.current === opacity) return;
+    shown.current = opacity;
     if (duration === 0) return value.setValue(opacity);
     const easing = Easing.inOut(Easing.cubic);
     const fade = Animated.timing(value, {

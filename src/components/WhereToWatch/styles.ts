@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: StyleMetrics.GUTTER_X_SMALL,
+    columnGap: StyleMetrics.GUTTER_X_SMALL,
     marginBottom: StyleMetrics.GUTTER_SMALL,
   },
   availableOn: { color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALL },
