@@ -9,5 +9,7 @@ export const dynamicModules = {
   firebase: () => carried.firebase,
   facebook: () => carried.facebook,
   google: () => carried.google,
+  kochava: () => carried.kochava,
+  mixpanel: () => carried.mixpanel,
   unity: () => carried.unity,
 } satisfies DynamicModulesPort & Record<string, unknown>;

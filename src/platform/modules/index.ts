@@ -5,16 +5,20 @@ const loaded: Partial<VendorModules> = {};
 
 export const dynamicModules: DynamicModulesPort = {
   async init() {
-    const [firebase, facebook, google, unity] = await Promise.all([
+    const [firebase, facebook, google, kochava, mixpanel, unity] = await Promise.all([
       carried.firebase?.(),
       carried.facebook?.(),
       carried.google?.(),
+      carried.kochava?.(),
+      carried.mixpanel?.(),
       carried.unity?.(),
     ]);
-    Object.assign(loaded, { firebase, facebook, google, unity });
+    Object.assign(loaded, { firebase, facebook, google, kochava, mixpanel, unity });
   },
   firebase: () => loaded.firebase,
   facebook: () => loaded.facebook,
   google: () => loaded.google,
+  kochava: () => loaded.kochava,
+  mixpanel: () => loaded.mixpanel,
   unity: () => loaded.unity,
 };

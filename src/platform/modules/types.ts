@@ -58,6 +58,29 @@ export interface UnityModule {
   showUnity(): void;
 }
 
+/** Tells which campaign brought a user. */
+export interface KochavaModule {
+  configure(settings: { iosAppGUID?: string; androidAppGUID?: string; logLevel: string }): void;
+  /** Who uses the device. An empty link says that nobody does. */
+  setIdentityLink(link: { id?: string; provider?: string }): void;
+}
+
+export interface MixpanelClient {
+  /** Gives what is known of the device's user to that id, too. */
+  alias(id: string): void;
+  identify(id: string): void;
+  reset(): void;
+  /** Properties of all events to come. */
+  register(properties: Record<string, unknown>): void;
+  track(name: string, properties?: Record<string, unknown>): void;
+  /** The next event of the name says how long it took. */
+  timeEvent(name: string): void;
+}
+
+export interface MixpanelModule {
+  open(token: string): Promise<MixpanelClient>;
+}
+
 export interface FirebaseModule {
   analytics?: FirebaseAnalytics;
   links?: DynamicLinks;
@@ -68,6 +91,8 @@ export interface VendorModules {
   firebase: FirebaseModule;
   facebook: FacebookModule;
   google: GoogleModule;
+  kochava: KochavaModule;
+  mixpanel: MixpanelModule;
   unity: UnityModule;
 }
 

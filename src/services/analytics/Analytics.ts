@@ -1,0 +1,69 @@
+import { GuestAccessType, MarketingProviderTypes } from '../../config/realm';
+import { DependencyManager, DeviceInfo } from '../dependencyManager';
+import { SupportedFeatures } from '../features';
+import { hook } from '../hook';
+import { logError } from '../logError';
+import type { SessionUser } from '../session';
+import { AnalyticsProvider } from './AnalyticsProvider';
+import type { AnalyticsService, Parameters } from './types';
+
+export const getAnalyticsUser = hook((): SessionUser | undefined => undefined);
+
+let manager: AnalyticsProvider | undefined;
+let inits = 0;
+
+/** The way of all reports to the vendors that the user has agreed to. */
+export const Analytics = {
+  /** None until the user's consent is known. */
+  get manager() {
+    return manager;
+  },
+
+  /** Comes anew with each change of the user's consent. Only then a vendor's part is loaded. */
+  async init(trackingEnabled: boolean) {
+    const turn = ++inits;
+    const services = trackingEnabled ? await Analytics.getServices() : [];
+    // Consent that was withdrawn meanwhile stays withdrawn.
+    if (turn !== inits) return;
+    manager = new AnalyticsProvider(services);
+    identifyUser(manager);
+  },
+
+  async getServices() {
+    const { config } = SupportedFeatures;
+    const services: AnalyticsService[] = [];
+    if (config.enableFacebookAnalytics) {
+      services.push((await import('./providers/FacebookAnalytics')).FacebookAnalytics);
+    }
+    if (config.enableFirebase) {
+      services.push((await import('./providers/FirebaseAnalytics')).FirebaseAnalytics);
+    }
+    if (config.enableKochava) {
+      services.push((await import('./providers/KochavaAnalytics')).KochavaAnalytics);
+    }
+    if (config.enableMixpanel) {
+      const { MixpanelAnalytics } = await import('./providers/MixpanelAnalytics');
+      const { marketingProviders = [] } =
+        DependencyManager.getInstance()?.realmService.dataRaw ?? {};
+      for (const { provider, settings } of marketingProviders) {
+        if (provider === MarketingProviderTypes.MIXPANEL && settings.token) {
+          services.push(new MixpanelAnalytics(settings.token));
+        }
+      }
+    }
+    return services;
+  },
+
+  /** Reports an event once the work that led to it is done. */
+  track(name: string, parameters?: Parameters) {
+    setTimeout(() => manager?.track(name, parameters), 0);
+  },
+};
+
+function identifyUser(provider: AnalyticsProvider) {
+  const user = getAnalyticsUser();
+  if (user?.sub) return provider.setUser({ id: user.sub, provider: user.apr });
+  const access = DependencyManager.getRealmData()?.settings.fullGuestAccess;
+  if (access !== GuestAccessType.ALLOWED) logError({ message: 'Analytics:UserNotFound' });
+  provider.setUser({ id: DeviceInfo.uuid });
+}

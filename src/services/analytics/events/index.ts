@@ -1,0 +1,4 @@
+export * from './account';
+export * from './browsing';
+export * from './signIn';
+export * from './video';

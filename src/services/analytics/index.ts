@@ -1,0 +1,2 @@
+export { Analytics, getAnalyticsUser } from './Analytics';
+export * as AnalyticsEvents from './events';

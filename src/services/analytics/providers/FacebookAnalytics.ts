@@ -1,0 +1,26 @@
+import { dynamicModules } from '../../../platform/modules';
+import { SignupEvents } from '../events/signIn';
+import { FacebookAppEvents } from '../events/tagManager';
+import type { AnalyticsService, Parameters } from '../types';
+import { snakeCase } from './snakeCase';
+
+const module = dynamicModules.facebook()?.AppEventsLogger;
+
+const log = (name: string, ...parameters: Parameters[]) =>
+  module?.logEvent(snakeCase(name), ...parameters);
+
+export const FacebookAnalytics = {
+  setUser: ({ id }) => module?.setUserID(id),
+  unsetUser: () => module?.setUserID(''),
+  setGuestUser: id => module?.setUserID(id),
+  track(name: string, parameters?: Parameters) {
+    if (!name) return;
+    if (name === SignupEvents.FORM_SUBMITTED) {
+      log(FacebookAppEvents.EVENT_NAME_COMPLETED_REGISTRATION, {
+        [FacebookAppEvents.EVENT_PARAM_REGISTRATION_METHOD]: 'Email',
+      });
+    }
+    log(name, ...(parameters ? [parameters] : []));
+  },
+  signUpStarted: () => FacebookAnalytics.track(SignupEvents.FORM_STARTED),
+} satisfies AnalyticsService;

@@ -1,0 +1,36 @@
+import { dynamicModules } from '../../../platform/modules';
+import { LoginEvents, SignupEvents } from '../events/signIn';
+import type { AnalyticsService, Parameters } from '../types';
+import { snakeCase } from './snakeCase';
+
+const module = dynamicModules.firebase()?.analytics;
+
+const RENAMED: Record<string, string | undefined> = {
+  [LoginEvents.FORGOTTEN_PASSWORD]: 'forgotten_password_click',
+  [LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED]: 'forgotten_password_submitted',
+  [LoginEvents.FORGOTTEN_PASSWORD_ERROR]: 'forgotten_password_error',
+};
+/** Longer names are refused. */
+const NAME_LENGTH = 40;
+
+export const FirebaseAnalytics = {
+  setUser({ id, provider = '' }) {
+    module?.setUserId(id);
+    module?.setUserProperty('provider', provider);
+  },
+  unsetUser() {
+    module?.setUserId('');
+    module?.setUserProperty('provider', '');
+  },
+  setGuestUser: id => module?.setUserId(id),
+  track(name: string, parameters?: Parameters) {
+    if (name) {
+      module?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, NAME_LENGTH), parameters);
+    }
+  },
+  signUpStarted: () => FirebaseAnalytics.track(SignupEvents.FORM_STARTED),
+  signUpCompleted() {
+    FirebaseAnalytics.track(SignupEvents.FORM_SUBMITTED);
+    module?.logEvent('sign_up', { method: 'email' });
+  },
+} satisfies AnalyticsService;

@@ -1,0 +1,16 @@
+import { dynamicModules } from '../../../platform/modules';
+import { DependencyManager } from '../../dependencyManager';
+import { isIos } from '../../utilities';
+import type { AnalyticsService } from '../types';
+
+const module = dynamicModules.kochava();
+
+const guid = DependencyManager.getInstance()?.appSettings.kochavaGUID;
+module?.configure({ [isIos() ? 'iosAppGUID' : 'androidAppGUID']: guid, logLevel: 'info' });
+
+/** Links installations to campaigns, so it hears of users only. */
+export const KochavaAnalytics: AnalyticsService = {
+  setUser: ({ id, provider }) => module?.setIdentityLink({ id, provider }),
+  unsetUser: () => module?.setIdentityLink({}),
+  setGuestUser: id => module?.setIdentityLink({ id }),
+};

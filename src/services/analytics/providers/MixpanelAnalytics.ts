@@ -1,0 +1,87 @@
+import { buildConfig } from '../../../config/build';
+import { environmentConfig } from '../../../config/environment';
+import { crashReporter } from '../../../platform/crashReporter';
+import { dynamicModules } from '../../../platform/modules';
+import type { MixpanelClient } from '../../../platform/modules/types';
+import { DeviceInfo } from '../../dependencyManager';
+import {
+  ContentEvents,
+  MAPPED_EVENTS,
+  MediaEvents,
+  NavigationEvents,
+  SearchEvents,
+  SignUpEvents,
+  UserEvents,
+} from '../events/mixpanel';
+import type {
+  AnalyticsService,
+  AnalyticsUser,
+  FullScreenToggle,
+  Parameters,
+  PlaybackError,
+  SignUpDetails,
+  ViewChange,
+} from '../types';
+
+async function open(token: string) {
+  const client = await dynamicModules.mixpanel()?.open(token);
+  client?.register({
+    realm: buildConfig.VELK_REALM,
+    env: environmentConfig.ENVIRONMENT,
+    version: DeviceInfo.appVersion,
+    device: 'mobile',
+  });
+  return client;
+}
+
+/** What is reported before the vendor's module is up waits for it, in order. */
+export class MixpanelAnalytics implements AnalyticsService {
+  private readonly client: Promise<MixpanelClient | undefined>;
+
+  constructor(token: string) {
+    this.client = open(token).catch(() => undefined);
+  }
+
+  private tell(report: (client: MixpanelClient) => void) {
+    this.client
+      .then(client => client && report(client))
+      .catch(error => crashReporter.captureException(error));
+  }
+
+  setUser({ id }: AnalyticsUser) {
+    this.tell(client => {
+      client.alias(id);
+      client.identify(id);
+    });
+  }
+
+  unsetUser = () => this.tell(client => client.reset());
+  setGuestUser = (username: string) => this.track(UserEvents.GUEST, { username });
+
+  track = (name: string, parameters?: Parameters) =>
+    this.tell(client => client.track(MAPPED_EVENTS[name] ?? name, parameters));
+
+  signUpStarted() {
+    this.tell(client => client.timeEvent(SignUpEvents.SIGNUP_COMPLETED));
+    this.track(SignUpEvents.SIGNUP_STARTED);
+  }
+
+  signUpCompleted(details: SignUpDetails) {
+    this.track(SignUpEvents.SIGNUP_COMPLETED, details);
+    this.tell(client => client.alias(details.email));
+  }
+
+  signUpDetailsEntered = () => this.track(SignUpEvents.SIGNUP_DETAILS_ENTERED);
+  setInternalCampaign = () => this.track(ContentEvents.PROMO_VIEW);
+  trackSearch = (keyword: string) => this.track(SearchEvents.QUERY, { keyword });
+  trackSearchResultsClick = (result: Parameters) => this.track(SearchEvents.CLICK, result);
+
+  trackGeneralNavigation = ({ previousView, currentView }: ViewChange) =>
+    this.track(NavigationEvents.GENERAL, { source: previousView, title: currentView });
+
+  trackPlaybackError = ({ id, description }: PlaybackError) =>
+    this.track(MediaEvents.VIDEO_PLAYBACK_ERROR, { id, data: { description } });
+
+  trackFullScreenClick = ({ fullscreen, id }: FullScreenToggle) =>
+    this.track(fullscreen ? MediaEvents.FULLSCREEN_ON : MediaEvents.FULLSCREEN_OFF, { id });
+}
