@@ -13,8 +13,8 @@ import { buildTabStyle, TabItem, Tabs } from '../../src/components/Tabs';
 import { VLKText } from '../../src/components/VLKText';
 import { VLKTextInput } from '../../src/components/VLKTextInput';
 
-const Words = ({ children }: { children: string }) => (
-  <VLKText style={{ color: '#FFFFFF' }}>{children}</VLKText>
+const Words = ({ text }: { text: string }) => (
+  <VLKText style={{ color: '#FFFFFF' }}>{text}</VLKText>
 );
 
 export function Controls() {
@@ -33,10 +33,10 @@ export function Controls() {
       </View>
       <Divider />
       <Divider>
-        <Words>or</Words>
+        <Words text="or" />
       </Divider>
       <SizeAnimation y={40} visible={isChecked} style={{ backgroundColor: '#232323' }}>
-        <Words>Shown while it is chosen</Words>
+        <Words text="Shown while it is chosen" />
       </SizeAnimation>
       <View style={{ height: 120 }}>
         <Loader />
@@ -70,9 +70,9 @@ export const Inputs = () => (
 
 export const TabBar = () => (
   <Tabs styles={buildTabStyle(useRealm().theme)} defaultTabIndex={1}>
-    {['info', 'fightCardHeading', 'schedule', 'highlights', 'fixtures', 'events'].map(label => (
+    {['info', 'fightCardHeading', 'schedule', 'download', 'fixtures', 'events'].map(label => (
       <TabItem key={label} label={label}>
-        <Words>{`What stands under ${label}`}</Words>
+        <Words text={`What stands under ${label}`} />
       </TabItem>
     ))}
   </Tabs>

@@ -8,6 +8,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       minHeight: 3 * StyleMetrics.FONT_SIZE,
       justifyContent: 'center',
       paddingHorizontal: StyleMetrics.PADDING,
+      // Above and below a text of two lines.
+      paddingVertical: StyleMetrics.GUTTER_XX_SMALL,
       marginHorizontal: StyleMetrics.PADDING / 2,
       marginBottom: StyleMetrics.FONT_SIZE,
       borderWidth: 1,
@@ -27,6 +29,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     text: {
+      flexShrink: 1,
       color: StyleMetrics.WHITE_COLOR,
       fontFamily: fonts.primaryName,
       fontSize: StyleMetrics.FONT_SIZE,

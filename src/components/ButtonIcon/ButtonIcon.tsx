@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { useRealm } from '../RealmContext';
 import { StyleMetrics } from '../StyleMetrics';
+import { Touchable } from '../Touchable';
 import { HIT_SLOP, styles } from './styles';
 
 interface Props {
@@ -29,7 +30,7 @@ export const ButtonIcon = memo(function ButtonIcon({
 }: Props) {
   const { theme } = useRealm();
   return (
-    <TouchableOpacity
+    <Touchable
       onPress={onPress}
       hitSlop={HIT_SLOP}
       style={style}
@@ -45,6 +46,6 @@ export const ButtonIcon = memo(function ButtonIcon({
         height={height}
         style={styles.icon}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 });

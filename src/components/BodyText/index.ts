@@ -1,0 +1,1 @@
+export { BodyText } from './BodyText';

@@ -1,0 +1,47 @@
+import { type CallToAction, CtaLinkTypes, EContentType, LinkTypes } from '../../api/contentModel';
+import { startRecord } from '../../config/device';
+import { Screens } from '../../config/screens';
+import {
+  BOTTOM_TABS_HIDDEN,
+  navigate,
+  navigateToPlaylist,
+  navigateToVideoIfHasAccess,
+  openLink,
+} from '../../navigation';
+import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
+import { startChromeCast } from './startChromeCast';
+
+export interface CtaContext {
+  /** The screen that the way starts from. */
+  componentId: string;
+  adConfig?: AdConfig;
+  relatedVideoPayload?: RelatedVideoPayload;
+}
+
+type Link = CallToAction['link'];
+
+export function followLink({ type, name, url, event }: Link, context: CtaContext) {
+  const { componentId } = context;
+  if (type === CtaLinkTypes.SECTION) {
+    navigate({
+      componentId,
+      screen: Screens.CUSTOM_SECTION,
+      options: { bottomTabs: BOTTOM_TABS_HIDDEN },
+      passProps: { section: name },
+    });
+  }
+  if (type === CtaLinkTypes.EXTERNAL && url) openLink(componentId, { link: url });
+  if (type === CtaLinkTypes.CONTENT && event) openContent(event, context);
+}
+
+function openContent(event: NonNullable<Link['event']>, { componentId, ...context }: CtaContext) {
+  if (event.type === LinkTypes.PLAYLIST) {
+    navigateToPlaylist(componentId, { playlistInfo: event });
+    return;
+  }
+  // On a phone the video's own page comes up beside what is being cast.
+  if (startChromeCast(event) && startRecord.device === 'tablet') return;
+  const { id, playlistId, seasonId } = event;
+  const type = Object.values(EContentType).find(known => known === event.type);
+  if (type) navigateToVideoIfHasAccess(componentId, { ...context, id, type, playlistId, seasonId });
+}

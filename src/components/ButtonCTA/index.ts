@@ -1,0 +1,2 @@
+export { ButtonCTA, CTAButtonTypes, type CtaTrackingData } from './ButtonCTA';
+export { startChromeCast } from './startChromeCast';

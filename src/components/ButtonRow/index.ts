@@ -1,0 +1,1 @@
+export { ButtonRow } from './ButtonRow';

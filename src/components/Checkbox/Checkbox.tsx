@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Icons } from '../Icon';
+import { Touchable } from '../Touchable';
+import { TOUCH_MARGIN, UNCHECKED_COLOUR } from './styles';
+
+interface Props extends ComponentProps<typeof Icons.CheckboxFilled> {
+  isChecked: boolean;
+  /** Is given the wanted state. Without it, the box only shows. */
+  onPress?: (isChecked: boolean) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** What assistive technology reads. */
+  label?: string;
+}
+
+export function Checkbox({ isChecked, onPress, containerStyle, label, ...drawing }: Props) {
+  return (
+    <Touchable
+      onPress={() => onPress?.(!isChecked)}
+      disabled={!onPress}
+      hitSlop={TOUCH_MARGIN}
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      accessibilityState={{ checked: isChecked, disabled: !onPress }}
+      style={containerStyle}
+    >
+      {isChecked ? (
+        <Icons.CheckboxFilled {...drawing} />
+      ) : (
+        <Icons.CheckboxBlank fill={UNCHECKED_COLOUR} {...drawing} />
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,1 @@
+export { ContentAnimation } from './ContentAnimation';

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import type { CallToAction } from '../../api/contentModel';
+import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
+import { BodyText } from '../BodyText';
+import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
+import { Tagline } from '../ContentTag';
+import { useLayout } from '../LayoutContext';
+import { useRealm } from '../RealmContext';
+import { styles } from './styles';
+
+interface Props {
+  componentId: string;
+  tagline?: readonly string[];
+  bodyText?: string;
+  ellipsise?: boolean;
+  /** Beside a call to action there is room for eight. */
+  numberOfDescriptionLines?: number;
+  cta?: CallToAction;
+  adConfig?: AdConfig;
+  relatedVideoPayload?: RelatedVideoPayload;
+}
+
+const TRACKING_DATA = { name: 'playlist.cta.primary' };
+
+/** What stands under the title of a collection or an article. */
+export function ContentDescription({
+  componentId,
+  tagline = [],
+  bodyText,
+  ellipsise = true,
+  numberOfDescriptionLines,
+  cta,
+  adConfig,
+  relatedVideoPayload,
+}: Props) {
+  const { languageAlignment } = useLayout();
+  const { fonts } = useRealm().theme;
+  return (
+    <View>
+      {tagline.length > 0 && <Tagline data={tagline} containerStyle={styles.tagline} />}
+      {!!bodyText && (
+        <BodyText
+          textType="regular"
+          textAlign={languageAlignment}
+          ellipsise={ellipsise}
+          numberOfLines={cta ? 8 : numberOfDescriptionLines}
+          style={styles.description}
+        >
+          {bodyText}
+        </BodyText>
+      )}
+      {cta && (
+        <ButtonCTA
+          type={CTAButtonTypes.primary}
+          data={cta}
+          trackingData={TRACKING_DATA}
+          componentId={componentId}
+          adConfig={adConfig}
+          relatedVideoPayload={relatedVideoPayload}
+          style={styles.button}
+          textStyle={{ fontFamily: fonts.secondaryName }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { ContentDescription } from './ContentDescription';

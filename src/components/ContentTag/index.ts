@@ -1,0 +1,2 @@
+export { ContentTag } from './ContentTag';
+export { Tagline } from './Tagline';

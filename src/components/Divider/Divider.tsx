@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { styles } from './styles';
+
+interface Props {
+  /** Stands between two lines. */
+  children?: ReactNode;
+  /** Of the lines. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Divider = ({ children, style }: Props) =>
+  children ? (
+    <View style={styles.row}>
+      <View style={[styles.line, styles.besideOthers, style]} />
+      {children}
+      <View style={[styles.line, styles.besideOthers, style]} />
+    </View>
+  ) : (
+    <View style={[styles.line, style]} />
+  );

@@ -1,0 +1,1 @@
+export { SizeAnimation } from './SizeAnimation';

@@ -1,0 +1,1 @@
+export { VLKTextInput } from './VLKTextInput';

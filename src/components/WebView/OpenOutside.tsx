@@ -1,0 +1,2 @@
+/** A device shows every page inside the app. */
+export const OpenOutside = (_props: { link: string }) => null;

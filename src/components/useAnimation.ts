@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from './nativeDriver';
+import { isMotionReduced } from './reducedMotion';
+
+export interface AnimationOptions {
+  visible?: boolean;
+  /** Milliseconds before each animation. */
+  delay?: number;
+  /** Draws nothing once a hide has ended. */
+  nullWhenHidden?: boolean;
+  /** What is visible from the start does not move in. */
+  skipInitialAnimation?: boolean;
+}
+
+interface Options extends AnimationOptions {
+  animationConfig?: Partial<
+    Pick<Animated.TimingAnimationConfig, 'duration' | 'easing' | 'useNativeDriver'>
+  >;
+}
+
+/** A value between 0, hidden, and 1, shown. */
+export function useAnimation({
+  visible = true,
+  animationConfig,
+  delay = 0,
+  nullWhenHidden = false,
+  skipInitialAnimation = false,
+}: Options) {
+  const [animatedValue] = useState(
+    () => new Animated.Value(visible && skipInitialAnimation ? 1 : 0),
+  );
+  const [isRendered, setIsRendered] = useState(visible);
+
+  const run = useEffectEvent(() => {
+    if (visible) setIsRendered(true);
+    Animated.timing(animatedValue, {
+      useNativeDriver: nativeDriver,
+      ...animationConfig,
+      ...(isMotionReduced() && { duration: 0 }),
+      toValue: visible ? 1 : 0,
+      delay,
+    }).start(({ finished }) => {
+      // A hide that is broken off has not hidden anything.
+      if (finished && !visible) setIsRendered(false);
+    });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change starts a run
+  useEffect(() => {
+    const frame = requestAnimationFrame(run);
+    return () => {
+      cancelAnimationFrame(frame);
+      animatedValue.stopAnimation();
+    };
+  }, [visible, animatedValue]);
+
+  return { shouldRender: isRendered || !nullWhenHidden, animatedValue };
+}
