@@ -41,7 +41,12 @@ export function createBackend() {
 }
 
 function createApp(reset: () => Promise<void>) {
-  const app = fastify({ bodyLimit: 20_000_000, forceCloseConnections: false });
+  const app = fastify({
+    bodyLimit: 20_000_000,
+    forceCloseConnections: false,
+    // Pictures are named by titles, which can be long.
+    routerOptions: { maxParamLength: 1000 },
+  });
   readBodiesAsSent(app);
   answerErrorsInPlatformForm(app);
 

@@ -8,15 +8,19 @@ import { programmesOf } from './schedule';
 
 const HOUR = 3_600_000;
 
-/** Names the day of a moment in a time zone; one that nobody knows counts as that of Greenwich. */
-function dayIn(timeZone = 'UTC') {
-  const dates = (zone: string) => new Intl.DateTimeFormat('en-CA', { timeZone: zone });
+/** Events by the days of a time zone; one that nobody knows counts as that of Greenwich. */
+function byDay(events: ContentItem[], timeZone = 'UTC') {
+  const datesIn = (zone: string) => new Intl.DateTimeFormat('en-CA', { timeZone: zone });
+  let dates = datesIn('UTC');
   try {
-    const { format } = dates(timeZone);
-    return format;
-  } catch {
-    return dates('UTC').format;
+    dates = datesIn(timeZone);
+  } catch {}
+  const days = new Map<string, ContentItem[]>();
+  for (const event of events) {
+    const day = dates.format(event.startDate);
+    days.set(day, [...(days.get(day) ?? []), event]);
   }
+  return [...days.values()];
 }
 
 /** Who looks at the catalogue, and how it looks to them. */
@@ -80,6 +84,8 @@ export function createAudience(sessions: Sessions) {
       .filter(event => !isLive(event) && (event.startDate ?? 0) > now)
       .sort((one, other) => (one.startDate ?? 0) - (other.startDate ?? 0));
 
+    let days: ContentItem[][] | undefined;
+
     return {
       catalogue,
       memory,
@@ -96,15 +102,10 @@ export function createAudience(sessions: Sessions) {
           programmes: programmesOf(channel, from, to),
         })),
 
-      /** The coming events of each day that has some, by the reader's own days. */
-      days() {
-        const dayOf = dayIn(zone);
-        const days = new Map<string, ContentItem[]>();
-        for (const event of upcoming) {
-          const day = dayOf(event.startDate);
-          days.set(day, [...(days.get(day) ?? []), event]);
-        }
-        return [...days.values()];
+      /** The coming events of each day that has some. */
+      days: () => {
+        days ??= byDay(upcoming, zone);
+        return days;
       },
 
       favourites: memory.favourites.flatMap(id => catalogue.vods.get(id) ?? []),

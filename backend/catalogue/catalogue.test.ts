@@ -48,7 +48,7 @@ test('home is paged by rows, from any of its shortcuts on', async () => {
 });
 
 test.each([
-  ['a row', '/v4/content/films/bucket/films-1', 'contentList'],
+  ['a row', '/v4/content/films/Dramas', 'contentList'],
   ['a playlist', '/v4/playlist/4001', 'vods'],
   ['the history', '/v4/customer/history/vod', 'vods'],
   ['the favourites', '/v4/favourite/vods', 'content'],

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import { languagesOf } from '../realms/document';
 import { HOME_REALM } from '../realms/identities';
-import { createEditor } from './editor';
+import { createEditor } from './editing/editor';
 import { editors } from './editors';
 import type { Catalogue } from './model';
 

@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { addClubs, type Club, planMatches, playSeason } from './matches';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';

@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { addFilms } from './films';
 import { addSeries } from './series';
 import { SHOWS } from './shows';

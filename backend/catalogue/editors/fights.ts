@@ -1,7 +1,8 @@
 import type { ContentItem } from '../../../src/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
 import { createRandom } from '../../pictures/random';
-import type { Editor, Episode } from '../editor';
+import type { Editor } from '../editing/editor';
+import type { Episode } from '../editing/stock';
 import { fill, pairsOf } from './matches';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';

@@ -1,6 +1,6 @@
 import type { ContentItem } from '../../../src/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 
 type Film = readonly [string, string, PictureKind, number, string];
 

@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { basketball } from './basketball';
 import { fenwick } from './fenwick';
 import { academy, fights, southernFights } from './fights';

@@ -1,7 +1,7 @@
 import type { ContentItem } from '../../../src/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
 import { createRandom } from '../../pictures/random';
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 
 export interface Club {
   name: string;

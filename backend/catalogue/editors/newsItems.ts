@@ -1,6 +1,6 @@
 import type { ContentItem } from '../../../src/api/contentModel';
 import { type Article, articles } from '../../news/articles';
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 
 const HALF_A_DAY = 43_200_000;
 

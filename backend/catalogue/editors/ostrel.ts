@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
 import { addOutdoors } from './outdoors';
@@ -56,7 +56,7 @@ export function ostrel(editor: Editor) {
     'Two hundred and twelve runners, one ridge. The leaders are an hour from the top.',
     'mountains',
     -1,
-    { hours: 5, tags: ['race'] },
+    { hours: 5, tags: ['race'], epgId: 'kaldre' },
   );
   event(
     'Skerry Cup, race 4',
@@ -303,7 +303,7 @@ export function ostrel(editor: Editor) {
     rows: [
       row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE' }),
       ...series.map(({ title = '', id }) =>
-        row(title, 'VOD_VIDEO', editor.catalogue.seasons.get(Number(id))?.episodes ?? []),
+        row(title, 'VOD_VIDEO', [...new Set(editor.catalogue.seasons.get(Number(id))?.episodes)]),
       ),
     ],
   });

@@ -1,5 +1,5 @@
 import type { PictureKind } from '../../pictures/kinds';
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 
 type Video = readonly [string, string, PictureKind, number];
 

@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { SHOWS } from './shows';
 
 /** Rodeo and the open range. */

@@ -1,4 +1,4 @@
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import type { Row } from '../model';
 import { ostrel } from './ostrel';
 

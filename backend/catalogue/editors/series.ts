@@ -1,5 +1,6 @@
 import type { PictureKind } from '../../pictures/kinds';
-import type { Editor, Episode } from '../editor';
+import type { Editor } from '../editing/editor';
+import type { Episode } from '../editing/stock';
 
 interface SeriesPlan {
   title: string;
@@ -47,7 +48,8 @@ const SERIES = {
         ['Number Six', 'The sixth lorry is heavier than it was yesterday.', 51],
         ['Wind from the East', 'They drive by radio, and the radio is lying.', 48],
         ['The Border Is Closed', 'It opens for ten minutes. There are nine of them.', 50],
-        ['Kilometre Zero', 'Nine drivers sign. We see it again, from the other chair.', 52],
+        // Shown again before the last one.
+        ['Kilometre Zero', 'Nine drivers sign. Eight of them read it first.', 52],
         ['Unloading', 'The doors open.', 61],
       ],
     ],

@@ -1,5 +1,5 @@
 import type { PictureKind } from '../../pictures/kinds';
-import type { Editor } from '../editor';
+import type { Editor } from '../editing/editor';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
 import { addSeries, type SeriesName } from './series';
