@@ -146,7 +146,7 @@ export const OtherCards = () => (
       {...sized({})}
       itemId={5}
       title={long}
-      pubDate={now}
+      pubDate={new Date(now).toISOString()}
       thumbnailUrl={pictureOf('news', 1)}
     />
   </Row>

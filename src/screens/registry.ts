@@ -1,7 +1,14 @@
 import { Screens } from '../config/screens';
 import type { ScreenComponent } from '../platform/navigation/types';
+import { Browse } from './Browse';
+import { CustomSection } from './CustomSection';
+import { Favourites } from './Favourites';
+import { History } from './History';
+import { Home } from './Home';
+import { Live } from './Live';
 import { LiveButton, NavBarCenterLogo, NavbarIconButton } from './NavBar';
 import { placeholder } from './Placeholder';
+import { Schedule } from './Schedule';
 import { Splash } from './Splash';
 
 /**
@@ -29,24 +36,24 @@ export const screenComponents: Record<
   [Screens.ATHLETES]: placeholder(Screens.ATHLETES),
   [Screens.ATHLETE_PROFILE]: placeholder(Screens.ATHLETE_PROFILE),
   [Screens.ATHLETE_VIDEOS]: placeholder(Screens.ATHLETE_VIDEOS),
-  [Screens.BROWSE]: placeholder(Screens.BROWSE),
+  [Screens.BROWSE]: Browse,
   [Screens.CONSENT_POPUP]: placeholder(Screens.CONSENT_POPUP),
-  [Screens.CUSTOM_SECTION]: placeholder(Screens.CUSTOM_SECTION),
+  [Screens.CUSTOM_SECTION]: CustomSection,
   [Screens.DELETE_ACCOUNT]: placeholder(Screens.DELETE_ACCOUNT),
   [Screens.DOWNLOADS]: placeholder(Screens.DOWNLOADS),
   [Screens.EMBEDDED_WEB_PAGE]: placeholder(Screens.EMBEDDED_WEB_PAGE),
   [Screens.EPG]: placeholder(Screens.EPG),
   [Screens.EVENTS]: placeholder(Screens.EVENTS),
-  [Screens.FAVOURITES]: placeholder(Screens.FAVOURITES),
+  [Screens.FAVOURITES]: Favourites,
   [Screens.FIGHTER_STATS]: placeholder(Screens.FIGHTER_STATS),
   [Screens.FOOTBALL_MATCHES]: placeholder(Screens.FOOTBALL_MATCHES),
   [Screens.GOLF_LEADERBOARD]: placeholder(Screens.GOLF_LEADERBOARD),
-  [Screens.HISTORY]: placeholder(Screens.HISTORY),
-  [Screens.HOME]: placeholder(Screens.HOME),
+  [Screens.HISTORY]: History,
+  [Screens.HOME]: Home,
   [Screens.LAB]: placeholder(Screens.LAB),
   [Screens.LANGUAGES_PAGE]: placeholder(Screens.LANGUAGES_PAGE),
   [Screens.LEAGUE_TABLE]: placeholder(Screens.LEAGUE_TABLE),
-  [Screens.LIVE]: placeholder(Screens.LIVE),
+  [Screens.LIVE]: Live,
   [Screens.LIVE_STAT_EVENT]: placeholder(Screens.LIVE_STAT_EVENT),
   [Screens.LIVE_STAT_EVENTS]: placeholder(Screens.LIVE_STAT_EVENTS),
   [Screens.LIVE_STAT_FIGHT_STAT]: placeholder(Screens.LIVE_STAT_FIGHT_STAT),
@@ -73,7 +80,7 @@ export const screenComponents: Record<
   [Screens.REGISTER]: placeholder(Screens.REGISTER),
   [Screens.REGISTER_CONFIRM]: placeholder(Screens.REGISTER_CONFIRM),
   [Screens.REVIEW_POPUP]: placeholder(Screens.REVIEW_POPUP),
-  [Screens.SCHEDULE]: placeholder(Screens.SCHEDULE),
+  [Screens.SCHEDULE]: Schedule,
   [Screens.SEARCH]: placeholder(Screens.SEARCH),
   [Screens.SEASON]: placeholder(Screens.SEASON),
   [Screens.SPLASH]: Splash,

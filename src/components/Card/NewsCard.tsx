@@ -5,6 +5,7 @@ import type { Picture } from '../../assets/images';
 import { Screens } from '../../config/screens';
 import { navigate, track } from '../../navigation';
 import { getDate } from '../../services/dates';
+import { convertISOToUnix } from '../../services/formats';
 import { useRealm } from '../RealmContext';
 import { StyleMetrics } from '../StyleMetrics';
 import { VLKText } from '../VLKText';
@@ -18,8 +19,8 @@ interface Props {
   feedName?: string;
   title?: string;
   thumbnailUrl?: string;
-  /** Milliseconds since the epoch. */
-  pubDate?: number;
+  /** ISO 8601. */
+  pubDate?: string;
   cardWidth: number;
   placeholder?: Picture;
   componentId: string;
@@ -31,7 +32,7 @@ export const NewsCard = memo(function NewsCard({
   feedName,
   title,
   thumbnailUrl,
-  pubDate = 0,
+  pubDate,
   cardWidth,
   placeholder,
   componentId,
@@ -39,7 +40,7 @@ export const NewsCard = memo(function NewsCard({
 }: Props) {
   const { fonts } = useRealm().theme;
   const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_SMALLER;
-  const date = getDate(pubDate);
+  const date = getDate(pubDate ? convertISOToUnix(pubDate) : 0);
 
   function open() {
     track('news.card.click', { id: itemId, title });

@@ -1,0 +1,1 @@
+export { type Anchor, Anchors } from './Anchors';

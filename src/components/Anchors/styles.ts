@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { withOpacity } from '../../assets/colours';
+import { StyleMetrics } from '../StyleMetrics';
+
+export const ANCHOR_COLOUR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
+
+export const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  content: { paddingHorizontal: StyleMetrics.GUTTER_X_SMALL },
+  tile: {
+    width: 85,
+    height: 75,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: StyleMetrics.GUTTER_SMALL,
+    paddingHorizontal: StyleMetrics.GUTTER_XX_SMALL,
+  },
+  icon: { width: 22, height: 22 },
+  title: {
+    maxWidth: '100%',
+    color: ANCHOR_COLOUR,
+    fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,1 @@
+export { BucketList } from './BucketList';

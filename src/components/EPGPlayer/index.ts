@@ -1,0 +1,1 @@
+export { EPGPlayer } from './EPGPlayer';

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '../../store';
+import { ContentActions } from '../../store/content/actions';
+import { ContentSelectors } from '../../store/content/selectors';
+import { useRealm } from '../RealmContext';
+import { SectionListPure, type SectionListPureProps } from './SectionListPure';
+
+type FromTheStore = 'buckets' | 'fetch' | 'fetchNext' | 'isFetching' | 'isFetchingNext';
+
+interface Props extends Omit<SectionListPureProps, FromTheStore> {
+  section: string;
+  endpoint?: string;
+  resultPerPage: number;
+}
+
+/** A section of the catalogue that has one bucket. */
+export function SectionList({ section, endpoint, resultPerPage, ...list }: Props) {
+  const dispatch = useDispatch();
+  const { geoBlockedContentDisplayMode } = useRealm();
+  const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
+  const buckets = useSelector((state: RootState) => getBuckets(state, section));
+  const { isFetching, isFetchingNext } = useSelector((state: RootState) =>
+    ContentSelectors.getSection(state, section),
+  );
+  const request = {
+    section,
+    endpoint,
+    sectionProps: { displayGeoblocked: geoBlockedContentDisplayMode, resultPerPage },
+  };
+
+  return (
+    <SectionListPure
+      {...list}
+      buckets={buckets}
+      isFetching={isFetching}
+      isFetchingNext={isFetchingNext}
+      fetch={() => dispatch(ContentActions.fetchContentRequest(request))}
+      fetchNext={bucketId =>
+        dispatch(ContentActions.fetchContentNextPageRequest({ ...request, bucketId }))
+      }
+    />
+  );
+}

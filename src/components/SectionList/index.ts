@@ -1,0 +1,2 @@
+export { SectionList } from './SectionList';
+export { SectionListPure } from './SectionListPure';

@@ -1,0 +1,50 @@
+import { type RefObject, useMemo } from 'react';
+import {
+  type ContentBucket,
+  type ContentId,
+  EContentType,
+  isBucketEPG,
+  isContentEPG,
+} from '../../api/contentModel';
+import { getLabel } from '../../services/translations';
+import { Anchors } from '../Anchors';
+import { getCategoryInfo } from '../EPG';
+import { type EmbeddedPlayer, VideoEmbed } from '../VideoEmbed';
+
+interface Props {
+  guide: ContentBucket;
+  componentId: string;
+  playerRef: RefObject<EmbeddedPlayer | null>;
+  scrollToCategory: (categoryId: ContentId, place: number) => void;
+}
+
+/** The first channel of a section's guide at play, and shortcuts to the guide's categories. */
+export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategory }: Props) {
+  const { categories } = guide;
+  const anchors = useMemo(
+    () =>
+      categories?.map(({ categoryId, title, iconUrl }) => ({
+        id: categoryId,
+        title: title || getLabel('favourites'),
+        iconUrl,
+      })),
+    [categories],
+  );
+  const channels = guide.contentList.filter(isContentEPG);
+  const [channel] = channels;
+  if (!isBucketEPG(guide) || !channel) return null;
+
+  return (
+    <>
+      <VideoEmbed
+        ref={playerRef}
+        id={channel.eventId}
+        type={EContentType.LIVE}
+        thumbnailUrl={channel.programmes[0]?.thumbnailUrl}
+        adConfig={{ neighbourhood: getCategoryInfo(categories, channels, 0).title ?? undefined }}
+        componentId={componentId}
+      />
+      <Anchors anchors={anchors} scrollTo={scrollToCategory} withSpacing={false} />
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useCallback, useMemo } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { DisplayMode, type PagingInfo } from '../../api/contentModel';
+import { trackCarouselPagination } from '../../navigation';
+import type { RootState } from '../../store';
+import { ContentActions } from '../../store/content/actions';
+import { ContentSelectors } from '../../store/content/selectors';
+import { useRealm } from '../RealmContext';
+import { StyleMetrics } from '../StyleMetrics';
+import {
+  type NextPage,
+  SectionWithBucketsPure,
+  type SectionWithBucketsPureProps,
+} from './SectionWithBucketsPure';
+
+type FromTheCaller =
+  | 'section'
+  | 'componentId'
+  | 'componentName'
+  | 'tabIndex'
+  | 'isSchedule'
+  | 'showHero'
+  | 'enableRefresh'
+  | 'contentContainerStyle'
+  | 'noResults';
+
+interface Props extends Pick<SectionWithBucketsPureProps, FromTheCaller> {
+  endpoint?: string;
+}
+
+const BUCKETS_PER_PAGE = 10;
+const ANCHORS_PER_PAGE = 20;
+
+/** The page of a section of the catalogue. */
+export function SectionWithBuckets({ endpoint, ...page }: Props) {
+  const { section } = page;
+  const store = useStore<RootState>();
+  const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
+  const buckets = useSelector((state: RootState) => getBuckets(state, section, true));
+  const { bucketShortcuts, heroes, isFetching, isFetchingNext, sectionHasBackgroundVideo } =
+    useSelector((state: RootState) => ContentSelectors.getSection(state, section));
+  const canSectionFetchMore = useSelector((state: RootState) =>
+    ContentSelectors.getSectionCanPaginate(state, section),
+  );
+
+  return (
+    <SectionWithBucketsPure
+      {...page}
+      {...useRequests(section, endpoint)}
+      buckets={buckets}
+      bucketShortcuts={bucketShortcuts}
+      heroes={heroes}
+      hasBackgroundVideo={sectionHasBackgroundVideo}
+      canSectionFetchMore={canSectionFetchMore}
+      canBucketFetchMore={useCallback(
+        bucketId => ContentSelectors.getBucketCanPaginate(store.getState(), bucketId),
+        [store],
+      )}
+      isFetching={isFetching}
+      isFetchingNext={isFetchingNext}
+    />
+  );
+}
+
+function useRequests(section: string, endpoint?: string) {
+  const dispatch = useDispatch();
+  const { geoBlockedContentDisplayMode } = useRealm();
+  return useMemo(() => {
+    const sectionProps = {
+      bucketPerPage: BUCKETS_PER_PAGE,
+      resultPerPage: StyleMetrics.RESULTS_PER_BUCKET,
+      displaySectionLinkBuckets: DisplayMode.SHOW,
+      displayEpgBuckets: DisplayMode.SHOW,
+      displayGeoblocked: geoBlockedContentDisplayMode,
+    };
+    return {
+      fetch: () =>
+        dispatch(ContentActions.fetchContentRequest({ section, endpoint, sectionProps })),
+
+      fetchNext({ bucketId, lastSeen, rpp }: NextPage) {
+        const { bucketPerPage, resultPerPage } = sectionProps;
+        trackCarouselPagination({ section, bucketId, resultPerPage, bucketPerPage });
+        dispatch(
+          ContentActions.fetchContentNextPageRequest({
+            section,
+            endpoint,
+            bucketId,
+            sectionProps: { ...sectionProps, resultPerPage: rpp ?? resultPerPage, lastSeen },
+          }),
+        );
+      },
+
+      fetchMoreAnchors: (lastSeen: PagingInfo['lastSeen']) =>
+        dispatch(
+          ContentActions.fetchContentBucketShortcutsRequest({
+            section,
+            sectionProps: { lastSeen, resultPerPage: ANCHORS_PER_PAGE },
+          }),
+        ),
+    };
+  }, [dispatch, section, endpoint, geoBlockedContentDisplayMode]);
+}

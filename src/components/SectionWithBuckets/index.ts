@@ -1,0 +1,2 @@
+export { SectionWithBuckets } from './SectionWithBuckets';
+export { SectionWithBucketsPure } from './SectionWithBucketsPure';

@@ -1,0 +1,1 @@
+export { type EmbeddedPlayer, VideoEmbed } from './VideoEmbed';

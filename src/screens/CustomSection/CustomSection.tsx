@@ -1,0 +1,20 @@
+import { withScreenWrapper } from '../../components/ScreenWrapper';
+import { SectionWithBuckets } from '../../components/SectionWithBuckets';
+import { Screens } from '../../config/screens';
+
+interface Props {
+  componentId: string;
+  /** The name that the backend knows it by. */
+  section: string;
+}
+
+export const CustomSection = withScreenWrapper(
+  ({ componentId, section }: Props) => (
+    <SectionWithBuckets
+      componentId={componentId}
+      componentName={Screens.CUSTOM_SECTION}
+      section={section}
+    />
+  ),
+  { enableEdgeSwipe: true, showDeviceManager: true },
+);

@@ -1,0 +1,1 @@
+export { CustomSection } from './CustomSection';
