@@ -1,8 +1,9 @@
 import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
+import { images } from '../../src/assets/images';
 import { eventManager } from '../../src/platform/events';
 import { Splash } from '../../src/screens/Splash';
-import { getThemeSetupError } from '../../src/screens/Splash/themeSetup';
+import { ThemeSetupManager } from '../../src/services/theme/ThemeSetupManager';
 
 const Shown = (props: Omit<ComponentProps<typeof Splash>, 'componentId'>) => (
   <View style={{ height: 760, margin: -16 }}>
@@ -16,11 +17,14 @@ export const SplashOverlay = () => (
 
 export const SplashWithFooter = () => <Shown navigationType="root" />;
 
-/** `&errors=1` and `&errors=2` show what becomes of failures. */
+/** `&errors=1` and `&errors=2` show what becomes of failures: there is no realm to be fetched here. */
 export function SplashInProgress() {
   useEffect(() => {
     const errorCount = Number(new URLSearchParams(location.search).get('errors'));
-    getThemeSetupError.fill(() => ({ error: errorCount > 0, errorCount }));
+    const fail = async () => {
+      for (let count = 0; count < errorCount; count++) await ThemeSetupManager.setup(images);
+    };
+    fail();
     const timer = setTimeout(() => eventManager.emit('progress', { progress: 62.5 }), 500);
     return () => clearTimeout(timer);
   }, []);

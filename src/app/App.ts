@@ -17,7 +17,6 @@ import {
   autoLogin,
   checkInGuest,
   getInitialAuthScreen,
-  setupTheme,
 } from '../navigation/signIn';
 import { appState } from '../platform/appState';
 import type { AppState } from '../platform/appState/types';
@@ -38,9 +37,10 @@ import {
 import { errorFacts } from '../services/errorFacts';
 import { SupportedFeatures } from '../services/features';
 import { logError } from '../services/logError';
+import { PerformanceMonitor } from '../services/performance';
 import { WebSocketManager } from '../services/realtime';
 import { AuthenticationManager, type AuthState } from '../services/session';
-import { ThemeSetupEvent } from '../services/theme';
+import { setupTheme, ThemeSetupEvent } from '../services/theme';
 import { isE2E } from '../services/utilities';
 import {
   dispatchFetchLiveEvents,
@@ -80,7 +80,7 @@ export class App {
 
   constructor() {
     registerScreens(Provider, getStore());
-    features.performanceMonitor.measurePreJSBootTime();
+    PerformanceMonitor.measurePreJSBootTime();
     if (SupportedFeatures.config.enableThemeSetup) {
       eventManager.addListener(ThemeSetupEvent.BEGIN, this.themeSetupBegin);
       eventManager.addListener(ThemeSetupEvent.SUCCESS, this.themeSetupSuccess);

@@ -28,4 +28,3 @@ export const cast = {
   addChromecastEventListeners: step(),
   removeChromecastEventListeners: step(),
 };
-export const performanceMonitor = { measurePreJSBootTime: step() };

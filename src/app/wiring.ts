@@ -1,5 +1,6 @@
-import { NavigationState, showPromoPopUp } from '../navigation';
+import { NavigationState, showPromoPopUp, track } from '../navigation';
 import * as signIn from '../navigation/signIn';
+import { Analytics, getAnalyticsUser } from '../services/analytics';
 import { DependencyManager, reportEnvironment } from '../services/dependencyManager';
 import {
   getCurrentScreen,
@@ -30,6 +31,8 @@ export function wire() {
   handleExpiredRefreshToken.fill(AuthenticationManager.handleExpiredRefreshToken);
   logOut.fill(signIn.logOut);
   logError.fill(LoggerService.logError);
+  track.fill(Analytics.track);
+  getAnalyticsUser.fill(signIn.getSessionUser);
   showPromo.fill(showPromoPopUp);
   updateSession.fill(session => dispatch(AuthenticationActions.updateSession(session)));
 }

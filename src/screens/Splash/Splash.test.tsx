@@ -1,18 +1,19 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { images } from '../../assets/images';
 import { Screens } from '../../config/screens';
 import { TestIDs } from '../../config/testIDs';
-import { eventManager } from '../../platform/events';
 import { navigation } from '../../platform/navigation/index.scripted';
 import { DependencyManager } from '../../services/dependencyManager';
+import { ThemeSetupManager } from '../../services/theme/ThemeSetupManager';
 import { selectedLanguage } from '../../services/translations';
 import { getStore } from '../../store';
 import { ProfileActions } from '../../store/profile/actions';
 import { ThemeActions } from '../../store/theme/actions';
+import { backend } from '../../testing/backend';
 import { registerScreens } from '../registerScreens';
 import { withProviders } from '../withProviders';
 import { Splash } from './Splash';
-import { getThemeSetupError, repeatThemeSetup } from './themeSetup';
 
 const Screen = withProviders(Splash, Provider, getStore());
 
@@ -35,21 +36,20 @@ test.each([
 });
 
 test('a theme that cannot be fetched is tried once more, then done without', async () => {
-  const fail = (errorCount: number) => {
-    getThemeSetupError.fill(() => ({ error: true, errorCount }));
-    act(() => eventManager.emit('failure'));
-  };
-  let repeats = 0;
-  repeatThemeSetup.fill(async () => void repeats++);
+  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
   getStore().dispatch(ThemeActions.setupRequest());
-  render(<Screen componentId="root" navigationType="root" showThemeSetup />);
-
+  const splash = <Screen componentId="root" navigationType="root" showThemeSetup />;
+  const first = render(splash);
   await screen.findByText('Loading');
-  fail(1);
-  await act(async () => fireEvent.press(screen.getByTestId(TestIDs.RETRY_BUTTON)));
-  expect(repeats).toBe(1);
-  fail(2);
-  screen.getByText('TS-001');
+  await act(() => ThemeSetupManager.setup(images));
+  screen.getByText('Sorry there was an Error');
+  first.unmount();
+
+  const second = render(splash);
+  fireEvent.press(await screen.findByTestId(TestIDs.RETRY_BUTTON));
+  await screen.findByText('TS-001');
   fireEvent.press(screen.getByTestId(TestIDs.CONTINUE_BUTTON));
   expect(getStore().getState().theme.setupInProgress).toBe(false);
+  second.unmount();
+  expect(ThemeSetupManager.errorState).toEqual({ error: false, errorCount: 0 });
 });

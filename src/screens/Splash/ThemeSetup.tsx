@@ -1,35 +1,42 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
+import { images } from '../../assets/images';
 import { Button } from '../../components/Button';
 import { useRealm } from '../../components/RealmContext';
 import { VLKText } from '../../components/VLKText';
 import { TestIDs } from '../../config/testIDs';
+import { getPartitionKey } from '../../navigation/signIn';
 import { eventManager } from '../../platform/events';
 import { ThemeSetupEvent } from '../../services/theme';
+import { ThemeSetupManager } from '../../services/theme/ThemeSetupManager';
 import { getLabel } from '../../services/translations';
+import type { RootState } from '../../store';
 import { ThemeActions } from '../../store/theme/actions';
 import { buildStyles } from './styles';
-import { clearThemeSetupError, getThemeSetupError, repeatThemeSetup } from './themeSetup';
 
 /** How far the realm's theme has come, and the way on when it fails: one retry, then without it. */
 export function ThemeSetup() {
   const styles = buildStyles(useRealm().theme);
+  const { getState } = useStore<RootState>();
   const [progress, setProgress] = useState(0);
-  const [{ error, errorCount }, setFailure] = useState(getThemeSetupError);
+  const [{ error, errorCount }, setFailure] = useState(ThemeSetupManager.errorState);
 
   useEffect(() => {
     const listeners = [
       eventManager.addListener(ThemeSetupEvent.PROGRESS, payload =>
         setProgress(Number(Object(payload).progress)),
       ),
-      eventManager.addListener(ThemeSetupEvent.FAILURE, () => setFailure(getThemeSetupError())),
+      eventManager.addListener(ThemeSetupEvent.FAILURE, () =>
+        setFailure(ThemeSetupManager.errorState),
+      ),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
-      clearThemeSetupError();
+      // A splash that is only built anew still has to say what has failed.
+      if (!getState().theme.setupInProgress) ThemeSetupManager.clearErrorState();
     };
-  }, []);
+  }, [getState]);
 
   return (
     <View style={styles.footer}>
@@ -64,7 +71,7 @@ function Failure({ isFirst }: { isFirst: boolean }) {
 
   const repeat = async () => {
     setRepeating(true);
-    await repeatThemeSetup();
+    await ThemeSetupManager.setup(images, getPartitionKey());
     setRepeating(false);
   };
   return isFirst ? (

@@ -1,1 +1,2 @@
+export { setupTheme } from './setupTheme';
 export { ThemeSetupEvent } from './ThemeSetupEvent';

@@ -1,4 +1,5 @@
 import { LegacyAuthApi } from '../../../api/legacyAuth';
+import { Analytics } from '../../../services/analytics';
 import { SupportedFeatures } from '../../../services/features';
 import {
   AuthenticationManager,
@@ -7,6 +8,7 @@ import {
   NO_TOKENS,
   type SessionUser,
 } from '../../../services/session';
+import { setupTheme } from '../../../services/theme';
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '../../../store';
 import { setToDeviceLanguage } from '../../../store/language/actions';
 import { SessionActions } from '../../../store/session/actions';
@@ -16,7 +18,6 @@ import { showSplashScreen } from '../../overlays';
 import { createAppleRevokeListener } from '../AppleRevokeListener';
 import { completeSignIn, type SignedIn } from '../completeSignIn';
 import { areGuestsAllowed, retryCheckIn } from '../guest';
-import { forgetAnalyticsUser, setupTheme } from '../hooks';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 
@@ -87,7 +88,7 @@ export const updateAuthorisationToken = (authorisationToken: string) =>
 export async function logOut() {
   const { dispatch } = getStore();
   await showSplashScreen();
-  forgetAnalyticsUser();
+  Analytics.manager?.unsetUser();
   NavigationState.resetAppStartCb();
   await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
   // Signed out all the same, in the colours that are there.
@@ -101,6 +102,6 @@ export async function logOut() {
 
 /** For a change of the API environment, which leaves the stored tokens alone. */
 export function revoke() {
-  forgetAnalyticsUser();
+  Analytics.manager?.unsetUser();
   getStore().dispatch(SessionActions.logout());
 }

@@ -1,9 +1,11 @@
 import { AuthenticationApi } from '../../../api/authentication';
 import { dynamicModules } from '../../../platform/modules';
+import { Analytics } from '../../../services/analytics';
 import { errorFacts } from '../../../services/errorFacts';
 import { SupportedFeatures } from '../../../services/features';
 import { logError } from '../../../services/logError';
 import { AuthenticationManager, NO_TOKENS } from '../../../services/session';
+import { setupTheme } from '../../../services/theme';
 import { dispatchFetchUserPreferences, getStore } from '../../../store';
 import { AuthenticationActions } from '../../../store/authentication/actions';
 import { setToDeviceLanguage } from '../../../store/language/actions';
@@ -12,7 +14,6 @@ import { showSplashScreen } from '../../overlays';
 import { createAppleRevokeListener } from '../AppleRevokeListener';
 import { completeSignIn, type SignedIn } from '../completeSignIn';
 import { areGuestsAllowed, retryCheckIn } from '../guest';
-import { forgetAnalyticsUser, setupTheme } from '../hooks';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logout());
 
@@ -88,7 +89,7 @@ export async function logout() {
     dispatch(AuthenticationActions.logout());
     dispatch(AuthenticationActions.updateSession({ tokens: NO_TOKENS, user: undefined }));
     if (areGuestsAllowed()) await loginAsGuest().catch(reportFailedLogOut);
-    forgetAnalyticsUser();
+    Analytics.manager?.unsetUser();
     NavigationState.resetAppStartCb();
     if (SupportedFeatures.config.enableThemeSetup) await setupTheme().catch(reportFailedLogOut);
     AppleRevokeListener.removeListener();
