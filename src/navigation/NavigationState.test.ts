@@ -45,6 +45,12 @@ test('parts of the frame and passing covers leave the current screen as it is', 
   expect(NavigationState.componentId).toBe('home-id');
 });
 
+test('the screen beneath several toasts is the current one again', () => {
+  for (const name of [Screens.HOME, Screens.TOAST, Screens.TOAST]) appear(name);
+  NavigationState.resetComponentId();
+  expect(NavigationState.componentId).toBe('home-id');
+});
+
 test('a screen that is pushed onto a modal is still in the modal', () => {
   const steps = ['modal', 'push', 'overlay', undefined].map(navigationType => {
     appear(Screens.NEWS, { navigationType });

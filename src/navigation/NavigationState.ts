@@ -31,6 +31,9 @@ const NOT_SCREENS = new Set<string>([
   Screens.SPLASH,
 ]);
 
+// They come one over another and go by themselves: what they cover is what comes back.
+const PASSING = new Set<string>([Screens.TOAST, Screens.TOOLTIP]);
+
 let current: Shown | undefined;
 let previous: Shown | undefined;
 let isModal = false;
@@ -113,7 +116,7 @@ export const NavigationState = {
     if (NOT_SCREENS.has(componentName)) return;
     const { navigationType, section } = passProps;
 
-    previous = current;
+    if (!current || !PASSING.has(current.name)) previous = current;
     const trackingName = typeof section === 'string' && section ? section : componentName;
     current = { id: componentId, name: componentName, trackingName };
     if (navigationType === undefined || navigationType === 'modal') {

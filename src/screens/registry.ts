@@ -1,4 +1,5 @@
 import { Screens } from '../config/screens';
+import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '../navigation';
 import type { ScreenComponent } from '../platform/navigation/types';
 import { Browse } from './Browse';
 import { CustomSection } from './CustomSection';
@@ -8,13 +9,15 @@ import { Home } from './Home';
 import { Live } from './Live';
 import { LiveButton, NavBarCenterLogo, NavbarIconButton } from './NavBar';
 import { placeholder } from './Placeholder';
+import { rareScreen } from './rareScreen';
 import { Schedule } from './Schedule';
+import { SideMenu } from './SideMenu';
 import { Splash } from './Splash';
+import { Toast } from './Toast';
 
 /**
- * What each name shows. Screens that the first page does without are fetched when they are opened:
- *
- *   [Screens.UPGRADE]: rareScreen(() => import('./Upgrade').then(({ Upgrade }) => Upgrade)),
+ * What each name shows. Screens that the first page does without are fetched when they are opened,
+ * by `rareScreen`.
  */
 export const screenComponents: Record<
   Exclude<Screens, typeof Screens.DAYSHEET>,
@@ -32,7 +35,10 @@ export const screenComponents: Record<
   [Screens.NEW_CONSENT_POPUP]: placeholder(Screens.NEW_CONSENT_POPUP),
   [Screens.ACCOUNT]: placeholder(Screens.ACCOUNT),
   [Screens.ACCOUNT_LINK]: placeholder(Screens.ACCOUNT_LINK),
-  [Screens.ACTION_SHEET]: placeholder(Screens.ACTION_SHEET),
+  [Screens.ACTION_SHEET]: rareScreen(
+    () => import('./ActionSheet').then(({ ActionSheet }) => ActionSheet),
+    { bottomTabs: BOTTOM_TABS_HIDDEN },
+  ),
   [Screens.ATHLETES]: placeholder(Screens.ATHLETES),
   [Screens.ATHLETE_PROFILE]: placeholder(Screens.ATHLETE_PROFILE),
   [Screens.ATHLETE_VIDEOS]: placeholder(Screens.ATHLETE_VIDEOS),
@@ -61,7 +67,7 @@ export const screenComponents: Record<
   [Screens.LOGIN_OPEN_ID]: placeholder(Screens.LOGIN_OPEN_ID),
   [Screens.LOGIN_OPTIONS]: placeholder(Screens.LOGIN_OPTIONS),
   [Screens.MATCH_TRACK_SELECTION]: placeholder(Screens.MATCH_TRACK_SELECTION),
-  [Screens.MENU]: placeholder(Screens.MENU),
+  [Screens.MENU]: SideMenu,
   [Screens.NAVBAR_CENTER_LOGO]: NavBarCenterLogo,
   [Screens.NAVBAR_ICON_BUTTON]: NavbarIconButton,
   [Screens.NAVBAR_LIVE_BUTTON]: LiveButton,
@@ -84,9 +90,14 @@ export const screenComponents: Record<
   [Screens.SEARCH]: placeholder(Screens.SEARCH),
   [Screens.SEASON]: placeholder(Screens.SEASON),
   [Screens.SPLASH]: Splash,
-  [Screens.TOAST]: placeholder(Screens.TOAST),
-  [Screens.TOOLTIP]: placeholder(Screens.TOOLTIP),
-  [Screens.UPGRADE]: placeholder(Screens.UPGRADE),
+  [Screens.TOAST]: Toast,
+  [Screens.TOOLTIP]: rareScreen(() => import('./Tooltip').then(({ Tooltip }) => Tooltip), {
+    layout: { orientation: 'landscape' },
+    statusBar: STATUS_BAR_HIDDEN,
+    topBar: TOP_BAR_HIDDEN,
+    bottomTabs: BOTTOM_TABS_HIDDEN,
+  }),
+  [Screens.UPGRADE]: rareScreen(() => import('./Upgrade').then(({ Upgrade }) => Upgrade)),
   [Screens.VIDEO]: placeholder(Screens.VIDEO),
   [Screens.VIDEO_OVERLAY]: placeholder(Screens.VIDEO_OVERLAY),
   [Screens.WATCHLIST]: placeholder(Screens.WATCHLIST),

@@ -1,10 +1,19 @@
-import { memo, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { lazy, memo, type ReactNode, Suspense, useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationState, OrientationManager, toggleSideMenu } from '../../navigation';
 import { navigation } from '../../platform/navigation';
+import { SupportedFeatures } from '../../services/features';
 import { useRealm } from '../RealmContext';
+import { BottomBars } from './BottomBars';
 import { buildStyles } from './styles';
 import { TopCover } from './TopCover';
+
+// Few realms ask for it.
+const CookieNotification = lazy(() =>
+  import('./CookieNotification').then(({ CookieNotification }) => ({
+    default: CookieNotification,
+  })),
+);
 
 export interface ScreenWrapperProps {
   componentId: string;
@@ -28,12 +37,14 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   componentId,
   testID,
   isBottomTab = false,
+  showDeviceManager = false,
+  showOfflineBar = true,
   enableEdgeSwipe = false,
   topbarOverlay = true,
   topbarGradient = true,
   children,
 }: ScreenWrapperProps) {
-  const { theme } = useRealm();
+  const { theme, settings } = useRealm();
   const styles = buildStyles(theme);
   const isFullScreen = useIsFullScreen();
   useSideMenu(componentId, isBottomTab);
@@ -44,7 +55,17 @@ export const ScreenWrapper = memo(function ScreenWrapper({
       <View style={styles.content}>
         {(isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
         {children}
+        {SupportedFeatures.config.enableCookiePolicy && settings.withCookieBanner && (
+          <Suspense fallback={null}>
+            <CookieNotification componentId={componentId} />
+          </Suspense>
+        )}
       </View>
+      <BottomBars
+        isBottomTab={isBottomTab}
+        canShowOffline={isBottomTab || showOfflineBar}
+        canShowCast={showDeviceManager && !isFullScreen}
+      />
     </View>
   );
 });

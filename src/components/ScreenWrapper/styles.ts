@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { RealmTheme } from '../../services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const buildStyles = ({ colors }: RealmTheme) =>
+export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     cover: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
@@ -15,5 +15,17 @@ export const buildStyles = ({ colors }: RealmTheme) =>
       left: 0,
       width: StyleMetrics.PADDING,
       zIndex: 1000,
+    },
+    offline: {
+      height: StyleMetrics.OFFLINE_BANNER_HEIGHT,
+      justifyContent: 'center',
+      backgroundColor: colors.primary,
+    },
+    offlineText: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+      fontWeight: 'bold',
+      textAlign: 'center',
     },
   });

@@ -30,4 +30,10 @@ addEventListener('popstate', ({ state }) => {
   else leave();
 });
 
+// Alerts have the browser's own way out.
+addEventListener('keydown', ({ key, target, isComposing }) => {
+  const isInAlert = target instanceof Element && target.closest('dialog');
+  if (key === 'Escape' && !isComposing && !isInAlert) pressBack();
+});
+
 export const back: BackPort = { onBack };

@@ -2,6 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
 import { useRealm } from '../../components/RealmContext';
+import { ScreenWrapper } from '../../components/ScreenWrapper';
 import { dismissModal, dismissOverlay, NavigationWrapper } from '../../navigation';
 import type { Props } from '../../platform/navigation/types';
 import { getLabel } from '../../services/translations';
@@ -19,9 +20,15 @@ function written(value: unknown) {
 }
 
 /** Stands where a screen is still to be built: says which one, and what it was opened with. */
-export const placeholder = (name: string) => (props: Props) => (
-  <Placeholder name={name} given={props} />
-);
+export const placeholder = (name: string) => (props: Props) => {
+  const content = <Placeholder name={name} given={props} />;
+  if (props.navigationType === 'overlay') return content;
+  return (
+    <ScreenWrapper componentId={String(props.componentId)} isBottomTab={props.isBottomTab === true}>
+      {content}
+    </ScreenWrapper>
+  );
+};
 
 function Placeholder({ name, given }: { name: string; given: Props }) {
   const { componentId, navigationType, ...props } = given;

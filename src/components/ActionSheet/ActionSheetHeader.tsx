@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { getLabel } from '../../services/translations';
+import { Icon } from '../Icon';
+import { useRealm } from '../RealmContext';
+import { Touchable } from '../Touchable';
+import { VLKText } from '../VLKText';
+import { BACK_TOUCH_MARGIN, buildStyles } from './styles';
+
+interface Props {
+  title: string;
+  back?: () => void;
+}
+
+export function ActionSheetHeader({ title, back }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View style={styles.header}>
+      {back && (
+        <Touchable
+          onPress={back}
+          hitSlop={BACK_TOUCH_MARGIN}
+          accessibilityRole="button"
+          accessibilityLabel={getLabel('back')}
+          style={styles.back}
+        >
+          <Icon icon="ArrowLeft" width={12} height={12} style={styles.backIcon} />
+        </Touchable>
+      )}
+      <VLKText style={styles.headerTitle} role="heading">
+        {title}
+      </VLKText>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { DeviceManagerController } from './DeviceManagerController';

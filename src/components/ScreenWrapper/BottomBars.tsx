@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '../../store';
+import { isDeviceBannerVisible } from '../../store/chromecast/selectors';
+import { DeviceManagerController } from '../DeviceManager';
+import { SizeAnimation } from '../SizeAnimation';
+import { StyleMetrics } from '../StyleMetrics';
+import { BottomSpace } from './BottomSpace';
+import { OfflineNotification } from './OfflineNotification';
+
+interface Props {
+  isBottomTab: boolean;
+  canShowOffline: boolean;
+  canShowCast: boolean;
+}
+
+const getIsOffline = (state: RootState) => state.data.connectionState.isOffline;
+const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActive;
+
+/** What the user has to know or can reach on every screen, under its content. */
+export function BottomBars({ isBottomTab, canShowOffline, canShowCast }: Props) {
+  const isOffline = useSelector(getIsOffline) && canShowOffline;
+  const isCastVisible = useSelector(isDeviceBannerVisible) && canShowCast;
+  if (useSelector(getIsAndroidPipActive)) return null;
+
+  const motion = {
+    delay: isCastVisible ? 0 : 400,
+    nullWhenHidden: true,
+    skipInitialAnimation: true,
+  };
+  return (
+    <>
+      <SizeAnimation y={StyleMetrics.OFFLINE_BANNER_HEIGHT} visible={isOffline} {...motion}>
+        <OfflineNotification />
+      </SizeAnimation>
+      <SizeAnimation y={StyleMetrics.DEVICES_BANNER_HEIGHT} visible={isCastVisible} {...motion}>
+        <DeviceManagerController />
+      </SizeAnimation>
+      <BottomSpace
+        visible={!isBottomTab && (isOffline || isCastVisible)}
+        isPrimaryColor={!isCastVisible}
+      />
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { withOpacity } from '../../assets/colours';
+import { useDimensions } from '../../components/DimensionContext';
+import { Gradient } from '../../components/Gradient';
+import { Icon } from '../../components/Icon';
+import { useLayout } from '../../components/LayoutContext';
+import { Loader } from '../../components/Loader';
+import { useRealm } from '../../components/RealmContext';
+import { StyleMetrics } from '../../components/StyleMetrics';
+import { VLKText } from '../../components/VLKText';
+import { TestIDs } from '../../config/testIDs';
+import { navigation } from '../../platform/navigation';
+import { getLabel } from '../../services/translations';
+import { dispatchFetchMenu, getStore, type RootState } from '../../store';
+import { MenuSelectors } from '../../store/menu/selectors';
+import { getActiveSession } from '../../store/session/getActiveSession';
+import { action } from './actions';
+import { Footer } from './Footer';
+import { getMenuItems } from './menuItems';
+import { buildStyles } from './styles';
+
+const getUser = (state: RootState) => getActiveSession(state).user;
+const getLabsSwitch = (state: RootState) => state.lab.enableLabs;
+
+/** The drawer beside the tabs: the realm's entries and a few of the app's own. */
+export function SideMenu({ componentId }: { componentId: string }) {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme, useLayout().languageAlignment);
+  const { data, isFetching, error } = useSelector(MenuSelectors.getSidebarMenuState);
+  const enableLabs = useSelector(getLabsSwitch);
+  const user = useSelector(getUser);
+  const isGuest = !user || Boolean(user.gue);
+  const isEmpty = data.length === 0;
+
+  const panel = useRef<View>(null);
+  const [opened, setOpened] = useState(0);
+  useEffect(() => {
+    const events = navigation.bind(componentId, {
+      didAppear() {
+        setOpened(times => times + 1);
+        // So that keys and readers go on in here.
+        panel.current?.focus();
+        const { data: items } = MenuSelectors.getSidebarMenuState(getStore().getState());
+        if (items.length === 0) dispatchFetchMenu();
+      },
+    });
+    return () => events.remove();
+  }, [componentId]);
+
+  const { height } = useDimensions();
+  const [listHeight, setListHeight] = useState(0);
+  const canScroll = listHeight > height - 100;
+
+  return (
+    <View
+      ref={panel}
+      tabIndex={-1}
+      role="navigation"
+      style={styles.menu}
+      testID={TestIDs.SIDE_MENU_SCREEN}
+    >
+      <View style={styles.content}>
+        <ScrollView
+          scrollEnabled={canScroll}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={!canScroll && styles.centred}
+        >
+          <View
+            style={styles.list}
+            onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+          >
+            {getMenuItems(data, { isGuest, enableLabs }).map(item => (
+              <TouchableOpacity
+                key={`${item.title}-${item.type}`}
+                onPress={() => action(item)}
+                accessibilityRole="button"
+                style={styles.item}
+              >
+                <VLKText style={item.style?.featured ? styles.featuredTitle : styles.title}>
+                  {item.title.toUpperCase()}
+                </VLKText>
+              </TouchableOpacity>
+            ))}
+          </View>
+        </ScrollView>
+        <View style={styles.fade}>
+          <Gradient
+            colours={[
+              withOpacity(StyleMetrics.WHITE_COLOR, 0),
+              withOpacity(StyleMetrics.WHITE_COLOR, 0.9),
+            ]}
+          />
+        </View>
+      </View>
+      {isEmpty && isFetching && <Loader style={styles.loader} />}
+      {isEmpty && error && !isFetching && (
+        <View style={styles.failure} role="alert">
+          <Icon icon="Disconnected" fill={StyleMetrics.GREY_COLOR} />
+          <VLKText style={styles.failureText}>{getLabel('connectionError')}</VLKText>
+        </View>
+      )}
+      <Footer key={opened} isGuest={isGuest} />
+    </View>
+  );
+}
