@@ -1,6 +1,12 @@
 import type { FastifyRequest } from 'fastify';
-import type { ContentItem, SentChannel, SentItem } from '../../src/api/contentModel';
-import { isContentTypeLive, isContentTypeVod, isSentChannel } from '../../src/api/contentModel';
+import {
+  type ContentItem,
+  isContentTypeLive,
+  isContentTypeVod,
+  isSentChannel,
+  type SentChannel,
+  type SentItem,
+} from '../../src/api/contentModel';
 import type { Sessions } from '../sessions/sessions';
 import { catalogueFor } from './editions';
 import { createMemories } from './memories';
@@ -8,13 +14,17 @@ import { programmesOf } from './schedule';
 
 const HOUR = 3_600_000;
 
-/** Events by the days of a time zone; one that nobody knows counts as that of Greenwich. */
-function byDay(events: ContentItem[], timeZone = 'UTC') {
-  const datesIn = (zone: string) => new Intl.DateTimeFormat('en-CA', { timeZone: zone });
-  let dates = datesIn('UTC');
+/** Names the days of a time zone; one that nobody knows counts as that of Greenwich. */
+function datesIn(timeZone = 'UTC') {
   try {
-    dates = datesIn(timeZone);
-  } catch {}
+    return new Intl.DateTimeFormat('en-CA', { timeZone });
+  } catch {
+    return datesIn();
+  }
+}
+
+function byDay(events: ContentItem[], timeZone?: string) {
+  const dates = datesIn(timeZone);
   const days = new Map<string, ContentItem[]>();
   for (const event of events) {
     const day = dates.format(event.startDate);
@@ -49,11 +59,12 @@ export function createAudience(sessions: Sessions) {
         ({ card }) => card.channelId === programmingInfo?.channelId,
       );
       if (!channel) return {};
-      const [current, next] = programmesOf(channel, now, now + 6 * HOUR);
+      const coming = programmesOf(channel, now, now + 6 * HOUR);
+      const current = coming.find(({ startDate }) => Date.parse(startDate) <= now);
+      const next = coming.find(programme => programme !== current);
       const { channelId } = channel.card;
       return {
-        thumbnailUrl: current?.thumbnailUrl,
-        description: current?.episode,
+        ...(current && { thumbnailUrl: current.thumbnailUrl, description: current.episode }),
         favouriteChannel: memory.favouriteChannels.includes(channelId),
         programmingInfo: { channelId, currentProgramme: current, nextProgramme: next },
       };
@@ -76,10 +87,10 @@ export function createAudience(sessions: Sessions) {
     }
 
     const events = [...catalogue.events.values()];
-    // What ends soon comes before the channels, which are always there.
-    const live = events
-      .filter(isLive)
-      .sort((one, other) => (one.endDate ?? 0) - (other.endDate ?? 0));
+    // The channels are always there, so they come last.
+    const isChannel = ({ programmingInfo }: ContentItem) => programmingInfo !== undefined;
+    const onNow = events.filter(isLive);
+    const live = [...onNow.filter(it => !isChannel(it)), ...onNow.filter(isChannel)];
     const upcoming = events
       .filter(event => !isLive(event) && (event.startDate ?? 0) > now)
       .sort((one, other) => (one.startDate ?? 0) - (other.startDate ?? 0));
@@ -102,7 +113,7 @@ export function createAudience(sessions: Sessions) {
           programmes: programmesOf(channel, from, to),
         })),
 
-      /** The coming events of each day that has some. */
+      /** The coming events of each of the reader's days that has some. */
       days: () => {
         days ??= byDay(upcoming, zone);
         return days;

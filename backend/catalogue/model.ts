@@ -32,6 +32,9 @@ export interface Hero {
   secondaryButton?: CallToAction;
 }
 
+/** The category of the channels that a user likes. */
+export const FAVOURITE_CHANNELS = 0;
+
 /** A row of a section. What it holds can depend on the time and on who looks. */
 export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideoState'> {
   exid: string;
@@ -76,7 +79,7 @@ export interface Catalogue {
   seasons: Map<number, Season>;
   series: Map<number, Series>;
   channels: Channel[];
-  /** The videos that carry a tag. */
+  /** The videos and events that carry a tag. */
   tagged: Map<string, ContentItem[]>;
   sections: Map<string, Section>;
 }

@@ -8,14 +8,12 @@ import type {
 import type { IconName } from '../../pictures/icons';
 import type { PictureKind } from '../../pictures/kinds';
 import type { Viewer } from '../audience';
-import type { Hero, Row, Section } from '../model';
+import { FAVOURITE_CHANNELS, type Hero, type Row, type Section } from '../model';
 import type { Tools } from './tools';
 
 type RowLook = RowTypeData & Pick<Row, 'categories' | 'backgroundVideoState'> & { icon?: IconName };
 type Slide = Partial<Hero> & { title: string; description: string; scene: PictureKind };
 
-/** The category of the channels that a user likes. */
-const FAVOURITES = 0;
 const CATEGORY_ICONS: readonly IconName[] = ['tv', 'news', 'ball', 'smile', 'music'];
 
 /** Arranges what a catalogue has into sections. */
@@ -89,7 +87,7 @@ export function pageMaker({ catalogue, say, picture }: Tools) {
       const all = channels();
       const liked = all.filter(({ favourite }) => favourite);
       return [
-        ...liked.map(channel => ({ ...channel, categoryId: FAVOURITES })),
+        ...liked.map(channel => ({ ...channel, categoryId: FAVOURITE_CHANNELS })),
         ...categories.flatMap((_, index) =>
           all.filter(({ categoryId }) => categoryId === index + 1),
         ),
@@ -98,7 +96,7 @@ export function pageMaker({ catalogue, say, picture }: Tools) {
     return row(name, type, list, {
       icon: 'tv',
       categories: [
-        { categoryId: FAVOURITES, title: null, iconUrl: picture('icon', 'heart') },
+        { categoryId: FAVOURITE_CHANNELS, title: null, iconUrl: picture('icon', 'heart') },
         ...categories.map((title, index) => ({
           categoryId: index + 1,
           title: say(title),

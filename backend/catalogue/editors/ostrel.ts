@@ -87,7 +87,7 @@ export function ostrel(editor: Editor) {
     { hours: 3 },
   );
 
-  event('Skerry Cup, race 5', 'The decider, if the breeze comes back.', 'sea', 1.5, {
+  event('Skerry Cup, race 5', 'The decider, if the breeze comes back.', 'sea', 3, {
     hours: 2,
     ...elsewhere('Kanal Sju'),
   });
@@ -95,7 +95,7 @@ export function ostrel(editor: Editor) {
     'Vanta Sky Race: the start',
     'Three hundred runners leave the village square.',
     'mountains',
-    3,
+    1.5,
   );
   event('Seven Bridges Mile', 'A city closes its bridges and runs across them.', 'city', 5.5, {
     accessLevel: 'GRANTED_ON_SIGN_IN',

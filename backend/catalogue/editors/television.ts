@@ -167,8 +167,8 @@ interface Broadcaster {
   series: SeriesName[];
   /** The film beside it, by its place on the shelf. */
   film: number;
-  /** Title, description and hours from now. */
-  events: readonly (readonly [string, string, number])[];
+  /** Title, description, picture and hours from now. */
+  events: readonly (readonly [string, string, PictureKind, number])[];
   /** What is made for this audience only. */
   own: { title: string; videos: readonly (readonly [string, string, PictureKind, number])[] };
 }
@@ -177,7 +177,9 @@ function broadcaster(editor: Editor, { channels, series, film, events, own }: Br
   const { section, guide, row, schedule, event, vod } = editor;
   const library = addLibrary(editor, ...series);
   const ours = own.videos.map(([title, text, scene, minutes]) => vod(title, text, scene, minutes));
-  for (const [title, text, startsIn] of events) event(title, text, 'stage', startsIn, { hours: 3 });
+  for (const [title, text, scene, startsIn] of events) {
+    event(title, text, scene, startsIn, { hours: 3 });
+  }
   addChannels(editor, library, channels);
   const heroes = heroesOf(editor, library, film);
 
@@ -215,10 +217,15 @@ export const brae = (editor: Editor) =>
     series: ['harbourNine', 'farStation', 'orchard', 'twoLeftHands'],
     film: 24,
     events: [
-      ['The island sheepdog finals', 'Eleven dogs, one stubborn ewe.', -1],
-      ['Ceilidh from the ferry terminal', 'The last boat is late. The band is not.', 6],
-      ['Hill race from Corrie Dubh', 'Up, round the cairn, down, soup.', 25],
-      ['Choirs of the coast', 'Nine villages, one prize, and an old quarrel about tempo.', 73],
+      ['The island sheepdog finals', 'Eleven dogs, one stubborn ewe.', 'forest', -1],
+      ['Ceilidh from the ferry terminal', 'The last boat is late. The band is not.', 'stage', 6],
+      ['Hill race from Corrie Dubh', 'Up, round the cairn, down, soup.', 'mountains', 25],
+      [
+        'Choirs of the coast',
+        'Nine villages, one prize, and an old quarrel about tempo.',
+        'sea',
+        73,
+      ],
     ],
     own: {
       title: 'From the glens',
@@ -251,9 +258,14 @@ export const dunmorePortugal = (editor: Editor) =>
     series: ['nightKitchen', 'saltRoad', 'harbourNine', 'twoLeftHands'],
     film: 12,
     events: [
-      ['Fado at the fish market', 'The tables are still wet, and the guitar is in tune.', -1],
-      ['Street of paper lanterns', 'Nine thousand lights and no wind, we hope.', 8],
-      ['The long wave', 'Forty surfers wait for one swell.', 49],
+      [
+        'Fado at the fish market',
+        'The tables are still wet, and the guitar is in tune.',
+        'stage',
+        -1,
+      ],
+      ['Street of paper lanterns', 'Nine thousand lights and no wind, we hope.', 'city', 8],
+      ['The long wave', 'Forty surfers wait for one swell.', 'sea', 49],
     ],
     own: {
       title: 'Made in Portugal',
@@ -281,9 +293,9 @@ export const dunmoreBenelux = (editor: Editor) =>
     series: ['twoLeftHands', 'orchard', 'nightKitchen', 'farStation'],
     film: 3,
     events: [
-      ['The last cobbles', 'Sixty riders, nine sectors, one dry lane.', -1],
-      ['The great canal skate', 'If the ice holds. If not, it is the great canal swim.', 5],
-      ['Carillon for four hands', 'Forty-nine bells and two people who do not speak.', 31],
+      ['The last cobbles', 'Sixty riders, nine sectors, one dry lane.', 'forest', -1],
+      ['The great canal skate', 'If the ice holds. If not, it is the great canal swim.', 'city', 5],
+      ['Carillon for four hands', 'Forty-nine bells and two people who do not speak.', 'stage', 31],
     ],
     own: {
       title: 'Made between two rivers',

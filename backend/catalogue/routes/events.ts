@@ -1,6 +1,5 @@
 import { apiConfig } from '../../../src/config/api';
 import { ApiError } from '../../apiError';
-
 import { pageNumber } from '../paging';
 import type { Part } from './part';
 

@@ -1,5 +1,6 @@
 import type { SentChannel } from '../../../src/api/contentModel';
 import type { Viewer } from '../audience';
+import { FAVOURITE_CHANNELS } from '../model';
 import { itemsAfter, type Page } from '../paging';
 import { programmesOf } from '../schedule';
 import type { Part } from './part';
@@ -82,10 +83,12 @@ export const guide: Part = ({ viewerOf }) => {
 
     v4(api) {
       api.get<{ Params: { id: string } }>('/epg/content/category/:id/channels', async request => {
-        const channels = programmesById(
-          viewerOf(request),
-          {},
-          ({ categoryId }) => String(categoryId) === request.params.id,
+        const viewer = viewerOf(request);
+        const category = Number(request.params.id);
+        const channels = programmesById(viewer, {}, ({ categoryId, channelId }) =>
+          category === FAVOURITE_CHANNELS
+            ? viewer.memory.favouriteChannels.includes(channelId)
+            : categoryId === category,
         );
         return { channels, maxProgrammeWindowSecs: 86_400 };
       });

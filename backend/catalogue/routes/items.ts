@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { ContentItem } from '../../../src/api/contentModel';
+import { type ContentItem, isContentVod } from '../../../src/api/contentModel';
 import { ApiError } from '../../apiError';
 import { itemsAfter, type Page } from '../paging';
 import type { Part } from './part';
@@ -42,7 +42,7 @@ export const items: Part = ({ viewerOf }) => {
     v3(api) {
       api.get<{ Querystring: Page & { tag?: string } }>('/tagged/vod', async request => {
         const { catalogue, see } = viewerOf(request);
-        const tagged = catalogue.tagged.get(request.query.tag ?? '') ?? [];
+        const tagged = (catalogue.tagged.get(request.query.tag ?? '') ?? []).filter(isContentVod);
         const { entries, paging } = itemsAfter(tagged, request.query, 5);
         return { contentItems: entries.map(see), paging };
       });
@@ -83,10 +83,12 @@ export const items: Part = ({ viewerOf }) => {
         return { ...series, seasons: entries, paging };
       });
 
-      /** What else there is of an event: the videos that carry its tag. */
+      /** What else there is of an event: the videos that share a tag with it. */
       api.get<ById>('/vods/live/:id', async request => {
         const { catalogue, see } = viewerOf(request);
-        const vods = catalogue.tagged.get(`event-${request.params.id}`) ?? [];
+        const event = found(catalogue.events.get(Number(request.params.id)), 'event');
+        const related = [...catalogue.tagged.values()].filter(list => list.includes(event)).flat();
+        const vods = [...new Set(related)].filter(isContentVod);
         const { entries, paging } = itemsAfter(vods, request.query, 5);
         return { contentItems: entries.map(see), paging };
       });
