@@ -7,6 +7,7 @@ import {
   ContentSection,
   type DisplayMode,
   Endpoints,
+  type HeroData,
   type IncludePlaybackDetailsType,
   type PagingInfo,
   type SentBucket,
@@ -61,7 +62,7 @@ export interface BucketShortcuts {
 export interface SectionAnswer {
   buckets?: SentBucket[];
   bucketShortcuts?: BucketShortcuts;
-  heroes?: Record<string, unknown>[];
+  heroes?: HeroData[];
   paging?: PagingInfo;
   seo?: Record<string, unknown>;
 }

@@ -1,6 +1,6 @@
 export * from './badges';
 export { CardImage } from './CardImage';
-export { CardTitle } from './CardTitle';
+export { CardTitle, useTitleScale } from './CardTitle';
 export { CardTouchable } from './CardTouchable';
 export { type CardRequest, getCardDimension, getCardPlaceholder } from './geometry';
 export { NewsCard } from './NewsCard';

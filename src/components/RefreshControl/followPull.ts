@@ -1,3 +1,5 @@
+import { swallowClick } from '../swallowClick';
+
 interface Pull {
   /** Of the finger, from where the pull began. */
   onMove: (distance: number) => void;
@@ -63,11 +65,4 @@ export function followPull(scroller: Element, { onMove, onRelease }: Pull) {
     end();
   });
   return () => listeners.abort();
-}
-
-/** What lay under the mouse was pulled, not pressed. */
-function swallowClick() {
-  const swallow = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', swallow, { capture: true });
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
 }

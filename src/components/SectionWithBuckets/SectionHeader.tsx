@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import type { BucketShortcuts } from '../../api/content';
-import type { ContentId, PagingInfo } from '../../api/contentModel';
+import type { ContentId, HeroData, PagingInfo } from '../../api/contentModel';
 import type { AdConfig } from '../../store/video/types';
 import { Anchors } from '../Anchors';
 
@@ -8,7 +8,7 @@ interface Props {
   adConfig: AdConfig;
   componentId: string;
   shortcuts?: BucketShortcuts;
-  heroes?: Record<string, unknown>[];
+  heroes?: HeroData[];
   isHeroFirst: boolean;
   fetchMoreAnchors?: (lastSeen: PagingInfo['lastSeen']) => void;
   scrollToBucket: (exid: ContentId, place: number) => void;

@@ -1,7 +1,12 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { BucketShortcuts } from '../../api/content';
-import { type ContentBucket, isBucketEPG, type PagingInfo } from '../../api/contentModel';
+import {
+  type ContentBucket,
+  type HeroData,
+  isBucketEPG,
+  type PagingInfo,
+} from '../../api/contentModel';
 import { BucketList } from '../BucketList';
 import type { ListHandle } from '../EnhancedFlatList';
 import type { NoResultsProps } from '../NoResults';
@@ -36,7 +41,7 @@ export interface SectionWithBucketsPureProps {
   noResults?: NoResultsProps;
   buckets: ContentBucket[];
   bucketShortcuts?: BucketShortcuts;
-  heroes?: Record<string, unknown>[];
+  heroes?: HeroData[];
   /** The first channel of the section's guide plays above the list. */
   hasBackgroundVideo?: boolean;
   canSectionFetchMore?: boolean;

@@ -1,5 +1,5 @@
 import type { BucketShortcuts } from '../../api/content';
-import type { ContentBucket, ContentItem, PagingInfo } from '../../api/contentModel';
+import type { ContentBucket, ContentItem, HeroData, PagingInfo } from '../../api/contentModel';
 
 /** The items of one live event or one tag. */
 export interface ContentListState<Content = string> {
@@ -15,7 +15,7 @@ export interface SectionState {
   /** Anchors that jump to the bucket with the same exid. */
   bucketShortcuts: BucketShortcuts & { isFetchingNext: boolean };
   /** As the backend sends them. */
-  heroes: Record<string, unknown>[];
+  heroes: HeroData[];
   paging: PagingInfo;
   isFetching: boolean;
   isFetchingNext: boolean;

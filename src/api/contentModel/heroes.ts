@@ -1,0 +1,26 @@
+import type { HeroDisplayMode, HorizontalAlignment, VerticalAlignment } from './enumerations';
+import type { CallToAction, ContentId, RowTypeData } from './records';
+
+/** A promotional slide above the rows of a section. */
+export interface HeroData {
+  heroId: ContentId;
+  enabled: boolean;
+  background?: RowTypeData['background'];
+  title?: string;
+  /** The title as a picture. */
+  titleImage?: string;
+  channelLogo?: string;
+  description?: string;
+  /** Tags, separated by commas. */
+  tagline?: string;
+  alignmentHorizontal?: HorizontalAlignment;
+  alignmentVertical?: VerticalAlignment;
+  textAlignment?: HorizontalAlignment;
+  heroComponentsDisplay?: {
+    showTitle?: HeroDisplayMode;
+    showDescription?: HeroDisplayMode;
+    showPrimaryCta?: HeroDisplayMode;
+  };
+  primaryButton?: CallToAction;
+  secondaryButton?: CallToAction;
+}

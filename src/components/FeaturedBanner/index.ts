@@ -1,0 +1,1 @@
+export { FeaturedBanner } from './FeaturedBanner';

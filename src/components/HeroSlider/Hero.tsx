@@ -1,0 +1,42 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+import type { HeroData } from '../../api/contentModel';
+import type { AdConfig } from '../../store/video/types';
+import { useDimensions } from '../DimensionContext';
+import { ProgressiveImage } from '../Image';
+import { ImageGradient } from '../ImageGradient';
+import { StyleMetrics } from '../StyleMetrics';
+import { HeroTexts } from './HeroTexts';
+import { isEnabled, withInlineText } from './layout';
+import { placeOf, styles } from './styles';
+import { TitleImage } from './TitleImage';
+
+interface Props {
+  data: HeroData;
+  adConfig?: AdConfig;
+  componentId: string;
+}
+
+const getImageHeight = () => Math.round(StyleMetrics.DEVICE_HEIGHT * (withInlineText ? 0.6 : 0.45));
+
+export const Hero = memo(function Hero({ data, ...context }: Props) {
+  const { width } = useDimensions();
+  // The height of the bars that a phone's browser hides and shows does not stretch it.
+  const [height] = useState(getImageHeight);
+  const { imageUrl: uri = '', ...gradients } = data.background ?? {};
+
+  return (
+    <View style={[styles.hero, { width }]}>
+      <ProgressiveImage source={{ uri }} width={width} height={height}>
+        {withInlineText && <View style={styles.veil} />}
+        <ImageGradient {...gradients} height={height} />
+        {!withInlineText && data.titleImage && isEnabled(data.heroComponentsDisplay?.showTitle) && (
+          <View style={[styles.onPicture, placeOf(data)]}>
+            <TitleImage data={data} />
+          </View>
+        )}
+      </ProgressiveImage>
+      <HeroTexts {...context} data={data} />
+    </View>
+  );
+});

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { Animated, type ScrollView } from 'react-native';
+import type { HeroData } from '../../api/contentModel';
+import type { AdConfig } from '../../store/video/types';
+import { useLayout } from '../LayoutContext';
+import { nativeDriver } from '../nativeDriver';
+import { countsFromLeft } from '../offsetOrigin';
+import { useMouseDrag } from '../useMouseDrag';
+import { Hero } from './Hero';
+import { SlideIndicator } from './SlideIndicator';
+
+interface Props {
+  heroes: HeroData[];
+  width: number;
+  adConfig?: AdConfig;
+  componentId: string;
+}
+
+/** One hero a page, turned by the user alone. */
+export function HeroPager({ heroes, width, ...context }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+  const { isRTL } = useLayout();
+  const length = (heroes.length - 1) * width;
+  const start = isRTL && countsFromLeft ? length : 0;
+  const [offset] = useState(() => new Animated.Value(start));
+  const scrollX = offset.interpolate({
+    inputRange: [start - length, start, start + length],
+    outputRange: [length, 0, length],
+  });
+
+  return (
+    <>
+      <Animated.ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        decelerationRate="fast"
+        directionalLockEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: nativeDriver,
+        })}
+      >
+        {heroes.map(hero => (
+          <Hero key={`hero_${hero.heroId}`} {...context} data={hero} />
+        ))}
+      </Animated.ScrollView>
+      <SlideIndicator dataLength={heroes.length} scrollX={scrollX} />
+    </>
+  );
+}

@@ -1,0 +1,97 @@
+import { Animated } from 'react-native';
+import type { HeroData } from '../../api/contentModel';
+import { convertAlignmentToFlex } from '../../services/utilities';
+import type { AdConfig } from '../../store/video/types';
+import { BodyText } from '../BodyText';
+import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
+import { ButtonRow } from '../ButtonRow';
+import { Tagline } from '../ContentTag';
+import { useDimensions } from '../DimensionContext';
+import { FixedRatioImage } from '../Image';
+import { useRealm } from '../RealmContext';
+import { useAnimation } from '../useAnimation';
+import { useTextAlign } from '../useTextAlign';
+import { VLKText } from '../VLKText';
+import { isEnabled, withInlineText } from './layout';
+import { placeOf, styles } from './styles';
+import { TitleImage } from './TitleImage';
+
+interface Props {
+  data: HeroData;
+  adConfig?: AdConfig;
+  componentId: string;
+}
+
+const ENTRANCE = { duration: 500 };
+
+export function HeroTexts({ data, adConfig, componentId }: Props) {
+  const { width } = useDimensions();
+  const { fonts } = useRealm().theme;
+  const textAlign = useTextAlign(data.textAlignment);
+  const { animatedValue: opacity } = useAnimation({ animationConfig: ENTRANCE });
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [-5, 0] });
+
+  const { title = '', titleImage, channelLogo, description, tagline } = data;
+  const { showTitle, showDescription, showPrimaryCta } = data.heroComponentsDisplay ?? {};
+  const { primaryButton, secondaryButton } = isEnabled(showPrimaryCta) ? data : {};
+  const button = { adConfig, componentId, textStyle: { fontFamily: fonts.secondaryName } };
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        withInlineText ? [styles.onPicture, placeOf(data)] : styles.belowPicture,
+        { opacity, transform: [{ translateY }] },
+      ]}
+    >
+      <Animated.View style={{ alignItems: convertAlignmentToFlex(data.textAlignment) }}>
+        {channelLogo && (
+          <FixedRatioImage source={{ uri: channelLogo }} width={width / 5} maxHeight={50} />
+        )}
+        {isEnabled(showTitle) && titleImage && <TitleImage data={data} />}
+        {isEnabled(showTitle) && !titleImage && title !== '' && (
+          <VLKText
+            accessibilityRole="header"
+            numberOfLines={withInlineText ? 3 : 2}
+            ellipsizeMode="tail"
+            style={[styles.title, { fontFamily: fonts.primaryName, textAlign }]}
+          >
+            {title.toUpperCase()}
+          </VLKText>
+        )}
+        {isEnabled(showDescription) && description && (
+          <BodyText
+            ellipsise
+            numberOfLines={withInlineText ? 6 : 3}
+            textAlign={textAlign}
+            style={styles.description}
+          >
+            {description}
+          </BodyText>
+        )}
+        {tagline && <Tagline data={tagline.split(',')} fullWidth={false} scrollEnabled={false} />}
+        <ButtonRow style={styles.buttons}>
+          {primaryButton?.ctaText && (
+            <ButtonCTA
+              {...button}
+              type={CTAButtonTypes.primary}
+              data={primaryButton}
+              trackingData={PRIMARY_TRACKING}
+            />
+          )}
+          {secondaryButton?.ctaText && (
+            <ButtonCTA
+              {...button}
+              type={CTAButtonTypes.secondary}
+              data={secondaryButton}
+              trackingData={SECONDARY_TRACKING}
+            />
+          )}
+        </ButtonRow>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const PRIMARY_TRACKING = { name: 'section.cta.primary' };
+const SECONDARY_TRACKING = { name: 'section.cta.secondary' };

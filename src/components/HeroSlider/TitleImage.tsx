@@ -1,0 +1,17 @@
+import type { HeroData } from '../../api/contentModel';
+import { useDimensions } from '../DimensionContext';
+import { FixedRatioImage } from '../Image';
+
+export function TitleImage({ data: { title, titleImage } }: { data: HeroData }) {
+  const { width } = useDimensions();
+  return (
+    <FixedRatioImage
+      source={{ uri: titleImage }}
+      width={width / 2.5}
+      maxHeight={100}
+      resizeMode="contain"
+      accessibilityRole="header"
+      accessibilityLabel={title}
+    />
+  );
+}

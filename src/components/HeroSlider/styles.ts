@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import type { HeroData } from '../../api/contentModel';
+import { convertAlignmentToFlex } from '../../services/utilities';
+import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
+
+const {
+  CONTENT_PADDING,
+  FONT_SIZE_TITLE,
+  GUTTER_SMALL,
+  HERO_SLIDER_INDICATOR_OFFSET,
+  HERO_SLIDER_INDICATOR_SIZE,
+} = StyleMetrics;
+
+export const styles = StyleSheet.create({
+  hero: { paddingBottom: GUTTER_SMALL },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  onPicture: {
+    ...StyleSheet.absoluteFill,
+    bottom: GUTTER_SMALL,
+    justifyContent: 'flex-end',
+    paddingHorizontal: CONTENT_PADDING,
+  },
+  belowPicture: { padding: CONTENT_PADDING, paddingBottom: 0 },
+
+  title: {
+    marginBottom: GUTTER_SMALL,
+    color: StyleMetrics.TITLE_COLOR,
+    fontSize: 1.4 * FONT_SIZE_TITLE,
+    lineHeight: 1.6 * FONT_SIZE_TITLE,
+  },
+  description: { color: StyleMetrics.GREY_COLOR },
+  buttons: { flexWrap: 'wrap' },
+
+  indicator: {
+    position: 'absolute',
+    bottom: HERO_SLIDER_INDICATOR_OFFSET,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+  dot: {
+    width: HERO_SLIDER_INDICATOR_SIZE,
+    height: HERO_SLIDER_INDICATOR_SIZE,
+    marginHorizontal: 5,
+    borderRadius: HERO_SLIDER_INDICATOR_SIZE / 2,
+  },
+});
+
+const places = {
+  TOP: { justifyContent: 'flex-start', paddingTop: StyleMetrics.TOP_BAR_HEIGHT },
+  MIDDLE: { justifyContent: 'center' },
+  BOTTOM: {
+    paddingBottom: CONTENT_PADDING + HERO_SLIDER_INDICATOR_SIZE + HERO_SLIDER_INDICATOR_OFFSET,
+  },
+} as const;
+
+/** Where something stands on the picture. */
+export const placeOf = ({ alignmentHorizontal, alignmentVertical }: HeroData) => [
+  { top: getStatusBarHeight() + CONTENT_PADDING },
+  alignmentVertical && places[alignmentVertical],
+  { alignItems: convertAlignmentToFlex(alignmentHorizontal) },
+];

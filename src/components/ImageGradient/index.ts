@@ -1,0 +1,1 @@
+export { ImageGradient } from './ImageGradient';

@@ -1,0 +1,1 @@
+export { RecyclingList } from './RecyclingList';

@@ -1,0 +1,2 @@
+/** Browsers count from where the content begins, below zero towards the left. */
+export const countsFromLeft = false;
