@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from './nativeDriver';
 import { isMotionReduced } from './reducedMotion';
@@ -32,22 +32,21 @@ export function useAnimation({
   );
   const [isRendered, setIsRendered] = useState(visible);
 
-  const run = useEffectEvent(() => {
-    if (visible) setIsRendered(true);
-    Animated.timing(animatedValue, {
-      useNativeDriver: nativeDriver,
-      ...animationConfig,
-      ...(isMotionReduced() && { duration: 0 }),
-      toValue: visible ? 1 : 0,
-      delay,
-    }).start(({ finished }) => {
-      // A hide that is broken off has not hidden anything.
-      if (finished && !visible) setIsRendered(false);
-    });
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change starts a run
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `visible` starts a run
   useEffect(() => {
+    const run = () => {
+      if (visible) setIsRendered(true);
+      Animated.timing(animatedValue, {
+        useNativeDriver: nativeDriver,
+        ...animationConfig,
+        ...(isMotionReduced() && { duration: 0 }),
+        toValue: visible ? 1 : 0,
+        delay,
+      }).start(({ finished }) => {
+        // A hide that is broken off has not hidden anything.
+        if (finished && !visible) setIsRendered(false);
+      });
+    };
     const frame = requestAnimationFrame(run);
     return () => {
       cancelAnimationFrame(frame);
