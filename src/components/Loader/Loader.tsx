@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { images } from '../../assets/images';
 import { getEnvVar } from '../../config/environment';
 import { TestIDs } from '../../config/testIDs';
-import { getImageSource } from '../Image';
+import { AppImage } from '../Image';
 import { nativeDriver } from '../nativeDriver';
 import { styles } from './styles';
 
@@ -38,8 +38,8 @@ export function Loader({ size = 40, style }: Props) {
       testID={TestIDs.LOADER}
       accessibilityRole="progressbar"
     >
-      <Animated.Image
-        source={getImageSource({ source: images.loaderRed })}
+      <AppImage
+        source={images.loaderRed}
         style={{ width: size, height: size, transform: [{ rotate }] }}
       />
     </Animated.View>

@@ -124,7 +124,7 @@ export const rules: Rules = {
   link: (element, context) => {
     const { name, token, children } = element;
     const address = String(token.attrGet('href') ?? '');
-    const press = { role: 'link', onPress: () => context.open(address) } as const;
+    const press = { accessibilityRole: 'link', onPress: () => context.open(address) } as const;
     return isPicture(element) ? (
       <Touchable {...press}>{drawAll(children, context)}</Touchable>
     ) : (

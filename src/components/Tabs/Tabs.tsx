@@ -51,8 +51,8 @@ export function Tabs({
                 onPress={() => select(index)}
                 hitSlop={TOUCH_MARGIN}
                 testID={testID}
-                role="tab"
-                aria-selected={isActive}
+                accessibilityRole="tab"
+                accessibilityState={{ selected: isActive }}
                 style={[
                   styles.headerItemContainer,
                   isActive && styles.headerItemContainerActive,
