@@ -37,9 +37,9 @@ export function ostrel(editor: Editor) {
   const { races, stories, lessons } = addOutdoors(editor);
   const series = addSeries(
     editor,
+    'saltRoad',
     'nightKitchen',
     'farStation',
-    'saltRoad',
     'harbourNine',
     'orchard',
     'twoLeftHands',
@@ -95,11 +95,10 @@ export function ostrel(editor: Editor) {
     'Vanta Sky Race: the start',
     'Three hundred runners leave the village square.',
     'mountains',
-    1.5,
+    5.5,
+    { accessLevel: 'GRANTED_ON_SIGN_IN' },
   );
-  event('Seven Bridges Mile', 'A city closes its bridges and runs across them.', 'city', 5.5, {
-    accessLevel: 'GRANTED_ON_SIGN_IN',
-  });
+  event('Seven Bridges Mile', 'A city closes its bridges and runs across them.', 'city', 1.5);
   event('Merrow Island Relay: draw', 'Which team gets which tide?', 'sea', 20, { hours: 1 });
   event(
     'Orrin Dunes 200: stage one',
@@ -135,7 +134,7 @@ export function ostrel(editor: Editor) {
     'A week on the ridge',
     'One mountain from seven sides: the runners, the rescuers, the man with the goats.',
     'mountains',
-    [...races.slice(0, 3), ...stories.slice(1, 4)],
+    [...races, ...stories].filter(({ thumbnailUrl }) => thumbnailUrl?.includes('/mountains/')),
     { tags: ['Mountains', 'Documentary'] },
   );
   const playlists = [
@@ -203,7 +202,7 @@ export function ostrel(editor: Editor) {
       row(
         'New this week',
         'VOD_VIDEO',
-        [...films.all.slice(0, 4), ...races, ...films.all.slice(4)],
+        [...films.all.slice(1, 6), ...races, ...films.all.slice(0, 1), ...films.all.slice(6)],
         {
           icon: 'star',
         },

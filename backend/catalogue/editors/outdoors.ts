@@ -6,6 +6,12 @@ type Video = readonly [string, string, PictureKind, number];
 /** Title, description, picture, minutes. */
 const RACES: readonly Video[] = [
   [
+    'The Pine Loop: how a rookie won it',
+    'Jory Fenn had never raced on gravel. Nobody told the gravel.',
+    'forest',
+    19,
+  ],
+  [
     'Kaldre Traverse: the last climb',
     'Forty-one kilometres done. Two thousand steps to go, and Ines Tarrow is limping.',
     'mountains',
@@ -34,12 +40,6 @@ const RACES: readonly Video[] = [
     'A broken axle, a borrowed camel and the fastest repair of the rally.',
     'desert',
     36,
-  ],
-  [
-    'The Pine Loop: how a rookie won it',
-    'Jory Fenn had never raced on gravel. Nobody told the gravel.',
-    'forest',
-    19,
   ],
   [
     'Harbour Dive Finals',
