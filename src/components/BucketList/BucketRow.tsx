@@ -2,10 +2,10 @@ import { memo, type RefObject, useCallback, useMemo } from 'react';
 import { type ContentBucket, isBucketEPG, isBucketPoster } from '../../api/contentModel';
 import { getScheduleTitle } from '../../services/dates';
 import type { AdConfig } from '../../store/video/types';
+import { Bucket } from '../Bucket';
 import { ContentAnimation } from '../ContentAnimation';
 import { EPGPlayer } from '../EPGPlayer';
 import type { EmbeddedPlayer } from '../VideoEmbed';
-import { Bucket } from './PlainRow';
 
 export interface BucketRowProps {
   bucket: ContentBucket;
@@ -71,7 +71,6 @@ export const BucketRow = memo(function BucketRow({
           background={rowTypeData?.background}
           banner={banner}
           bucketId={bucketId}
-          bucketName={bucket.name}
           canFetchMore={canFetchMore}
           componentId={componentId}
           contentList={contentList}

@@ -46,7 +46,12 @@ export function HeroTexts({ data, adConfig, componentId }: Props) {
     >
       <Animated.View style={{ alignItems: convertAlignmentToFlex(data.textAlignment) }}>
         {channelLogo && (
-          <FixedRatioImage source={{ uri: channelLogo }} width={width / 5} maxHeight={50} />
+          <FixedRatioImage
+            source={{ uri: channelLogo }}
+            width={width / 5}
+            maxHeight={50}
+            style={styles.picture}
+          />
         )}
         {isEnabled(showTitle) && titleImage && <TitleImage data={data} />}
         {isEnabled(showTitle) && !titleImage && title !== '' && (
@@ -69,7 +74,14 @@ export function HeroTexts({ data, adConfig, componentId }: Props) {
             {description}
           </BodyText>
         )}
-        {tagline && <Tagline data={tagline.split(',')} fullWidth={false} scrollEnabled={false} />}
+        {tagline && (
+          <Tagline
+            data={tagline.split(',')}
+            fullWidth={false}
+            scrollEnabled={false}
+            containerStyle={styles.tags}
+          />
+        )}
         <ButtonRow style={styles.buttons}>
           {primaryButton?.ctaText && (
             <ButtonCTA

@@ -1,6 +1,7 @@
 import type { HeroData } from '../../api/contentModel';
 import { useDimensions } from '../DimensionContext';
 import { FixedRatioImage } from '../Image';
+import { styles } from './styles';
 
 export function TitleImage({ data: { title, titleImage } }: { data: HeroData }) {
   const { width } = useDimensions();
@@ -10,6 +11,7 @@ export function TitleImage({ data: { title, titleImage } }: { data: HeroData }) 
       width={width / 2.5}
       maxHeight={100}
       resizeMode="contain"
+      style={styles.picture}
       accessibilityRole="header"
       accessibilityLabel={title}
     />

@@ -22,6 +22,7 @@ export const styles = StyleSheet.create({
   },
   belowPicture: { padding: CONTENT_PADDING, paddingBottom: 0 },
 
+  picture: { marginBottom: GUTTER_SMALL },
   title: {
     marginBottom: GUTTER_SMALL,
     color: StyleMetrics.TITLE_COLOR,
@@ -29,6 +30,7 @@ export const styles = StyleSheet.create({
     lineHeight: 1.6 * FONT_SIZE_TITLE,
   },
   description: { color: StyleMetrics.GREY_COLOR },
+  tags: { marginBottom: StyleMetrics.FONT_SIZE },
   buttons: { flexWrap: 'wrap' },
 
   indicator: {

@@ -3,6 +3,7 @@ import type { BucketShortcuts } from '../../api/content';
 import type { ContentId, HeroData, PagingInfo } from '../../api/contentModel';
 import type { AdConfig } from '../../store/video/types';
 import { Anchors } from '../Anchors';
+import { HeroSlider } from '../HeroSlider';
 
 interface Props {
   adConfig: AdConfig;
@@ -16,7 +17,11 @@ interface Props {
 
 /** What opens a section: shortcuts to its buckets, then its heroes. */
 export const SectionHeader = memo(function SectionHeader({
+  adConfig,
+  componentId,
   shortcuts,
+  heroes,
+  isHeroFirst,
   fetchMoreAnchors,
   scrollToBucket,
 }: Props) {
@@ -25,11 +30,21 @@ export const SectionHeader = memo(function SectionHeader({
     [shortcuts],
   );
   return (
-    <Anchors
-      anchors={anchors}
-      paging={shortcuts?.paging}
-      onEndReached={fetchMoreAnchors}
-      scrollTo={scrollToBucket}
-    />
+    <>
+      <Anchors
+        anchors={anchors}
+        paging={shortcuts?.paging}
+        onEndReached={fetchMoreAnchors}
+        scrollTo={scrollToBucket}
+      />
+      {heroes && (
+        <HeroSlider
+          adConfig={adConfig}
+          componentId={componentId}
+          heroes={heroes}
+          withSpacing={isHeroFirst}
+        />
+      )}
+    </>
   );
 });

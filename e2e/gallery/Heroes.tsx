@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CtaLinkTypes, type HeroData } from '../../src/api/contentModel';
+import { HeroSlider } from '../../src/components/HeroSlider';
+import { pictureOf } from './pictures';
+
+const link = { type: CtaLinkTypes.SECTION, name: 'series' };
+const description =
+  'Eleven mornings on one ridge, and the minute of sun that all of them waited for.';
+const long = 'The long road home: how a team that nobody had on their list won everything at last';
+
+const hero = (heroId: number, scene: string, data: Partial<HeroData>): HeroData => ({
+  heroId,
+  enabled: true,
+  description,
+  background: { imageUrl: pictureOf(scene, heroId), gradientBottom: true },
+  ...data,
+});
+
+/** Out to the edges of the window. */
+const Page = ({ children }: { children: ReactNode }) => (
+  <View style={{ margin: -16, gap: 16 }}>{children}</View>
+);
+
+const first = hero(1, 'mountains', {
+  title: 'The Long Light',
+  tagline: 'Documentary,New',
+  alignmentVertical: 'BOTTOM',
+  primaryButton: { ctaText: 'Watch now', link },
+  secondaryButton: { ctaText: 'More from the ridge', link },
+});
+
+export const Heroes = () => (
+  <Page>
+    <HeroSlider componentId="gallery" heroes={[first, hero(2, 'sea', {}), hero(3, 'city', {})]} />
+  </Page>
+);
+
+export const SingleHeroes = () => (
+  <Page>
+    {[
+      hero(4, 'sea', {
+        title: long,
+        description: `${description} ${description} ${description} ${description}`,
+        tagline: 'Final,Highlights',
+        channelLogo: pictureOf('logo', 'Ostrel One'),
+        primaryButton: first.primaryButton,
+        secondaryButton: first.secondaryButton,
+      }),
+      hero(5, 'mountains', {
+        title: 'Far Station',
+        titleImage: pictureOf('title', 'Far Station'),
+        alignmentHorizontal: 'CENTER',
+        textAlignment: 'CENTER',
+        tagline: 'Series',
+        primaryButton: first.primaryButton,
+      }),
+      hero(6, 'forest', {
+        title: 'Right and up',
+        alignmentHorizontal: 'RIGHT',
+        alignmentVertical: 'TOP',
+        textAlignment: 'RIGHT',
+        background: { imageUrl: pictureOf('forest', 1), gradientLeft: true, gradientTop: true },
+      }),
+    ].map(data => (
+      <HeroSlider key={data.heroId} componentId="gallery" heroes={[data]} />
+    ))}
+  </Page>
+);
