@@ -1,0 +1,33 @@
+import '../../scripts/settings.mjs';
+import { chromium, type Page } from 'playwright-core';
+import { createBackend } from '../../backend/server';
+import { findChromium } from '../../scripts/chromium.mjs';
+import { buildWeb } from '../../scripts/webBuild.mjs';
+import { serveFolder } from '../support/serveFolder';
+
+function sizeOf(page: string) {
+  const [width, height] = (page.match(/size=(\d+x\d+)/)?.[1] ?? '390x760').split('x');
+  return { width: Number(width), height: Number(height) };
+}
+
+/** The gallery as it is built, in a browser and with a backend of its own. */
+export async function openGallery() {
+  const folder = await buildWeb({ project: 'e2e/gallery', out: 'dist/e2e/gallery' });
+  const address = await serveFolder(folder);
+  const backend = `http://localhost:${await createBackend().listen()}`;
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+
+  /** `prepare` runs before the page is there. */
+  return async function openPage(page: string, prepare?: (tab: Page) => Promise<void>) {
+    const tab = await browser.newPage({ viewport: sizeOf(page), deviceScaleFactor: 2 });
+    tab.on('console', message => message.type() === 'error' && console.log(message.text()));
+    tab.on('pageerror', error => console.log(error));
+    // The app asks its own host for what the backend serves.
+    await tab.route(/\/(api|assets\/fonts)\//, route =>
+      route.continue({ url: `${backend}/${route.request().url().slice(address.length)}` }),
+    );
+    await prepare?.(tab);
+    await tab.goto(`${address}?page=${page}&backend=${backend}`);
+    return tab;
+  };
+}
