@@ -9,11 +9,15 @@ const Context = createContext(DependencyManager.getRealmData());
 /** Hands down the realm's data and keeps its fonts those of the selected language. */
 const Provider = memo(function RealmProvider({ children }: { children: ReactNode }) {
   const languageKey = useSelector((state: RootState) => state.services.language.setLanguage);
-  // Draws again when the realm becomes known: the first splash stands before that.
-  useSelector((state: RootState) => state.data.profile.dependencyManagerIsLoading);
+  // The first splash stands before the realm is known.
+  const isUnknown = useSelector(
+    (state: RootState) => state.data.profile.dependencyManagerIsLoading,
+  );
 
   // Before the first text is seen.
-  useLayoutEffect(loadFonts, []);
+  useLayoutEffect(() => {
+    if (!isUnknown) loadFonts();
+  }, [isUnknown]);
 
   useEffect(() => {
     const [language = '', region = ''] = languageKey.split('_');

@@ -1,12 +1,13 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Logo } from '../../components/Logo';
 import { nativeDriver } from '../../components/nativeDriver';
 import { useRealm } from '../../components/RealmContext';
 import { AvailabilityState } from '../../config/realm';
 import { TestIDs } from '../../config/testIDs';
 import { NavigationWrapper, STATUS_BAR_BEHIND, TOP_BAR_HIDDEN } from '../../navigation';
+import type { RootState } from '../../store';
 import { ProfileActions } from '../../store/profile/actions';
 import { Footer } from './Footer';
 import { SplashAnimation, splashAnimation } from './SplashAnimation';
@@ -33,15 +34,17 @@ export function Splash(props: Props) {
     settings.animateSplashScreen === AvailabilityState.ENABLED &&
     splashAnimation.fr > 0 &&
     props.showInitialAnimation === true;
+  // The first root splash stands before the state of the app is watched.
+  const isSettingUp = useSelector((state: RootState) => state.theme.setupInProgress);
   const { opacity, progress } = useSequence(props, isPlaying);
   const styles = buildStyles(theme);
 
   return (
     <Animated.View style={[styles.screen, { opacity }]} testID={TestIDs.SPLASH_SCREEN}>
       {isPlaying ? <SplashAnimation progress={progress} /> : <Logo large style={styles.logo} />}
-      {props.showThemeSetup ? (
-        <Suspense fallback={null}>
-          <ThemeSetup />
+      {props.showThemeSetup || isSettingUp ? (
+        <Suspense fallback={<Footer />}>
+          <ThemeSetup isLaunching={!props.showThemeSetup} />
         </Suspense>
       ) : (
         <Footer />

@@ -13,22 +13,32 @@ import { ThemeSetupManager } from '../../services/theme/ThemeSetupManager';
 import { getLabel } from '../../services/translations';
 import type { RootState } from '../../store';
 import { ThemeActions } from '../../store/theme/actions';
+import { Footer } from './Footer';
 import { buildStyles } from './styles';
 
+interface Props {
+  /** The launch goes on, so failures wait until it is over, and the rest shows once files come. */
+  isLaunching: boolean;
+}
+
 /** How far the realm's theme has come, and the way on when it fails: one retry, then without it. */
-export function ThemeSetup() {
+export function ThemeSetup({ isLaunching }: Props) {
   const styles = buildStyles(useRealm().theme);
   const { getState } = useStore<RootState>();
   const [progress, setProgress] = useState(0);
-  const [{ error, errorCount }, setFailure] = useState(ThemeSetupManager.errorState);
+  const [errorCount, setErrorCount] = useState(ThemeSetupManager.errorState.errorCount);
 
   useEffect(() => {
     const listeners = [
+      eventManager.addListener(ThemeSetupEvent.BEGIN, () => {
+        setProgress(0);
+        setErrorCount(0);
+      }),
       eventManager.addListener(ThemeSetupEvent.PROGRESS, payload =>
         setProgress(Number(Object(payload).progress)),
       ),
-      eventManager.addListener(ThemeSetupEvent.FAILURE, () =>
-        setFailure(ThemeSetupManager.errorState),
+      eventManager.addListener(ThemeSetupEvent.FAILURE, payload =>
+        setErrorCount(Number(Object(payload).errorCount)),
       ),
     ];
     return () => {
@@ -38,9 +48,10 @@ export function ThemeSetup() {
     };
   }, [getState]);
 
+  if (isLaunching && (errorCount > 0 || progress === 0)) return <Footer />;
   return (
     <View style={styles.footer}>
-      {error ? (
+      {errorCount > 0 ? (
         <Failure isFirst={errorCount === 1} />
       ) : (
         <>
@@ -67,20 +78,12 @@ function Indicator({ progress }: { progress: number }) {
 function Failure({ isFirst }: { isFirst: boolean }) {
   const styles = buildStyles(useRealm().theme);
   const dispatch = useDispatch();
-  const [isRepeating, setRepeating] = useState(false);
-
-  const repeat = async () => {
-    setRepeating(true);
-    await ThemeSetupManager.setup(images, getPartitionKey());
-    setRepeating(false);
-  };
   return isFirst ? (
     <>
       <Button
         primary
         text={getLabel('retryButton')}
-        disabled={isRepeating}
-        onPress={repeat}
+        onPress={() => ThemeSetupManager.setup(images, getPartitionKey())}
         testID={TestIDs.RETRY_BUTTON}
       />
       <VLKText style={styles.text}>{getLabel('themeSetupError1')}</VLKText>
