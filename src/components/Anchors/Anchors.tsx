@@ -1,12 +1,12 @@
-import { memo } from 'react';
-import { FlatList } from 'react-native';
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
 import type { ContentId, PagingInfo } from '../../api/contentModel';
-import { ProgressiveImage } from '../Image';
-import { useRealm } from '../RealmContext';
+import { useLayout } from '../LayoutContext';
+import { countsFromLeft } from '../offsetOrigin';
+import { RecyclingList } from '../RecyclingList';
 import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
-import { Touchable } from '../Touchable';
-import { VLKText } from '../VLKText';
-import { ANCHOR_COLOUR, styles } from './styles';
+import { AnchorTile } from './AnchorTile';
+import { styles, TILE } from './styles';
 
 export interface Anchor {
   id: ContentId;
@@ -24,9 +24,6 @@ interface Props {
   withSpacing?: boolean;
 }
 
-/** Icons are drawn smaller than they are asked for, to be sharp on dense screens. */
-const REQUESTED_ICON = 60;
-
 /** A bar of shortcuts to places further down the page. */
 export const Anchors = memo(function Anchors({
   anchors = [],
@@ -35,43 +32,31 @@ export const Anchors = memo(function Anchors({
   paging,
   withSpacing = true,
 }: Props) {
-  const { fonts } = useRealm().theme;
+  const { isRTL } = useLayout();
+  const tiles = useMemo(
+    () =>
+      anchors
+        .map((anchor, place) => ({ anchor, place }))
+        .filter(({ anchor }) => anchor.title || anchor.iconUrl),
+    [anchors],
+  );
   if (anchors.length === 0) return null;
-  const paddingTop = withSpacing ? getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT : 0;
 
   return (
-    <FlatList
-      horizontal
-      data={anchors}
-      keyExtractor={({ id }) => String(id)}
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-      contentContainerStyle={[styles.content, { paddingTop }]}
-      onEndReached={() => {
-        if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);
-      }}
-      renderItem={({ item: { id, title, iconUrl }, index }) =>
-        title || iconUrl ? (
-          <Touchable
-            style={styles.tile}
-            onPress={() => scrollTo(id, index)}
-            accessibilityRole="button"
-            accessibilityLabel={title}
-          >
-            <ProgressiveImage
-              source={{ uri: iconUrl ?? '' }}
-              width={REQUESTED_ICON}
-              height={REQUESTED_ICON}
-              style={styles.icon}
-              resizeMode="contain"
-              tintColor={ANCHOR_COLOUR}
-            />
-            <VLKText numberOfLines={1} style={[styles.title, { fontFamily: fonts.secondaryName }]}>
-              {title}
-            </VLKText>
-          </Touchable>
-        ) : null
-      }
-    />
+    <View style={withSpacing && { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT }}>
+      <RecyclingList
+        {...TILE}
+        data={tiles}
+        renderItem={({ anchor, place }) => (
+          <AnchorTile {...anchor} onPress={() => scrollTo(anchor.id, place)} />
+        )}
+        isRTL={isRTL && countsFromLeft}
+        hasMoreResults={paging?.moreDataAvailable}
+        onEndReached={() => {
+          if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);
+        }}
+        contentContainerStyle={styles.content}
+      />
+    </View>
   );
 });

@@ -4,12 +4,12 @@ import { StyleMetrics } from '../StyleMetrics';
 
 export const ANCHOR_COLOUR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
 
+export const TILE = { width: 85, height: 75 };
+
 export const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
   content: { paddingHorizontal: StyleMetrics.GUTTER_X_SMALL },
   tile: {
-    width: 85,
-    height: 75,
+    ...TILE,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: StyleMetrics.GUTTER_SMALL,

@@ -82,7 +82,7 @@ export function SectionListPure({
 
   const renderCard = useCallback(
     ({ item, index }: { item: ContentItem; index: number }) => (
-      <ContentAnimation>
+      <ContentAnimation style={styles.card}>
         <ContentCard
           item={item}
           index={index}

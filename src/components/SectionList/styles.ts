@@ -9,4 +9,5 @@ export const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: isTablet ? StyleMetrics.CONTENT_PADDING : 0,
   },
+  card: { alignSelf: 'center' },
 });

@@ -33,6 +33,8 @@ export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategor
   const channels = guide.contentList.filter(isContentEPG);
   const [channel] = channels;
   if (!isBucketEPG(guide) || !channel) return null;
+  // What was put in before the first programme has no picture.
+  const programme = channel.programmes.find(({ placeholder }) => !placeholder);
 
   return (
     <>
@@ -40,7 +42,7 @@ export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategor
         ref={playerRef}
         id={channel.eventId}
         type={EContentType.LIVE}
-        thumbnailUrl={channel.programmes[0]?.thumbnailUrl}
+        thumbnailUrl={programme?.thumbnailUrl}
         adConfig={{ neighbourhood: getCategoryInfo(categories, channels, 0).title ?? undefined }}
         componentId={componentId}
       />
