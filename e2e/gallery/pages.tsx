@@ -7,6 +7,7 @@ import { Drawings } from './Drawings';
 import { Heroes, SingleHeroes } from './Heroes';
 import { EmptyStates, List } from './Lists';
 import { MarkdownText, Page } from './Outside';
+import { Pictures } from './Pictures';
 import { BannerRows, Rows } from './Rows';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
@@ -26,6 +27,7 @@ export const pages: Record<string, ComponentType> = {
   otherCards: OtherCards,
   rows: Rows,
   singleHeroes: SingleHeroes,
+  pictures: Pictures,
   smallCards: SmallCards,
   splash: SplashOverlay,
   splashFooter: SplashWithFooter,
