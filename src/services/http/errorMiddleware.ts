@@ -1,14 +1,9 @@
-import { crashReporter } from '../../platform/crashReporter';
 import type { HttpResponse } from '../../platform/http/types';
-import { hook } from '../hook';
 import { HTTPContentTypes, HTTPHeaders, REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
 import type { Refresh } from './refresh';
 import { bearer } from './requestMiddleware';
 import type { ErrorMiddleware, FailedCall } from './types';
-
-/** Signs out a user whose session can no longer be renewed, and says so. */
-export const handleExpiredRefreshToken = hook(async () => {});
 
 const isRefreshCall = ({ url }: FailedCall) => url.endsWith(REFRESH_TOKEN_PATH);
 
@@ -40,11 +35,6 @@ export const tokenRefresh =
 export const errorMiddleware: ErrorMiddleware = next => async call => {
   const { failure } = call;
   if (failure instanceof HttpError) return next(call);
-  // Without an answer the tokens may still be good: a tunnel is no reason to sign anybody out.
-  if (isRefreshCall(call) && isResponse(failure) && failure.status !== 429) {
-    if (failure.status !== 404) reportFailedRefresh(call, failure);
-    handleExpiredRefreshToken().catch(crashReporter.captureException);
-  }
   const body = isResponse(failure) ? await readError(failure) : failure;
   return next({ ...call, failure: new HttpError(failure, body) });
 };
@@ -56,14 +46,4 @@ async function readError(response: HttpResponse) {
   } catch {
     return {};
   }
-}
-
-function reportFailedRefresh({ url, options }: FailedCall, { status }: HttpResponse) {
-  const note = (holdsToken: boolean) => (holdsToken ? 'HAS TOKEN' : 'NO TOKEN');
-  const { refreshToken } = JSON.parse(String(options.body));
-  const request = {
-    headers: { Authorization: note(options.headers?.Authorization !== bearer(null)) },
-    body: { refreshToken: note(Boolean(refreshToken)) },
-  };
-  crashReporter.captureMessage('handleFailedRefreshToken404', { extra: { url, request, status } });
 }

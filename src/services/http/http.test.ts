@@ -7,7 +7,7 @@ import { apiKey } from '../dependencyManager/apiKey';
 import { createStorageProviderService, StorageKeys } from '../dependencyManager/storage';
 import { createHttpService } from './createHttpService';
 import { createURL } from './createURL';
-import { handleExpiredRefreshToken } from './errorMiddleware';
+import { handleExpiredRefreshToken } from './sessionEnd';
 import { getCurrentScreen, isVpnAllowed, logOut } from './vpn';
 
 const PREFERENCES = '/user/preferences';
@@ -60,7 +60,10 @@ test('a refused refresh ends all who wait for it, signs out once and tells no se
   const { http, storage } = await expiredSession();
   await storage.set(StorageKeys.REFRESH_TOKEN, 'used-before');
   const signOuts = countSignOuts();
-  const calls = await Promise.allSettled(Array.from({ length: 50 }, () => http.get(PREFERENCES)));
+  const together = Array.from({ length: 50 }, () => http.get(PREFERENCES));
+  const calls = await Promise.allSettled(together);
+  // As does one whose answer comes when all is over.
+  calls.push(...(await Promise.allSettled([http.get(PREFERENCES)])));
 
   expect(calls).toEqual(
     calls.map(() => ({
@@ -102,15 +105,36 @@ test('a request that new tokens do not help is given up', async () => {
   expect(await requests(PREFERENCES)).toHaveLength(3);
 });
 
-test('who signs out during a refresh stays signed out', async () => {
+test('an answer that refuses the old token comes late: the request is repeated with the new one', async () => {
   const { http, storage } = await expiredSession();
-  await backend.answer('POST', REFRESH, { delayMs: 100 });
-  const refreshed = http.refresh();
-  while ((await requests(REFRESH)).length === 0);
-  await storage.set(StorageKeys.AUTH_TOKEN, '');
-  await storage.set(StorageKeys.REFRESH_TOKEN, '');
-  await refreshed;
-  expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('');
+  await backend.answer('GET', '/late', { status: 401, times: 1, delayMs: 300 });
+  await backend.answer('GET', '/late', { body: {} });
+  const late = http.get('/late');
+  await http.get(PREFERENCES);
+  const token = await storage.get(StorageKeys.AUTH_TOKEN);
+  await late;
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe(token);
+});
+
+test.each([
+  ['granted', {}],
+  ['refused', { status: 401 }],
+])('a refresh that is %s leaves alone who has signed out or in meanwhile', async (_, answer) => {
+  const { http, storage } = await expiredSession();
+  const signOuts = countSignOuts();
+  await backend.answer('POST', REFRESH, { body: { authorisationToken: 'late' }, ...answer });
+  http.applyRequestMiddleware([
+    next => async (url, options) => {
+      await storage.set(StorageKeys.AUTH_TOKEN, 'new');
+      await storage.set(StorageKeys.REFRESH_TOKEN, 'new too');
+      return next(url, options);
+    },
+  ]);
+  await http.refresh().catch(() => {});
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('new');
+  expect(signOuts.count).toBe(0);
 });
 
 test('a connection lost during a refresh signs nobody out', async () => {

@@ -1,9 +1,9 @@
 export { HTTPContentTypes, HTTPHeaders, METHODS } from './constants';
 export { createURL, defaultApiVersion } from './createURL';
-export { handleExpiredRefreshToken } from './errorMiddleware';
 export type { Http } from './Http';
 export { HttpError } from './HttpError';
 export { isJsonContentType } from './parseResponse';
 export { replaceApiVersion } from './replaceApiVersion';
+export { handleExpiredRefreshToken } from './sessionEnd';
 export type { HttpRequestOptions, HttpResult } from './types';
 export { getCurrentScreen, isVpnAllowed, logOut, showVpnAlert } from './vpn';

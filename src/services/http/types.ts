@@ -26,6 +26,11 @@ export interface HttpResult<Data = unknown> {
   parsedData: Data;
 }
 
+export interface Tokens {
+  authorisationToken: string | null;
+  refreshToken?: string | null;
+}
+
 export type RequestFunction = (url: string, options: HttpRequestOptions) => Promise<HttpResponse>;
 export type ResponseFunction = (
   answer: Pick<HttpResult, 'response'> & Partial<HttpResult>,
