@@ -6,6 +6,7 @@ import type { Options, Props } from '../platform/navigation/types';
 import { DependencyManager } from '../services/dependencyManager';
 import { StorageKeys } from '../services/dependencyManager/storage';
 import { SupportedFeatures } from '../services/features';
+import { PerformanceMonitor } from '../services/performance';
 import { isE2E } from '../services/utilities';
 import { getStore } from '../store';
 import { ProfileActions } from '../store/profile/actions';
@@ -84,7 +85,7 @@ export const showPromoPopUp = () => showUnlessTested(Screens.PROMO_POPUP);
 export const showReviewPopUp = () => showUnlessTested(Screens.REVIEW_POPUP);
 
 export function showPerformanceMonitorToolbar() {
-  if (isE2E()) {
+  if (PerformanceMonitor.isEnabled) {
     showOverlay({ screen: Screens.PERFORMANCE_MONITOR_TOOLBAR, interceptTouchOutside: false });
   }
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { NavigationState, OrientationManager, toggleSideMenu } from '../../navigation';
 import { navigation } from '../../platform/navigation';
 import { SupportedFeatures } from '../../services/features';
+import { PerformanceMonitor } from '../../services/performance';
 import { useRealm } from '../RealmContext';
 import { BottomBars } from './BottomBars';
 import { buildStyles } from './styles';
@@ -48,6 +49,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   const styles = buildStyles(theme);
   const isFullScreen = useIsFullScreen();
   useSideMenu(componentId, isBottomTab);
+  useEffect(PerformanceMonitor.measureStartupTime, []);
 
   return (
     <View style={styles.screen} testID={testID}>

@@ -1,0 +1,1 @@
+export { StartupTime } from './StartupTime';
