@@ -22,6 +22,10 @@ if (areUsed('openHarness')) {
   const harness = { project: 'e2e/navigation/app', out: 'dist/e2e/navigation' };
   process.env.HARNESS_FOLDER = await buildWeb(harness);
 }
+if (areUsed('GALLERY_FOLDER')) {
+  const gallery = { project: 'e2e/gallery', out: 'dist/e2e/gallery' };
+  process.env.GALLERY_FOLDER = await buildWeb(gallery);
+}
 
 let passed = 0;
 let failed = 0;

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { createServer } from 'node:http';
+import { request as ask, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 
@@ -11,12 +11,22 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Serves a built page from a free port until the process ends. */
-export async function serveFolder(folder: string) {
-  const server = createServer(async ({ url = '/' }, response) => {
+/** Serves a built page from a free port until the process ends, and what it asks of a backend. */
+export async function serveFolder(folder: string, backend?: string) {
+  const server = createServer(async (request, response) => {
+    const { url = '/' } = request;
     const path = normalize(new URL(url, 'http://localhost').pathname);
     const file = join(folder, path === '/' ? 'index.html' : path);
     const body = await readFile(file).catch(() => null);
+    if (!body && backend) {
+      const { method, headers } = request;
+      const asked = ask(backend + url, { method, headers }, answer => {
+        response.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(response);
+      });
+      request.pipe(asked);
+      return;
+    }
     response.writeHead(body ? 200 : 404, {
       'content-type': TYPES[extname(file)] ?? 'text/plain',
     });

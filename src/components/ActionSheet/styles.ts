@@ -50,7 +50,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     headerTitle: {
       flexShrink: 1,
       color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_BIGGER,
-      fontWeight: 'bold',
     },
   });

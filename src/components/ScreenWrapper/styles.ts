@@ -23,9 +23,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     },
     offlineText: {
       color: StyleMetrics.WHITE_COLOR,
-      fontFamily: fonts.secondaryName,
+      fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
-      fontWeight: 'bold',
       textAlign: 'center',
     },
   });

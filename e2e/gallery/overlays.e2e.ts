@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type * as sheets from '../../src/components/ActionSheet';
+import type * as navigation from '../../src/navigation';
+import { backendAddress } from '../support/backendAddress';
+import { openPage } from '../support/openPage';
+import { serveFolder } from '../support/serveFolder';
+
+declare global {
+  var commands: typeof navigation & typeof sheets;
+}
+
+const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
+
+test('a sheet follows the finger, answers and gives the focus back; a toast is not in the way', async journey => {
+  const address = await serveFolder(folder, await backendAddress());
+  const page = await openPage(journey, `${address}?page=shell`, {
+    // The catalogue has pictures that are gone.
+    expectedErrors: /\/gone\//,
+  });
+  const menuButton = page.getByRole('button', { name: 'Menu' });
+  const sheet = page.getByRole('dialog');
+  const openSheet = async () => {
+    await page.evaluate(() =>
+      commands.showActionSheet(commands.ActionSheetSelection, {
+        actionSheetTitle: 'Season',
+        options: ['First', 'Second', 'Third'].map((label, value) => ({ label, value })),
+        onChange: ({ label }: { label: string }) => commands.showToast(`${label} it is`),
+      }),
+    );
+    await sheet.getByText('Third').waitFor();
+    // Until it has come to rest.
+    await page.waitForTimeout(300);
+  };
+  const drag = async (share: number) => {
+    const box = await sheet.boundingBox();
+    assert.ok(box);
+    await page.mouse.move(200, box.y + 10);
+    await page.mouse.down();
+    await page.mouse.move(200, box.y + 10 + box.height * share, { steps: 4 });
+    await page.mouse.up();
+  };
+
+  await menuButton.focus();
+  await openSheet();
+  assert.ok(await sheet.evaluate(it => it.contains(document.activeElement)));
+  await drag(0.25);
+  await page.waitForTimeout(500);
+  await drag(0.4);
+  await sheet.waitFor({ state: 'detached' });
+
+  await openSheet();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  assert.ok(await menuButton.evaluate(it => it === document.activeElement));
+
+  await openSheet();
+  await sheet.getByRole('radio', { name: 'Second' }).click();
+  const toast = page.getByText('Second it is');
+  await toast.waitFor();
+  assert.equal(await sheet.count(), 0);
+  await page.getByRole('tab', { name: 'BROWSE' }).click();
+  await page.getByRole('tab', { name: 'BROWSE', selected: true }).waitFor();
+  await toast.waitFor({ state: 'detached' });
+});

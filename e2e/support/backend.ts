@@ -1,0 +1,31 @@
+import { backendAddress } from './backendAddress';
+
+interface Rule {
+  path: string;
+  status?: number;
+  delayMs?: number;
+  times?: number;
+}
+
+async function call(method: string, path: string, body?: object) {
+  const response = await fetch(`${await backendAddress()}/__dev/${path}`, {
+    method,
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+/** The hand of a journey on its backend. */
+export const backend = {
+  answer: (rule: Rule) => call('POST', 'rules', { method: 'GET', ...rule }),
+  /** The queries with which the app has asked for this path, in order. */
+  async queries(path: string): Promise<Record<string, string>[]> {
+    const requests: { path: string; query: Record<string, string> }[] = await call(
+      'GET',
+      'requests',
+    );
+    return requests.filter(request => request.path === path).map(({ query }) => query);
+  },
+  reset: () => call('POST', 'reset'),
+};
