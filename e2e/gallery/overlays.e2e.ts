@@ -41,7 +41,7 @@ test('a sheet follows the finger, answers and gives the focus back; a toast is n
     await page.mouse.up();
   };
 
-  await menuButton.focus();
+  await menuButton.focus({ timeout: 15_000 });
   await openSheet();
   assert.ok(await sheet.evaluate(it => it.contains(document.activeElement)));
   await drag(0.25);

@@ -24,6 +24,8 @@ export async function serveFolder(folder: string, backend?: string) {
         response.writeHead(answer.statusCode ?? 502, answer.headers);
         answer.pipe(response);
       });
+      // Either side may be gone by the end of a journey.
+      asked.on('error', () => response.destroy());
       request.pipe(asked);
       return;
     }
