@@ -1,6 +1,9 @@
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Button } from '../../src/components/Button';
 import { Markdown } from '../../src/components/Markdown';
 import { WebView } from '../../src/components/WebView';
+import type { WebPageHandle, WebPageState } from '../../src/platform/webPage/types';
 import { pictureOf } from './pictures';
 
 const text = () => `# The final
@@ -33,9 +36,20 @@ kick-off 20:45
 
 export const MarkdownText = () => <Markdown componentId="gallery">{text()}</Markdown>;
 
-/** Of another host, as most pages are. */
-export const Page = () => (
-  <View style={{ height: 700 }}>
-    <WebView link={`${pictureOf('', '').split('/pictures')[0]}/pages/support`} />
-  </View>
-);
+/** `&link=` names another page than one of another host. */
+export function Page() {
+  const page = useRef<WebPageHandle>(null);
+  const [state, setState] = useState<WebPageState>();
+  const link = new URLSearchParams(location.search).get('link');
+  return (
+    <View style={{ height: 700 }}>
+      <WebView
+        ref={page}
+        link={link ?? `${pictureOf('', '').split('/pictures')[0]}/pages/support`}
+        onNavigationStateChange={setState}
+      />
+      {state?.canGoBack && <Button text="Back" onPress={() => page.current?.goBack()} />}
+      <Text style={{ color: '#888888' }}>{state?.url}</Text>
+    </View>
+  );
+}

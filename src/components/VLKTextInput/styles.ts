@@ -8,7 +8,7 @@ export const TOUCH_MARGIN = { top: 13, bottom: 13, left: 13, right: 13 };
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
-    container: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    container: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
     row: { flex: 1, justifyContent: 'center' },
     field: {
       width: '100%',

@@ -20,9 +20,21 @@ export function WebPage({
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOnline] = useState(() => navigator.onLine);
-  const [visits, setVisits] = useState(0);
+  const [hasCome, setHasCome] = useState(false);
+  /** How many pages will lie behind the next one to load. */
+  const behindNext = useRef(0);
 
-  useImperativeHandle(ref, () => ({ goBack: () => frame.current && goBack(frame.current, uri) }));
+  const goBack = () => {
+    if (!frame.current) return;
+    if (addressOf(frame.current)) {
+      behindNext.current -= 2;
+      frame.current.contentWindow?.history.back();
+    } else {
+      behindNext.current = 0;
+      frame.current.src = uri;
+    }
+  };
+  useImperativeHandle(ref, () => ({ goBack }));
 
   if (!isOnline) return errorView;
   return (
@@ -34,14 +46,15 @@ export function WebPage({
         title={uri}
         // Without leave to take the whole window away from the app.
         sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
-        style={fill}
+        style={{ ...fill, visibility: hasCome ? 'visible' : 'hidden' }}
         onLoad={({ currentTarget }) => {
           const url = addressOf(currentTarget) ?? uri;
-          onNavigationStateChange?.({ url, loading: false, canGoBack: visits > 0 });
-          setVisits(visits + 1);
+          onNavigationStateChange?.({ url, loading: false, canGoBack: behindNext.current > 0 });
+          behindNext.current += 1;
+          setHasCome(true);
         }}
       />
-      {visits === 0 && loadingView}
+      {!hasCome && loadingView}
     </View>
   );
 }
@@ -53,9 +66,4 @@ function addressOf(frame: HTMLIFrameElement) {
   } catch {
     return undefined;
   }
-}
-
-function goBack(frame: HTMLIFrameElement, start: string) {
-  if (addressOf(frame)) frame.contentWindow?.history.back();
-  else frame.src = start;
 }

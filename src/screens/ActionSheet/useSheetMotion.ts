@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   Keyboard,
@@ -6,6 +6,7 @@ import {
   PanResponder,
   type PanResponderGestureState,
 } from 'react-native';
+import { beginInteraction } from '../../components/interactions';
 import { DEVICE_HEIGHT } from '../../components/StyleMetrics';
 import { NavigationWrapper } from '../../navigation';
 import { back } from '../../platform/back';
@@ -29,9 +30,16 @@ export function useSheetMotion(componentId: string) {
     });
   }, [sheet]);
 
+  // A text field inside takes the focus when the sheet is up.
+  const endOpening = useRef(() => {});
+  useEffect(() => {
+    endOpening.current = beginInteraction();
+    return endOpening.current;
+  }, []);
+
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
-    sheet.measure(nativeEvent.layout.height);
+    sheet.measure(nativeEvent.layout.height, endOpening.current);
   };
   return { ...sheet, height, onLayout };
 }
@@ -50,11 +58,11 @@ function createSheet(componentId: string) {
       Animated.timing(offset, { toValue: toOffset, duration: DURATION, useNativeDriver: false }),
     ]);
 
-  const measure = (measured: number) => {
+  const measure = (measured: number, onShown: () => void) => {
     height = measured;
     if (state !== 'hidden') return;
     state = 'shown';
-    slide(1, 0).start();
+    slide(1, 0).start(onShown);
   };
 
   const close: Close = callback => {

@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { backendAddress } from '../support/backendAddress';
+import { openPage } from '../support/openPage';
+import { serveFolder } from '../support/serveFolder';
+
+const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
+
+test('a page inside the app is private, says where it is and goes back', async journey => {
+  const address = await serveFolder(folder, await backendAddress());
+  const app = await openPage(journey, `${address}?page=buttons`);
+  await app.evaluate(() => localStorage.setItem('secret', 'of the app'));
+  await app.route(
+    ({ pathname }) => pathname.startsWith('/visited/'),
+    route =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<a href="/visited/second">On</a><p></p><script>
+        document.querySelector('p').textContent = 'knows ' + localStorage.getItem('secret')
+      </script>`,
+      }),
+  );
+  await app.goto(`${address}?page=webPage&link=/visited/first`);
+
+  const visited = app.frameLocator('iframe');
+  await visited.getByText('knows null').waitFor();
+  assert.equal(await app.getByRole('progressbar').count(), 0);
+  assert.equal(await app.getByRole('link', { name: 'Visit Page' }).count(), 0);
+  await visited.getByRole('link').click();
+  await app.getByText('/visited/second').waitFor();
+  await app.getByRole('button', { name: 'Back' }).click();
+  await app.getByText('/visited/first').waitFor();
+  assert.equal(await app.getByRole('button', { name: 'Back' }).count(), 0);
+});
