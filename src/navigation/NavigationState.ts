@@ -1,6 +1,7 @@
 import { type AppScreenState, Screens } from '../config/screens';
 import { dynamicModules } from '../platform/modules';
 import type { Appearance, Subscription } from '../platform/navigation/types';
+import { AnalyticsEvents } from '../services/analytics';
 import { hook } from '../services/hook';
 import { generateId } from '../services/utilities';
 import { track } from './analytics';
@@ -131,7 +132,7 @@ export const NavigationState = {
 
     addReviewPoint();
     dynamicModules.firebase()?.analytics?.logEvent('screen_view', { screen_name: componentName });
-    track('navigation.general', {
+    track(AnalyticsEvents.NavigationEvents.GENERAL, {
       previousView: previous?.trackingName,
       currentView: trackingName,
     });

@@ -1,22 +1,28 @@
 import { Screens } from '../config/screens';
+import { AnalyticsEvents } from '../services/analytics';
 import { track } from './analytics';
 import { NavigationState } from './NavigationState';
 
 interface Events {
-  click: string;
-  more: string;
+  CARD_CLICK: string;
+  LOAD_MORE: string;
 }
 
-const CAROUSEL: Events = { click: 'carousel.card.click', more: 'carousel.pagination.next' };
+const { CarouselEvents, SearchEvents } = AnalyticsEvents;
+
+const CAROUSEL: Events = {
+  CARD_CLICK: CarouselEvents.CARD_CLICK,
+  LOAD_MORE: CarouselEvents.PAGINATION_NEXT,
+};
 
 /** Lists that are screens of their own have events of their own. */
 const eventsOfScreens: Record<string, Events | undefined> = {
-  [Screens.FAVOURITES]: { click: 'favorites.card.click', more: 'favorites.more' },
-  [Screens.HISTORY]: { click: 'history.card.click', more: 'history.more' },
-  [Screens.SEARCH]: { click: 'search.results.click', more: 'search.results' },
-  [Screens.LIVE]: { click: 'live-now.card.click', more: 'live-now.more' },
-  [Screens.PLAYLIST]: { click: 'playlist.card.click', more: 'playlist.more' },
-  [Screens.NEWS]: { click: 'news.card.click', more: 'news.more' },
+  [Screens.FAVOURITES]: AnalyticsEvents.FavoritesEvents,
+  [Screens.HISTORY]: AnalyticsEvents.HistoryEvents,
+  [Screens.SEARCH]: { CARD_CLICK: SearchEvents.CLICK, LOAD_MORE: SearchEvents.RESULTS },
+  [Screens.LIVE]: AnalyticsEvents.LiveNowEvents,
+  [Screens.PLAYLIST]: AnalyticsEvents.PlaylistEvents,
+  [Screens.NEWS]: AnalyticsEvents.NewsEvents,
 };
 
 function send(event: keyof Events, parameters: Record<string, unknown>) {
@@ -33,6 +39,7 @@ interface CardClick {
 }
 
 /** A card of the current screen was pressed. */
-export const trackClick = (card: CardClick) => send('click', { ...card });
+export const trackClick = (card: CardClick) => send('CARD_CLICK', { ...card });
 /** A list of the current screen was asked for more cards. */
-export const trackCarouselPagination = (payload: Record<string, unknown>) => send('more', payload);
+export const trackCarouselPagination = (payload: Record<string, unknown>) =>
+  send('LOAD_MORE', payload);

@@ -4,6 +4,7 @@ import type { ContentId } from '../../api/contentModel';
 import type { Picture } from '../../assets/images';
 import { Screens } from '../../config/screens';
 import { navigate, track } from '../../navigation';
+import { AnalyticsEvents } from '../../services/analytics';
 import { getDate } from '../../services/dates';
 import { convertISOToUnix } from '../../services/formats';
 import { useRealm } from '../RealmContext';
@@ -43,7 +44,7 @@ export const NewsCard = memo(function NewsCard({
   const date = getDate(pubDate ? convertISOToUnix(pubDate) : 0);
 
   function open() {
-    track('news.card.click', { id: itemId, title });
+    track(AnalyticsEvents.NewsEvents.CARD_CLICK, { id: itemId, title });
     const passProps = { feedName, itemId, componentId };
     navigate({ componentId, screen: Screens.NEWS_ITEM, passProps });
   }

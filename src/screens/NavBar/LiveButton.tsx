@@ -5,6 +5,7 @@ import { StyleMetrics } from '../../components/StyleMetrics';
 import { Screens } from '../../config/screens';
 import { TestIDs } from '../../config/testIDs';
 import { navigate, track } from '../../navigation';
+import { AnalyticsEvents } from '../../services/analytics';
 import { getLabel } from '../../services/translations';
 import type { RootState } from '../../store';
 
@@ -16,7 +17,7 @@ export function LiveButton({ parentComponentId }: { parentComponentId: string })
   if (count === 0) return null;
 
   const openLive = () => {
-    track('live-now.open');
+    track(AnalyticsEvents.LiveNowEvents.OPEN);
     navigate({ componentId: parentComponentId, screen: Screens.LIVE, title: getLabel('live') });
   };
   const text = getLabel('liveNow').toUpperCase();

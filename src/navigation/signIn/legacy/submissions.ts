@@ -3,6 +3,7 @@ import { type LegacyAccountLink, LegacyAuthApi } from '../../../api/legacyAuth';
 import { getUserId } from '../../../api/socialSignIn';
 import { AuthenticationProviderNames } from '../../../config/realm';
 import { Screens } from '../../../config/screens';
+import { AnalyticsEvents } from '../../../services/analytics';
 import { errorFacts } from '../../../services/errorFacts';
 import { SupportedFeatures } from '../../../services/features';
 import { logError } from '../../../services/logError';
@@ -24,12 +25,12 @@ export async function authenticate(credentials: Credentials, provider?: string) 
         shouldShowSplashScreen: true,
         accountIdentifier: credentials.id,
       });
-      track('login.success', { provider });
+      track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
     }
     return result;
   } catch (error) {
     resetFailedSignIn(error);
-    track('login.error', { provider });
+    track(AnalyticsEvents.LoginEvents.ERROR, { provider });
     return error;
   }
 }

@@ -3,6 +3,7 @@ import { getUserId, type SocialLoginParams } from '../../../api/socialSignIn';
 import { AuthenticationProviderNames } from '../../../config/realm';
 import { Screens } from '../../../config/screens';
 import { callErrorAlert } from '../../../services/alerts';
+import { AnalyticsEvents } from '../../../services/analytics';
 import { DependencyManager } from '../../../services/dependencyManager';
 import { errorFacts } from '../../../services/errorFacts';
 import { SupportedFeatures } from '../../../services/features';
@@ -53,11 +54,11 @@ export async function login() {
       shouldShowSplashScreen: true,
       accountIdentifier: credentials.id,
     });
-    track('login.success', { provider });
+    track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
   } catch (error) {
     callErrorAlert(error, 'authentication');
     onLoginFailed(error);
-    track('login.error', { provider });
+    track(AnalyticsEvents.LoginEvents.ERROR, { provider });
   }
 }
 
@@ -99,7 +100,7 @@ export async function register(onConfirmationRequired?: () => void) {
   try {
     const provider = getProviderName(Flows.REGISTER);
     if (provider === undefined) throw new Error('ProviderMustBeAString');
-    track('signup.form.submitted', { provider });
+    track(AnalyticsEvents.SignupEvents.FORM_SUBMITTED, { provider });
     const request = registrationRequest(getStore().getState());
     const { isGuest: useAuth } = await AuthenticationManager.getState();
     const tokens =
@@ -108,14 +109,14 @@ export async function register(onConfirmationRequired?: () => void) {
         : await AuthenticationApi.registerUserWithProvider(request, provider, { useAuth });
     onRegisterSuccess(tokens, onConfirmationRequired);
   } catch (error) {
-    track('signup.form.error', { type: 'register', error: errorFacts(error) });
+    track(AnalyticsEvents.SignupEvents.FORM_ERROR, { type: 'register', error: errorFacts(error) });
     callErrorAlert(error, 'register');
   }
 }
 
 export function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: () => void) {
   const provider = getProviderName(Flows.REGISTER);
-  track('signup.completed', { provider });
+  track(AnalyticsEvents.SignupEvents.SIGNUP_COMPLETED, { provider });
   if (DependencyManager.getRealmData()?.settings.requiresConfirmation) {
     onConfirmationRequired?.();
     return;
@@ -135,12 +136,12 @@ export async function resetPassword(onSuccess: () => void) {
       Flows.PASSWORD_RESET,
       Field.EMAIL,
     );
-    track('login.forgotten-password.submitted', { provider });
+    track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED, { provider });
     if (id === undefined || !provider) throw new Error('resetPassword:invalidRequestBody');
     await AuthenticationApi.resetPassword({ id, providerName: provider });
     onSuccess();
   } catch (error) {
     callErrorAlert(error, 'resetPassword');
-    track('login.forgotten-password.error', { error: errorFacts(error) });
+    track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_ERROR, { error: errorFacts(error) });
   }
 }
