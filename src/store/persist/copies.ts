@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { secureStorage } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
 import type { RootState } from '../slices';
@@ -30,10 +31,20 @@ export async function readCopy<Slice extends PersistedSlice>(slice: Slice): Prom
   return { ...parse(open), ...parse(secret) };
 }
 
-export async function writeCopy(slice: PersistedSlice, copy: object) {
+function halves(copy: object) {
   const { session, xeo, ...open }: Record<string, unknown> = { ...copy };
-  if (session || xeo) await secureStorage.set(entry(slice), JSON.stringify({ session, xeo }));
-  await storage.set(entry(slice), JSON.stringify(open));
+  return { open, secret: { session, xeo } };
+}
+
+/** Leaves alone the half that is as it was last time: the labels are long, the secure store slow. */
+export async function writeCopy(slice: PersistedSlice, copy: object, last?: object) {
+  const { open, secret } = halves(copy);
+  const before = last && halves(last);
+  const holdsSecrets = Boolean(secret.session || secret.xeo);
+  if (holdsSecrets && !shallowEqual(secret, before?.secret)) {
+    await secureStorage.set(entry(slice), JSON.stringify(secret));
+  }
+  if (!shallowEqual(open, before?.open)) await storage.set(entry(slice), JSON.stringify(open));
 }
 
 export async function removeCopy(slice: PersistedSlice) {

@@ -4,6 +4,7 @@ import { settled } from '../../testing/requests';
 import { createAppStore } from '..';
 import { AccountActions } from '../account/actions';
 import { LabActions } from '../lab/actions';
+import type { LanguageAction } from '../language/actions';
 import { SessionActions } from '../session/actions';
 import { initialState } from '../slices';
 
@@ -61,6 +62,15 @@ test('a log-out that comes before the copies have been read is not undone by the
   expect(holdsToken(storage) || holdsToken(secureStorage)).toBe(false);
 });
 
+test('a language chosen before the copies have been read stays', async () => {
+  storage.entries.set('reduxPersist:services', '{"language":{"setLanguage":"es_ES"}}');
+  const { dispatch, getState } = createAppStore();
+  dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'en_US' });
+  await settled();
+  expect(getState().services.persist.isHydrated).toBe(true);
+  expect(getState().services.language.setLanguage).toBe('en_US');
+});
+
 const savedByOthers = {
   language: { setLanguage: 'es_ES' },
   session: { tokens },
@@ -98,4 +108,16 @@ test('changes made together are saved once, and the last one is what stays', asy
   await settled();
   expect(set).toHaveBeenCalledTimes(1);
   expect(storage.entries.get('reduxPersist:lab')).toContain('"qiroMatchDay":"33"');
+});
+
+test('a change of the session writes no labels, and a change of language no tokens', async () => {
+  const { dispatch } = await restart();
+  const writes = [storage, secureStorage].map(keeper => jest.spyOn(keeper, 'set').mockClear());
+  const counts = () => writes.map(({ mock }) => mock.calls.length);
+  dispatch(SessionActions.update({ tokens }));
+  await settled();
+  expect(counts()).toEqual([0, 1]);
+  dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'es_ES' });
+  await settled();
+  expect(counts()).toEqual([1, 1]);
 });

@@ -20,7 +20,7 @@ export function persistStore(
   migrations: typeof storeMigrationConfig,
   onDone: () => void,
 ) {
-  const saved = new Map<string, unknown>();
+  const saved = new Map<string, object>();
   const hasChanged = (slice: keyof RootState) => store.getState()[slice] !== saved.get(slice);
   let isSaveWaiting = false;
   let isPurged = false;
@@ -44,8 +44,9 @@ export function persistStore(
     isSaveWaiting = false;
     for (const slice of persistedSlices.filter(hasChanged)) {
       const state = store.getState()[slice];
+      const last = saved.get(slice);
       saved.set(slice, state);
-      await writeCopy(slice, state);
+      await writeCopy(slice, state, last);
     }
   };
 

@@ -1,15 +1,16 @@
-import type { RootState } from '../slices';
+import { initialState, type RootState } from '../slices';
 import type { Copies } from './copies';
 
 /**
  * Lays what was saved over the state. Requests and log-outs that were under way then are not any
- * more, so their flags are left as they are.
+ * more, so their flags are left as they are. So is a language that the app has turned to since.
  */
 export function withCopies(state: RootState, { account, lab, services }: Copies): RootState {
   const { userPreferences, userProfile } = state.account;
   const { language, session, xeo } = state.services;
   const { isFetching, error, languageAlignmentIsLoading } = language;
   const { isLoggingOut } = session;
+  const isLanguageChosen = language !== initialState.services.language;
   return {
     ...state,
     account: {
@@ -23,13 +24,9 @@ export function withCopies(state: RootState, { account, lab, services }: Copies)
     lab: { ...state.lab, ...lab },
     services: {
       ...state.services,
-      language: {
-        ...language,
-        ...services.language,
-        isFetching,
-        error,
-        languageAlignmentIsLoading,
-      },
+      language: isLanguageChosen
+        ? language
+        : { ...language, ...services.language, isFetching, error, languageAlignmentIsLoading },
       session: { ...session, ...services.session, isLoggingOut },
       xeo: { ...xeo, ...services.xeo },
     },
