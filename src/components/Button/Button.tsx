@@ -12,6 +12,7 @@ import { Icon, type IconName } from '../Icon';
 import { Loader } from '../Loader';
 import { useRealm } from '../RealmContext';
 import { StyleMetrics } from '../StyleMetrics';
+import { PRESSED_OPACITY, Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
 import { buildStyles } from './styles';
 
@@ -38,7 +39,7 @@ interface Props {
   testID?: string;
 }
 
-const Touchable = Animated.createAnimatedComponent(TouchableOpacity);
+const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
 export function Button(props: Props) {
   if (props.loading) return <LoadingButton {...props} />;
@@ -61,7 +62,7 @@ function IconOnlyButton({ icon = '', text, iconWidth, iconHeight, ...props }: Pr
   const styles = buildStyles(useRealm().theme);
   const { primary, secondary, disabled } = props;
   return (
-    <TouchableOpacity
+    <Touchable
       onPress={props.onPress}
       disabled={disabled}
       testID={props.testID}
@@ -76,7 +77,7 @@ function IconOnlyButton({ icon = '', text, iconWidth, iconHeight, ...props }: Pr
       ]}
     >
       <Icon icon={icon} fill={StyleMetrics.WHITE_COLOR} width={iconWidth} height={iconHeight} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -106,7 +107,8 @@ function FullButton({
   const shownIcon = submitted ? submitIcon : icon;
 
   return (
-    <Touchable
+    <AnimatedTouchable
+      activeOpacity={PRESSED_OPACITY}
       onPress={props.onPressIn ? undefined : props.onPress}
       onPressIn={props.onPressIn}
       delayPressIn={0}
@@ -114,7 +116,6 @@ function FullButton({
       testID={props.testID}
       accessibilityRole="button"
       accessibilityLabel={text}
-      accessibilityState={{ disabled }}
       style={[
         styles.frame,
         fullWidth && styles.fullWidth,
@@ -141,7 +142,7 @@ function FullButton({
           </VLKText>
         )}
       </Animated.View>
-    </Touchable>
+    </AnimatedTouchable>
   );
 }
 

@@ -37,7 +37,7 @@ export const ButtonIcon = memo(function ButtonIcon({
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected }}
+      aria-selected={selected}
     >
       <Icon
         icon={icon}

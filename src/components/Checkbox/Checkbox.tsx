@@ -21,7 +21,7 @@ export function Checkbox({ isChecked, onPress, containerStyle, label, ...drawing
       hitSlop={TOUCH_MARGIN}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
-      accessibilityState={{ checked: isChecked, disabled: !onPress }}
+      aria-checked={isChecked}
       style={containerStyle}
     >
       {isChecked ? (

@@ -123,12 +123,14 @@ export const rules: Rules = {
   code_inline: ({ name, token }, { styles }) => <Text style={styles[name]}>{token.content}</Text>,
   link: (element, context) => {
     const { name, token, children } = element;
-    const address = String(token.attrGet('href') ?? '');
-    const press = { accessibilityRole: 'link', onPress: () => context.open(address) } as const;
+    const open = () => context.open(String(token.attrGet('href') ?? ''));
+    const press = { accessibilityRole: 'link', onPress: open } as const;
+    // In a browser, texts take clicks but no keys.
+    const byKey = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() };
     return isPicture(element) ? (
       <Touchable {...press}>{drawAll(children, context)}</Touchable>
     ) : (
-      <Text {...press} style={context.styles[name]}>
+      <Text {...press} {...byKey} style={context.styles[name]}>
         {drawAll(children, context)}
       </Text>
     );

@@ -40,7 +40,7 @@ export function Tabs({
         scrollEnabled={tabs.length > 1}
         role="tablist"
         style={layout.headers}
-        contentContainerStyle={styles.headerContainer}
+        contentContainerStyle={[layout.headerRow, styles.headerContainer]}
       >
         {!hideTabBar &&
           tabs.map(({ key, props: { label, testID } }, index) => {
@@ -52,7 +52,7 @@ export function Tabs({
                 hitSlop={TOUCH_MARGIN}
                 testID={testID}
                 accessibilityRole="tab"
-                accessibilityState={{ selected: isActive }}
+                aria-selected={isActive}
                 style={[
                   styles.headerItemContainer,
                   isActive && styles.headerItemContainerActive,

@@ -5,7 +5,9 @@ import { StyleMetrics } from '../StyleMetrics';
 export const TOUCH_MARGIN = { top: 5, bottom: 5, left: 15, right: 15 };
 
 export const layout = StyleSheet.create({
-  headers: { flexGrow: 0 },
+  // Room for the touch margin, which would be cut off.
+  headers: { flexGrow: 0, marginVertical: -TOUCH_MARGIN.top },
+  headerRow: { paddingVertical: TOUCH_MARGIN.top },
   content: { flex: 1 },
 });
 

@@ -1,2 +1,7 @@
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { PRESSED_OPACITY } from './pressedOpacity';
+
 /** Dims while it is pressed. Its `hitSlop` takes touches around it. */
-export { TouchableOpacity as Touchable } from 'react-native';
+export const Touchable = (props: TouchableOpacityProps) => (
+  <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props} />
+);

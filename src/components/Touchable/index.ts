@@ -1,1 +1,2 @@
+export { PRESSED_OPACITY } from './pressedOpacity';
 export { Touchable } from './Touchable';
