@@ -1,0 +1,24 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { backend } from '../support/backend';
+import { openApp } from '../support/openApp';
+
+const LOGO = '/assets/images/vlk.tarn/logo-large.png';
+
+test('a theme whose download fails is fetched by a retry, and is there at the next start', async journey => {
+  await backend.answer({ path: LOGO, status: 503, times: 1 });
+  const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /logo-large/ });
+  const retry = app.getByRole('button', { name: 'Retry' });
+  await retry.waitFor({ timeout: 15_000 });
+
+  const fetched: string[] = [];
+  app.on('request', request => {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/assets/images')) fetched.push(pathname);
+  });
+  await retry.click();
+  await app.getByTestId('SPLASH_SCREEN').waitFor({ state: 'hidden' });
+  await app.reload();
+  await app.locator('img[src^="blob:"]').first().waitFor({ state: 'attached', timeout: 15_000 });
+  assert.deepEqual(fetched, [LOGO]);
+});
