@@ -17,6 +17,17 @@ module.exports = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
+    // The picture that stands until the app's own splash, which looks the same, has been drawn.
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/images/largeLogo.png',
+        backgroundColor: '#000000',
+        imageWidth: 320,
+        // Android shows what fits into a circle only.
+        android: { image: './src/assets/images/largeLogo.png', imageWidth: 200 },
+      },
+    ],
   ],
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: browserBase },

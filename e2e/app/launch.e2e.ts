@@ -1,0 +1,15 @@
+import { test } from 'node:test';
+import { openApp } from '../support/openApp';
+
+test('the splash stands before any script, and says so when none comes', async journey => {
+  const app = await openApp(journey, { expectedErrors: /ERR_FAILED|\/gone\// });
+  await app.route('**/*.js', request => request.abort());
+  await app.reload();
+  await app.getByRole('img', { name: 'Velk' }).waitFor();
+  await app.getByText('could not be loaded').waitFor();
+
+  await app.unroute('**/*.js');
+  await app.getByRole('button', { name: 'Try again' }).click();
+  await app.getByRole('tab', { selected: true }).waitFor({ timeout: 15_000 });
+  await app.locator('#launch-screen').waitFor({ state: 'detached' });
+});
