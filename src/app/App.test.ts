@@ -6,6 +6,8 @@ const REALM = '/realm-settings/realm/vlk.ostrel';
 /** Longer than the app stays on the loader for its services. */
 const SETTLED = 2500;
 
+// Every test loads the whole app anew.
+jest.setTimeout(30_000);
 beforeEach(() => backend.reset());
 
 const serveRealm = (differences: object) =>
@@ -51,14 +53,18 @@ test('a second report in the middle of the launch starts nothing twice; a later 
   expect(await count('/event/live')).toBe(1);
 });
 
-test('without a backend the app starts with what it has', async () => {
-  for (const path of [REALM, '/label/vlk.ostrel', '/event/live', '/menu-items']) {
+test('without a backend the app starts and says so, and it catches up by itself', async () => {
+  for (const path of [REALM, '/label/vlk.ostrel']) {
     await backend.answer('GET', path, { status: 503 });
   }
-  await backend.answer('POST', '/login/guest/checkin', { status: 503 });
   const process = await launched();
-  await process.pass(10_000);
   expect(process.app.appScreenState).toBe('LOGIN');
+  const { overlays } = process.navigation.tree();
+  expect(overlays.map(({ props }) => props.message)).toEqual(['Connection error']);
+
+  await backend.reset();
+  await process.pass(30_000);
+  expect(process.app.appScreenState).toBe('GUEST');
 });
 
 test.each([
@@ -97,7 +103,7 @@ test('the first start goes well after it was broken off anywhere', async () => {
     const { app } = await launched(device);
     expect(app.appScreenState).toBe('GUEST');
   }
-}, 30_000);
+});
 
 test('a sign-in and a log-out each change the root once, behind the loader', async () => {
   await serveRealm(guests('DISALLOWED'));

@@ -10,6 +10,7 @@ import {
   setDefaultNavigationOptions,
   showPartitionsPopUp,
   showPerformanceMonitorToolbar,
+  showToast,
   showVideoOverlay,
 } from '../navigation';
 import {
@@ -41,6 +42,7 @@ import { PerformanceMonitor } from '../services/performance';
 import { WebSocketManager } from '../services/realtime';
 import { AuthenticationManager, type AuthState } from '../services/session';
 import { setupTheme, ThemeSetupEvent } from '../services/theme';
+import { getLabel } from '../services/translations';
 import { isE2E } from '../services/utilities';
 import {
   dispatchFetchLiveEvents,
@@ -61,6 +63,8 @@ import { watchStorage } from './storageNotice';
 
 /** A slow backend keeps nobody on the splash for longer: the sign-in then goes on behind the app. */
 const SIGN_IN_PATIENCE = 10_000;
+/** A backend that is down can come back while the network stays as it is. */
+const RETRY_PAUSE = 30_000;
 
 const { APP, GUEST, LOADER, LOGIN, THEME_SETUP_LOADER, UPGRADE } = AppScreenState;
 
@@ -77,6 +81,8 @@ export class App {
   /** What the stored tokens say, since they were last written. */
   private session?: Promise<AuthState>;
   private hasListeners = false;
+  /** Set while the backend has failed to send the realm. */
+  private retry?: ReturnType<typeof setTimeout>;
 
   constructor() {
     registerScreens(Provider, getStore());
@@ -101,6 +107,7 @@ export class App {
     await this.launching;
     showPerformanceMonitorToolbar();
     this.startApp(false);
+    if (this.retry) showToast(getLabel('connectionError'), 'LONG');
     this.handleStoreUpdate();
   };
 
@@ -257,15 +264,15 @@ export class App {
   handleConnectivityChange = ({ isConnected, type }: Reachability) => {
     const { dispatch, getState } = getStore();
     const isOffline = !isConnected;
-    if (isOffline !== getState().data.connectionState.isOffline) this.catchUp(isConnected);
+    if (isOffline !== getState().data.connectionState.isOffline) this.catchUp();
     dispatch(connectionType(type));
     dispatch(updateConnection(isOffline));
   };
 
-  /** Fetches what could not be fetched offline. */
-  private async catchUp(isConnected: boolean) {
-    await this.fetchRealmAndHandleTheme();
-    if (this.isFirstLaunch || !isConnected) return;
+  /** Fetches what could not be fetched before. */
+  private async catchUp() {
+    const isThere = await this.fetchRealmAndHandleTheme();
+    if (!isThere || this.isFirstLaunch) return;
     const { isLoggedIn } = await AuthenticationManager.getState();
     // Checked in, a guest enters the main layout anew.
     if (!isLoggedIn && areGuestsAllowed()) await checkInGuest().catch(() => {});
@@ -284,20 +291,23 @@ export class App {
     getStore().dispatch(ThemeActions.setupSuccess());
   };
 
-  /** The realm as the backend has it now. Without it the app goes on with the one it holds. */
+  /** Answers whether the app has the realm as it is now. Else it goes on with the one it holds. */
   async fetchRealmAndHandleTheme() {
+    clearTimeout(this.retry);
+    this.retry = undefined;
     try {
       const { isConnected } = await network.fetch();
-      if (!isConnected) return;
+      if (!isConnected) return false;
       if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
       else await DependencyManager.getInstance()?.realmService.fetch();
       // It may open the app to guests, or ask for a newer version.
       this.handleStoreUpdate();
+      return true;
     } catch (error) {
-      logError({
-        message: 'ERROR:RealmFetchOrThemeSetup',
-        stackTrace: JSON.stringify(errorFacts(error)),
-      });
+      const stackTrace = JSON.stringify(errorFacts(error));
+      logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
+      this.retry = setTimeout(() => this.catchUp(), RETRY_PAUSE);
+      return false;
     }
   }
 

@@ -1,4 +1,4 @@
-import { all, call, cancelled, put } from 'typed-redux-saga';
+import { all, call, cancelled, delay, fork, join, put, race } from 'typed-redux-saga';
 import { getTranslations } from '../../api/label';
 import { dates } from '../../platform/dates';
 import { formatLanguage, isSameLanguage } from '../../services/translations';
@@ -37,6 +37,12 @@ function* loadDateNames(language: string) {
   }
 }
 
+function* loadTexts(language: string, withLabels: boolean) {
+  yield* all([call(loadDateNames, language), ...(withLabels ? [call(loadLabels)] : [])]);
+}
+
+const PATIENCE = 10_000;
+
 function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
   try {
@@ -54,10 +60,9 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
       const language = formatLanguage(selectedLanguage);
       yield* put(AccountActions.updateUserPreferencesRequest({ language }));
     }
-    yield* all([
-      call(loadDateNames, selectedLanguage),
-      ...(fetchTranslations ? [call(loadLabels)] : []),
-    ]);
+    const texts = yield* fork(loadTexts, selectedLanguage, fetchTranslations);
+    // A slow backend keeps nobody behind the loader: the labels then come to the screens later.
+    yield* race([join(texts), delay(PATIENCE)]);
     if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
   } finally {
     // A newer choice cancels this run and ends the loader itself.
