@@ -1,4 +1,5 @@
 process.env.NODE_ENV = 'production';
+process.env.BABEL_ENV = 'test';
 const app = require('../jest.config');
 
 // The app's modules need React Native's, which only Jest can load outside a device or a bundle.

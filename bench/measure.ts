@@ -1,6 +1,9 @@
 const RUNS = 200;
 const now = () => Number(process.hrtime.bigint()) / 1e6;
 
+export const report = (name: string, milliseconds: number) =>
+  process.stdout.write(`${name}: ${milliseconds.toFixed(3)} ms\n`);
+
 /** Prints how long something takes: the median of many runs, each after what prepares it. */
 export function measure(name: string, run: () => unknown, prepare?: () => unknown) {
   const times = Array.from({ length: RUNS }, () => {
@@ -9,6 +12,5 @@ export function measure(name: string, run: () => unknown, prepare?: () => unknow
     run();
     return now() - start;
   }).sort((one, other) => one - other);
-  const median = times[RUNS / 2] ?? 0;
-  process.stdout.write(`${name}: ${median.toFixed(3)} ms\n`);
+  report(name, times[RUNS / 2] ?? 0);
 }
