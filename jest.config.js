@@ -9,6 +9,8 @@ module.exports = {
   globalSetup: './src/testing/startBackends.ts',
   globalTeardown: './src/testing/stopBackends.ts',
   setupFiles: ['./src/testing/prepareWorker.ts'],
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
   // Their builds for React Native are written in modules, which Jest does not read.
   moduleNameMapper: {

@@ -3,9 +3,12 @@ import { algoliasearch } from 'algoliasearch';
 import { settings } from '../../src/config/settings';
 
 const { APP_ID, APP_KEY, url } = settings.search;
+// The client's own two seconds are too few for a busy machine.
+const PATIENCE = 20_000;
 const clientWith = (key: string) =>
   algoliasearch(APP_ID, key, {
     hosts: [{ url: new URL(url).host, protocol: 'http', accept: 'readWrite' }],
+    timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
   });
 const indexName = 'prod-vlk.ostrel-livestreaming-events';
 

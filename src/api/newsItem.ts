@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { path } from './endPoints';
 
 export interface NewsItem {
   title: string;
@@ -14,7 +15,6 @@ export interface NewsItemRequest {
 }
 
 export const NewsItemApi = {
-  // Links from outside the app name feeds and items too.
   get: ({ feedName, itemId }: NewsItemRequest) =>
-    http().get<NewsItem>(`/news/${encodeURIComponent(feedName)}/${encodeURIComponent(itemId)}`),
+    http().get<NewsItem>(path('/news', feedName, itemId)),
 };

@@ -14,7 +14,7 @@ const isTablet = chosenDevice
 export const startRecord: StartRecord = {
   os: address.get('os') === 'ios' ? 'ios' : 'android',
   device: isTablet ? 'tablet' : 'phone',
-  realm: address.get('realm') ?? settings.build.VELK_REALM,
-  env: address.get('env') ?? undefined,
-  language: address.get('language') ?? undefined,
+  realm: address.get('realm') || settings.build.VELK_REALM,
+  env: address.get('env') || undefined,
+  language: address.get('language') || undefined,
 };

@@ -22,9 +22,11 @@ import { xeoSagas } from './xeo/watchers';
 /** In the order they start: the app as a whole, its services, then every domain by its name. */
 export const watchers: (() => Generator)[] = [
   persistSagas,
+  promoSagas,
 
   languageSagas,
   sessionSagas,
+  xeoSagas,
 
   accountSagas,
   authenticationSagas,
@@ -34,7 +36,6 @@ export const watchers: (() => Generator)[] = [
   newsItemSagas,
   partitionsSagas,
   popularSagas,
-  promoSagas,
   searchSagas,
   seasonSagas,
   seriesSagas,
@@ -42,5 +43,4 @@ export const watchers: (() => Generator)[] = [
   upNextSagas,
   upcomingSagas,
   watchlistSagas,
-  xeoSagas,
 ];

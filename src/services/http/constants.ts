@@ -14,15 +14,11 @@ export const HTTPContentTypes = {
 } as const;
 
 export const METHODS = {
-  connect: 'CONNECT',
   delete: 'DELETE',
   get: 'GET',
-  head: 'HEAD',
-  options: 'OPTIONS',
   patch: 'PATCH',
   post: 'POST',
   put: 'PUT',
-  trace: 'TRACE',
 } as const;
 export type Method = (typeof METHODS)[keyof typeof METHODS];
 

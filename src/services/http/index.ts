@@ -1,8 +1,7 @@
-export { HTTPContentTypes, HTTPHeaders, METHODS } from './constants';
+export { HTTPHeaders } from './constants';
 export { createURL, defaultApiVersion } from './createURL';
 export type { Http } from './Http';
 export { HttpError } from './HttpError';
-export { isJsonContentType } from './parseResponse';
 export { replaceApiVersion } from './replaceApiVersion';
 export { handleExpiredRefreshToken } from './sessionEnd';
 export type { HttpRequestOptions, HttpResult } from './types';

@@ -88,9 +88,10 @@ export class Realm {
   async hydrate() {
     const stored = await this.storage.get(Realm.KEY_ROOT);
     if (!stored) return false;
-    const cache: Cache = JSON.parse(stored);
+    const cache: Partial<Cache> = JSON.parse(stored);
     if (cache.KEY_LOCALE !== this.activeLocale) return false;
-    this.current = { data: cache.KEY_DATA, dataRaw: cache.KEY_DATA_RAW };
+    const { KEY_DATA: data = this.data, KEY_DATA_RAW: dataRaw = this.dataRaw } = cache;
+    this.current = { data, dataRaw };
     return true;
   }
 

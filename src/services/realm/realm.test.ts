@@ -50,15 +50,16 @@ test('a fetch that fails or brings no document changes nothing', async () => {
 
 test.each([
   ['what was fetched last', async () => {}, '#D23E11'],
-  ['what is built in, when the copy is damaged', damageCopy, '#939598'],
+  ['what is built in, when the copy is damaged', keepCopy('{"KEY_DATA":'), '#939598'],
+  ['what is built in, when the copy is empty', keepCopy('{"KEY_LOCALE":"en_US"}'), '#939598'],
 ])('the next start begins with %s', async (_, meanwhile, primary) => {
   await (await start()).fetch();
   await meanwhile();
   expect((await start()).data.theme.colors.primary).toBe(primary);
 });
 
-async function damageCopy() {
-  storage.entries.set('_REALM_SERVICE', '{"KEY_DATA":');
+function keepCopy(text: string) {
+  return async () => void storage.entries.set('_REALM_SERVICE', text);
 }
 
 test('another language has its own fonts, also after the next start', async () => {
