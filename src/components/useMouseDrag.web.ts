@@ -61,16 +61,18 @@ function follow(scroller: HTMLElement, press: MouseEvent) {
   window.addEventListener('mouseup', release, { signal });
 }
 
+// Not by `scrollTo`, which is the component's own on this node.
 const glideTo = (scroller: HTMLElement, left: number) =>
-  scroller.scrollTo({ left, behavior: isMotionReduced() ? 'auto' : 'smooth' });
+  scroller.scroll({ left, behavior: isMotionReduced() ? 'auto' : 'smooth' });
 
-/** To the page that is nearest to the aim, but never past the next one. */
+/** One page on or back, when the aim is far enough from where the drag began. */
 function turnPage(scroller: HTMLElement, origin: number, aim: number) {
   const width = scroller.clientWidth;
-  const from = Math.round(origin / width);
-  const page = Math.min(from + 1, Math.max(from - 1, Math.round(aim / width)));
-  const last = scroller.scrollWidth / width - 1;
-  const left = Math.sign(page) * Math.min(Math.abs(page), Math.round(last)) * width;
+  const last = Math.round(scroller.scrollWidth / width) - 1;
+  const onwards = getComputedStyle(scroller).direction === 'rtl' ? -1 : 1;
+  const turn = Math.abs(aim - origin) > width / 3 ? onwards * Math.sign(aim - origin) : 0;
+  const page = Math.round(Math.abs(origin) / width) + turn;
+  const left = onwards * Math.min(last, Math.max(0, page)) * width;
 
   // Given back on the way, the snapping would jump to the end of it.
   const listeners = new AbortController();
