@@ -1,5 +1,5 @@
 import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
+import { addressIn } from './endPoints';
 
 export interface UserPreferences {
   hideSpoilers: boolean;
@@ -42,7 +42,7 @@ export interface ParentalControl {
 }
 
 export const AccountApi = {
-  deleteAccount: () => http().delete(`${replaceApiVersion(http().baseUrl, 'v4')}/user`),
+  deleteAccount: () => http().delete(addressIn('v4', '/user')),
 
   getUserPreferences: () => http().get<UserPreferences>('/user/preferences'),
 
@@ -59,8 +59,7 @@ export const AccountApi = {
   pinLogin: (request: { pin: string }) => http().post('/token/alt/pin/redeem', request),
 
   updateParentalControl: (request: ParentalControl) =>
-    http().post(`${replaceApiVersion(http().baseUrl, 'v1')}/parental-control`, request),
+    http().post(addressIn('v1', '/parental-control'), request),
 
-  parentalControlForgottenPin: () =>
-    http().post(`${replaceApiVersion(http().baseUrl, 'v1')}/parental-control/pin`, ''),
+  parentalControlForgottenPin: () => http().post(addressIn('v1', '/parental-control/pin'), ''),
 };

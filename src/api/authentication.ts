@@ -4,9 +4,9 @@ import {
   AuthenticationProviderNames,
 } from '../config/realm';
 import { http } from '../services/dependencyManager';
-import { HTTPHeaders, type HttpRequestOptions, replaceApiVersion } from '../services/http';
+import { HTTPHeaders, type HttpRequestOptions } from '../services/http';
 import type { AuthTokens } from '../services/session';
-import { endPoints, path } from './endPoints';
+import { addressIn, endPoints, path } from './endPoints';
 import type { SocialLoginParams } from './socialSignIn';
 
 /** Other members take the place of the app's own for this field. */
@@ -124,8 +124,9 @@ export const AuthenticationApi = {
   },
 
   async getCountryList() {
-    const url = `${replaceApiVersion(http().baseUrl, 'v3')}/i18n/country-codes`;
-    const { parsedData } = await http().get<CountryListAnswer>(url);
+    const { parsedData } = await http().get<CountryListAnswer>(
+      addressIn('v3', '/i18n/country-codes'),
+    );
     return parsedData;
   },
 

@@ -1,6 +1,6 @@
 import { http } from '../services/dependencyManager';
 import { convertUnixToISO } from '../services/formats';
-import { type HttpRequestOptions, replaceApiVersion } from '../services/http';
+import type { HttpRequestOptions } from '../services/http';
 import {
   type ContentId,
   type ContentItem,
@@ -15,7 +15,7 @@ import {
   type SentProgramme,
 } from './contentModel';
 import { getContentEndpoint, getEndpointUrl } from './contentPaths';
-import { path } from './endPoints';
+import { addressIn, path } from './endPoints';
 
 type Cursor = PagingInfo['lastSeen'];
 
@@ -132,9 +132,6 @@ function given(params: QueryParams): QueryParams | undefined {
   return pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
 }
 
-const address = (version: 'v3' | 'v4', endpoint: string) =>
-  replaceApiVersion(http().baseUrl, version) + endpoint;
-
 async function get<Answer>(url: string, queryParams: QueryParams = {}) {
   const { parsedData } = await http().get<Answer>(url, { queryParams: given(queryParams) });
   return parsedData;
@@ -178,14 +175,14 @@ export const getBucketShortcuts = ({
   lastSeen = '',
   resultPerPage,
 }: BucketShortcutsRequest) =>
-  get<BucketShortcuts>(address('v4', path(Endpoints.CONTENT, sectionName, 'bucket-shortcuts')), {
+  get<BucketShortcuts>(addressIn('v4', Endpoints.CONTENT, sectionName, 'bucket-shortcuts'), {
     rpp: resultPerPage,
     lastSeen,
   });
 
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
-    get<AnySectionAnswer>(address('v4', getEndpointUrl(request)), sectionQuery(request)),
+    get<AnySectionAnswer>(addressIn('v4', getEndpointUrl(request)), sectionQuery(request)),
 
   getBucketShortcuts,
 
@@ -195,23 +192,23 @@ export const ContentApi = {
     }),
 
   getContentsByEventId: ({ eventId, rpp = 5, lastSeen }: ContentsByEventIdRequest) =>
-    get<ItemPage>(address('v4', path(Endpoints.CONTENT_BY_EVENT_ID, eventId)), {
+    get<ItemPage>(addressIn('v4', Endpoints.CONTENT_BY_EVENT_ID, eventId), {
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getContentsByTag: ({ id, rpp = 5, lastSeen }: ContentsByTagRequest) =>
-    get<ItemPage>(address('v3', Endpoints.CONTENT_BY_TAG), {
+    get<ItemPage>(addressIn('v3', Endpoints.CONTENT_BY_TAG), {
       tag: id,
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getEPGChannelsByCategoryId: ({ categoryId }: { categoryId: ContentId }) =>
-    get<ProgrammesAnswer>(address('v4', path(Endpoints.EPG_CATEGORY, categoryId, 'channels'))),
+    get<ProgrammesAnswer>(addressIn('v4', Endpoints.EPG_CATEGORY, categoryId, 'channels')),
 
   getEPGChannelsByChannelId: ({ bucketProps, ...request }: SectionRequest) =>
-    get<SentBucket>(address('v4', getEndpointUrl(request)), {
+    get<SentBucket>(addressIn('v4', getEndpointUrl(request)), {
       rpp: bucketProps?.resultPerPage,
       pd: bucketProps?.pd,
       lastSeen: bucketProps?.lastSeen || undefined,
@@ -227,7 +224,7 @@ export const ContentApi = {
     from: number;
     to: number;
   }) =>
-    get<ProgrammesAnswer>(address('v4', Endpoints.EPG_PROGRAMMES), {
+    get<ProgrammesAnswer>(addressIn('v4', Endpoints.EPG_PROGRAMMES), {
       categorisedChannelId: channels,
       channelId: channels,
       from: convertUnixToISO(from),

@@ -1,3 +1,6 @@
+import { http } from '../services/dependencyManager';
+import { replaceApiVersion } from '../services/http';
+
 export const endPoints = {
   apple: '/login/apple-id',
   authenticate: '/login',
@@ -15,3 +18,7 @@ export const endPoints = {
 /** A path of these parts, of which names may hold any letter. */
 export const path = (endPoint: string, ...parts: (string | number)[]) =>
   [endPoint, ...parts.map(encodeURIComponent)].join('/');
+
+/** Where such a path is in another version of the API than the client's own. */
+export const addressIn = (version: 'v1' | 'v3' | 'v4', ...parts: Parameters<typeof path>) =>
+  replaceApiVersion(http().baseUrl, version) + path(...parts);

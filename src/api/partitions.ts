@@ -1,6 +1,6 @@
 import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
 import type { PagingInfo } from './contentModel';
+import { addressIn } from './endPoints';
 
 export interface PartitionOption {
   value: string;
@@ -42,7 +42,7 @@ export interface UserPartitionsRequest {
   partitionDataToDelete: Record<string, string[]>;
 }
 
-const address = () => `${replaceApiVersion(http().baseUrl, 'v4')}/partition`;
+const address = (...parts: string[]) => addressIn('v4', '/partition', ...parts);
 
 export const PartitionsApi = {
   async getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
@@ -54,7 +54,7 @@ export const PartitionsApi = {
 
   async getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
     const { parsedData } = await http().get<Page<PartitionOption>>(
-      `${address()}/${encodeURIComponent(partitionName)}/options`,
+      address(partitionName, 'options'),
       { queryParams: { lastSeen, rpp: '20' } },
     );
     return parsedData;

@@ -1,7 +1,6 @@
 import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
-import { path } from './endPoints';
+import { addressIn } from './endPoints';
 
 export interface SeasonData {
   id: number;
@@ -28,9 +27,8 @@ interface PagingOptions {
 }
 
 async function get<Data>(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
-  const address = replaceApiVersion(http().baseUrl, 'v4') + path(endPoint, id);
   const queryParams = { ...(lastSeen && { lastSeen }), ...(rpp && { rpp }) };
-  const { parsedData } = await http().get<Data>(address, { queryParams });
+  const { parsedData } = await http().get<Data>(addressIn('v4', endPoint, id), { queryParams });
   return parsedData;
 }
 

@@ -1,7 +1,6 @@
 import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
 import type { ContentId, ContentItem } from './contentModel';
-import { path } from './endPoints';
+import { addressIn } from './endPoints';
 
 /** Names the video and the list it was opened from. */
 export interface UpNextRequest {
@@ -22,13 +21,11 @@ export interface UpNextAnswer {
 }
 
 function addressOf({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNextRequest) {
-  const address = (version: string, ...parts: [string, ...ContentId[]]) =>
-    replaceApiVersion(http().baseUrl, version) + path(...parts);
-  if (playlistId) return address('v4', '/playlist', playlistId, 'adjacentTo', videoId);
+  if (playlistId) return addressIn('v4', '/playlist', playlistId, 'adjacentTo', videoId);
   if (watchlistId && watchlistOwnerId) {
-    return address('v3', '/user/watchlist', watchlistOwnerId, watchlistId, 'adjacentTo', videoId);
+    return addressIn('v3', '/user/watchlist', watchlistOwnerId, watchlistId, 'adjacentTo', videoId);
   }
-  return address('v4', '/vod', videoId, 'adjacent');
+  return addressIn('v4', '/vod', videoId, 'adjacent');
 }
 
 export async function getUpNext({ size = 5, ...request }: UpNextRequest): Promise<UpNextAnswer> {

@@ -1,7 +1,6 @@
 import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
-import { path } from './endPoints';
+import { addressIn } from './endPoints';
 
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
 export type WatchlistOwnership = (typeof WATCHLIST_OWNERSHIP)[keyof typeof WATCHLIST_OWNERSHIP];
@@ -33,8 +32,7 @@ export interface WatchlistCollection {
 
 type Cursor = PagingInfo['lastSeen'];
 
-const address = (...parts: ContentId[]) =>
-  replaceApiVersion(http().baseUrl, 'v3') + path('/user/watchlist', ...parts);
+const address = (...parts: ContentId[]) => addressIn('v3', '/user/watchlist', ...parts);
 
 async function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
