@@ -1,0 +1,125 @@
+import assert from 'node:assert/strict';
+import { beforeEach, type TestContext, test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { backend } from '../support/backend';
+import { openApp } from '../support/openApp';
+
+beforeEach(() => backend.reset());
+
+/** One picture of the catalogue is lost, as pictures are. */
+const LOST_PICTURE = '/gone/';
+
+async function openHome(
+  journey: TestContext,
+  { expectedErrors = '', ...options }: { expectedErrors?: string; device?: 'tablet' } = {},
+) {
+  const app = await openApp(journey, {
+    ...options,
+    expectedErrors: new RegExp([LOST_PICTURE, expectedErrors].filter(Boolean).join('|')),
+  });
+  await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
+  return app;
+}
+
+const title = (app: Page, name: string) => app.getByRole('heading', { name, exact: true });
+
+/** A jump ends where what it leads to stands no lower than this. */
+async function comesUpTo(lowest: number, target: Locator) {
+  await target.waitFor();
+  const end = Date.now() + 5000;
+  let top = Number.NaN;
+  while (!(top > 30 && top < lowest) && Date.now() < end) {
+    top = (await target.boundingBox())?.y ?? Number.NaN;
+  }
+  assert.ok(top > 30 && top < lowest, `It stands at ${top}`);
+}
+
+test('home begins with heroes and goes on to its last row', async journey => {
+  const app = await openHome(journey);
+  await title(app, 'THE LONG LIGHT').waitFor();
+  await title(app, 'LIVE NOW').waitFor();
+
+  const last = title(app, 'FOR THE WHOLE FAMILY');
+  await app.mouse.move(200, 500);
+  for (let turns = 0; turns < 40 && !(await last.isVisible()); turns++) {
+    await app.mouse.wheel(0, 800);
+    await app.waitForTimeout(150);
+  }
+  await last.waitFor();
+  await app.getByRole('tab', { name: 'HOME' }).click();
+  await title(app, 'THE LONG LIGHT').waitFor();
+});
+
+test('a shortcut fetches the row that it leads to', async journey => {
+  const app = await openHome(journey, { device: 'tablet' });
+  await app.getByRole('button', { name: 'Made you laugh' }).click();
+  await comesUpTo(120, title(app, 'MADE YOU LAUGH'));
+  const pages = await backend.queries('/content/home');
+  assert.deepEqual(
+    pages.map(({ rpp }) => rpp),
+    ['18', '20'],
+  );
+});
+
+test('home is pulled down for fresh content', async journey => {
+  const app = await openHome(journey);
+  await title(app, 'LIVE NOW').waitFor();
+  await app.mouse.move(200, 250);
+  await app.mouse.down();
+  await app.mouse.move(200, 600, { steps: 10 });
+  await app.mouse.up();
+  await app.waitForTimeout(500);
+  assert.equal((await backend.queries('/content/home')).length, 2);
+});
+
+test('a page that is opened offline is there after a retry', async journey => {
+  const app = await openHome(journey, {
+    expectedErrors: 'ERR_INTERNET_DISCONNECTED|browserClient',
+  });
+  await title(app, 'LIVE NOW').waitFor();
+  await app.context().setOffline(true);
+  await app.getByText('NO INTERNET CONNECTION DETECTED').first().waitFor();
+  await title(app, 'LIVE NOW').waitFor();
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await title(app, 'YOU ARE OFFLINE').waitFor();
+
+  await app.context().setOffline(false);
+  await title(app, 'NOTHING TO BROWSE').waitFor();
+  await app.getByRole('button', { name: 'RETRY' }).click();
+  await title(app, 'FILMS').waitFor();
+});
+
+test('home recovers from a backend that fails', async journey => {
+  await backend.answer({ path: '/content/home', status: 500, times: 1 });
+  const app = await openHome(journey, { expectedErrors: '/content/home' });
+  await app.getByRole('button', { name: 'RETRY' }).click();
+  await title(app, 'LIVE NOW').waitFor();
+});
+
+test('a blocked event says who shows it, another one opens', async journey => {
+  const app = await openHome(journey);
+  await app
+    .getByRole('button', { name: /Available On/ })
+    .first()
+    .click();
+  const alert = app.getByRole('alertdialog', { name: /This game is available to watch on: / });
+  await alert.getByRole('button', { name: 'Cancel' }).click();
+  await alert.waitFor({ state: 'hidden' });
+
+  await app.getByRole('button', { name: /^Signal Fires, / }).click();
+  await app.getByRole('heading', { name: 'video' }).waitFor();
+  await app.goBack();
+  await title(app, 'LIVE NOW').waitFor();
+});
+
+test('a guide that is read from right to left leads to its categories', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.corvel&language=ar_AE' });
+  const children = app.getByRole('button', { name: 'الأطفال' });
+  await children.waitFor({ timeout: 15_000 });
+  await children.click();
+  await comesUpTo(500, app.getByText('الأطفال').last());
+
+  await app.getByRole('tab', { name: 'تصفّح' }).click();
+  const series = await app.getByRole('heading', { name: 'المسلسلات' }).boundingBox();
+  assert.ok(series && series.x + series.width > 360, 'Titles begin at the right edge');
+});
