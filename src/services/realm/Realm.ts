@@ -32,6 +32,7 @@ export class Realm {
   private readonly storage: AsyncStorageProvider;
   private readonly defaultRealmData: RealmDocument;
   private activeLocale = 'en_US';
+  private hasItsFonts = false;
   private current: { data: RealmData; dataRaw: RealmDocument };
 
   constructor({ name, http, storageProvider, defaultDataRaw }: RealmOptions) {
@@ -74,7 +75,11 @@ export class Realm {
 
   /** Changes the fonts inside the current record, so that all who hold it see them. */
   async updateFonts(languageCode: string, languageRegion: string) {
-    this.activeLocale = `${languageCode}_${languageRegion}`;
+    const locale = `${languageCode}_${languageRegion}`;
+    // Every screen asks for them when it opens.
+    if (this.hasItsFonts && locale === this.activeLocale) return;
+    this.activeLocale = locale;
+    this.hasItsFonts = true;
     this.data.theme.fonts = getLanguageFont({
       realmDataRaw: this.defaultRealmData,
       languageCode,

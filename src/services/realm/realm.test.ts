@@ -70,6 +70,9 @@ test('another language has its own fonts, also after the next start', async () =
   expect(JSON.parse(storage.entries.get('_REALM_SERVICE') ?? '')).toMatchObject({
     KEY_LOCALE: 'es_ES',
   });
+  const { fonts } = data.theme;
+  await realm.updateFonts('es', 'ES');
+  expect(data.theme.fonts).toBe(fonts);
   expect((await start()).data.theme.fonts.primaryName).toBe('InterstateCompressed-Bold');
 });
 
