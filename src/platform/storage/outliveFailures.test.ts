@@ -1,3 +1,4 @@
+import { outliveFailures } from './outliveFailures';
 import { scriptedStorage } from './scripted';
 
 test('a storage that fails goes on in memory, says so once, and saves all when it works again', async () => {
@@ -17,4 +18,15 @@ test('a storage that fails goes on in memory, says so once, and saves all when i
   await storage.set('apiKey', 'key');
   expect(storage.entries).toEqual(new Map(Object.entries({ realm: 'new', apiKey: 'key' })));
   expect(told).toEqual([false, true, false]);
+});
+
+test('a storage that never answers does not hold up the app', async () => {
+  jest.useFakeTimers();
+  const silence = () => new Promise<never>(() => {});
+  const storage = outliveFailures({ get: silence, set: silence, remove: silence });
+  const answers = Promise.all([storage.get('realm'), storage.set('env', 'qa')]);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(await answers).toEqual([null, undefined]);
+  expect(await storage.get('env')).toBe('qa');
 });

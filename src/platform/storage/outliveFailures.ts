@@ -1,7 +1,16 @@
 import { createSignal } from '../signal';
 import type { KeyValueStore, StoragePort } from './types';
 
-/** Keeps the app going when the device's storage is blocked, full or broken. */
+const PATIENCE = 5000;
+
+/** A browser's storage can leave a request without any answer, and a write would hold up the next. */
+const inTime = <T>(answer: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(reject, PATIENCE, new Error('The storage does not answer'));
+    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
+/** Keeps the app going when the device's storage is blocked, full, broken or silent. */
 export function outliveFailures(device: KeyValueStore): StoragePort {
   const unsaved = new Map<string, string | null>();
   const failure = createSignal<boolean>();
@@ -17,7 +26,7 @@ export function outliveFailures(device: KeyValueStore): StoragePort {
   const saveAll = async () => {
     for (const [key, value] of [...unsaved]) {
       try {
-        await (value === null ? device.remove(key) : device.set(key, value));
+        await inTime(value === null ? device.remove(key) : device.set(key, value));
         if (unsaved.get(key) === value) unsaved.delete(key);
       } catch {
         report(true);
@@ -38,7 +47,7 @@ export function outliveFailures(device: KeyValueStore): StoragePort {
       const newest = unsaved.get(key);
       if (newest !== undefined) return newest;
       try {
-        return await device.get(key);
+        return await inTime(device.get(key));
       } catch {
         report(true);
         return null;
