@@ -1,8 +1,17 @@
 import type { OpenRealtime } from './types';
 
+const PAUSE = 10_000;
+
+/** The client is heavy and the first page does not need it. Offline, a browser cannot fetch it yet. */
+const loadClient = (): Promise<typeof import('pubnub')> =>
+  import('pubnub').catch(async () => {
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+    return loadClient();
+  });
+
 export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessage }) => {
-  // The client is heavy and the first page does not need it: calls wait until it is there.
-  const client = import('pubnub').then(({ default: PubNub }) => {
+  // Calls wait until it is there.
+  const client = loadClient().then(({ default: PubNub }) => {
     const opened = new PubNub({ subscribeKey, userId, ...(url && address(new URL(url))) });
     opened.addListener({ message: ({ channel, message }) => onMessage({ channel, message }) });
     return opened;
