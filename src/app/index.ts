@@ -1,3 +1,4 @@
+import { LogBox } from 'react-native';
 import { buildConfig } from '../config/build';
 import { environmentConfig } from '../config/environment';
 import { settings } from '../config/settings';
@@ -14,6 +15,9 @@ crashReporter.init({
 crashReporter.setTag('environment', environmentConfig.ENVIRONMENT);
 crashReporter.setTag('realm', buildConfig.VELK_REALM);
 crashReporter.setTag('velkVersion', buildConfig.VELK_VERSION);
+
+// Faults are reported above; testers are not to meet them as a curtain over the app.
+LogBox.ignoreAllLogs();
 
 wire();
 new App();
