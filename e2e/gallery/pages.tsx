@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Banners } from './Banners';
 import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
 import { ContentTexts } from './ContentTexts';
@@ -14,6 +15,7 @@ import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 /** One line a page: `?page=buttons`. */
 export const pages: Record<string, ComponentType> = {
   bannerRows: BannerRows,
+  banners: Banners,
   buttons: Buttons,
   cards: Cards,
   contentTexts: ContentTexts,

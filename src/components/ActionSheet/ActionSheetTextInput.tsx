@@ -57,7 +57,7 @@ export function ActionSheetTextInput({
         showLetterCount
         style={styles.input}
       />
-      <ButtonRow>
+      <ButtonRow style={styles.buttons}>
         <Button
           primary
           fullWidth

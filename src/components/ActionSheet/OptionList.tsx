@@ -32,12 +32,14 @@ export function OptionList<Option>({
       extraData={renderOption}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => <>{renderOption(item, index)}</>}
-      ItemSeparatorComponent={() => <View style={styles.separator} />}
+      ItemSeparatorComponent={Separator}
       style={[styles.list, { maxHeight }]}
       contentContainerStyle={styles.rows}
     />
   );
 }
+
+const Separator = () => <View style={buildStyles(useRealm().theme).separator} />;
 
 interface OptionRowProps {
   text: string;

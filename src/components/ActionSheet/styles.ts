@@ -47,6 +47,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       borderColor: 'rgba(255, 255, 255, 0.6)',
       color: StyleMetrics.WHITE_COLOR,
     },
+    buttons: { marginTop: StyleMetrics.GUTTER },
     headerTitle: {
       flexShrink: 1,
       color: StyleMetrics.WHITE_COLOR,

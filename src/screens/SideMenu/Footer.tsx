@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { Icon } from '../../components/Icon';
-import { useLayout } from '../../components/LayoutContext';
 import { useRealm } from '../../components/RealmContext';
 import { StyleMetrics } from '../../components/StyleMetrics';
 import { Touchable } from '../../components/Touchable';
@@ -27,8 +26,7 @@ const TAPS_TO_UNLOCK = 11;
 
 /** Drawn anew each time the menu opens, so that the taps on the version are counted afresh. */
 export function Footer({ isGuest }: { isGuest: boolean }) {
-  const { theme } = useRealm();
-  const styles = buildStyles(theme, useLayout().languageAlignment);
+  const styles = buildStyles(useRealm().theme);
   const taps = useRef(0);
 
   const handleVersionPress = () => {

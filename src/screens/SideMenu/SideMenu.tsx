@@ -5,7 +5,6 @@ import { withOpacity } from '../../assets/colours';
 import { useDimensions } from '../../components/DimensionContext';
 import { Gradient } from '../../components/Gradient';
 import { Icon } from '../../components/Icon';
-import { useLayout } from '../../components/LayoutContext';
 import { Loader } from '../../components/Loader';
 import { useRealm } from '../../components/RealmContext';
 import { StyleMetrics } from '../../components/StyleMetrics';
@@ -26,8 +25,7 @@ const getLabsSwitch = (state: RootState) => state.lab.enableLabs;
 
 /** The drawer beside the tabs: the realm's entries and a few of the app's own. */
 export function SideMenu({ componentId }: { componentId: string }) {
-  const { theme } = useRealm();
-  const styles = buildStyles(theme, useLayout().languageAlignment);
+  const styles = buildStyles(useRealm().theme);
   const { data, isFetching, error } = useSelector(MenuSelectors.getSidebarMenuState);
   const enableLabs = useSelector(getLabsSwitch);
   const user = useSelector(getUser);

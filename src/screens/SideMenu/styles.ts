@@ -1,28 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { StyleMetrics } from '../../components/StyleMetrics';
+import { getStatusBarHeight, StyleMetrics } from '../../components/StyleMetrics';
 import type { RealmTheme } from '../../services/realm';
-import { type LanguageAlignment, LanguageAlignments } from '../../services/translations';
-import { isIos } from '../../services/utilities';
 
 /** Dark enough to be read on the footer. */
 export const QUIET_COLOR = '#666666';
 
-export const buildStyles = (
-  { fonts }: RealmTheme,
-  languageAlignment: LanguageAlignment = LanguageAlignments.LTR,
-) =>
+export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
     menu: {
       flex: 1,
       width: 280,
       maxWidth: '100%',
-      alignSelf:
-        isIos() && languageAlignment === LanguageAlignments.RTL ? 'flex-end' : 'flex-start',
       backgroundColor: StyleMetrics.WHITE_COLOR,
       outlineStyle: 'solid',
       outlineWidth: 0,
     },
-    content: { flex: 1 },
+    content: { flex: 1, marginTop: getStatusBarHeight() },
     centred: { flexGrow: 1, justifyContent: 'center' },
     list: { paddingVertical: StyleMetrics.GUTTER_BIG },
     item: {

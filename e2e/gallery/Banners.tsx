@@ -1,0 +1,3 @@
+import { DeviceManagerController } from '../../src/components/DeviceManager';
+
+export const Banners = () => <DeviceManagerController />;
