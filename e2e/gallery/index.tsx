@@ -8,7 +8,7 @@ import { AppScreenState } from '../../src/config/screens';
 import * as commands from '../../src/navigation';
 import { buildRootLayout, setDefaultNavigationOptions } from '../../src/navigation';
 import { navigation, startNavigation } from '../../src/platform/navigation';
-import { ReadingDirection } from '../../src/platform/navigation/views/ReadingDirection';
+import { AppFrame } from '../../src/platform/navigation/views/AppFrame';
 import { registerScreens } from '../../src/screens/registerScreens';
 import { withProviders } from '../../src/screens/withProviders';
 import { DependencyManager } from '../../src/services/dependencyManager';
@@ -22,11 +22,11 @@ const page = address.get('page') ?? '';
 const Page = pages[page] ?? (() => null);
 
 const Gallery = () => (
-  <ReadingDirection direction={useLayout().isRTL ? 'rtl' : 'ltr'} backgroundColor="#000000">
+  <AppFrame direction={useLayout().isRTL ? 'rtl' : 'ltr'} backgroundColor="#000000">
     <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
       <Page />
     </ScrollView>
-  </ReadingDirection>
+  </AppFrame>
 );
 
 async function start() {

@@ -190,3 +190,20 @@ test('without a handler, back closes and leaves one thing after the other', asyn
   await app.goBack();
   await left;
 });
+
+test('Escape ends writing first, then goes back, and never leaves the app', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(layout => harness.navigation.push('home', layout), page('deeper'));
+  const deeper = app.getByTestId('deeper');
+  await deeper.evaluate(list => {
+    list.append(document.createElement('input'));
+  });
+  await deeper.locator('input').focus();
+  await app.keyboard.press('Escape');
+  assert.ok(await deeper.isVisible());
+  await app.keyboard.press('Escape');
+  await deeper.waitFor({ state: 'detached' });
+  await app.keyboard.press('Escape');
+  await app.getByText('Taps: 0').click();
+  await app.getByText('Taps: 1').waitFor();
+});

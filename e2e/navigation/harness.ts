@@ -37,7 +37,6 @@ export const mainRoot = (): RootLayout => ({
     center: {
       bottomTabs: {
         id: 'BottomTabs',
-        options: { bottomTabs: { tabsAttachMode: 'onSwitchToTab' } },
         children: ['home', 'browse', 'search'].map(id => ({
           stack: {
             children: [page(id, {}, tabOptions)],

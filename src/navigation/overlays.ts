@@ -39,9 +39,11 @@ export async function dismissOverlay(componentId: string) {
   if (NavigationState.componentId === componentId) NavigationState.resetComponentId();
 }
 
-export async function dismissModal(componentId: string) {
-  await NavigationWrapper.dismissModal(componentId);
+export function dismissModal(componentId: string) {
+  const dismissed = NavigationWrapper.dismissModal(componentId);
+  // At once: what comes into sight beneath can be a modal again.
   NavigationState.resetIsModal();
+  return dismissed;
 }
 
 const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));

@@ -30,18 +30,12 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
           options: {
             bottomTabs: {
               currentTabIndex: getDefaultTab(state !== AppScreenState.GUEST).index,
-              tabsAttachMode: 'onSwitchToTab',
             },
           },
         },
       },
       options: {
-        sideMenu: {
-          left: drawer,
-          right: drawer,
-          animationType: 'parallax',
-          openGestureMode: 'bezel',
-        },
+        sideMenu: { left: drawer, right: drawer, animationType: 'parallax' },
       },
     },
   };
@@ -76,7 +70,7 @@ function buildTab(
       ],
       options: {
         bottomTab: {
-          testID: `${text} Tab`,
+          testID: `${text ?? ''} Tab`,
           text: text?.toUpperCase() ?? '',
           icon: images.tabIcons[icon],
           selectedIcon: images.tabIcons[iconActive],

@@ -30,10 +30,13 @@ addEventListener('popstate', ({ state }) => {
   else leave();
 });
 
-// Alerts have the browser's own way out.
-addEventListener('keydown', ({ key, target, isComposing }) => {
-  const isInAlert = target instanceof Element && target.closest('dialog');
-  if (key === 'Escape' && !isComposing && !isInAlert) pressBack();
+// Escape is a press too, which never leaves the app. Alerts have the browser's own way out.
+addEventListener('keydown', ({ key, target, isComposing, repeat, defaultPrevented }) => {
+  if (key !== 'Escape' || isComposing || repeat || defaultPrevented) return;
+  if (!(target instanceof HTMLElement) || target.closest('dialog')) return;
+  // Who is writing wants to end that first.
+  if (target.matches('input, textarea')) target.blur();
+  else pressBack();
 });
 
 export const back: BackPort = { onBack };

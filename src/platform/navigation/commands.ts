@@ -98,6 +98,20 @@ export function dismissModal(tree: Tree, id: string): Tree {
   return { ...tree, modals: tree.modals.filter(other => other !== modal) };
 }
 
+/** The system itself has taken a page or a modal away. What came over it meanwhile stays. */
+export function forget(tree: Tree, key: string): Tree {
+  const stack = [...tree.modals, ...(tree.root?.stacks ?? [])].find(({ children }) =>
+    children.slice(1).some(child => child.key === key),
+  );
+  if (stack) {
+    return replaceStack(tree, stack, {
+      children: stack.children.filter(child => child.key !== key),
+    });
+  }
+  const modals = tree.modals.filter(modal => modal.key !== key);
+  return modals.length < tree.modals.length ? { ...tree, modals } : tree;
+}
+
 export const dismissAllModals = (tree: Tree): Tree => ({ ...tree, modals: [] });
 
 export const showOverlay = (tree: Tree, layout: ComponentLayout): Tree => ({

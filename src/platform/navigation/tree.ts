@@ -78,9 +78,8 @@ export function buildRoot(layout: RootLayout): Root {
   }
   const { id, children, options = {} } = layout.bottomTabs;
   const stacks = children.map(buildStack);
-  const opened = options.bottomTabs?.tabsAttachMode === 'together' ? stacks.map(s => s.key) : [];
   return selectTab(
-    { ...root, stacks, opened, bottomTabs: { id, options } },
+    { ...root, stacks, opened: [], bottomTabs: { id, options } },
     options.bottomTabs?.currentTabIndex ?? 0,
   );
 }

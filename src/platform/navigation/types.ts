@@ -84,8 +84,6 @@ export interface Options {
     animate?: boolean;
     backgroundColor?: string;
     currentTabIndex?: number;
-    /** "onSwitchToTab": a tab is built when it is first opened. */
-    tabsAttachMode?: 'together' | 'onSwitchToTab';
   };
   bottomTab?: TextStyle & {
     text?: string;
@@ -99,8 +97,6 @@ export interface Options {
   sideMenu?: {
     left?: { enabled?: boolean; visible?: boolean; width?: number };
     right?: { enabled?: boolean; visible?: boolean; width?: number };
-    /** Opened by a drag from the screen's edge only. */
-    openGestureMode?: 'bezel';
     animationType?: 'parallax' | 'slide';
   };
   overlay?: {
@@ -127,9 +123,11 @@ export interface ComponentLayout {
 export interface StackLayout {
   stack: { id?: string; children: ComponentLayout[]; options?: Options };
 }
+/** A tab is built when it is first opened. */
 export interface BottomTabsLayout {
   bottomTabs: { id: string; children: StackLayout[]; options?: Options };
 }
+/** A side menu is opened by an option, or by a drag from its edge of the screen. */
 export interface SideMenuLayout {
   sideMenu: {
     left?: ComponentLayout;

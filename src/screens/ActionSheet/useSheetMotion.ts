@@ -21,14 +21,14 @@ export function useSheetMotion(componentId: string) {
   const [sheet] = useState(() => createSheet(componentId));
   const [height, setHeight] = useState(DEVICE_HEIGHT);
 
-  useEffect(() => {
-    // One that is open belongs to the screen underneath.
-    Keyboard.dismiss();
-    return back.onBack(() => {
-      sheet.close();
-      return true;
-    });
-  }, [sheet]);
+  useEffect(
+    () =>
+      back.onBack(() => {
+        sheet.close();
+        return true;
+      }),
+    [sheet],
+  );
 
   // A text field inside takes the focus when the sheet is up.
   const endOpening = useRef(() => {});

@@ -33,7 +33,13 @@ export function BackButton({ options, isRtl, onPress }: BackButtonProps) {
 
 export function Button({ owner, button }: { owner: Placed; button: BarButton }) {
   const { id, component, icon, text, color, enabled = true, testID, accessibilityLabel } = button;
-  if (component) return <PlacedView placed={barPlace(owner, id, component)} />;
+  if (component) {
+    return (
+      <View testID={testID}>
+        <PlacedView placed={barPlace(owner, id, component)} />
+      </View>
+    );
+  }
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,21 +1,33 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem, type StackAnimationTypes } from 'react-native-screens';
+import { forget } from '../commands';
 import { lieAtRest } from '../rest';
-import { isTransparent, type Layer, type LayersProps } from './layer';
+import { change } from '../store';
+import { isTransparent, type Layer } from './layer';
 
 /** The system's own stack, with its transitions and gestures. */
-export function Layers({ layers, onSwipedAway }: LayersProps) {
-  const [appeared, setAppeared] = useState<string>();
-  const top = layers.at(-1)?.key;
+export function Layers({ layers }: { layers: readonly Layer[] }) {
+  const [given, setGiven] = useState(layers);
+  const [drawn, setDrawn] = useState(layers);
+  if (layers !== given) {
+    setGiven(layers);
+    setDrawn(keepCovered(drawn, layers));
+  }
 
+  const [settled, setSettled] = useState<string>();
+  const top = layers.at(-1)?.key;
   useEffect(() => {
-    if (top !== undefined && top === appeared) return lieAtRest(top);
-  }, [top, appeared]);
+    if (top !== undefined && top === settled) return lieAtRest(top);
+  }, [top, settled]);
 
   return (
-    <ScreenStack style={styles.stack}>
-      {layers.map(layer => (
+    <ScreenStack
+      style={styles.stack}
+      // What could be seen through a modal is not said to appear when the modal goes.
+      onFinishTransitioning={() => setSettled(top)}
+    >
+      {drawn.map(layer => (
         <ScreenStackItem
           key={layer.key}
           screenId={layer.key}
@@ -25,14 +37,17 @@ export function Layers({ layers, onSwipedAway }: LayersProps) {
           stackAnimation={animationOf(layer)}
           transitionDuration={layer.options.animations?.showModal?.duration}
           screenOrientation={layer.options.layout?.orientation}
-          headerConfig={{ hidden: true }}
+          // Unseen, it still tells from which edge a swipe goes back.
+          headerConfig={{ hidden: true, direction: layer.options.layout?.direction }}
           // The hardware button and Android's gesture are answered by the layer's own goBack.
           gestureEnabled={
             Platform.OS === 'ios' && layer.kind === 'page' && layer.options.popGesture !== false
           }
+          // Away from the edge a drag belongs to the page: to its rows, sliders and sheets.
+          fullScreenSwipeEnabled={false}
           nativeBackButtonDismissalEnabled={false}
-          onAppear={() => setAppeared(layer.key)}
-          onDismissed={() => onSwipedAway(layer.key)}
+          onAppear={() => setSettled(layer.key)}
+          onDismissed={() => change(tree => forget(tree, layer.key))}
         >
           {layer.content}
         </ScreenStackItem>
@@ -40,6 +55,27 @@ export function Layers({ layers, onSwipedAway }: LayersProps) {
     </ScreenStack>
   );
 }
+
+/**
+ * iOS cannot take a modal from beneath another without taking both. The lower one, emptied, waits
+ * for the upper one to go.
+ */
+function keepCovered(before: readonly Layer[], after: readonly Layer[]) {
+  const stays = ({ key }: Layer) => after.some(layer => layer.key === key);
+  return after.flatMap(layer => {
+    const below = before.slice(
+      0,
+      Math.max(
+        0,
+        before.findIndex(({ key }) => key === layer.key),
+      ),
+    );
+    const gone = below.slice(below.findLastIndex(stays) + 1);
+    return layer.kind === 'modal' ? [...gone.map(emptied), layer] : [layer];
+  });
+}
+
+const emptied = (layer: Layer): Layer => ({ ...layer, content: null });
 
 function presentationOf(layer: Layer) {
   if (layer.kind !== 'modal') return 'push';

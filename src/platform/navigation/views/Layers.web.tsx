@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { lieAtRest } from '../rest';
-import { isTransparent, type Layer, type LayersProps } from './layer';
+import { isTransparent, type Layer } from './layer';
 import { type Motion, motionFor, play } from './motion';
 import { Pane } from './Pane.web';
 
 /** Browsers have no stack of their own: the layer that comes or goes moves over the one below. */
-export function Layers({ layers }: LayersProps) {
+export function Layers({ layers }: { layers: readonly Layer[] }) {
   const [previous, setPrevious] = useState(layers);
   const [motion, setMotion] = useState<Motion>();
   const top = layers.at(-1)?.key;

@@ -2,16 +2,16 @@ import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { optionsOf, takesAllTouches } from '../effective';
-import { launch, navigation } from '../port';
+import { launch } from '../port';
 import { countView } from '../rest';
-import { getTree, useTree } from '../store';
+import { useTree } from '../store';
 import { frontStack, topOf } from '../tree';
+import { AppFrame } from './AppFrame';
 import { reportDrawn } from './drawn';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
 import { Overlays } from './Overlays';
 import { Pane } from './Pane';
-import { ReadingDirection } from './ReadingDirection';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
 
@@ -49,7 +49,7 @@ export function NavigationRoot() {
 
   return (
     <SafeAreaProvider initialMetrics={START_METRICS}>
-      <ReadingDirection
+      <AppFrame
         direction={defaults.layout?.direction}
         backgroundColor={defaults.layout?.backgroundColor}
       >
@@ -59,18 +59,13 @@ export function NavigationRoot() {
         />
         <View style={styles.below}>
           <Pane isShown isInert={tree.overlays.some(overlay => takesAllTouches(tree, overlay))}>
-            <Layers layers={layers} onSwipedAway={dismiss} />
+            <Layers layers={layers} />
           </Pane>
         </View>
         <Overlays tree={tree} />
-      </ReadingDirection>
+      </AppFrame>
     </SafeAreaProvider>
   );
-}
-
-function dismiss(key: string) {
-  const modal = getTree().modals.find(other => other.key === key);
-  if (modal) void navigation.dismissModal(modal.id);
 }
 
 const styles = StyleSheet.create({ below: { flex: 1 } });

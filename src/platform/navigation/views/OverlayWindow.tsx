@@ -1,13 +1,21 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** Above modals too: on iOS those are presented over the app's own view. */
-export const OverlayWindow = ({ children }: { children: ReactNode }) =>
-  Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{children}</FullWindowOverlay>
-  ) : (
-    <View style={[StyleSheet.absoluteFill, styles.open]}>{children}</View>
-  );
+interface Props {
+  takesAllTouches: boolean;
+  children: ReactNode;
+}
 
-const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' } });
+/**
+ * On iOS modals are presented over the app's own view, and an overlay has to be above those. Each
+ * has a window of its own: a shared one would stay beneath modals that came after it.
+ */
+export const OverlayWindow = ({ takesAllTouches, children }: Props) =>
+  Platform.OS === 'ios' ? (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={takesAllTouches}>
+      {children}
+    </FullWindowOverlay>
+  ) : (
+    children
+  );

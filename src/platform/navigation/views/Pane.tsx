@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 interface Props {
   isShown: boolean;
@@ -7,14 +7,21 @@ interface Props {
   children: ReactNode;
 }
 
-export const Pane = ({ isShown, isInert, children }: Props) => (
-  <View
-    style={[StyleSheet.absoluteFill, isInert && styles.inert, !isShown && styles.hidden]}
-    accessibilityElementsHidden={isInert}
-    importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}
-  >
-    {children}
-  </View>
-);
+export function Pane({ isShown, isInert, children }: Props) {
+  // The keyboard belongs to what is in here, and would cover what came over it.
+  useLayoutEffect(() => {
+    if (isInert) Keyboard.dismiss();
+  }, [isInert]);
+
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, isInert && styles.inert, !isShown && styles.hidden]}
+      accessibilityElementsHidden={isInert}
+      importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}
+    >
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ inert: { pointerEvents: 'none' }, hidden: { display: 'none' } });

@@ -1,7 +1,5 @@
 import { optionsOf } from '../effective';
-import { navigation } from '../port';
-import { getTree } from '../store';
-import { componentsOf, type Placed, type Stack, type Tree } from '../tree';
+import type { Placed, Stack, Tree } from '../tree';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
 import { PageView } from './PageView';
@@ -29,10 +27,5 @@ export function StackView({ tree, stack, hasTabs, isModal }: Props) {
     );
     return { key: placed.key, kind: 'page', options, content };
   };
-  return <Layers layers={stack.children.map(layerOf)} onSwipedAway={forget} />;
-}
-
-function forget(key: string) {
-  const page = componentsOf(getTree()).find(placed => placed.key === key);
-  if (page) void navigation.pop(page.id);
+  return <Layers layers={stack.children.map(layerOf)} />;
 }

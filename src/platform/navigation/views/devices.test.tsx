@@ -1,58 +1,120 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { ScreenStackItem } from 'react-native-screens';
+import { Platform, Text } from 'react-native';
+import { FullWindowOverlay, ScreenStack, ScreenStackItem } from 'react-native-screens';
 import { navigation } from '../index.scripted';
-import type { Props } from '../types';
+import type { Options, Props } from '../types';
 import { NavigationRoot } from './NavigationRoot';
 
 const Page = ({ componentId }: Props) => <Text>{`Page ${componentId}`}</Text>;
-const page = (id: string) => ({ component: { name: 'page', id } });
+const page = (id: string, options?: Options) => ({ component: { name: 'page', id, options } });
 
-/** The system's stack, as far as it speaks to ours. */
+/** The system's stacks, as far as they speak to ours. */
 const system = {
   layers: () => screen.UNSAFE_getAllByType(ScreenStackItem),
   endsTransitions: () =>
     act(async () => {
       for (const layer of system.layers()) layer.props.onAppear();
     }),
-  swipesTopAway: () => act(async () => system.layers().at(-1)?.props.onDismissed()),
+  /** As when a modal goes that has left the page beneath it in sight. */
+  endsTransitionsUnseen: () =>
+    act(async () => {
+      for (const stack of screen.UNSAFE_getAllByType(ScreenStack)) {
+        stack.props.onFinishTransitioning();
+      }
+    }),
+  swipesAway: (id: string) => {
+    const layer = system.layers().find(({ props }) => props.screenId.startsWith(`${id}#`));
+    return act(async () => layer?.props.onDismissed());
+  },
 };
 
-test('on devices the system draws the stacks, ends the commands, and can take a page away', async () => {
+/** Gives a command, and answers what tells whether it is done. */
+async function begin(command: () => Promise<void>) {
+  const done = jest.fn();
+  await act(async () => void command().then(done));
+  return done;
+}
+
+beforeEach(async () => {
+  navigation.reset();
   navigation.registerComponent(
     'page',
     () => Page,
     () => Page,
   );
   render(<NavigationRoot />);
-  await act(async () => {
-    void navigation.setRoot({
+  await begin(() =>
+    navigation.setRoot({
       sideMenu: {
         left: page('menu'),
         center: { bottomTabs: { id: 'tabs', children: [{ stack: { children: [page('home')] } }] } },
       },
-    });
-  });
-  screen.getByText('Page home');
-
-  const done = jest.fn();
-  await act(async () => {
-    void navigation.push('home', page('film')).then(done);
-  });
-  screen.getByText('Page film');
-  expect(done).not.toHaveBeenCalled();
+    }),
+  );
   await system.endsTransitions();
-  expect(done).toHaveBeenCalled();
+});
 
-  await system.swipesTopAway();
-  expect(screen.queryByText('Page film')).toBeNull();
-  await act(async () => {
-    void navigation.showModal(page('modal'));
-  });
+test('the system draws the stacks and ends the commands', async () => {
+  screen.getByText('Page home');
+  const pushed = await begin(() => navigation.push('home', page('film')));
+  screen.getByText('Page film');
+  expect(pushed).not.toHaveBeenCalled();
+  await system.endsTransitions();
+  expect(pushed).toHaveBeenCalled();
+
+  await begin(() => navigation.showModal(page('modal')));
   screen.getByText('Page modal');
-  await act(async () => {
-    void navigation.showOverlay(page('sheet'));
-  });
+  await begin(() => navigation.showOverlay(page('sheet')));
   screen.getByText('Page sheet');
   expect(screen.queryByText('Page modal')).toBeNull();
+});
+
+test('a page that is swiped away is gone, and what was opened meanwhile stays', async () => {
+  await begin(() => navigation.push('home', page('film')));
+  await begin(() => navigation.push('film', page('next')));
+  await system.swipesAway('film');
+  expect(navigation.top()?.id).toBe('next');
+  await system.swipesAway('next');
+  expect(navigation.top()?.id).toBe('home');
+  // The system tells of pages that the app has taken away, too.
+  await system.swipesAway('home');
+  expect(navigation.top()?.id).toBe('home');
+});
+
+test('a page that was in sight behind a modal is at rest when the modal is gone', async () => {
+  const options: Options = { modal: { presentation: 'overCurrentContext' } };
+  await begin(() => navigation.showModal(page('consent', options)));
+  await system.endsTransitions();
+  const dismissed = await begin(() => navigation.dismissModal('consent'));
+  expect(dismissed).not.toHaveBeenCalled();
+  await system.endsTransitionsUnseen();
+  expect(dismissed).toHaveBeenCalled();
+});
+
+test('a modal that is dismissed beneath another leaves the system with it', async () => {
+  await begin(() => navigation.showModal(page('film')));
+  await begin(() => navigation.showModal(page('article')));
+  const count = system.layers().length;
+
+  await begin(() => navigation.dismissModal('film'));
+  expect(screen.queryByText('Page film')).toBeNull();
+  screen.getByText('Page article');
+  // Its page has gone; its place has not.
+  expect(system.layers()).toHaveLength(count - 1);
+
+  await begin(() => navigation.dismissModal('article'));
+  expect(system.layers()).toHaveLength(count - 4);
+});
+
+test('on iOS readers are kept from the screen by a sheet, not by a toast', async () => {
+  const restore = jest.replaceProperty(Platform, 'OS', 'ios');
+  const options: Options = { overlay: { interceptTouchOutside: false } };
+  await begin(() => navigation.showOverlay(page('toast', options)));
+  await begin(() => navigation.showOverlay(page('sheet')));
+  const windows = screen.UNSAFE_getAllByType(FullWindowOverlay);
+  expect(windows.map(({ props }) => props.unstable_accessibilityContainerViewIsModal)).toEqual([
+    false,
+    true,
+  ]);
+  restore.restore();
 });

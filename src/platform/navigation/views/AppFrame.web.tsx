@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-export function ReadingDirection({ direction = 'ltr', backgroundColor, children }: Props) {
+export function AppFrame({ direction = 'ltr', backgroundColor, children }: Props) {
   // Known to views in a browser only: all below turn their starts and ends by it.
   const attributes = { dir: direction };
   return (
