@@ -10,7 +10,12 @@ module.exports = {
   userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
   android: { package: 'vlk.ostrel' },
-  ios: { bundleIdentifier: 'vlk.ostrel', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'vlk.ostrel',
+    supportsTablet: true,
+    // Without it an iPad turns the app as it likes, whatever a screen asks for.
+    requireFullScreen: true,
+  },
   plugins: [
     'expo-apple-authentication',
     'expo-asset',
