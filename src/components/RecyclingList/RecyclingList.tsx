@@ -1,4 +1,4 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useDeferredValue, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -60,7 +60,9 @@ export function RecyclingList<Item>({
   const columnCount = Math.ceil(items.length / lines);
   const drawnCount = Math.ceil((windowWidth + 2 * DRAW_DISTANCE) / cell.width) + 1;
   const first = Math.max(0, Math.min(firstInSight, columnCount - drawnCount));
-  const cells = placeCells(items, { lines, first, drawnCount });
+  // The row stands at once. Its cells come when there is time, so that many rows hold up nothing.
+  const hasCells = useDeferredValue(true, false);
+  const cells = hasCells ? placeCells(items, { lines, first, drawnCount }) : [];
 
   const length = columnCount * cell.width;
   const checkEnd = useEndReached({ length, windowWidth, hasMoreResults, onEndReached });
