@@ -37,7 +37,7 @@ import {
 } from '../services/dependencyManager';
 import { errorFacts } from '../services/errorFacts';
 import { SupportedFeatures } from '../services/features';
-import { logError } from '../services/logError';
+import { LoggerService } from '../services/logger';
 import { PerformanceMonitor } from '../services/performance';
 import { WebSocketManager } from '../services/realtime';
 import { AuthenticationManager, type AuthState } from '../services/session';
@@ -107,7 +107,6 @@ export class App {
     await this.launching;
     showPerformanceMonitorToolbar();
     this.startApp(false);
-    if (this.retry) showToast(getLabel('connectionError'), 'LONG');
     this.handleStoreUpdate();
   };
 
@@ -153,8 +152,10 @@ export class App {
 
   /** Whoever cannot be signed in sees what the stored tokens allow. */
   private async signIn() {
-    const patience = new Promise(resolve => setTimeout(resolve, SIGN_IN_PATIENCE));
-    await Promise.race([autoLogin().catch(() => {}), patience]);
+    const signedIn = autoLogin().catch(() => {});
+    // Above the splash, which the sign-in has brought up.
+    if (this.retry) showToast(getLabel('connectionError'), 'LONG');
+    await Promise.race([signedIn, new Promise(resolve => setTimeout(resolve, SIGN_IN_PATIENCE))]);
   }
 
   /** The state that the app should show now. */
@@ -305,7 +306,7 @@ export class App {
       return true;
     } catch (error) {
       const stackTrace = JSON.stringify(errorFacts(error));
-      logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
+      LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
       this.retry = setTimeout(() => this.catchUp(), RETRY_PAUSE);
       return false;
     }

@@ -8,8 +8,6 @@ import {
   isVpnAllowed,
   logOut,
 } from '../services/http';
-import { logError } from '../services/logError';
-import { LoggerService } from '../services/logger';
 import { AuthenticationManager, updateSession } from '../services/session';
 import { selectedLanguage } from '../services/translations';
 import { getStore } from '../store';
@@ -30,7 +28,6 @@ export function wire() {
   getCurrentScreen.fill(() => NavigationState.componentName ?? '');
   handleExpiredRefreshToken.fill(AuthenticationManager.handleExpiredRefreshToken);
   logOut.fill(signIn.logOut);
-  logError.fill(LoggerService.logError);
   track.fill(Analytics.track);
   getAnalyticsUser.fill(signIn.getSessionUser);
   showPromo.fill(showPromoPopUp);

@@ -23,6 +23,14 @@ test('a double tap opens one screen, and the next tap another', async () => {
   expect(navigation.top()?.id).toBe('third');
 });
 
+test('of overlays that open at the same moment, each screen comes up once', async () => {
+  const splash = (id: string) => ({ component: { id, name: Screens.SPLASH } });
+  await Promise.all(
+    [page('toast'), splash('first'), splash('second')].map(layout => showOverlay(layout)),
+  );
+  expect(navigation.tree().overlays.map(({ id }) => id)).toEqual(['toast', 'first']);
+});
+
 test('overlays that close at the same moment are all gone', async () => {
   await showOverlay(page('sheet'));
   await showOverlay(page('toast'));

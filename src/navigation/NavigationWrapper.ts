@@ -1,5 +1,6 @@
 import { crashReporter } from '../platform/crashReporter';
 import { navigation } from '../platform/navigation';
+import type { ComponentLayout } from '../platform/navigation/types';
 
 /**
  * Leaves out a command while one like it is under way, so that a double tap opens one screen.
@@ -30,6 +31,7 @@ function oneAtATime<Args extends unknown[]>(
 }
 
 const byTarget = (componentId: string) => componentId;
+const byScreen = ({ component }: ComponentLayout) => component.name;
 
 /** The only road by which the app moves between screens, modals and overlays. */
 export const NavigationWrapper = {
@@ -42,5 +44,6 @@ export const NavigationWrapper = {
   push: oneAtATime(navigation.push),
   setStackRoot: oneAtATime(navigation.setStackRoot),
   showModal: oneAtATime(navigation.showModal),
-  showOverlay: oneAtATime(navigation.showOverlay),
+  // A toast must not cost the app its splash, or the video its player.
+  showOverlay: oneAtATime(navigation.showOverlay, byScreen),
 };

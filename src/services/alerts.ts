@@ -3,7 +3,7 @@ import type { AlertButton } from '../platform/alert/types';
 import { network } from '../platform/network';
 import { permissions } from '../platform/permissions';
 import { errorFacts } from './errorFacts';
-import { logError } from './logError';
+import { LoggerService } from './logger';
 import { type ErrorContext, getErrorLabel, getLabel } from './translations';
 
 /** Texts are keys of labels. */
@@ -33,7 +33,7 @@ export function callErrorAlert(error: unknown, context?: ErrorContext, options?:
   const facts = errorFacts(error);
   const { messages = [] }: { messages?: string[] } = Object(error);
   const response = facts.status || facts.code ? `RESPONSE: [${facts.status}, ${facts.code}]` : '';
-  logError({
+  LoggerService.logError({
     message: `ErrorAlert: ${description} in '${context}' context. ${response} [${messages.join(', ')}]`,
     stackTrace: JSON.stringify(facts),
   });

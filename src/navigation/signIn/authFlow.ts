@@ -17,32 +17,22 @@ const ORDER: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE,
 
 const realmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
+let info: anyProviders.ProvidersInfo | undefined;
+
 /** What was offered first stays for the life of the process, whatever the realm says later. */
-function once<Value>(find: () => Value) {
-  let found: { value: Value } | undefined;
-  return () => {
-    found ??= { value: find() };
-    return found.value;
-  };
+export function getProvidersInfo() {
+  info ??= findProviders();
+  return info;
 }
 
-export const getValidProviders = once(() =>
-  ORDER.flatMap(offered =>
-    anyProviders.getValidProviders(realmProviders()).filter(({ name }) => name === offered),
-  ),
-);
+function findProviders(): anyProviders.ProvidersInfo {
+  const found = anyProviders.getProvidersInfo(realmProviders());
+  const providers = ORDER.flatMap(offered => found.providers.filter(({ name }) => name === offered));
+  return { ...found, providers, multipleProviders: providers.length > 1 };
+}
 
-export const getPrimaryAuthProvider = once(() =>
-  anyProviders.getPrimaryAuthProvider(realmProviders()),
-);
-
-export const getProvidersInfo = once(
-  (): anyProviders.ProvidersInfo => ({
-    multipleProviders: getValidProviders().length > 1,
-    primaryProvider: getPrimaryAuthProvider() ?? null,
-    providers: getValidProviders(),
-  }),
-);
+export const getValidProviders = () => getProvidersInfo().providers;
+export const getPrimaryAuthProvider = () => getProvidersInfo().primaryProvider;
 
 export const getProviderByName = (name: string) =>
   realmProviders().find(provider => provider.name === name);

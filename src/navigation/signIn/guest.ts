@@ -1,7 +1,7 @@
 import { GuestAccessType } from '../../config/realm';
 import { DependencyManager } from '../../services/dependencyManager';
 import { errorFacts } from '../../services/errorFacts';
-import { logError } from '../../services/logError';
+import { LoggerService } from '../../services/logger';
 
 const ATTEMPTS = 4;
 const PAUSE = 2000;
@@ -17,7 +17,7 @@ export async function retryCheckIn<Answer>(checkIn: () => Promise<Answer>): Prom
       return await checkIn();
     } catch (error) {
       if (attempt === ATTEMPTS) {
-        logError({
+        LoggerService.logError({
           message: 'Guest: Cannot create token',
           stackTrace: JSON.stringify({ error: errorFacts(error) }),
         });

@@ -5,7 +5,6 @@ import { crashReporter } from '../../platform/crashReporter/index.scripted';
 import { secureStorage } from '../../platform/secureStorage/index.scripted';
 import { storage } from '../../platform/storage/index.scripted';
 import { DependencyManager, http } from '../../services/dependencyManager';
-import { logError } from '../../services/logError';
 import { AuthenticationManager } from '../../services/session';
 import { createAppStore, getStore } from '../../store';
 import { AccountActions } from '../../store/account/actions';
@@ -134,7 +133,6 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const secrets = new Set<string>();
     const tell = (...what: unknown[]) => void told.push(what);
     const app = await startedApp();
-    logError.fill(tell);
     track.fill(tell);
     for (const method of ['log', 'info', 'warn', 'debug'] as const) {
       jest.spyOn(console, method).mockImplementation(tell);
@@ -174,11 +172,14 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
 
     const addresses = (await app.backend.requests()).map(({ path, query }) => ({ path, query }));
     const { reports, breadcrumbs, tags, user } = crashReporter;
-    const everything = inspect([told, addresses, reports, breadcrumbs, tags, user], {
-      depth: null,
-      maxArrayLength: null,
-      maxStringLength: null,
-    });
+    const everything = inspect(
+      [told, await app.backend.logs(), addresses, reports, breadcrumbs, tags, user],
+      {
+        depth: null,
+        maxArrayLength: null,
+        maxStringLength: null,
+      },
+    );
     expect(everything).toContain('reduxPersist:services');
     expect(everything).toContain('login.success');
     expect(secrets.size).toBeGreaterThan(8);

@@ -2,7 +2,7 @@ import { GuestAccessType, MarketingProviderTypes } from '../../config/realm';
 import { DependencyManager, DeviceInfo } from '../dependencyManager';
 import { SupportedFeatures } from '../features';
 import { hook } from '../hook';
-import { logError } from '../logError';
+import { LoggerService } from '../logger';
 import type { SessionUser } from '../session';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsService, Parameters } from './types';
@@ -64,6 +64,7 @@ function identifyUser(provider: AnalyticsProvider) {
   const user = getAnalyticsUser();
   if (user?.sub) return provider.setUser({ id: user.sub, provider: user.apr });
   const access = DependencyManager.getRealmData()?.settings.fullGuestAccess;
-  if (access !== GuestAccessType.ALLOWED) logError({ message: 'Analytics:UserNotFound' });
+  if (access !== GuestAccessType.ALLOWED)
+    LoggerService.logError({ message: 'Analytics:UserNotFound' });
   provider.setUser({ id: DeviceInfo.uuid });
 }

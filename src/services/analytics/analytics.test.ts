@@ -1,11 +1,12 @@
 import type { MarketingProvider } from '../../config/realm';
 import { crashReporter } from '../../platform/crashReporter/index.scripted';
 import { dynamicModules } from '../../platform/modules/index.scripted';
+import { backend } from '../../testing/backend';
 import { inRealm } from '../../testing/inRealm';
+import { settled } from '../../testing/requests';
 import { startedApp } from '../../testing/startedApp';
 import { DeviceInfo } from '../dependencyManager';
 import { SupportedFeatures } from '../features';
-import { logError } from '../logError';
 import { Analytics, getAnalyticsUser } from '.';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { snakeCase } from './providers/snakeCase';
@@ -145,12 +146,12 @@ test.each([
 ] as const)(
   'nobody signed in, with guests %s: the device stands for the user',
   async (fullGuestAccess, logged) => {
-    const messages: unknown[] = [];
-    logError.fill(message => messages.push(message));
+    await backend.reset();
     getAnalyticsUser.fill(() => undefined);
     await inRealm({ fullGuestAccess });
     await Analytics.init(true);
-    expect(messages).toEqual(logged);
+    await settled();
+    expect(await backend.logs()).toMatchObject(logged);
     expect(told('facebook')).toEqual([['user', 'scripted-device']]);
   },
 );

@@ -3,7 +3,7 @@ import { AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage'
 import { errorFacts } from '../errorFacts';
 import { hook } from '../hook';
 import { logOut } from '../http/vpn';
-import { logError } from '../logError';
+import { LoggerService } from '../logger';
 import { getLabel } from '../translations';
 import { decode, decodeUser } from './sessionUser';
 import type { AuthState, AuthTokens, SessionUser } from './types';
@@ -45,7 +45,7 @@ export const AuthenticationManager = {
         });
       }
     } catch (error) {
-      logError({
+      LoggerService.logError({
         message: 'AuthenticationManager: Failed to update user token in store',
         stackTrace: JSON.stringify(errorFacts(error)),
       });

@@ -1,7 +1,7 @@
 import { eventManager } from '../../platform/events';
 import { ApiDependencyManager } from '../dependencyManager';
 import { errorFacts } from '../errorFacts';
-import { logError } from '../logError';
+import { LoggerService } from '../logger';
 import { processAssets } from './assets';
 import { buildFonts, buildImages, type Images } from './buildTheme';
 import { openLedger } from './ledger';
@@ -64,7 +64,7 @@ async function run() {
 function fail(error: unknown) {
   running = undefined;
   errorCount++;
-  logError({
+  LoggerService.logError({
     message: 'Failed setting up theme at runtime',
     stackTrace: JSON.stringify({ error: errorFacts(error), step: stepInfo }),
   });

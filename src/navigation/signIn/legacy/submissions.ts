@@ -6,7 +6,7 @@ import { Screens } from '../../../config/screens';
 import { AnalyticsEvents } from '../../../services/analytics';
 import { errorFacts } from '../../../services/errorFacts';
 import { SupportedFeatures } from '../../../services/features';
-import { logError } from '../../../services/logError';
+import { LoggerService } from '../../../services/logger';
 import { AuthenticationManager } from '../../../services/session';
 import { getStore } from '../../../store';
 import { track } from '../../analytics';
@@ -83,7 +83,7 @@ export async function linkOrLogin(componentId: string, accountLink: LegacyAccoun
     handleLoginSuccess();
   } catch (error) {
     const facts = errorFacts(error);
-    logError({
+    LoggerService.logError({
       message: `SocialLogin:SkipLink: ${facts.message}`,
       stackTrace: JSON.stringify({ error: facts }),
     });

@@ -3,7 +3,7 @@ import { dynamicModules } from '../../../platform/modules';
 import { Analytics } from '../../../services/analytics';
 import { errorFacts } from '../../../services/errorFacts';
 import { SupportedFeatures } from '../../../services/features';
-import { logError } from '../../../services/logError';
+import { LoggerService } from '../../../services/logger';
 import { AuthenticationManager, NO_TOKENS } from '../../../services/session';
 import { setupTheme } from '../../../services/theme';
 import { dispatchFetchUserPreferences, getStore } from '../../../store';
@@ -71,7 +71,7 @@ export async function updateAuthorisationToken(authorisationToken: string) {
 }
 
 const reportFailedLogOut = (error: unknown) =>
-  logError({
+  LoggerService.logError({
     message: 'Authentication:logout:',
     stackTrace: JSON.stringify(errorFacts(error)),
   });
