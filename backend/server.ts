@@ -26,6 +26,8 @@ export function createBackend() {
   }
 
   const server = createServer((request, response) => app.routing(request, response));
+  // Clients close what they do not use. Closed from here, a connection could take a request with it.
+  server.keepAliveTimeout = 0;
 
   return {
     /** Starts on a port, a free one when none is given, and answers which. */
