@@ -74,6 +74,13 @@ test.each([
   });
 });
 
+test('what is popular goes on by its number where the first answer ended', async () => {
+  const { popularVods } = (await ask('/v2/popular')).body;
+  const next = (await ask('/v2/popular/vods?p=2&resultsPerPage=5')).body;
+  const ids = [...popularVods.vods, ...next.vods].map(({ id }: Item) => id);
+  expect([new Set(ids).size, next.totalPages]).toEqual([10, popularVods.totalPages]);
+});
+
 test('what can be watched depends on who asks, and from where', async () => {
   const path = '/v2/event/upcoming?rpp=50';
   const levels = async (asked?: Asked) =>

@@ -35,8 +35,9 @@ export const lists: Part = ({ viewerOf }) => ({
 
     api.get<Numbered>('/popular', async request => {
       const viewer = viewerOf(request);
-      const events = pageNumber(viewer.live, '1', '10');
-      const vods = pageNumber(popularOf(viewer), '1', '10');
+      // The app asks for what follows in pages of five.
+      const events = pageNumber(viewer.live, '1', '5');
+      const vods = pageNumber(popularOf(viewer), '1', '5');
       return {
         popularEvents: { events: events.entries.map(viewer.see), ...events.paging },
         popularVods: { vods: vods.entries.map(viewer.see), ...vods.paging },

@@ -1,5 +1,6 @@
 import { startedApp } from '../../testing/startedApp';
 import { ContentActions } from './actions';
+import { contentInitialState } from './initialState';
 import { ContentSelectors } from './selectors';
 
 type App = Awaited<ReturnType<typeof startedApp>>;
@@ -138,6 +139,15 @@ describe('a section', () => {
     expect(app.state.content.sections.home).toMatchObject({ isFetching: true, error: false });
     await app.settled();
     expect(getTitles(app, 'home')).toHaveLength(1);
+  });
+
+  test('that is on its way when the language changes is dropped', async () => {
+    const app = await startedApp();
+    const body = { buckets: [row('a', [1])], paging: cursor('end') };
+    await app.backend.answer('GET', '/content/home', { body, delayMs: 50 });
+    app.dispatch(ContentActions.fetchContentRequest({ section: 'home' }));
+    await send(app, ContentActions.empty());
+    expect(app.state.content).toEqual(contentInitialState);
   });
 
   test('gets further shortcuts behind those it has', async () => {

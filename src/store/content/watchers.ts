@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi, type SectionRequest } from '../../api/content';
 import { getContentKey } from '../../api/contentModel';
 import { onEvery, onLatest } from '../effects';
@@ -42,10 +42,14 @@ function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
   }
 }
 
+/** The catalogue is emptied for a new language. What is on its way then comes in the old one. */
+const untilEmptied = (...asked: Parameters<typeof fetchSection>) =>
+  race([call(fetchSection, ...asked), take(ContentActionTypes.EMPTY)]);
+
 const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
-  fetchSection(payload, false);
+  untilEmptied(payload, false);
 const handleFetchNextContent = ({ payload }: Request<'fetchContentNextPageRequest'>) =>
-  fetchSection(payload, true);
+  untilEmptied(payload, true);
 
 function* handleFetchShortcuts({
   payload: { section, sectionProps },
