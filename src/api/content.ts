@@ -1,5 +1,5 @@
+import { convertUnixToISO } from '../services/dates';
 import { http } from '../services/dependencyManager';
-import { convertUnixToISO } from '../services/formats';
 import type { HttpRequestOptions } from '../services/http';
 import {
   type ContentId,

@@ -1,13 +1,20 @@
+import { dates } from '../../platform/dates';
 import { selectedLanguage } from '../translations';
 import {
   convertArrayToDate,
+  convertISOToUnix,
+  convertToDay,
+  convertUnixToISO,
   getBasketballMatchTime,
   getDate,
+  getDateFormat,
   getDatesArray,
   getDateTime,
   getDateTimeFormatted,
+  getDuration,
   getScheduleTitle,
   getTimeOrMatchStatus,
+  getTimezoneOffset,
   isToday,
   ONE_DAY,
 } from '.';
@@ -27,6 +34,20 @@ test.each([
   expect(getDateTime(EVENING)).toBe(dateTime);
   expect(getScheduleTitle([{ startDate: EVENING }], 'Schedule')).toBe(title);
   expect(getDateTimeFormatted(EVENING)).toBe('Mar 7, 6:30PM');
+});
+
+test.each([
+  ['es_US', 'MM/DD/YYYY', 'h:mm A'],
+  ['ja_JP', 'LL', 'LT'],
+  ['en-us', 'DD/MM/YYYY', 'HH:mm'],
+])('the way of %s is %s, %s', (language, formatDate, formatTime) => {
+  expect(getDateFormat(language)).toMatchObject({ formatDate, formatTime });
+});
+
+test('moments are texts in the API and numbers in the app', () => {
+  expect(convertISOToUnix('1970-01-01T00:00:01Z')).toBe(1000);
+  expect(convertUnixToISO(1000)).toBe('1970-01-01T00:00:01.000Z');
+  expect(convertToDay(EVENING)).toBe(new Date(2021, 2, 7).getTime());
 });
 
 test('a schedule without a first date keeps its name', () => {
@@ -62,4 +83,39 @@ test.each([
   ['PT1H2M3.4S', '62:03'],
 ])('a clock of %p reads %s', (duration, text) => {
   expect(getBasketballMatchTime(duration)).toBe(text);
+});
+
+test.each([
+  [59, false, '00:59'],
+  [3599, false, '59:59'],
+  [3600, false, '01:00:00'],
+  [3723, true, '01h 02m 03s'],
+  [-75, true, '-01m 15s'],
+  [90_000, false, '01:00:00'],
+])('%d seconds (with letters: %p) last %s', (seconds, withCharacters, text) => {
+  expect(getDuration(seconds, withCharacters)).toBe(text);
+});
+
+describe('the time zone', () => {
+  test.each([
+    [-60, '+01:00'],
+    [300, '-05:00'],
+    [-330, '+05:30'],
+  ])('%d minutes behind UTC is %s', (minutes, text) => {
+    expect(getTimezoneOffset(minutes)).toBe(text);
+  });
+
+  test("has the device's name, or its offset when the device knows no name", () => {
+    const timezone = jest.spyOn(dates, 'timezone').mockReturnValue('Europe/Madrid');
+    expect(getTimezoneOffset()).toBe('Europe/Madrid');
+
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-120);
+    timezone.mockReturnValue('');
+    expect(getTimezoneOffset()).toBe('+02:00');
+    timezone.mockImplementation(() => {
+      throw new RangeError();
+    });
+    expect(getTimezoneOffset()).toBe('+02:00');
+    jest.restoreAllMocks();
+  });
 });

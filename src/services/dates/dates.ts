@@ -1,16 +1,9 @@
 import { dates } from '../../platform/dates';
-import { convertToDay, DATE_FORMATS, getDateFormat, getFormatedStartDate } from '../formats';
 import { getLanguage } from '../translations';
-
-export { convertToDay };
-
-export const ONE_MINUTE = 60_000;
-export const ONE_HOUR = 60 * ONE_MINUTE;
-export const ONE_DAY = 24 * ONE_HOUR;
+import { DATE_FORMATS, getDateFormat } from './styles';
 
 export const format = {
   ACTION_SHEET_DATE_PICKER: 'YYYY-MM-DD',
-  scheduleTitleFormat: DATE_FORMATS.scheduleTitleFormat,
   UPCOMING_LOCALIZED_DATE_FORMAT: 'llll',
   UPCOMING_MATCHES: 'ddd, Do MMMM',
   US_DATE_SELECTOR_TIME: 'dddd Do MMMM YYYY',
@@ -33,10 +26,13 @@ const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', P
 export const getTimeOrMatchStatus = (timestamp: number, matchStatus: string) =>
   UNPLAYED[matchStatus] ?? getTime(timestamp);
 
+const TITLE_FORMATS: Record<string, string> = DATE_FORMATS.scheduleTitleFormat;
+
 /** The day of the first event, for a schedule that has no title of its own. */
 export function getScheduleTitle(items: { startDate?: number }[], fallback: string) {
   const startDate = items[0]?.startDate ?? Number.NaN;
-  return Number.isNaN(startDate) ? fallback : getFormatedStartDate(getLanguage(), startDate);
+  const pattern = TITLE_FORMATS[getLanguage()] ?? DATE_FORMATS.scheduleTitleFormat.default;
+  return Number.isNaN(startDate) ? fallback : write(startDate, pattern);
 }
 
 /** The days to pick from; today stands after those behind. */
@@ -50,8 +46,6 @@ type Part = number | string;
 /** January is month 1. */
 export const convertArrayToDate = ([year, month, day]: readonly [Part, Part, Part]) =>
   getDate(new Date(Number(year), Number(month) - 1, Number(day)).getTime());
-
-export const isToday = (timestamp: number) => convertToDay(timestamp) === convertToDay(Date.now());
 
 /** In English, whatever language is selected. */
 export const getDateTimeFormatted = (timestamp: number) => dates.format(timestamp, 'MMM D, h:mmA');

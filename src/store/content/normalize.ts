@@ -13,7 +13,7 @@ import {
   type SentProgramme,
 } from '../../api/contentModel';
 import { AvailabilityState } from '../../config/realm';
-import { convertISOToUnix } from '../../services/formats';
+import { convertISOToUnix } from '../../services/dates';
 
 export function normalizeEPGProgrammes(programmes: SentProgramme[]): EPGProgrammeItem[] {
   return programmes.map(programme => {

@@ -1,7 +1,6 @@
 import type { EPGProgrammeItem } from '../../api/contentModel';
+import { ONE_HOUR, ONE_MINUTE } from '../../services/dates';
 
-const ONE_MINUTE = 60_000;
-const ONE_HOUR = 60 * ONE_MINUTE;
 const PLACEHOLDER_LENGTH = 1.5 * ONE_HOUR;
 
 export const PLACEHOLDER_EPG_PROGRAMME = {

@@ -1,10 +1,16 @@
 import { type ContentItem, getContentKey } from '../../api/contentModel';
-import {
-  getFormatedStartDate,
-  getScheduleBucketSubSection,
-  type ScheduleSubSection,
-} from '../../services/formats';
+import { dates } from '../../platform/dates';
 import type { RootState } from '../slices';
+
+/** The parts of a schedule, which are the keys of their labels too. */
+type ScheduleSubSection = 'liveThisWeek' | 'nextWeek' | 'later';
+
+function getSubSection(date: number): ScheduleSubSection {
+  const week = dates.startOfWeek(date);
+  const now = Date.now();
+  if (week === dates.startOfWeek(now)) return 'liveThisWeek';
+  return week === dates.startOfWeek(dates.addDays(now, 7)) ? 'nextWeek' : 'later';
+}
 
 interface ScheduleBucket {
   bucketId: string;
@@ -19,15 +25,10 @@ export function getScheduleSubSections({ content }: RootState, buckets: Schedule
     const [first] = contentList;
     if (!first) continue;
     const key = typeof first === 'string' ? first : getContentKey(first);
-    const label = getScheduleBucketSubSection(content.contents[key]?.startDate ?? 0);
+    const label = getSubSection(content.contents[key]?.startDate ?? 0);
     if (opened.has(label)) continue;
     opened.add(label);
     subSections[bucketId] = { label };
   }
   return subSections;
-}
-
-export function getScheduleBucketTitle(language: string, items: ContentItem[]) {
-  const startDate = items.find(item => item.startDate)?.startDate;
-  return startDate ? getFormatedStartDate(language, startDate) : '';
 }

@@ -11,7 +11,7 @@ import {
   isBucketResponse,
   type PagingInfo,
 } from '../../api/contentModel';
-import { getTimezoneOffset } from '../../services/formats';
+import { getTimezoneOffset } from '../../services/dates';
 import type { FetchedSection } from './actions';
 import type { ContentState } from './types';
 

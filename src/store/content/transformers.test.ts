@@ -1,7 +1,6 @@
 import type { ContentItem, OriginalBucketType, SentBucket } from '../../api/contentModel';
 import { initialState } from '../slices';
 import { ContentTransformers } from './transformers';
-import { getTvDayRows } from './watchedDays';
 
 const bucket = (facts: Partial<SentBucket>): SentBucket => ({
   type: 'VOD_VIDEO',
@@ -69,23 +68,32 @@ test('the card of a playlist tells how many videos were found, even none', () =>
 });
 
 test('the first bucket of each part of a schedule opens it', () => {
-  const now = Date.now();
-  const event = (id: number, startDate: number): ContentItem => ({ id, type: 'LIVE', startDate });
-  const contents = { 'LIVE.1': event(1, now), 'LIVE.2': event(2, now + 30 * 86_400_000) };
+  const wednesday = new Date(2024, 4, 1, 15).getTime();
+  jest.spyOn(Date, 'now').mockReturnValue(wednesday);
+  const days = {
+    sunday: 5,
+    today: 1,
+    'next monday': 6,
+    'monday in two weeks': 13,
+    'last monday': -2,
+  };
+  const events = Object.values(days).map(
+    (day): ContentItem => ({ id: day, type: 'LIVE', startDate: new Date(2024, 4, day).getTime() }),
+  );
+  const contents = ContentTransformers.normalizeContentList(events).entities;
   const state = { ...initialState, content: { ...initialState.content, contents } };
-  const buckets = [
+  const buckets = Object.entries(days).map(([bucketId, day]) => ({
+    bucketId,
+    contentList: [`LIVE.${day}`],
+  }));
+  const opened = ContentTransformers.getScheduleSubSections(state, [
     { bucketId: 'empty', contentList: [] },
-    { bucketId: 'today', contentList: ['LIVE.1'] },
-    { bucketId: 'tonight', contentList: [event(1, now)] },
-    { bucketId: 'some day', contentList: ['LIVE.2'] },
-  ];
-  const expected = { today: { label: 'liveThisWeek' }, 'some day': { label: 'later' } };
-  expect(ContentTransformers.getScheduleSubSections(state, buckets)).toEqual(expected);
-  expect(ContentTransformers.getScheduleSubSections(state, buckets)).toEqual(expected);
-});
-
-test('the videos of a day break into rows', () => {
-  const videos = Array.from({ length: 7 }, (_, id): ContentItem => ({ id, type: 'VOD' }));
-  const [day] = getTvDayRows([{ timestamp: 0, videos }], 4);
-  expect(day?.videos.map(row => row.length)).toEqual([3, 3, 1]);
+    ...buckets,
+  ]);
+  expect(opened).toEqual({
+    sunday: { label: 'liveThisWeek' },
+    'next monday': { label: 'nextWeek' },
+    'monday in two weeks': { label: 'later' },
+  });
+  jest.restoreAllMocks();
 });

@@ -17,11 +17,10 @@ import {
   normalizeEPGProgrammes,
   transformBucketType,
 } from './normalize';
-import { getScheduleBucketTitle, getScheduleSubSections } from './schedule';
+import { getScheduleSubSections } from './schedule';
 
 export const ContentTransformers = {
   calculateTranslateYDistance,
-  getScheduleBucketTitle,
   getScheduleSubSections,
   isPlaylist,
   normalizeContent,

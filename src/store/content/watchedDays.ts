@@ -1,5 +1,5 @@
 import type { ContentItem } from '../../api/contentModel';
-import { convertToDay } from '../../services/formats';
+import { convertToDay } from '../../services/dates';
 
 export interface DayGroup {
   /** Midnight of the day; 0 for videos without a date. */
@@ -25,13 +25,3 @@ export function groupVideosByDay(videos: ContentItem[]) {
   }
   return groups;
 }
-
-/** Breaks each day into rows of one video less than `perRow`. */
-export const getTvDayRows = (groups: DayGroup[], perRow: number) =>
-  groups.map(({ timestamp, videos }) => {
-    const length = perRow - 1;
-    const rows = Array.from({ length: Math.ceil(videos.length / length) }, (_, row) =>
-      videos.slice(row * length, (row + 1) * length),
-    );
-    return { timestamp, videos: rows };
-  });

@@ -1,13 +1,13 @@
 import { dates } from '../../platform/dates';
-import { getTimezoneOffsetInMs } from './timezones';
 
-export const time1day = 86_400_000;
-
-/** Of the device, in milliseconds behind UTC. */
-export const TIME_ZONE_OFFSET = getTimezoneOffsetInMs();
+/** Milliseconds, as all moments are in the app. */
+export const ONE_MINUTE = 60_000;
+export const ONE_HOUR = 60 * ONE_MINUTE;
+export const ONE_DAY = 24 * ONE_HOUR;
 
 export const convertISOToUnix = (text: string) => Date.parse(text);
 export const convertUnixToISO = (time: number) => new Date(time).toISOString();
 
 /** Midnight of the day, where the device is. */
 export const convertToDay = (time: number) => dates.startOfDay(time);
+export const isToday = (time: number) => convertToDay(time) === convertToDay(Date.now());

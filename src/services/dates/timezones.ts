@@ -21,6 +21,3 @@ export function getTimezoneOffset(offsetMinutes = 0) {
     return signedOffset(deviceOffset());
   }
 }
-
-export const getTimezoneOffsetInMs = (offsetMinutes = 0) =>
-  (offsetMinutes || deviceOffset()) * 60_000;

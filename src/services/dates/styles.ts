@@ -1,0 +1,31 @@
+/** Four ways to write dates and times, and titles of schedules by language key. */
+export const DATE_FORMATS = {
+  scheduleTitleFormat: {
+    default: 'dddd Do MMMM',
+    en_US: 'dddd MMMM Do',
+    tr_TR: 'DD MMMM dddd',
+  },
+  US_DATE: 'MM/DD/YYYY',
+  EU_DATE: 'DD/MM/YYYY',
+  RU_DATE: 'DD.MM.YYYY',
+  JP_DATE: 'LL',
+  US_TIME: 'h:mm A',
+  EU_TIME: 'HH:mm',
+  RU_TIME: 'HH:mm',
+  JP_TIME: 'LT',
+  US_TIME_DATE: 'h:mm A, MM/DD/YY',
+  EU_TIME_DATE: 'HH:mm, DD/MM/YY',
+  RU_TIME_DATE: 'HH:mm, DD.MM.YY',
+  JP_TIME_DATE: 'llll',
+} as const;
+
+const FAMILIES = ['US', 'RU', 'JP'] as const;
+
+export function getDateFormat(localeKey: string) {
+  const family = FAMILIES.find(name => localeKey.includes(name)) ?? 'EU';
+  return {
+    formatDateTime: DATE_FORMATS[`${family}_TIME_DATE`],
+    formatDate: DATE_FORMATS[`${family}_DATE`],
+    formatTime: DATE_FORMATS[`${family}_TIME`],
+  };
+}
