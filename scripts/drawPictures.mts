@@ -29,6 +29,12 @@ const icon = (drawing: Drawing): Picture => {
   return { width: grid[0], height: grid[1], svg };
 };
 
+/** Where there is nothing to show, a tab's icon stands three times as large as in the bar. */
+function tabIcon(drawing: Drawing): Picture {
+  const { width, height, svg } = icon(drawing);
+  return { width: 2 * width, height: 2 * height, svg: `<g transform="scale(2)">${svg}</g>` };
+}
+
 /** A drawing in the middle of a box, as a part of a larger picture. */
 function centred(drawing: Drawing, box: [number, number], height: number, color: string) {
   const { grid, svg } = drawn(drawing, color);
@@ -139,7 +145,7 @@ const pictures: Record<string, Picture> = {
   profilePlaceholderRed: { width: 100, height: 200, svg: figure('#7D2B32') },
 
   ...Object.fromEntries(
-    Object.entries(tabIcons).map(([name, drawing]) => [`tabs/${name}`, icon(drawing)]),
+    Object.entries(tabIcons).map(([name, drawing]) => [`tabs/${name}`, tabIcon(drawing)]),
   ),
 };
 

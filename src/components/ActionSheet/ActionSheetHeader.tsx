@@ -26,7 +26,7 @@ export function ActionSheetHeader({ title, back }: Props) {
           <Icon icon="ArrowLeft" width={12} height={12} style={styles.backIcon} />
         </Touchable>
       )}
-      <VLKText style={styles.headerTitle} role="heading">
+      <VLKText style={styles.headerTitle} accessibilityRole="header">
         {title}
       </VLKText>
     </View>

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { getLabel } from '../../services/translations';
 import { Button } from '../Button';
 import { ButtonRow } from '../ButtonRow';
 import { useRealm } from '../RealmContext';
+import { useStable } from '../useStable';
 import { VLKTextInput } from '../VLKTextInput';
 import { ActionSheetHeader } from './ActionSheetHeader';
 import { buildStyles } from './styles';
@@ -49,7 +50,7 @@ export function ActionSheetTextInput({
     <Pressable accessible={false} focusable={false}>
       <ActionSheetHeader title={title} back={back} />
       <VLKTextInput
-        value={input}
+        value={textInput}
         onChangeText={setTextInput}
         maxLength={maxLength}
         autoFocus
@@ -76,7 +77,7 @@ export function ActionSheetTextInput({
 function useSaved({ isLoading, error }: Pick<Props, 'isLoading' | 'error'>, leave: () => void) {
   const [success, setSuccess] = useState(false);
   const wasLoading = useRef(isLoading);
-  const onLeave = useEffectEvent(leave);
+  const onLeave = useStable(leave);
 
   useEffect(() => {
     const hasEnded = wasLoading.current && !isLoading;
@@ -86,8 +87,8 @@ function useSaved({ isLoading, error }: Pick<Props, 'isLoading' | 'error'>, leav
 
   useEffect(() => {
     if (!success) return;
-    const timer = setTimeout(() => onLeave(), 1000);
+    const timer = setTimeout(onLeave, 1000);
     return () => clearTimeout(timer);
-  }, [success]);
+  }, [success, onLeave]);
   return success;
 }

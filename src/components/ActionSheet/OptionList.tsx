@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { FlatList, TouchableOpacity, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useRealm } from '../RealmContext';
+import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
 import { buildStyles } from './styles';
 
@@ -61,15 +62,15 @@ export function OptionRow({
 }: OptionRowProps) {
   const styles = buildStyles(useRealm().theme);
   return (
-    <TouchableOpacity
+    <Touchable
       onPress={onPress}
       style={styles.row}
-      role={isSelected === undefined ? 'menuitem' : 'radio'}
+      accessibilityRole={isSelected === undefined ? 'menuitem' : 'radio'}
       aria-checked={isSelected}
       testID={testID}
     >
       <VLKText style={[styles.option, isDestructive && styles.destructive]}>{text}</VLKText>
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
-import type { CallToAction } from '../../api/contentModel';
+import { type CallToAction, HorizontalAlignment } from '../../api/contentModel';
+import { AnalyticsEvents } from '../../services/analytics';
 import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
 import { BodyText } from '../BodyText';
 import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
 import { Tagline } from '../ContentTag';
-import { useLayout } from '../LayoutContext';
 import { useRealm } from '../RealmContext';
+import { useTextAlign } from '../useTextAlign';
 import { styles } from './styles';
 
 interface Props {
@@ -20,7 +21,7 @@ interface Props {
   relatedVideoPayload?: RelatedVideoPayload;
 }
 
-const TRACKING_DATA = { name: 'playlist.cta.primary' };
+const TRACKING_DATA = { name: AnalyticsEvents.PlaylistEvents.CTA_PRIMARY };
 
 /** What stands under the title of a collection or an article. */
 export function ContentDescription({
@@ -33,7 +34,7 @@ export function ContentDescription({
   adConfig,
   relatedVideoPayload,
 }: Props) {
-  const { languageAlignment } = useLayout();
+  const textAlign = useTextAlign(HorizontalAlignment.LEFT);
   const { fonts } = useRealm().theme;
   return (
     <View>
@@ -41,7 +42,7 @@ export function ContentDescription({
       {!!bodyText && (
         <BodyText
           textType="regular"
-          textAlign={languageAlignment}
+          textAlign={textAlign}
           ellipsise={ellipsise}
           numberOfLines={cta ? 8 : numberOfDescriptionLines}
           style={styles.description}

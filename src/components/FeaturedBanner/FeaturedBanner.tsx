@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type CallToAction, HorizontalAlignment } from '../../api/contentModel';
+import { AnalyticsEvents } from '../../services/analytics';
 import { convertAlignmentToFlex } from '../../services/utilities';
 import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
 import { BannerDescription } from './BannerDescription';
@@ -17,6 +18,8 @@ interface Props {
   /** Narrow, as beside cards. */
   inline?: boolean;
 }
+
+const { CTA_PRIMARY, CTA_SECONDARY } = AnalyticsEvents.CarouselEvents;
 
 /** What opens a row that is to stand out, in place of its title. */
 export function FeaturedBanner({
@@ -45,7 +48,7 @@ export function FeaturedBanner({
           {...button}
           type={CTAButtonTypes.primary}
           data={primaryCta}
-          trackingData={{ name: 'carousel.cta.primary', bucketId }}
+          trackingData={{ name: CTA_PRIMARY, bucketId }}
         />
       )}
       {secondaryCta && (
@@ -53,7 +56,7 @@ export function FeaturedBanner({
           {...button}
           type={CTAButtonTypes.secondary}
           data={secondaryCta}
-          trackingData={{ name: 'carousel.cta.secondary', bucketId }}
+          trackingData={{ name: CTA_SECONDARY, bucketId }}
         />
       )}
     </View>

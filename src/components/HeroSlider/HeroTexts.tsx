@@ -1,5 +1,6 @@
 import { Animated } from 'react-native';
 import type { HeroData } from '../../api/contentModel';
+import { AnalyticsEvents } from '../../services/analytics';
 import { convertAlignmentToFlex } from '../../services/utilities';
 import type { AdConfig } from '../../store/video/types';
 import { BodyText } from '../BodyText';
@@ -105,5 +106,5 @@ export function HeroTexts({ data, adConfig, componentId }: Props) {
   );
 }
 
-const PRIMARY_TRACKING = { name: 'section.cta.primary' };
-const SECONDARY_TRACKING = { name: 'section.cta.secondary' };
+const PRIMARY_TRACKING = { name: AnalyticsEvents.SectionEvents.CTA_PRIMARY };
+const SECONDARY_TRACKING = { name: AnalyticsEvents.SectionEvents.CTA_SECONDARY };

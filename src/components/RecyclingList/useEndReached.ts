@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useStable } from '../useStable';
 
 interface Options {
   /** Of all cells. */
@@ -22,7 +23,7 @@ export function useEndReached({ length, windowWidth, hasMoreResults, onEndReache
     wasNear.current = isNear;
   }
 
-  const checkAgain = useEffectEvent(() => {
+  const checkAgain = useStable(() => {
     wasNear.current = false;
     check(distance.current);
   });
