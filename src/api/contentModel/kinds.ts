@@ -5,6 +5,8 @@ type Typed = { type?: string };
 
 /** Under which an item is stored. */
 export const getContentKey = ({ type, id }: { type: string; id: ContentId }) => `${type}.${id}`;
+export const getLiveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
+export const getVodKey = (id: ContentId) => getContentKey({ type: EContentType.VOD, id });
 
 export const isContentTypeLive = (type?: string) =>
   type === EContentType.LIVE || type === EContentType.LIVE_EVENT;

@@ -3,6 +3,7 @@ import {
   type ContentItem,
   EContentType,
   getContentKey,
+  getLiveKey,
   type SentItem,
 } from '../../api/contentModel';
 import { hasPopularEvents } from '../../api/popular';
@@ -35,7 +36,7 @@ type Contents = Record<string, ContentItem>;
 
 /** Marks an event as started or ended. */
 function getLiveChange(contents: Contents, id: ContentId, live: boolean): Contents | undefined {
-  const key = getContentKey({ type: EContentType.LIVE, id });
+  const key = getLiveKey(id);
   const item = contents[key];
   return item && { [key]: { ...item, live } };
 }

@@ -54,9 +54,6 @@ export const withBucket = (
   return { ...state, buckets: { ...state.buckets, [bucketId]: { ...stored, ...change } } };
 };
 
-/** What a list holds after a further page: each key once, in the order they came. */
-export const union = (stored: string[], fresh: string[]) => [...new Set([...stored, ...fresh])];
-
 const INITIAL_LISTS = { events: eventsInitialState, tags: tagInitialState };
 
 /** Changes the list of a live event or of a tag. */

@@ -1,7 +1,6 @@
 import {
   type ContentItem,
-  EContentType,
-  getContentKey,
+  getLiveKey,
   type LiveProgramme,
   type LocalisedProgramme,
   type LocalisedProgrammingInfo,
@@ -34,7 +33,7 @@ export function getLocalisedProgrammes(
 ) {
   const updated: Record<string, ContentItem> = {};
   for (const { liveEventId, defaultLocale, currentProgramme, nextProgramme } of programmingInfo) {
-    const key = getContentKey({ type: EContentType.LIVE, id: liveEventId });
+    const key = getLiveKey(liveEventId);
     const item = contents[key];
     const stored = item?.programmingInfo;
     if (!item || !stored?.channelId) continue;

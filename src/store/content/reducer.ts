@@ -1,8 +1,15 @@
 import type { ProgrammesAnswer } from '../../api/content';
-import { EContentType, getContentKey, isContentVod, type SentBucket } from '../../api/contentModel';
+import {
+  EContentType,
+  getContentKey,
+  getLiveKey,
+  isContentVod,
+  type SentBucket,
+} from '../../api/contentModel';
+import { union } from '../union';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
 import { type ArrivalAction, getArrivals } from './arrivals';
-import { union, withBucket, withItems, withList, withSection } from './changes';
+import { withBucket, withItems, withList, withSection } from './changes';
 import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
 import { contentInitialState, eventsInitialState, tagInitialState } from './initialState';
 import { getLocalisedProgrammes } from './liveProgrammes';
@@ -153,9 +160,8 @@ export function contentReducer(
     }
     case ContentActionTypes.UPDATE_LIVE_PROGRAMME: {
       const { id, programme } = action.payload;
-      const type = EContentType.LIVE;
-      const key = getContentKey({ type, id });
-      const item = state.contents[key] ?? { id, type };
+      const key = getLiveKey(id);
+      const item = state.contents[key] ?? { id, type: EContentType.LIVE };
       const programmingInfo = { ...item.programmingInfo, ...programme };
       return withItems(state, { [key]: { ...item, programmingInfo } });
     }

@@ -1,13 +1,14 @@
 import type { BucketShortcuts } from '../../api/content';
 import { ContentSection } from '../../api/contentModel';
 import { pagingInitialState } from '../paging';
+import { union } from '../union';
 import type { FetchedSection } from './actions';
 import {
   transformFavouritesToBuckets,
   transformHistoryToBuckets,
   transformPlaylistInfoToBuckets,
 } from './answers';
-import { keepEqual, union, withBuckets, withItems, withSection } from './changes';
+import { keepEqual, withBuckets, withItems, withSection } from './changes';
 import { sectionInitialState } from './initialState';
 import { normalizeData } from './normalize';
 import type { ContentState, SectionState } from './types';

@@ -90,7 +90,7 @@ export function* handleFetchContentById({ payload }: Request<'fetchContentByIdRe
   }
 }
 
-export function* handleFetchContentsByEventId({ payload }: Request<'fetchContentsByEventId'>) {
+function* handleFetchContentsByEventId({ payload }: Request<'fetchContentsByEventId'>) {
   const { eventId } = payload;
   try {
     const { contentItems, paging } = yield* call(ContentApi.getContentsByEventId, payload);
@@ -102,7 +102,7 @@ export function* handleFetchContentsByEventId({ payload }: Request<'fetchContent
   }
 }
 
-export function* handleFetchContentsByTag({
+function* handleFetchContentsByTag({
   payload,
 }: Request<'fetchContentsByTag' | 'fetchNextContentsByTag'>) {
   const { id, lastSeen } = payload;

@@ -1,5 +1,6 @@
-import { type ContentId, EContentType, getContentKey } from '../../api/contentModel';
+import { getContentKey, getLiveKey } from '../../api/contentModel';
 import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { union } from '../union';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
 import type { LiveEventState } from './types';
 
@@ -11,8 +12,6 @@ export const liveEventInitialState: LiveEventState = {
   error: false,
   paging: pagingInitialState,
 };
-
-const liveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
 
 export function liveEventReducer(
   state = liveEventInitialState,
@@ -29,7 +28,7 @@ export function liveEventReducer(
       const keys = events.map(getContentKey);
       const isFirst = action.type === LiveEventActionTypes.FETCH_SUCCESS;
       return {
-        ids: isFirst ? keys : [...new Set([...state.ids, ...keys])],
+        ids: isFirst ? keys : union(state.ids, keys),
         totalResults,
         paging: transformV2PaginationToV4(action.payload),
         isFetching: false,
@@ -45,9 +44,9 @@ export function liveEventReducer(
     case LiveEventActionTypes.DECREMENT_COUNT:
       return { ...state, totalResults: state.totalResults - 1 };
     case LiveEventActionTypes.ADDED_EVENT:
-      return { ...state, ids: [...new Set([...state.ids, liveKey(action.payload.id)])] };
+      return { ...state, ids: union(state.ids, [getLiveKey(action.payload.id)]) };
     case LiveEventActionTypes.REMOVED_EVENT:
-      return { ...state, ids: state.ids.filter(key => key !== liveKey(action.payload)) };
+      return { ...state, ids: state.ids.filter(key => key !== getLiveKey(action.payload)) };
     default:
       return state;
   }

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EContentType, getContentKey } from '../../api/contentModel';
+import { getLiveKey } from '../../api/contentModel';
 import { LiveEventApi } from '../../api/liveEvent';
 import { onEvery } from '../effects';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
@@ -38,7 +38,7 @@ function* handleLiveEventAdd({
   const { id } = content;
   if (!id) return;
   const { ids } = yield* select(LiveEventSelectors.getState);
-  const isListed = ids.includes(getContentKey({ type: EContentType.LIVE, id }));
+  const isListed = ids.includes(getLiveKey(id));
   if (!isListed) yield* put(LiveEventActions.incrementCount());
   if (shouldUpdateContent) yield* put(LiveEventActions.addedEvent({ ...content, id }));
 }

@@ -1,3 +1,4 @@
+import { union } from '../union';
 import { type SearchAction, SearchActionTypes } from './actions';
 import { getQueryFromPayload } from './payload';
 import type { SearchResult, SearchState } from './types';
@@ -12,7 +13,7 @@ export const searchInitialState: SearchState = {
 
 const withNextPage = (result: SearchResult, { label, data }: SearchResult): SearchResult =>
   result.label === label
-    ? { label, data: { ...data, ids: [...new Set([...result.data.ids, ...data.ids])] } }
+    ? { label, data: { ...data, ids: union(result.data.ids, data.ids) } }
     : result;
 
 export function searchReducer(state = searchInitialState, action: SearchAction): SearchState {

@@ -1,5 +1,6 @@
 import type { ContentItem } from '../../api/contentModel';
 import type { SeasonData } from '../../api/season';
+import { union } from '../union';
 import { uniqueBy } from '../uniqueBy';
 import type { SeasonState } from './types';
 
@@ -16,7 +17,7 @@ export const SeasonTransformers = {
       ? uniqueBy([...stored.episodes, ...season.episodes], ({ id }) => id)
       : season.episodes;
     return {
-      ids: [...new Set([...ids, season.id])],
+      ids: union(ids, [season.id]),
       data: {
         ...data,
         [season.id]: { ...stored, ...season, episodes: episodes.map(withDownloadMark) },

@@ -1,4 +1,5 @@
 import type { SeriesData } from '../../api/season';
+import { union } from '../union';
 import { uniqueBy } from '../uniqueBy';
 import type { SeriesState } from './types';
 
@@ -10,7 +11,7 @@ export const SeriesTransformers = {
       ? uniqueBy([...stored.seasons, ...series.seasons], ({ seasonNumber }) => seasonNumber)
       : series.seasons;
     return {
-      ids: [...new Set([...ids, series.id])],
+      ids: union(ids, [series.id]),
       data: { ...data, [series.id]: { ...stored, ...series, seasons } },
     };
   },

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { type ContentItem, EContentType, getContentKey } from '../../api/contentModel';
+import { type ContentItem, getVodKey } from '../../api/contentModel';
 import { itemsOf } from '../itemsOf';
 import type { RootState } from '../slices';
 import { initialSingleState } from './reducer';
@@ -16,7 +16,7 @@ const getFollowingVods = (state: RootState, sessionId: string) =>
 function getVideo(state: RootState, sessionId: string) {
   const { videoId, precedingIds, followingIds } = getSessionData(state, sessionId);
   if (videoId === null || precedingIds.length + followingIds.length === 0) return undefined;
-  return state.content.contents[getContentKey({ type: EContentType.VOD, id: videoId })];
+  return state.content.contents[getVodKey(videoId)];
 }
 
 const makeGetUpNextData = () =>

@@ -1,5 +1,6 @@
 import { getContentKey } from '../../api/contentModel';
 import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { union } from '../union';
 import { type UpcomingAction, UpcomingActionTypes } from './actions';
 import type { UpcomingState } from './types';
 
@@ -23,7 +24,7 @@ export function upcomingReducer(
       const keys = action.payload.events.map(getContentKey);
       const isFirst = action.type === UpcomingActionTypes.FETCH_SUCCESS;
       return {
-        ids: isFirst ? keys : [...new Set([...state.ids, ...keys])],
+        ids: isFirst ? keys : union(state.ids, keys),
         paging: transformV2PaginationToV4(action.payload),
         isFetching: false,
         error: false,

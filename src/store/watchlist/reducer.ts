@@ -1,5 +1,6 @@
 import { type ContentId, getContentKey } from '../../api/contentModel';
 import { pagingInitialState } from '../paging';
+import { union } from '../union';
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
 import { flagAfter, idle } from './flags';
 import { WatchlistTransformers } from './transformers';
@@ -62,7 +63,7 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
     case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS: {
       const watchlist = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
       const stored = state.data[watchlist.watchlistExternalId];
-      const content = [...new Set([...(stored?.content ?? []), ...watchlist.content])];
+      const content = union(stored?.content ?? [], watchlist.content);
       return withWatchlist(state, { ...stored, ...watchlist, content });
     }
 

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { type ContentId, EContentType, getContentKey } from '../../api/contentModel';
+import { getVodKey } from '../../api/contentModel';
 import { WatchlistApi } from '../../api/watchlist';
 import { onEvery } from '../effects';
 import { itemsOf } from '../itemsOf';
@@ -104,7 +104,6 @@ function* handleSaveWatchlistRequest({
   yield* put(WatchlistActions.saveSuccess(yield* call(WatchlistApi.save, watchlist)));
 }
 
-const keyOfVod = (id: ContentId) => getContentKey({ type: EContentType.VOD, id });
 const getThumbnails = (state: RootState, keys: string[]) =>
   WatchlistTransformers.getThumbnails(itemsOf(keys, state.content.contents));
 
@@ -115,7 +114,7 @@ function* handleAddVodToWatchlistRequest({
   yield* call(WatchlistApi.addVod, contentId, watchlistExternalId);
   if (isNormalizedDetailedWatchlist(watchlist)) {
     const thumbnails = yield* select(getThumbnails, watchlist.content);
-    const content = [...watchlist.content, keyOfVod(contentId)];
+    const content = [...watchlist.content, getVodKey(contentId)];
     watchlist = { ...watchlist, content, thumbnails };
   }
   yield* put(WatchlistActions.addVodSuccess({ watchlist }));
@@ -128,7 +127,7 @@ function* handleRemoveVodFromWatchlistRequest({
   let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
   yield* call(WatchlistApi.removeVod, watchlistExternalId, contentId);
   if (isNormalizedDetailedWatchlist(watchlist)) {
-    const content = watchlist.content.filter(key => key !== keyOfVod(contentId));
+    const content = watchlist.content.filter(key => key !== getVodKey(contentId));
     const thumbnails = yield* select(getThumbnails, content);
     watchlist = { ...watchlist, content, thumbnails };
   }
