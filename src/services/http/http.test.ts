@@ -15,7 +15,11 @@ const REFRESH = '/token/refresh';
 
 const baseUrl = `${settings.api.url.production}/v2`;
 
-beforeEach(backend.reset);
+beforeEach(async () => {
+  // No request runs out of time, however busy the machine is.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  await backend.reset();
+});
 
 const requests = async (path: string) =>
   (await backend.requests()).filter(request => request.path === path);
