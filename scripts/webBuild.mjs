@@ -2,9 +2,9 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { mkdir, readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import './settings.mjs';
 
 const root = resolve(import.meta.dirname, '..');
@@ -31,8 +31,12 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
   // The bundler keeps what it has transformed, settings and all: other settings need another store.
   const store = join(tmpdir(), `velk-build-${settings.slice(0, 12)}`);
   await mkdir(store, { recursive: true });
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', out], project, store);
-  await writeFile(mark, now);
+  // Whoever has the old page open keeps it until the new one is whole.
+  const next = `${out}-${process.pid}`;
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', next], project, store);
+  await writeFile(join(next, basename(mark)), now);
+  await rm(out, { recursive: true, force: true });
+  await rename(next, out);
   return out;
 }
 
