@@ -45,7 +45,6 @@ export const LegacyAuthApi = {
     const url = provider === QIRO ? endPoints.qiro : own;
     return signInAt(url || endPoints.authenticate, { id, secret }, useAuth);
   },
-  guest: () => signInAt(endPoints.guest),
 
   vlkAppleLogin: (params: AppleParams, linkToken?: string | null) =>
     socialSignInAt(endPoints.apple, params, linkToken),

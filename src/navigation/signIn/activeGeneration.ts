@@ -1,10 +1,10 @@
 import type { Screens } from '../../config/screens';
 import type { Props } from '../../platform/navigation/types';
 import { SupportedFeatures } from '../../services/features';
-import * as authFlow from './authFlow';
+import * as session from './flow';
+import * as authFlow from './flow/authFlow';
 import * as LegacyAuthService from './legacy';
-import * as legacyAuthFlow from './legacyAuthFlow';
-import * as session from './session';
+import * as legacyAuthFlow from './legacy/authFlow';
 
 const isFlowBased = () => SupportedFeatures.config.enableNewAuthflow;
 

@@ -1,7 +1,10 @@
+import { AuthenticationApi } from '../../api/authentication';
 import { GuestAccessType } from '../../config/realm';
 import { DependencyManager } from '../../services/dependencyManager';
 import { errorFacts } from '../../services/errorFacts';
 import { LoggerService } from '../../services/logger';
+import { AuthenticationManager } from '../../services/session';
+import type { SignedIn } from './tokens';
 
 const ATTEMPTS = 4;
 const PAUSE = 2000;
@@ -10,11 +13,15 @@ const PAUSE = 2000;
 export const areGuestsAllowed = () =>
   DependencyManager.getRealmData()?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
 
-/** Tries a guest's check-in until it succeeds, a few times. */
-export async function retryCheckIn<Answer>(checkIn: () => Promise<Answer>): Promise<Answer> {
+/** Opens a session for a guest, in a few attempts. */
+export async function checkIn(onLoginSuccess: (signedIn: SignedIn) => Promise<void>) {
   for (let attempt = 1; ; attempt++) {
     try {
-      return await checkIn();
+      const tokens = await AuthenticationApi.loginAsGuest();
+      // Whoever has signed in while the backend was slow stays.
+      const { isLoggedIn } = await AuthenticationManager.getState();
+      if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
+      return;
     } catch (error) {
       if (attempt === ATTEMPTS) {
         LoggerService.logError({

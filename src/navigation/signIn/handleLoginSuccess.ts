@@ -1,4 +1,7 @@
-import { checkPushPermission } from './hooks';
+import { hook } from '../../services/hook';
+
+/** Asks for the permission to send push messages, unless it is known. */
+export const checkPushPermission = hook(() => {});
 
 const PAUSE = 2500;
 

@@ -1,9 +1,8 @@
 export * from './activeGeneration';
-export * as authFlow from './authFlow';
+export * as session from './flow';
+export * as authFlow from './flow/authFlow';
 export { areGuestsAllowed } from './guest';
-export { handleLoginSuccess } from './handleLoginSuccess';
-export { checkPushPermission } from './hooks';
+export { checkPushPermission, handleLoginSuccess } from './handleLoginSuccess';
 export * as LegacyAuthService from './legacy';
-export * as legacyAuthFlow from './legacyAuthFlow';
-export * as session from './session';
+export * as legacyAuthFlow from './legacy/authFlow';
 export { getPartitionKey, getSessionUser, getUserPartitions } from './sessionUser';

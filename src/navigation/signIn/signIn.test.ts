@@ -14,7 +14,7 @@ import { inRealm } from '../../testing/inRealm';
 import { settled } from '../../testing/requests';
 import { startedApp } from '../../testing/startedApp';
 import { track } from '../analytics';
-import { autoLogin, getSessionUser, LegacyAuthService, logOut, session } from '.';
+import { autoLogin, checkInGuest, getSessionUser, LegacyAuthService, logOut, session } from '.';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 
@@ -26,11 +26,13 @@ const generations = {
       fillIn(Flows.LOGIN, { email: id, password: secret });
       return session.login();
     },
+    updateToken: session.updateAuthorisationToken,
   },
   classic: {
     enableNewAuthflow: 'DISABLED',
     record: () => getStore().getState().services.session,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
+    updateToken: LegacyAuthService.updateAuthorisationToken,
   },
 } as const;
 
@@ -45,7 +47,7 @@ beforeEach(() => {
 });
 
 describe.each(Object.entries(generations))('the %s session', (_, generation) => {
-  const { enableNewAuthflow, record, signIn } = generation;
+  const { enableNewAuthflow, record, signIn, updateToken } = generation;
   const enterRealm = (fullGuestAccess: Guests) =>
     inRealm({ fullGuestAccess, appSettings: { ANDROID: { enableNewAuthflow } } });
 
@@ -91,6 +93,36 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       tokens: { authorisationToken: null, refreshToken: null },
     });
     expect(getSessionUser()).toBeUndefined();
+  });
+
+  test("is not taken over by a guest's that comes late", async () => {
+    const app = await appWithGuests('ALLOWED');
+    const { tokens } = record();
+    await app.backend.answer('POST', '/login/guest/checkin', { delayMs: 1000, body: tokens });
+    const checkIn = checkInGuest();
+    await signIn();
+    const member = record().user;
+    await checkIn;
+    await updateToken(tokens.authorisationToken ?? '');
+    expect(record().user).toBe(member);
+    expect((await AuthenticationManager.getState()).isGuest).toBe(false);
+  });
+
+  test('begins and ends while the device saves nothing, and no loader stays', async () => {
+    for (const device of [storage, secureStorage]) device.break();
+    const app = await appWithGuests('DISALLOWED');
+    await signIn();
+    await app.settled();
+    expect(getSessionUser()).toMatchObject({ apr: 'ID' });
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+
+    await logOut();
+    expect(getSessionUser()).toBeUndefined();
+    expect(app.state.data.profile.languageAlignmentIsLoading).toBeFalsy();
+    for (const device of [storage, secureStorage]) {
+      device.break(false);
+      await device.remove('saves all that waits');
+    }
   });
 
   test('stays as it is after a wrong password, of which the caller hears without guests', async () => {

@@ -20,15 +20,14 @@ interface TokenUpdate {
 }
 
 const storage = new AsyncStorageProvider();
-let hasShownLogOutAlert = false;
+let isExpiryUnderWay = false;
 
 async function write({ authorisationToken, refreshToken }: AuthTokens) {
-  // Should the process end between the two writes, no user is left with another's refresh token.
-  if ((await storage.get(StorageKeys.REFRESH_TOKEN)) !== refreshToken) {
-    await storage.set(StorageKeys.REFRESH_TOKEN, '');
-  }
+  const isOtherSession = (await storage.get(StorageKeys.REFRESH_TOKEN)) !== refreshToken;
+  // Should the process end between the writes, no user is left with another's refresh token.
+  if (isOtherSession) await storage.set(StorageKeys.REFRESH_TOKEN, '');
   await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken ?? '');
-  await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken ?? '');
+  if (isOtherSession) await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken ?? '');
 }
 
 /** The tokens of this device, and what they say of the user. Both sign-in generations use it. */
@@ -81,24 +80,21 @@ export const AuthenticationManager = {
 
   /** Signs out whose session can no longer be renewed, and says so. Many may report it at once. */
   async handleExpiredRefreshToken() {
-    if (hasShownLogOutAlert) return;
-    hasShownLogOutAlert = true;
-    let isAlertUp = false;
+    if (isExpiryUnderWay) return;
+    isExpiryUnderWay = true;
     try {
       await logOut();
       if ((await AuthenticationManager.getState()).isGuest) return;
-      const onPress = () => {
-        hasShownLogOutAlert = false;
-      };
-      alert(
-        getLabel('sessionExpired'),
-        getLabel('refreshTokenExpiredMessage'),
-        [{ text: getLabel('ok').toUpperCase(), onPress }],
-        { cancelable: false },
+      await new Promise<void>(onPress =>
+        alert(
+          getLabel('sessionExpired'),
+          getLabel('refreshTokenExpiredMessage'),
+          [{ text: getLabel('ok').toUpperCase(), onPress }],
+          { cancelable: false },
+        ),
       );
-      isAlertUp = true;
     } finally {
-      if (!isAlertUp) hasShownLogOutAlert = false;
+      isExpiryUnderWay = false;
     }
   },
 };

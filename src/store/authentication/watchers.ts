@@ -1,9 +1,9 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { AuthenticationApi } from '../../api/authentication';
-import { PartitionsApi } from '../../api/partitions';
 import { onEvery } from '../effects';
 import { PartitionsActions } from '../partitions/actions';
 import { PartitionsSelectors } from '../partitions/selectors';
+import { handleFetchPartitions } from '../partitions/watchers';
 import { AuthenticationActions, AuthenticationActionTypes } from './actions';
 import { buildFlow } from './buildFlow';
 import { transformCountryResponse } from './countries';
@@ -39,10 +39,11 @@ function* handlePrepareFlows({
   const countries = yield* select(AuthenticationSelectors.getCountryList);
   const partitions = yield* select(PartitionsSelectors.getState);
   const hasPartitions = partitions.data.length > 0 || partitions.pagingResponse.lastSeen;
+  const asNobody = PartitionsActions.fetchPartitionsRequest({ useAuth: false });
   yield* all([
     ...(countries.length === 0 ? [call(handleFetchCountryList)] : []),
     ...(withConsent ? [call(handleFetchConsentLabels)] : []),
-    ...(withPartitionsSteps && !hasPartitions ? [call(handleFetchPartitions)] : []),
+    ...(withPartitionsSteps && !hasPartitions ? [call(handleFetchPartitions, asNobody)] : []),
   ]);
 }
 
@@ -61,15 +62,6 @@ function* handleFetchConsentLabels() {
     yield* put(AuthenticationActions.fetchConsentLabelsSuccess(prompt));
   } catch (error) {
     yield* put(AuthenticationActions.fetchConsentLabelsFailure(error));
-  }
-}
-
-function* handleFetchPartitions() {
-  try {
-    const page = yield* call(PartitionsApi.getPartitions, { useAuth: false });
-    yield* put(PartitionsActions.fetchPartitionsSuccess(page));
-  } catch (error) {
-    yield* put(PartitionsActions.fetchPartitionsFailure(error));
   }
 }
 

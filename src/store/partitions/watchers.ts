@@ -13,7 +13,7 @@ export function* partitionsSagas() {
   yield onEvery(PartitionsActionTypes.UPDATE_USER_PARTITIONS_REQUEST, handleUpdateUserPartitions);
 }
 
-function* handleFetchPartitions({
+export function* handleFetchPartitions({
   payload,
 }: ReturnType<typeof PartitionsActions.fetchPartitionsRequest>) {
   try {

@@ -1,3 +1,2 @@
-export { decode } from '../../../services/session';
 export * from './lifecycle';
 export * from './submissions';

@@ -9,11 +9,14 @@ import { SupportedFeatures } from '../../../services/features';
 import { LoggerService } from '../../../services/logger';
 import { AuthenticationManager } from '../../../services/session';
 import { getStore } from '../../../store';
+import { SessionActions } from '../../../store/session/actions';
+import { initialState } from '../../../store/session/reducer';
 import { track } from '../../analytics';
 import { navigate } from '../../navigate';
 import { isKnownAccount } from '../accounts';
+import { areGuestsAllowed } from '../guest';
 import { handleLoginSuccess } from '../handleLoginSuccess';
-import { onLoginSuccess, resetFailedSignIn } from './lifecycle';
+import { onLoginSuccess } from './lifecycle';
 
 /** Where guests are allowed, it answers a failure, too, for the form to show. */
 export async function authenticate(credentials: Credentials, provider?: string) {
@@ -29,7 +32,10 @@ export async function authenticate(credentials: Credentials, provider?: string) 
     }
     return result;
   } catch (error) {
-    resetFailedSignIn(error);
+    if (!areGuestsAllowed()) {
+      getStore().dispatch(SessionActions.update(initialState));
+      throw error;
+    }
     track(AnalyticsEvents.LoginEvents.ERROR, { provider });
     return error;
   }

@@ -18,9 +18,10 @@ import { AuthenticationSelectors } from '../../../store/authentication/selectors
 import { track } from '../../analytics';
 import { navigate } from '../../navigate';
 import { isKnownAccount } from '../accounts';
+import { areGuestsAllowed } from '../guest';
 import { handleLoginSuccess } from '../handleLoginSuccess';
-import { registrationRequest } from '../registrationRequest';
-import { onLoginFailed, onLoginSuccess } from './lifecycle';
+import { onLoginSuccess } from './lifecycle';
+import { registrationRequest } from './registrationRequest';
 
 /** A social sign-in before the user has said whether it is to be linked to an account. */
 export interface AccountLink {
@@ -57,7 +58,10 @@ export async function login() {
     track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
   } catch (error) {
     callErrorAlert(error, 'authentication');
-    onLoginFailed(error);
+    if (!areGuestsAllowed()) {
+      getStore().dispatch(AuthenticationActions.clearSession());
+      throw error;
+    }
     track(AnalyticsEvents.LoginEvents.ERROR, { provider });
   }
 }

@@ -1,15 +1,15 @@
-import { type AuthenticationProvider, AuthenticationProviderNames } from '../../config/realm';
-import { Screens } from '../../config/screens';
-import type { ComponentLayout, Props } from '../../platform/navigation/types';
-import { DependencyManager } from '../../services/dependencyManager';
-import { getStore } from '../../store';
-import { AuthenticationActions } from '../../store/authentication/actions';
-import { AuthenticationSelectors } from '../../store/authentication/selectors';
-import { NavigationWrapper } from '../NavigationWrapper';
-import { navigate } from '../navigate';
-import { showConsentPopUp } from '../overlays';
-import { SHOW_MODAL_ANIMATION } from '../presets';
-import * as anyProviders from './providers';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '../../../config/realm';
+import { Screens } from '../../../config/screens';
+import type { ComponentLayout, Props } from '../../../platform/navigation/types';
+import { DependencyManager } from '../../../services/dependencyManager';
+import { getStore } from '../../../store';
+import { AuthenticationActions } from '../../../store/authentication/actions';
+import { AuthenticationSelectors } from '../../../store/authentication/selectors';
+import { NavigationWrapper } from '../../NavigationWrapper';
+import { navigate } from '../../navigate';
+import { showConsentPopUp } from '../../overlays';
+import { SHOW_MODAL_ANIMATION } from '../../presets';
+import * as anyProviders from '../providers';
 
 const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
 /** What this generation can sign in with, as it is offered. */
@@ -27,7 +27,9 @@ export function getProvidersInfo() {
 
 function findProviders(): anyProviders.ProvidersInfo {
   const found = anyProviders.getProvidersInfo(realmProviders());
-  const providers = ORDER.flatMap(offered => found.providers.filter(({ name }) => name === offered));
+  const providers = ORDER.flatMap(offered =>
+    found.providers.filter(({ name }) => name === offered),
+  );
   return { ...found, providers, multipleProviders: providers.length > 1 };
 }
 

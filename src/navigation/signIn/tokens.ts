@@ -3,12 +3,11 @@ import {
   AuthenticationManager,
   type AuthTokens,
   decodeUser,
+  NO_TOKENS,
   type SessionUser,
 } from '../../services/session';
-import { dispatchFetchUserPreferences } from '../../store';
 import { showSplashScreen } from '../overlays';
 import { rememberAccount } from './accounts';
-import { setupSessionUser } from './sessionUser';
 
 export interface SignedIn {
   tokens: AuthTokens;
@@ -17,17 +16,12 @@ export interface SignedIn {
   accountIdentifier?: string;
 }
 
-interface NewSession {
-  cookiePolicyAgreed: boolean;
-  tokens: AuthTokens;
-  user: SessionUser;
-}
-
-/** The road on which each sign-in ends; the generations differ in where they keep the session. */
-export async function completeSignIn(
-  { tokens, shouldShowSplashScreen, accountIdentifier }: SignedIn,
-  keepSession: (session: NewSession) => void,
-) {
+/** Stores what a sign-in was answered with. The session it gives belongs into the store at once. */
+export async function acceptTokens({
+  tokens,
+  shouldShowSplashScreen,
+  accountIdentifier,
+}: SignedIn) {
   if (!tokens.authorisationToken) throw new Error('missingToken');
   const user = decodeUser(tokens.authorisationToken);
   if (user.sub) crashReporter.setUser({ id: user.sub });
@@ -36,14 +30,18 @@ export async function completeSignIn(
   const cookiePolicyAgreed = await isSameUser(user);
   await AuthenticationManager.updateTokens({ tokens, updateAsyncStorage: true });
   if (accountIdentifier) await rememberAccount(accountIdentifier);
-  // Before all that reads it: the preferences, the theme, and the root that the app now shows.
-  keepSession({ cookiePolicyAgreed, tokens, user });
-
-  await dispatchFetchUserPreferences();
-  await setupSessionUser(user);
+  return { cookiePolicyAgreed, tokens, user };
 }
 
 async function isSameUser({ sub }: SessionUser) {
   const { tokens } = await AuthenticationManager.getState();
   return tokens.decodedAuthToken !== null && tokens.decodedAuthToken.sub === sub;
+}
+
+/** One token without the other, or one that cannot be read, is no session: none are left then. */
+export async function readStoredTokens(): Promise<AuthTokens> {
+  const { tokens, isLoggedIn } = await AuthenticationManager.getState();
+  if (isLoggedIn) return tokens;
+  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  return NO_TOKENS;
 }

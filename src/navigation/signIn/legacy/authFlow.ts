@@ -1,11 +1,11 @@
-import { AuthenticationProviderNames } from '../../config/realm';
-import { Screens } from '../../config/screens';
-import type { Props } from '../../platform/navigation/types';
-import { DependencyManager } from '../../services/dependencyManager';
-import { navigate } from '../navigate';
-import { getProvidersInfo } from './providers';
+import { AuthenticationProviderNames } from '../../../config/realm';
+import { Screens } from '../../../config/screens';
+import type { Props } from '../../../platform/navigation/types';
+import { DependencyManager } from '../../../services/dependencyManager';
+import { navigate } from '../../navigate';
+import { getProvidersInfo } from '../providers';
 
-export { getPrimaryAuthProvider, getProvidersInfo, getValidProviders } from './providers';
+export { getPrimaryAuthProvider, getProvidersInfo, getValidProviders } from '../providers';
 
 /** The first screen of the classic sign-in, and what it is given. */
 export function getInitialAuthScreen(skipWelcome = false) {

@@ -1,11 +1,11 @@
-import type { RegistrationRequest } from '../../api/authentication';
-import { sanitizeObject } from '../../services/utilities';
-import type { RootState } from '../../store';
+import type { RegistrationRequest } from '../../../api/authentication';
+import { sanitizeObject } from '../../../services/utilities';
+import type { RootState } from '../../../store';
 import {
   AuthenticationFieldNameEnum as Field,
   Flows,
-} from '../../store/authentication/enumerations';
-import { AuthenticationSelectors } from '../../store/authentication/selectors';
+} from '../../../store/authentication/enumerations';
+import { AuthenticationSelectors } from '../../../store/authentication/selectors';
 
 /** What the user has told in the registration flow, without what was left empty. */
 export function registrationRequest(state: RootState): RegistrationRequest {

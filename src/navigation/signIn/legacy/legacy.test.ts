@@ -1,16 +1,16 @@
 import { Provider } from 'react-redux';
-import { LegacyAuthApi } from '../../api/legacyAuth';
-import { Screens } from '../../config/screens';
-import { dynamicModules } from '../../platform/modules/index.scripted';
-import { navigation } from '../../platform/navigation/index.scripted';
-import { secureStorage } from '../../platform/secureStorage/index.scripted';
-import { googleStandIn } from '../../platform/standIns/modules';
-import { registerScreens } from '../../screens/registerScreens';
-import { StorageKeys } from '../../services/dependencyManager';
-import { getStore } from '../../store';
-import { inRealm } from '../../testing/inRealm';
-import { startedApp } from '../../testing/startedApp';
-import { autoLogin, LegacyAuthService } from '.';
+import { LegacyAuthApi } from '../../../api/legacyAuth';
+import { Screens } from '../../../config/screens';
+import { dynamicModules } from '../../../platform/modules/index.scripted';
+import { navigation } from '../../../platform/navigation/index.scripted';
+import { secureStorage } from '../../../platform/secureStorage/index.scripted';
+import { googleStandIn } from '../../../platform/standIns/modules';
+import { registerScreens } from '../../../screens/registerScreens';
+import { StorageKeys } from '../../../services/dependencyManager';
+import { getStore } from '../../../store';
+import { inRealm } from '../../../testing/inRealm';
+import { startedApp } from '../../../testing/startedApp';
+import { autoLogin, LegacyAuthService } from '..';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 const NEWCOMER = { email: 'new@velk.example', secret: 'New-12345' };
