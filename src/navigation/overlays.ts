@@ -10,6 +10,7 @@ import { PerformanceMonitor } from '../services/performance';
 import { isE2E } from '../services/utilities';
 import { getStore } from '../store';
 import { ProfileActions } from '../store/profile/actions';
+import { getActiveSession } from '../store/session/getActiveSession';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';
@@ -126,13 +127,12 @@ export function showConsentPopUp(fields: unknown, onSubmit: (...args: never[]) =
 
 /** Asks users who belong to no part of the realm yet to choose theirs, once. */
 export async function showPartitionsPopUp() {
-  const { enablePartitions, enableNewAuthflow } = SupportedFeatures.config;
+  const { enablePartitions } = SupportedFeatures.config;
   const storage = DependencyManager.getInstance()?.storageService;
   if (!enablePartitions || (await storage?.get(StorageKeys.SEEN_PARTITION_SELECT)) === 'true') {
     return;
   }
-  const { authentication, partitions, services } = getStore().getState();
-  const { user } = enableNewAuthflow ? authentication.session : services.session;
-  const hasChosen = Object.keys(user?.rpd ?? {}).length > 0;
-  if (partitions.data.length > 0 && !hasChosen) showOverlay({ screen: Screens.PARTITIONS });
+  const state = getStore().getState();
+  const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
+  if (state.partitions.data.length > 0 && !hasChosen) showOverlay({ screen: Screens.PARTITIONS });
 }
