@@ -152,6 +152,15 @@ test('a connection lost during a refresh signs nobody out', async () => {
   expect(signOuts.count).toBe(0);
 });
 
+test('a refresh that somebody else than the backend answers ends no session', async () => {
+  const { http, storage } = await expiredSession();
+  const signOuts = countSignOuts();
+  await backend.answer('POST', REFRESH, { body: '<html>' });
+  await expect(http.get(PREFERENCES)).rejects.toThrow('no new access token');
+  expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('expired');
+  expect(signOuts.count).toBe(0);
+});
+
 test.each([
   [
     'an older token than the stored one',

@@ -46,9 +46,11 @@ export function createRefresh(
       body: JSON.stringify({ refreshToken: old.refreshToken }),
     });
     const { authorisationToken, refreshToken } = result.parsedData;
+    // The sign-in page of a public network answers everything with success.
+    if (!authorisationToken) throw new Error('The answer holds no new access token');
     // Who has signed out or in meanwhile keeps what that has stored.
     if (await isStored(old)) {
-      await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken ?? '');
+      await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken);
       if (refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken);
     }
     return result;
