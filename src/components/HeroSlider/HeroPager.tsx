@@ -7,7 +7,9 @@ import { nativeDriver } from '../nativeDriver';
 import { countsFromLeft } from '../offsetOrigin';
 import { useMouseDrag } from '../useMouseDrag';
 import { Hero } from './Hero';
+import { withInlineText } from './layout';
 import { SlideIndicator } from './SlideIndicator';
+import { styles } from './styles';
 
 interface Props {
   heroes: HeroData[];
@@ -39,6 +41,7 @@ export function HeroPager({ heroes, width, ...context }: Props) {
         directionalLockEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        contentContainerStyle={!withInlineText && styles.roomForIndicator}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
           useNativeDriver: nativeDriver,
         })}

@@ -33,6 +33,8 @@ export const styles = StyleSheet.create({
   tags: { marginBottom: StyleMetrics.FONT_SIZE },
   buttons: { flexWrap: 'wrap' },
 
+  // Texts below the pictures would reach down to it.
+  roomForIndicator: { paddingBottom: HERO_SLIDER_INDICATOR_OFFSET },
   indicator: {
     position: 'absolute',
     bottom: HERO_SLIDER_INDICATOR_OFFSET,
