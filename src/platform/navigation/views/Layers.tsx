@@ -6,13 +6,15 @@ import { lieAtRest } from '../rest';
 import { change } from '../store';
 import { isTransparent, type Layer } from './layer';
 
+const isIos = () => Platform.OS === 'ios';
+
 /** The system's own stack, with its transitions and gestures. */
 export function Layers({ layers }: { layers: readonly Layer[] }) {
   const [given, setGiven] = useState(layers);
   const [drawn, setDrawn] = useState(layers);
   if (layers !== given) {
     setGiven(layers);
-    setDrawn(keepCovered(drawn, layers));
+    setDrawn(isIos() ? keepCovered(drawn, layers) : layers);
   }
 
   const [settled, setSettled] = useState<string>();
@@ -40,9 +42,7 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
           // Unseen, it still tells from which edge a swipe goes back.
           headerConfig={{ hidden: true, direction: layer.options.layout?.direction }}
           // The hardware button and Android's gesture are answered by the layer's own goBack.
-          gestureEnabled={
-            Platform.OS === 'ios' && layer.kind === 'page' && layer.options.popGesture !== false
-          }
+          gestureEnabled={isIos() && layer.kind === 'page' && layer.options.popGesture !== false}
           // Away from the edge a drag belongs to the page: to its rows, sliders and sheets.
           fullScreenSwipeEnabled={false}
           nativeBackButtonDismissalEnabled={false}

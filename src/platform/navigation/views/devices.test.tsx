@@ -35,6 +35,8 @@ async function begin(command: () => Promise<void>) {
   return done;
 }
 
+afterEach(() => jest.restoreAllMocks());
+
 beforeEach(async () => {
   navigation.reset();
   navigation.registerComponent(
@@ -91,7 +93,8 @@ test('a page that was in sight behind a modal is at rest when the modal is gone'
   expect(dismissed).toHaveBeenCalled();
 });
 
-test('a modal that is dismissed beneath another leaves the system with it', async () => {
+test('on iOS a modal that is dismissed beneath another leaves the system with it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   await begin(() => navigation.showModal(page('film')));
   await begin(() => navigation.showModal(page('article')));
   const count = system.layers().length;
@@ -107,7 +110,7 @@ test('a modal that is dismissed beneath another leaves the system with it', asyn
 });
 
 test('on iOS readers are kept from the screen by a sheet, not by a toast', async () => {
-  const restore = jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.replaceProperty(Platform, 'OS', 'ios');
   const options: Options = { overlay: { interceptTouchOutside: false } };
   await begin(() => navigation.showOverlay(page('toast', options)));
   await begin(() => navigation.showOverlay(page('sheet')));
@@ -116,5 +119,4 @@ test('on iOS readers are kept from the screen by a sheet, not by a toast', async
     false,
     true,
   ]);
-  restore.restore();
 });
