@@ -47,7 +47,7 @@ test('home begins with heroes and goes on to its last row', async journey => {
   }
   await last.waitFor();
   await app.getByRole('tab', { name: 'HOME' }).click();
-  await title(app, 'THE LONG LIGHT').waitFor();
+  await comesUpTo(800, title(app, 'THE LONG LIGHT'));
 });
 
 test('a shortcut fetches the row that it leads to', async journey => {

@@ -20,6 +20,7 @@ export const styles = StyleSheet.create({
     maxWidth: '100%',
     color: ANCHOR_COLOUR,
     fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+    lineHeight: 1.3 * StyleMetrics.FONT_SIZE_SMALLER,
     textAlign: 'center',
   },
 });

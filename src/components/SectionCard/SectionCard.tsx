@@ -32,6 +32,7 @@ export const SectionCard = memo(function SectionCard({
     navigate({
       componentId,
       screen: Screens.CUSTOM_SECTION,
+      title,
       passProps: { section: sectionName },
       options: { bottomTabs: BOTTOM_TABS_HIDDEN },
     });

@@ -3,7 +3,6 @@ import {
   type ContentBucket,
   type ContentId,
   EContentType,
-  isBucketEPG,
   isContentEPG,
 } from '../../api/contentModel';
 import { getLabel } from '../../services/translations';
@@ -32,7 +31,7 @@ export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategor
   );
   const channels = guide.contentList.filter(isContentEPG);
   const [channel] = channels;
-  if (!isBucketEPG(guide) || !channel) return null;
+  if (!channel) return null;
   // What was put in before the first programme has no picture.
   const programme = channel.programmes.find(({ placeholder }) => !placeholder);
 

@@ -94,18 +94,19 @@ export function SectionWithBucketsPure({
   useWidgetFeed(isSchedule ? first : undefined);
   useScrollToTop({ tabIndex, componentName, refList });
 
+  const guide = hasBackgroundVideo && isBucketEPG(first) ? first : undefined;
   const hasAnchors = !hasBackgroundVideo && (bucketShortcuts?.items.length ?? 0) > 0;
   const hasHeroes = !hasBackgroundVideo && showHero && heroes.length > 0;
   const hasHeader = hasAnchors || hasHeroes;
   const paddingTop =
-    hasHeader || hasBackgroundVideo ? 0 : getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT + 10;
+    hasHeader || guide ? 0 : getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT + 10;
 
   return (
     <BucketList
       FixedTopComponent={
-        hasBackgroundVideo && first ? (
+        guide ? (
           <BackgroundVideo
-            guide={first}
+            guide={guide}
             componentId={componentId}
             playerRef={refPlayer}
             scrollToCategory={scrollToEPGCategory}
