@@ -7,6 +7,7 @@ import { update as updateConnection } from '../store/connectionState/actions';
 import { LanguageActionTypes } from '../store/language/actions';
 import {
   buildRootLayout,
+  dismissModal,
   dismissOverlay,
   NavigationState,
   navigate,
@@ -64,6 +65,17 @@ test('closing a toast gives the current screen back, but not one that the user h
   await settled();
   await dismissOverlay(next);
   expect(NavigationState.componentName).toBe(Screens.NEWS);
+});
+
+test('beneath a modal that closes there can be another', async () => {
+  for (const screen of [Screens.PROFILE, Screens.PLAYLIST]) {
+    navigate({ componentId: 'home', screen, type: 'modal' });
+    await settled();
+  }
+  await dismissModal(String(navigation.top()?.id));
+  expect(NavigationState.isModal).toBe(true);
+  await dismissModal(String(navigation.top()?.id));
+  expect(NavigationState.isModal).toBe(false);
 });
 
 test('the side menu comes from the side at which the language begins', () => {
