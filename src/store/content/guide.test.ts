@@ -88,6 +88,30 @@ test('further programmes join those that are held, each once and by their start'
   });
 });
 
+test('days that are asked for in quick succession all come, and so do favourites', async () => {
+  const { app, getChannel } = await guideApp();
+  await app.backend.answer('POST', '/epg/favourite/channel/add', { body: {} });
+  for (const [id, start, end] of [
+    [2, '11:00', '12:00'],
+    [3, '12:00', '13:00'],
+  ] as const) {
+    const body = { channels: { 12: [programme(id, start, end)] } };
+    await app.backend.answer('GET', '/epg/content/programmes', { body, times: 1 });
+  }
+  for (const channelId of [12, 13]) {
+    const range = { from: Date.parse(at('11:00')), to: Date.parse(at('13:00')) };
+    app.dispatch(ContentActions.fetchEPGNextProgrammesRequest({ bucketId: 'guide', ...range }));
+    const request = { channelIds: [channelId], shouldFavourite: true };
+    app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
+  }
+  await app.settled();
+  expect(getChannel('EPG.3.12')).toMatchObject({
+    favourite: true,
+    programmes: [{ id: 1 }, { id: 2 }, { id: 3 }],
+  });
+  expect(getChannel('EPG.3.13')).toMatchObject({ favourite: true });
+});
+
 test('further channels stand behind those that are held', async () => {
   const { app } = await guideApp();
   const contentList = [channel(3, 13), channel(3, 14)];

@@ -20,9 +20,10 @@ export function* contentSagas() {
   );
   yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
   yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
-  yield onLatest(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
+  // A guide asks for each day once, as it is scrolled, so a newer request must not stop an older.
+  yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
   yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
-  yield onLatest(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
+  yield onEvery(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
   yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
 }
 
