@@ -8,6 +8,7 @@ import { ImageGradient } from '../ImageGradient';
 import { StyleMetrics } from '../StyleMetrics';
 import { HeroTexts } from './HeroTexts';
 import { isEnabled, withInlineText } from './layout';
+import { pageStop } from './pageStop';
 import { placeOf, styles } from './styles';
 import { TitleImage } from './TitleImage';
 
@@ -26,7 +27,7 @@ export const Hero = memo(function Hero({ data, ...context }: Props) {
   const { imageUrl: uri = '', ...gradients } = data.background ?? {};
 
   return (
-    <View style={[styles.hero, { width }]}>
+    <View style={[styles.hero, pageStop, { width }]}>
       <ProgressiveImage source={{ uri }} width={width} height={height}>
         {withInlineText && <View style={styles.veil} />}
         <ImageGradient {...gradients} height={height} />
