@@ -1,12 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import { defaultTranslations } from '../../src/services/translations/defaultTranslations';
-import { platformLabels } from '../../src/services/translations/platformLabels';
 import { translated } from './translated';
 
 /** The labels of a language such as "es_ES". The app looks in one language only, so none is missing. */
 export const labelsOf = (locale: string): Record<string, string> => ({
   ...defaultTranslations.translations.en_US,
-  ...platformLabels,
   ...translated(locale.slice(0, 2)),
 });
 
