@@ -1,3 +1,4 @@
+import { Analytics } from '../../services/analytics';
 import { SupportedFeatures } from '../../services/features';
 import type { Segments, SessionUser } from '../../services/session';
 import { setupTheme } from '../../services/theme';
@@ -17,8 +18,9 @@ export function getPartitionKey(segments?: Segments) {
   return partitions?.length === 1 ? partitions[0] : undefined;
 }
 
-/** Dresses the app for a user who has just signed in. */
-export async function setupSessionUser({ rpd = {} }: SessionUser) {
+/** Reports who has just signed in to analytics, and dresses the app for that user. */
+export async function setupSessionUser({ sub, apr, rpd = {} }: SessionUser) {
+  if (sub) Analytics.manager?.setUser({ id: sub, provider: apr });
   if (Object.keys(rpd).length === 0 || !SupportedFeatures.config.enableThemeSetup) return;
   // Signed in all the same, in the colours that are there.
   await setupTheme(getPartitionKey(rpd)).catch(() => {});

@@ -4,6 +4,7 @@ import { alert } from '../../platform/alert/index.scripted';
 import { crashReporter } from '../../platform/crashReporter/index.scripted';
 import { secureStorage } from '../../platform/secureStorage/index.scripted';
 import { storage } from '../../platform/storage/index.scripted';
+import { Analytics } from '../../services/analytics';
 import { DependencyManager, http } from '../../services/dependencyManager';
 import { AuthenticationManager } from '../../services/session';
 import { createAppStore, getStore } from '../../store';
@@ -13,6 +14,7 @@ import { fillIn } from '../../testing/fillIn';
 import { inRealm } from '../../testing/inRealm';
 import { settled } from '../../testing/requests';
 import { startedApp } from '../../testing/startedApp';
+import { until } from '../../testing/until';
 import { track } from '../analytics';
 import { autoLogin, checkInGuest, getSessionUser, LegacyAuthService, logOut, session } from '.';
 
@@ -38,10 +40,6 @@ const generations = {
 
 type Guests = 'ALLOWED' | 'DISALLOWED';
 
-async function until(condition: () => boolean) {
-  while (!condition()) await new Promise(resolve => setTimeout(resolve, 5));
-}
-
 beforeEach(() => {
   alert.shown.length = 0;
 });
@@ -62,6 +60,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await appWithGuests('ALLOWED');
     const guest = record().user;
     expect(guest).toMatchObject({ gue: 1 });
+    await Analytics.init(false);
 
     await signIn();
     const { tokens, isGuest } = await AuthenticationManager.getState();
@@ -72,6 +71,9 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       tokens: pair,
       user: { sub: decodedAuthToken?.sub, apr: 'ID', rpd: {} },
     });
+    expect(Analytics.manager?.digitalData.user.profile?.profileInfo.profileID).toBe(
+      decodedAuthToken?.sub,
+    );
     expect(storage.entries.get('authenticatedAccounts')).toBe(JSON.stringify({ [ROBIN.id]: true }));
 
     await signIn();

@@ -22,7 +22,7 @@ export async function acceptTokens({
   shouldShowSplashScreen,
   accountIdentifier,
 }: SignedIn) {
-  if (!tokens.authorisationToken) throw new Error('missingToken');
+  if (!tokens.authorisationToken || !tokens.refreshToken) throw new Error('missingToken');
   const user = decodeUser(tokens.authorisationToken);
   if (user.sub) crashReporter.setUser({ id: user.sub });
   if (shouldShowSplashScreen) await showSplashScreen();

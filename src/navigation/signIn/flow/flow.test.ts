@@ -21,6 +21,7 @@ import { Flows } from '../../../store/authentication/enumerations';
 import { fillIn } from '../../../testing/fillIn';
 import { inRealm } from '../../../testing/inRealm';
 import { startedApp } from '../../../testing/startedApp';
+import { until } from '../../../testing/until';
 import { authFlow, autoLogin, getSessionUser, session } from '..';
 
 registerScreens(Provider, getStore());
@@ -42,10 +43,6 @@ const openHome = () =>
   navigation.setRoot({ stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] } });
 
 const isMember = () => getSessionUser() !== undefined && !getSessionUser()?.gue;
-
-async function until(condition: () => boolean) {
-  while (!condition()) await new Promise(resolve => setTimeout(resolve, 5));
-}
 
 describe('registration', () => {
   test('sends what was filled in, and signs in', async () => {
@@ -135,6 +132,19 @@ describe('registration', () => {
   });
 });
 
+test.each(['authorisationToken', 'refreshToken'])(
+  'a sign-in that is answered without its %s fails and says so',
+  async token => {
+    const app = await guestApp();
+    const { tokens, user } = app.state.authentication.session;
+    await app.backend.answer('POST', '/login', { body: { ...tokens, [token]: undefined } });
+    fillIn(Flows.LOGIN, ROBIN);
+    await session.login();
+    expect(alert.shown).toMatchObject([{ message: getLabel('sorrySomethingWentWrong') }]);
+    expect(getSessionUser()).toBe(user);
+  },
+);
+
 test.each([
   ['ID', { id: ROBIN.email }],
   ['QIRO', { id: ROBIN.email, providerName: 'QIRO' }],
@@ -150,11 +160,6 @@ test.each([
 });
 
 describe('a social account', () => {
-  const openHome = () =>
-    navigation.setRoot({
-      stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] },
-    });
-
   beforeEach(() => {
     dynamicModules.carried.google = googleStandIn(async () => 'robin');
     dynamicModules.carried.facebook = facebookStandIn(async () => 'kim');

@@ -45,8 +45,6 @@ export async function authenticate(credentials: Credentials, provider?: string) 
 export const socialLogin =
   (accountLink: LegacyAccountLink) => async (credentials?: Partial<Credentials>) => {
     const result = await signInSocially(accountLink, await getLinkToken(credentials));
-    const { authorisationToken, refreshToken } = result.parsedData;
-    if (!authorisationToken || !refreshToken) throw new Error('missingToken');
     await onLoginSuccess({
       tokens: result.parsedData,
       shouldShowSplashScreen: true,
