@@ -41,7 +41,7 @@ import { LoggerService } from '../services/logger';
 import { PerformanceMonitor } from '../services/performance';
 import { WebSocketManager } from '../services/realtime';
 import { AuthenticationManager, type AuthState } from '../services/session';
-import { setupTheme, ThemeSetupEvent } from '../services/theme';
+import { restoreTheme, setupTheme, ThemeSetupEvent } from '../services/theme';
 import { getLabel } from '../services/translations';
 import { isE2E } from '../services/utilities';
 import {
@@ -114,6 +114,7 @@ export class App {
     watchStorage();
     await attempt(DeviceInfo.init);
     setDefaultNavigationOptions();
+    if (SupportedFeatures.config.enableThemeSetup) await attempt(restoreTheme);
     this.setRoot(Screens.SPLASH);
     DependencyManager.addEventListener(
       DependencyManagerEvents.LOADING,
@@ -218,6 +219,10 @@ export class App {
     dispatchGenerateXeoToken();
   }
 
+  private get isInApp() {
+    return this.appScreenState === APP || this.appScreenState === GUEST;
+  }
+
   /** Shows the main layout. */
   app(isGuest: boolean) {
     navigation.setRoot(buildRootLayout(isGuest ? GUEST : APP));
@@ -232,7 +237,7 @@ export class App {
 
   /** The first screen of the main layout is up. */
   private handleStackReady = () => {
-    if (this.appScreenState !== APP && this.appScreenState !== GUEST) return;
+    if (!this.isInApp) return;
     navigateToGuestDestination();
     if (!this.hasListeners) appState.onChange(this.handleAppStateChange);
     this.handleInitialIntent();
@@ -277,8 +282,7 @@ export class App {
     const { isLoggedIn } = await AuthenticationManager.getState();
     // Checked in, a guest enters the main layout anew.
     if (!isLoggedIn && areGuestsAllowed()) await checkInGuest().catch(() => {});
-    else if (this.appScreenState === APP || this.appScreenState === GUEST)
-      this.fetchForMainLayout();
+    else if (this.isInApp) this.fetchForMainLayout();
   }
 
   notifyDependencyManagerLoadingState = (dependencyManagerIsLoading: boolean) => {
@@ -299,7 +303,8 @@ export class App {
     try {
       const { isConnected } = await network.fetch();
       if (!isConnected) return false;
-      if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
+      // Nobody is taken out of the app for its theme: what is new of it comes with the next start.
+      if (SupportedFeatures.config.enableThemeSetup && !this.isInApp) await setupTheme();
       else await DependencyManager.getInstance()?.realmService.fetch();
       // It may open the app to guests, or ask for a newer version.
       this.handleStoreUpdate();

@@ -4,7 +4,7 @@ import { errorFacts } from '../errorFacts';
 import { LoggerService } from '../logger';
 import { processAssets } from './assets';
 import { buildFonts, buildImages, type Images } from './buildTheme';
-import { openLedger } from './ledger';
+import { type Ledger, openLedger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
 import { updateSupportFiles } from './updateSupportFiles';
@@ -34,6 +34,9 @@ export const ThemeSetupManager = {
     running ??= run();
     return running;
   },
+
+  /** Dresses the app in what was fetched before, also where nothing can be fetched now. */
+  restore: async (images: Images) => wear(images, await openLedger()),
 
   /** The failures since the state was cleared. */
   get errorState() {
@@ -80,6 +83,10 @@ async function dress({ images, partitionKey }: Request) {
   report(ThemeSetupStep.READ_ASSETS);
   const ledger = await openLedger(partitionKey);
   await updateSupportFiles(assets, ledger, report);
+  await wear(images, ledger);
+}
+
+async function wear(images: Images, ledger: Ledger) {
   report(ThemeSetupStep.BUILD_IMAGES, ledger.assets);
   await buildImages(images, ledger);
   report(ThemeSetupStep.BUILD_FONTS, ledger.assets);

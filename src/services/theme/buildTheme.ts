@@ -1,8 +1,7 @@
 import type { images as appImages } from '../../assets/images';
-import { files } from '../../platform/files';
 import { loadFont } from '../../platform/fonts';
 import { getFontName } from '../realm';
-import { extractFileName } from './assets';
+import { findFile, getFileName } from './assets';
 import type { Ledger } from './ledger';
 
 export type Images = typeof appImages;
@@ -19,16 +18,11 @@ const THEME_IMAGES = {
   sectionThumbnail: ['SECTION_THUMBNAIL'],
 } as const satisfies Partial<Record<keyof Images, readonly string[]>>;
 
-const addressOf = (url = '') => {
-  const name = extractFileName(url);
-  return name ? files.addressOf(name) : undefined;
-};
-
 /** Puts the theme's pictures in the place of the app's own. */
 export async function buildImages(images: Images, { assets }: Ledger) {
   for (const [image, keys] of Object.entries(THEME_IMAGES)) {
     const key = keys.find(name => assets[name]);
-    const address = key && (await addressOf(assets[key]));
+    const address = key && (await findFile(assets[key]));
     if (address) Object.assign(images, { [image]: address });
   }
 }
@@ -39,8 +33,8 @@ export async function buildFonts(ledger: Ledger) {
   await Promise.all(
     fonts.map(async ([key, url]) => {
       const family = getFontName(url);
-      const address = await addressOf(url);
-      if (!family || !address || !extractFileName(url)?.endsWith('.ttf')) return;
+      const address = await findFile(url);
+      if (!family || !address || !getFileName(url)?.endsWith('.ttf')) return;
       try {
         await loadFont(family, address);
       } catch (error) {

@@ -1,2 +1,2 @@
-export { setupTheme } from './setupTheme';
+export { restoreTheme, setupTheme } from './setupTheme';
 export { ThemeSetupEvent } from './ThemeSetupEvent';

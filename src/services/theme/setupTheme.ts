@@ -1,7 +1,16 @@
 import { images } from '../../assets/images';
 
-/** Dresses the app for a part of its realm, or for the whole. Few realms need what this loads. */
+// Few realms need what this loads.
+const load = () => import('./ThemeSetupManager');
+
+/** Dresses the app for a part of its realm, or for the whole. */
 export async function setupTheme(partitionKey?: string) {
-  const { ThemeSetupManager } = await import('./ThemeSetupManager');
+  const { ThemeSetupManager } = await load();
   await ThemeSetupManager.setup(images, partitionKey);
+}
+
+/** Dresses the app as it was last time. */
+export async function restoreTheme() {
+  const { ThemeSetupManager } = await load();
+  await ThemeSetupManager.restore(images);
 }

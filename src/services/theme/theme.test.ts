@@ -4,7 +4,7 @@ import { eventManager } from '../../platform/events';
 import { files } from '../../platform/files/index.scripted';
 import { backend } from '../../testing/backend';
 import { startedApp } from '../../testing/startedApp';
-import { extractFileName, processAssets } from './assets';
+import { getFileName, processAssets } from './assets';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { ThemeSetupManager } from './ThemeSetupManager';
 
@@ -34,6 +34,9 @@ async function dressedAgainIn(theme: RealmDocument['settings']) {
   return own;
 }
 
+/** Without the marks that tell alike names apart. */
+const held = () => [...files.entries.keys()].map(name => name.replace(/^\w+-/, '')).sort();
+const address = (url: string) => `file:///velk/${getFileName(url)}`;
 const ledger = () => JSON.parse(files.entries.get('themeSetup.json') ?? '');
 beforeEach(async () => {
   files.entries.clear();
@@ -48,9 +51,9 @@ test('the first run fetches each file once and dresses the app; the next one fet
   expect(ledger()).toEqual({ partitionKey: 'reds', assets: { ...settings, ...fonts } });
   expect(dressed).toEqual({
     ...images,
-    logo: 'file:///velk/logo.png',
-    largeLogo: 'file:///velk/logo.png',
-    videoPlaceholder: 'file:///velk/card-thumbnail.png',
+    logo: address(settings.LOGO),
+    largeLogo: address(settings.LOGO),
+    videoPlaceholder: address(settings.CARD_THUMBNAIL),
   });
   const fetched = [settings.LOGO, settings.CARD_THUMBNAIL, `${font}.ttf`];
   expect(files.downloads).toEqual(fetched);
@@ -58,11 +61,30 @@ test('the first run fetches each file once and dresses the app; the next one fet
   expect(await dressedAgainIn({ ...settings, ...fonts })).toEqual(dressed);
   expect(events).toEqual([['begin'], ['success']]);
   expect(files.downloads).toEqual(fetched);
+
+  const restored = { ...images };
+  await ThemeSetupManager.restore(restored);
+  expect(restored).toEqual(dressed);
 });
 
-test('a changed file is fetched anew, also when it keeps its name, and an old one removed', async () => {
+test('files that have one name at two addresses stay apart', async () => {
+  const LARGE_LOGO = picture('logo').replace('vlk.ostrel', 'vlk.tarn');
+  const { logo, largeLogo } = await dressedIn({ ...settings, LARGE_LOGO });
+  expect([logo, largeLogo]).toEqual([settings.LOGO, LARGE_LOGO].map(address));
+  expect(held()).toEqual(['card-thumbnail.png', 'logo.png', 'logo.png', 'themeSetup.json']);
+});
+
+test('a file that has been cleared away is fetched anew', async () => {
   await dressedIn(settings);
-  files.entries.set('logo.png', 'old');
+  files.entries.delete(getFileName(settings.LOGO) ?? '');
+  files.downloads.length = 0;
+  const { logo } = await dressedAgainIn(settings);
+  expect(files.downloads).toEqual([settings.LOGO]);
+  expect(logo).toBe(address(settings.LOGO));
+});
+
+test('a changed file is fetched anew, and an old one removed', async () => {
+  await dressedIn(settings);
   const changed = {
     LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
     CARD_THUMBNAIL: picture('section-thumbnail'),
@@ -70,12 +92,7 @@ test('a changed file is fetched anew, also when it keeps its name, and an old on
   await dressedIn(changed);
   expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
   expect(ledger().assets).toEqual(changed);
-  expect([...files.entries.keys()].sort()).toEqual([
-    'logo.png',
-    'section-thumbnail.png',
-    'themeSetup.json',
-  ]);
-  expect(files.entries.get('logo.png')).not.toBe('old');
+  expect(held()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
 });
 
 test('a failed download is none, and the retry fetches only what is missing', async () => {
@@ -102,12 +119,12 @@ test('asked for while it is under way, it is done once more before it ends', asy
 });
 
 test.each([
-  ['https://a.example/x/card_thumbnail.Ddrky.jpg?w=1/2', 'card_thumbnail.Ddrky.jpg'],
-  ['https://a.example/Interstate-Light', 'Interstate-Light.ttf'],
-  ['https://a.example/..', '...ttf'],
-  ['https://a.example/..%2F..%2Flogo.png', '2Flogo.png'],
-  ['https://a.example/', undefined],
-])('the file of %s is %s', (url, name) => expect(extractFileName(url)).toBe(name));
+  ['https://a.example/x/card_thumbnail.Ddrky.jpg?w=1/2', /^\w+-card_thumbnail\.Ddrky\.jpg$/],
+  ['https://a.example/Interstate-Light', /^\w+-Interstate-Light\.ttf$/],
+  ['https://a.example/..', /^\w+-\.\.\.ttf$/],
+  ['https://a.example/..%2F..%2Flogo.png', /^\w+-2Flogo\.png$/],
+  ['https://a.example/', /^$/],
+])('the file of %s is named %s', (url, name) => expect(getFileName(url) ?? '').toMatch(name));
 
 test('only files of the theme are fetched', () => {
   const url = 'https://a.example/file.png';
