@@ -50,21 +50,33 @@ interface Props extends Kind {
   componentId: string;
 }
 
-function shapeOf({ type, rowType, rowCount, isPoster, playlistImageType }: Kind) {
+function shapeOf({ type, rowType, rowCount, isPoster = false, playlistImageType }: Kind) {
   const isDouble = rowCount === 2;
   const isPlaylist =
     type === BucketType.VOD_PLAYLIST &&
     (playlistImageType ?? PlaylistImageTypes.NONE) === PlaylistImageTypes.NONE;
-  const card = getCardDimension({ isDouble, isHorizontal: true, isPlaylist, isPoster, type });
+  const { width, height } = getCardDimension({
+    isDouble,
+    isHorizontal: true,
+    isPlaylist,
+    isPoster,
+    type,
+  });
   const { CARD_GAP } = StyleMetrics;
   return {
     isDouble,
     isInline: rowType === RowTypes.INLINE,
     isFeatured: rowType === RowTypes.FEATURED,
-    placeholder: getCardPlaceholder({ isPlaylist, isPoster }),
-    card,
-    cell: { width: card.width + 2 * CARD_GAP, height: card.height + 2 * CARD_GAP },
+    cell: { width: width + 2 * CARD_GAP, height: height + 2 * CARD_GAP },
     Card: cardOf(type),
+    look: {
+      cardWidth: width,
+      cardHeight: height,
+      half: isDouble,
+      isPoster,
+      placeholder: getCardPlaceholder({ isPlaylist, isPoster }),
+      playlistImageType,
+    },
   };
 }
 
@@ -86,37 +98,19 @@ export const Bucket = memo(function Bucket({
   ...kind
 }: Props) {
   // Neither what a row is nor its size changes while it stands.
-  const [{ isDouble, isInline, isFeatured, placeholder, card, cell, Card }] = useState(() =>
-    shapeOf(kind),
-  );
+  const [{ isDouble, isInline, isFeatured, cell, Card, look }] = useState(() => shapeOf(kind));
   const [rowHeight, setRowHeight] = useState(0);
   const { isRTL } = useLayout();
-  const { isPoster, playlistImageType } = kind;
 
   const row = useMemo(
     () => ({
+      ...look,
       adConfig,
       componentId,
       hideMetadata,
-      isPoster,
-      playlistImageType,
-      cardWidth: card.width,
-      cardHeight: card.height,
-      half: isDouble,
-      placeholder,
       relatedVideoPayload: { type: 'BUCKET', id: bucketId },
     }),
-    [
-      adConfig,
-      componentId,
-      hideMetadata,
-      isPoster,
-      playlistImageType,
-      card,
-      isDouble,
-      placeholder,
-      bucketId,
-    ],
+    [look, adConfig, componentId, hideMetadata, bucketId],
   );
   const renderCard = useCallback(
     (item: ContentItem) => <Card item={item} row={row} />,

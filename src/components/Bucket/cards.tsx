@@ -20,7 +20,7 @@ interface Props {
     componentId: string;
     half: boolean;
     hideMetadata: boolean;
-    isPoster?: boolean;
+    isPoster: boolean;
     placeholder: Picture;
     playlistImageType?: PlaylistImageTypes;
     relatedVideoPayload: RelatedVideoPayload;
