@@ -24,6 +24,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       justifyContent: 'space-between',
       paddingVertical: StyleMetrics.GUTTER_SMALL,
       paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
+      // The list would cut the frame of what has the focus.
+      outlineOffset: -2,
     },
     option: {
       flexShrink: 1,

@@ -17,6 +17,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       color: colors.background,
       fontFamily: fonts.secondaryName,
       fontSize: FONT_SIZE_SMALLER,
+      // Room for the letters that reach below the line.
+      lineHeight: 1.3 * FONT_SIZE_SMALLER,
       textAlign: 'center',
     },
 

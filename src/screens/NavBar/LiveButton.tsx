@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Icon } from '../../components/Icon';
 import { StyleMetrics } from '../../components/StyleMetrics';
+import { Touchable } from '../../components/Touchable';
 import { Screens } from '../../config/screens';
 import { TestIDs } from '../../config/testIDs';
 import { navigate, track } from '../../navigation';
@@ -22,15 +23,20 @@ export function LiveButton({ parentComponentId }: { parentComponentId: string })
   };
   const text = getLabel('liveNow').toUpperCase();
   return (
-    <TouchableOpacity
+    <Touchable
       onPress={openLive}
       hitSlop={StyleMetrics.HIT_SLOP}
       accessibilityRole="button"
       testID={TestIDs.LIVE_NOW_BUTTON}
+      style={styles.button}
     >
       <Icon icon={count > 0 ? `${text} (${count})` : text} style={styles.badge} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ badge: { backgroundColor: StyleMetrics.ERROR_COLOR } });
+const styles = StyleSheet.create({
+  // As far from the edge as the pictures of the bar's other buttons.
+  button: { marginEnd: StyleMetrics.GUTTER_SMALL },
+  badge: { backgroundColor: StyleMetrics.ERROR_COLOR },
+});

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { withOpacity } from '../../assets/colours';
 import { useDimensions } from '../../components/DimensionContext';
@@ -8,6 +8,7 @@ import { Icon } from '../../components/Icon';
 import { Loader } from '../../components/Loader';
 import { useRealm } from '../../components/RealmContext';
 import { StyleMetrics } from '../../components/StyleMetrics';
+import { Touchable } from '../../components/Touchable';
 import { VLKText } from '../../components/VLKText';
 import { TestIDs } from '../../config/testIDs';
 import { navigation } from '../../platform/navigation';
@@ -70,7 +71,7 @@ export function SideMenu({ componentId }: { componentId: string }) {
             onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
           >
             {getMenuItems(data, { isGuest, enableLabs }).map(item => (
-              <TouchableOpacity
+              <Touchable
                 key={`${item.title}-${item.type}`}
                 onPress={() => action(item)}
                 accessibilityRole="button"
@@ -79,7 +80,7 @@ export function SideMenu({ componentId }: { componentId: string }) {
                 <VLKText style={item.style?.featured ? styles.featuredTitle : styles.title}>
                   {item.title.toUpperCase()}
                 </VLKText>
-              </TouchableOpacity>
+              </Touchable>
             ))}
           </View>
         </ScrollView>

@@ -1,6 +1,7 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, TouchableOpacity, View } from 'react-native';
+import { Animated, Pressable, View } from 'react-native';
 import { nativeDriver } from '../../components/nativeDriver';
+import { Touchable } from '../../components/Touchable';
 import { dismissOverlay, OrientationManager } from '../../navigation';
 import { back } from '../../platform/back';
 import { getLabel } from '../../services/translations';
@@ -53,9 +54,9 @@ export function Tooltip({ componentId, Component, x, y, width, height, onPress }
             },
           ]}
         >
-          <TouchableOpacity onPress={press} accessibilityRole="button">
+          <Touchable onPress={press} accessibilityRole="button">
             {Component}
-          </TouchableOpacity>
+          </Touchable>
         </View>
       </View>
     </Animated.View>

@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
 
   audioOnly: { flexDirection: 'row' },
   audioOnlyText: {
-    paddingRight: FONT_SIZE_SMALLER / 2,
+    paddingEnd: FONT_SIZE_SMALLER / 2,
     color: StyleMetrics.TEXT_COLOR,
     fontSize: FONT_SIZE_SMALLER,
   },
@@ -46,6 +46,7 @@ export const styles = StyleSheet.create({
     marginBottom: FONT_SIZE,
     color: StyleMetrics.TEXT_COLOR,
     fontSize: FONT_SIZE,
+    lineHeight: 1.25 * FONT_SIZE,
   },
 
   iconInMiddle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

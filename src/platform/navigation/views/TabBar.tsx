@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 2,
+    // The frame of what has the focus stays on the screen.
+    outlineOffset: -2,
   },
   pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24 },
