@@ -5,7 +5,7 @@ import { useLayout } from '../LayoutContext';
 import { useRealm } from '../RealmContext';
 import { VLKText } from '../VLKText';
 import { type DrawingProps, Icons, isDrawing } from './Icons';
-import { buildStyles } from './styles';
+import { styles } from './styles';
 
 /** The name of a drawing, "Live" for the live badge, or any other text for a badge with it. */
 export type IconName = keyof typeof Icons | 'Live' | (string & {});
@@ -20,9 +20,8 @@ interface Props extends DrawingProps {
 const POINTS_ALONG_THE_TEXT = new Set<IconName>(['ArrowLeft', 'ArrowRight', 'Logout']);
 
 export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...drawing }: Props) {
-  const { theme } = useRealm();
+  const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
-  const styles = buildStyles(theme);
 
   if (isDrawing(icon)) {
     const Drawing = Icons[icon];
@@ -37,7 +36,10 @@ export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...draw
   const isLive = icon === 'Live';
   return (
     <Animated.View style={[styles.badge, isLive && styles.live, style]}>
-      <VLKText style={[styles.text, textStyle]} testID={testID}>
+      <VLKText
+        style={[styles.text, { fontFamily: fonts.secondaryName }, textStyle]}
+        testID={testID}
+      >
         {isLive ? getLabel('live').toUpperCase() : icon}
       </VLKText>
     </Animated.View>
