@@ -28,16 +28,21 @@ export const Hero = memo(function Hero({ data, ...context }: Props) {
 
   return (
     <View style={[styles.hero, pageStop, { width }]}>
-      <ProgressiveImage source={{ uri }} width={width} height={height}>
+      <ProgressiveImage
+        source={{ uri }}
+        width={width}
+        height={height}
+        style={withInlineText && styles.behindTexts}
+      >
         {withInlineText && <View style={styles.veil} />}
         <ImageGradient {...gradients} height={height} />
         {!withInlineText && data.titleImage && isEnabled(data.heroComponentsDisplay?.showTitle) && (
-          <View style={[styles.onPicture, placeOf(data)]}>
+          <View style={[styles.onPicture, placeOf(data), { minHeight: height }]}>
             <TitleImage data={data} />
           </View>
         )}
       </ProgressiveImage>
-      <HeroTexts {...context} data={data} />
+      <HeroTexts {...context} data={data} pictureHeight={height} />
     </View>
   );
 });

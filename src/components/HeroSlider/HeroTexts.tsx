@@ -19,13 +19,14 @@ import { TitleImage } from './TitleImage';
 
 interface Props {
   data: HeroData;
+  pictureHeight: number;
   adConfig?: AdConfig;
   componentId: string;
 }
 
 const ENTRANCE = { duration: 500 };
 
-export function HeroTexts({ data, adConfig, componentId }: Props) {
+export function HeroTexts({ data, pictureHeight, adConfig, componentId }: Props) {
   const { width } = useDimensions();
   const { fonts } = useRealm().theme;
   const textAlign = useTextAlign(data.textAlignment);
@@ -41,7 +42,9 @@ export function HeroTexts({ data, adConfig, componentId }: Props) {
     <Animated.View
       pointerEvents="box-none"
       style={[
-        withInlineText ? [styles.onPicture, placeOf(data)] : styles.belowPicture,
+        withInlineText
+          ? [styles.onPicture, placeOf(data), { minHeight: pictureHeight }]
+          : styles.belowPicture,
         { opacity, transform: [{ translateY }] },
       ]}
     >

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { HeroData } from '../../api/contentModel';
+import { type HeroData, VerticalAlignment } from '../../api/contentModel';
 import { convertAlignmentToFlex } from '../../services/utilities';
 import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
 
@@ -14,12 +14,9 @@ const {
 export const styles = StyleSheet.create({
   hero: { paddingBottom: GUTTER_SMALL },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  onPicture: {
-    ...StyleSheet.absoluteFill,
-    bottom: GUTTER_SMALL,
-    justifyContent: 'flex-end',
-    paddingHorizontal: CONTENT_PADDING,
-  },
+  // Long texts on a small phone need more room than the picture has.
+  behindTexts: { position: 'absolute', top: 0, start: 0 },
+  onPicture: { justifyContent: 'flex-end', paddingHorizontal: CONTENT_PADDING },
   belowPicture: { padding: CONTENT_PADDING, paddingBottom: 0 },
 
   picture: { marginBottom: GUTTER_SMALL },
@@ -52,7 +49,7 @@ export const styles = StyleSheet.create({
 });
 
 const places = {
-  TOP: { justifyContent: 'flex-start', paddingTop: StyleMetrics.TOP_BAR_HEIGHT },
+  TOP: { justifyContent: 'flex-start' },
   MIDDLE: { justifyContent: 'center' },
   BOTTOM: {
     paddingBottom: CONTENT_PADDING + HERO_SLIDER_INDICATOR_SIZE + HERO_SLIDER_INDICATOR_OFFSET,
@@ -61,7 +58,12 @@ const places = {
 
 /** Where something stands on the picture. */
 export const placeOf = ({ alignmentHorizontal, alignmentVertical }: HeroData) => [
-  { top: getStatusBarHeight() + CONTENT_PADDING },
+  {
+    paddingTop:
+      getStatusBarHeight() +
+      CONTENT_PADDING +
+      (alignmentVertical === VerticalAlignment.TOP ? StyleMetrics.TOP_BAR_HEIGHT : 0),
+  },
   alignmentVertical && places[alignmentVertical],
   { alignItems: convertAlignmentToFlex(alignmentHorizontal) },
 ];
