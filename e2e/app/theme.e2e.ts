@@ -22,3 +22,15 @@ test('a theme whose download fails is fetched by a retry, and is there at the ne
   await app.locator('img[src^="blob:"]').first().waitFor({ state: 'attached', timeout: 15_000 });
   assert.deepEqual(fetched, [LOGO]);
 });
+
+test('a change of the network closes no screen for the theme', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /ERR_INTERNET/ });
+  await app.getByTestId('SPLASH_SCREEN').first().waitFor();
+  await app.waitForFunction(() => !document.querySelector('[data-testid="SPLASH_SCREEN"]'));
+  const screen = await app.evaluateHandle(() => document.elementFromPoint(195, 400));
+  const realm = app.waitForResponse(/realm-settings/);
+  await app.context().setOffline(true);
+  await app.context().setOffline(false);
+  await realm;
+  assert.ok(await screen.evaluate(element => element?.isConnected));
+});

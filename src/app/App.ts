@@ -81,6 +81,8 @@ export class App {
   /** What the stored tokens say, since they were last written. */
   private session?: Promise<AuthState>;
   private hasListeners = false;
+  /** The realm's own pictures and fonts are there, if only those of last time. */
+  private hasTheme = false;
   /** Set while the backend has failed to send the realm. */
   private retry?: ReturnType<typeof setTimeout>;
 
@@ -114,7 +116,11 @@ export class App {
     watchStorage();
     await attempt(DeviceInfo.init);
     setDefaultNavigationOptions();
-    if (SupportedFeatures.config.enableThemeSetup) await attempt(restoreTheme);
+    if (SupportedFeatures.config.enableThemeSetup) {
+      await attempt(async () => {
+        this.hasTheme = await restoreTheme();
+      });
+    }
     this.setRoot(Screens.SPLASH);
     DependencyManager.addEventListener(
       DependencyManagerEvents.LOADING,
@@ -292,6 +298,7 @@ export class App {
   themeSetupBegin = () => void getStore().dispatch(ThemeActions.setupRequest());
 
   themeSetupSuccess = () => {
+    this.hasTheme = true;
     setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
     getStore().dispatch(ThemeActions.setupSuccess());
   };
@@ -303,8 +310,9 @@ export class App {
     try {
       const { isConnected } = await network.fetch();
       if (!isConnected) return false;
-      // Nobody is taken out of the app for its theme: what is new of it comes with the next start.
-      if (SupportedFeatures.config.enableThemeSetup && !this.isInApp) await setupTheme();
+      // Its loader takes the place of all screens, so what is new of a theme waits for the next start.
+      const isThemeDue = this.isFirstLaunch || !this.hasTheme;
+      if (SupportedFeatures.config.enableThemeSetup && isThemeDue) await setupTheme();
       else await DependencyManager.getInstance()?.realmService.fetch();
       // It may open the app to guests, or ask for a newer version.
       this.handleStoreUpdate();

@@ -35,8 +35,12 @@ export const ThemeSetupManager = {
     return running;
   },
 
-  /** Dresses the app in what was fetched before, also where nothing can be fetched now. */
-  restore: async (images: Images) => wear(images, await openLedger()),
+  /** Dresses the app in what was fetched before, and answers whether anything was. */
+  async restore(images: Images) {
+    const ledger = await openLedger();
+    await wear(images, ledger);
+    return Object.keys(ledger.assets).length > 0;
+  },
 
   /** The failures since the state was cleared. */
   get errorState() {

@@ -9,8 +9,8 @@ export async function setupTheme(partitionKey?: string) {
   await ThemeSetupManager.setup(images, partitionKey);
 }
 
-/** Dresses the app as it was last time. */
+/** Dresses the app as it was last time. Answers whether there was one. */
 export async function restoreTheme() {
   const { ThemeSetupManager } = await load();
-  await ThemeSetupManager.restore(images);
+  return ThemeSetupManager.restore(images);
 }

@@ -63,7 +63,7 @@ test('the first run fetches each file once and dresses the app; the next one fet
   expect(files.downloads).toEqual(fetched);
 
   const restored = { ...images };
-  await ThemeSetupManager.restore(restored);
+  expect(await ThemeSetupManager.restore(restored)).toBe(true);
   expect(restored).toEqual(dressed);
 });
 
