@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import type { HeroData } from '../../api/contentModel';
 import { AnalyticsEvents } from '../../services/analytics';
 import { convertAlignmentToFlex } from '../../services/utilities';
@@ -48,7 +48,7 @@ export function HeroTexts({ data, pictureHeight, adConfig, componentId }: Props)
         { opacity, transform: [{ translateY }] },
       ]}
     >
-      <Animated.View style={{ alignItems: convertAlignmentToFlex(data.textAlignment) }}>
+      <View style={[styles.texts, { alignItems: convertAlignmentToFlex(data.textAlignment) }]}>
         {channelLogo && (
           <FixedRatioImage
             source={{ uri: channelLogo }}
@@ -104,7 +104,7 @@ export function HeroTexts({ data, pictureHeight, adConfig, componentId }: Props)
             />
           )}
         </ButtonRow>
-      </Animated.View>
+      </View>
     </Animated.View>
   );
 }

@@ -19,6 +19,8 @@ export const styles = StyleSheet.create({
   onPicture: { justifyContent: 'flex-end', paddingHorizontal: CONTENT_PADDING },
   belowPicture: { padding: CONTENT_PADDING, paddingBottom: 0 },
 
+  // Lines across a whole tablet are hard to read.
+  texts: { maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH },
   picture: { marginBottom: GUTTER_SMALL },
   title: {
     marginBottom: GUTTER_SMALL,
