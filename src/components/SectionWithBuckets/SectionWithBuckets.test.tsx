@@ -1,5 +1,5 @@
 import '../../testing/measuredLists';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { ContentBucket, ContentItem, EPGChannelItem } from '../../api/contentModel';
 import { NavigationState, track } from '../../navigation';
@@ -135,19 +135,32 @@ test('the schedule feeds the widget once, when its first events have come', asyn
 });
 
 test('a section is asked for page by page, and so are its rows', async () => {
-  const app = await startedApp();
+  const app = await startedApp({ lab: { enableMiniPlayer: true } });
   const sent = jest.fn();
   track.fill(sent);
   NavigationState.handleComponentDidAppear({ componentId: 'home', componentName: 'home' }, 'APP');
-  const page = (exid: string, moreDataAvailable: boolean) => {
-    const contentList = [{ id: exid, type: 'VOD', title: `Of ${exid}` }];
-    const paging = { lastSeen: exid, moreDataAvailable };
-    const bucket = { exid, name: exid, type: 'VOD_VIDEO', contentList, paging };
-    return { ...bucket, body: { buckets: [bucket], paging }, times: 1 };
-  };
-  await app.backend.answer('GET', '/content/home', page('first', true));
-  await app.backend.answer('GET', '/content/home', page('second', false));
-  await app.backend.answer('GET', '/content/home/bucket/first', { body: page('first', false) });
+  const pagingOf = (exid: string, moreDataAvailable: boolean) => ({
+    lastSeen: exid,
+    moreDataAvailable,
+  });
+  const bucketOf = (exid: string, hasMore: boolean) => ({
+    exid,
+    name: exid,
+    type: 'VOD_VIDEO',
+    contentList: [{ id: exid, type: 'VOD', title: `Of ${exid}`, accessLevel: 'GRANTED' }],
+    paging: pagingOf(exid, hasMore),
+  });
+  const answer = (path: string, body: object) =>
+    app.backend.answer('GET', path, { body, times: 1 });
+  await answer('/content/home', {
+    buckets: [bucketOf('first', true)],
+    paging: pagingOf('first', true),
+  });
+  await answer('/content/home', {
+    buckets: [bucketOf('second', false)],
+    paging: pagingOf('second', false),
+  });
+  await answer('/content/home/bucket/first', bucketOf('first', false));
 
   const Screen = withProviders(SectionWithBuckets, Provider, getStore());
   render(<Screen section="home" componentId="home" />);
@@ -169,4 +182,11 @@ test('a section is asked for page by page, and so are its rows', async () => {
   const event = { section: 'home', resultPerPage: 12, bucketPerPage: 10 };
   expect(sent).toHaveBeenCalledWith('carousel.pagination.next', { ...event, bucketId: 'first' });
   expect(sent).toHaveBeenLastCalledWith('carousel.pagination.next', event);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /Of second/ })));
+  expect(app.state.video.currentVideo).toMatchObject({
+    id: 'second',
+    adConfig: { iuLevelFour: 'home', row: 'second' },
+    relatedVideoPayload: { type: 'BUCKET', id: 'second' },
+  });
 });
