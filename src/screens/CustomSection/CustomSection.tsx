@@ -11,6 +11,8 @@ interface Props {
 export const CustomSection = withScreenWrapper(
   ({ componentId, section }: Props) => (
     <SectionWithBuckets
+      // A link may give the tab that shows it another section.
+      key={section}
       componentId={componentId}
       componentName={Screens.CUSTOM_SECTION}
       section={section}
