@@ -93,7 +93,7 @@ export const SmallCards = () => {
 function BlockedCards() {
   const realm = useRealm();
   const blocked = { ...live, ...sized({}), accessLevel: AccessTypes.GEOBLOCKED, startDate: now };
-  const name = 'Kanal Nord';
+  const name = 'Kanal Nord and the whole coast';
   return (
     <RealmContext.Context value={{ ...realm, geoBlockedContentDisplayMode: 'SHOW' }}>
       <VideoCardLive

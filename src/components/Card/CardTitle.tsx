@@ -8,6 +8,7 @@ import { styles } from './styles';
 interface Props {
   title?: string;
   half?: boolean;
+  lines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -18,6 +19,7 @@ export const useTitleScale = () => useRealm().settings.customizations?.fonts?.ca
 export const CardTitle = memo(function CardTitle({
   title,
   half = false,
+  lines = 2,
   containerStyle,
   textStyle,
 }: Props) {
@@ -27,7 +29,7 @@ export const CardTitle = memo(function CardTitle({
   return (
     <View style={[styles.title, containerStyle]}>
       <VLKText
-        numberOfLines={2}
+        numberOfLines={lines}
         style={[
           styles.titleText,
           {

@@ -56,6 +56,9 @@ interface Props extends VideoCardBaseProps {
 
 const HEIGHT_OF_4K = 2160;
 
+/** Lower cards have no room for all that can be said of where to watch. */
+const ROOMY = 130;
+
 /** What is in the way of watching, if anything. */
 function useObstacle(accessLevel?: AccessTypes) {
   const isBlocked = accessLevel === AccessTypes.GEOBLOCKED;
@@ -98,6 +101,7 @@ export function VideoCardBase({
 }: Props) {
   const obstacle = useObstacle(accessLevel);
   const [broadcaster] = localBroadcasters;
+  const isCrowded = obstacle === 'watchElsewhere' && cardHeight < ROOMY;
   const video = {
     id,
     type,
@@ -127,8 +131,12 @@ export function VideoCardBase({
       />
       {obstacle === 'watchElsewhere' && (
         <View style={styles.whereToWatch}>
-          <View>
-            <WhereToWatch featured logoUrl={broadcaster?.logo} name={broadcaster?.name} />
+          <View style={styles.withinCard}>
+            <WhereToWatch
+              featured={!isCrowded}
+              logoUrl={broadcaster?.logo}
+              name={broadcaster?.name}
+            />
           </View>
         </View>
       )}
@@ -138,7 +146,7 @@ export function VideoCardBase({
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
           {maxHeight >= HEIGHT_OF_4K && <Card4K half={half} />}
           {isAudioOnly && <CardAudioOnly half={half} />}
-          <CardTitle title={title} half={half} />
+          <CardTitle title={title} half={half} lines={isCrowded ? 1 : 2} />
         </View>
       )}
     </CardTouchable>

@@ -32,6 +32,7 @@ export const styles = StyleSheet.create({
     // The picture steps back behind the words.
     backgroundColor: withOpacity(BLACK_COLOR, 0.5),
   },
+  withinCard: { maxWidth: '100%' },
 
   playlistTexts: {
     position: 'absolute',

@@ -10,24 +10,25 @@ import { styles } from './styles';
 interface Props {
   logoUrl?: string;
   name?: string;
-  /** Says what the logo or the name is for. */
+  /** Says what the logo or the name is for, and is larger on tablets. */
   featured?: boolean;
 }
 
 const isTablet = startRecord.device === 'tablet';
 
 /** Wide logos look bigger than others of their height. */
-const heightOf = (aspect: number) => (aspect > 1.5 ? (isTablet ? 35 : 28) : isTablet ? 40 : 32);
+const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 } };
 
 /** Who shows an event where the app may not. */
 export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
   const { colors, fonts } = useRealm().theme;
   const logo = usePictureSize(logoUrl);
+  const size = isTablet && featured ? 'large' : 'small';
 
   if (!logoUrl && !name) {
     return (
       <View style={styles.container}>
-        <VLKText style={[styles.notAvailable, { fontFamily: fonts.secondaryName }]}>
+        <VLKText style={[styles.notAvailable, styles[size], { fontFamily: fonts.secondaryName }]}>
           {getLabel('wtwNotAvailable')}
         </VLKText>
       </View>
@@ -35,7 +36,7 @@ export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured
   }
 
   const aspect = logo && logo.height > 0 ? logo.width / logo.height : 0;
-  const height = heightOf(aspect);
+  const height = HEIGHTS[size][aspect > 1.5 ? 'wide' : 'other'];
   return (
     <View style={[styles.container, featured && styles.featured]}>
       {featured && (
@@ -48,12 +49,17 @@ export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured
           <AppImage
             source={{ uri: logoUrl }}
             resizeMode="contain"
-            style={{ width: aspect * height, height }}
+            style={{ width: aspect * height, maxWidth: '100%', height }}
           />
         )
       ) : (
         <VLKText
-          style={[styles.name, { backgroundColor: colors.primary, fontFamily: fonts.primaryName }]}
+          numberOfLines={1}
+          style={[
+            styles.name,
+            styles[size],
+            { backgroundColor: colors.primary, fontFamily: fonts.primaryName },
+          ]}
         >
           {name}
         </VLKText>

@@ -3,7 +3,6 @@ import { startRecord } from '../../config/device';
 import { StyleMetrics } from '../StyleMetrics';
 
 const isTablet = startRecord.device === 'tablet';
-const fontSize = isTablet ? StyleMetrics.FONT_SIZE_SMALL : StyleMetrics.FONT_SIZE_SMALLER;
 
 export const styles = StyleSheet.create({
   container: isTablet ? {} : { flexGrow: 1, justifyContent: 'flex-end' },
@@ -22,7 +21,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: StyleMetrics.GUTTER_X_SMALL,
     borderRadius: 2,
     color: StyleMetrics.WHITE_COLOR,
-    fontSize,
   },
-  notAvailable: { color: StyleMetrics.TEXT_COLOR, fontSize, textAlign: 'center' },
+  notAvailable: { color: StyleMetrics.TEXT_COLOR, textAlign: 'center' },
+  large: { fontSize: StyleMetrics.FONT_SIZE_SMALL },
+  small: { fontSize: StyleMetrics.FONT_SIZE_SMALLER },
 });
