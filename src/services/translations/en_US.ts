@@ -1115,6 +1115,7 @@ export const en_US: LabelMap = {
   yourAllSetGoEnjoy: "You're all set, go and enjoy!",
   yourDetails: 'Your Details',
   youreAllSetAccountCreated: "You're all set, your account has been created",
+  youreNotAllowedVideoForbidden: 'You are not allowed to watch this video',
   yourPasswordRules: 'Your password must have at least 4 characters',
   zipPostCode: 'Zip / Postal Code',
   zipPostCodeError: 'Please provide a valid zip or postal code',
