@@ -56,8 +56,9 @@ interface Props extends VideoCardBaseProps {
 
 const HEIGHT_OF_4K = 2160;
 
-/** Lower cards have no room for all that can be said of where to watch. */
-const ROOMY = 130;
+/** In lower cards, the second line of a title would run into what stands above it. */
+const ROOMY = 100;
+const ROOMY_ENOUGH_FOR_WHERE_TO_WATCH = 130;
 
 /** What is in the way of watching, if anything. */
 function useObstacle(accessLevel?: AccessTypes) {
@@ -101,7 +102,10 @@ export function VideoCardBase({
 }: Props) {
   const obstacle = useObstacle(accessLevel);
   const [broadcaster] = localBroadcasters;
-  const isCrowded = obstacle === 'watchElsewhere' && cardHeight < ROOMY;
+  const is4K = maxHeight >= HEIGHT_OF_4K;
+  const isRoomy =
+    cardHeight >= (obstacle === 'watchElsewhere' ? ROOMY_ENOUGH_FOR_WHERE_TO_WATCH : ROOMY);
+  const isCrowded = !isRoomy && (obstacle !== undefined || is4K || isAudioOnly);
   const video = {
     id,
     type,
@@ -132,11 +136,7 @@ export function VideoCardBase({
       {obstacle === 'watchElsewhere' && (
         <View style={styles.whereToWatch}>
           <View style={styles.withinCard}>
-            <WhereToWatch
-              featured={!isCrowded}
-              logoUrl={broadcaster?.logo}
-              name={broadcaster?.name}
-            />
+            <WhereToWatch featured={isRoomy} logoUrl={broadcaster?.logo} name={broadcaster?.name} />
           </View>
         </View>
       )}
@@ -144,7 +144,7 @@ export function VideoCardBase({
       {children}
       {!hideMetadata && !isPoster && (
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
-          {maxHeight >= HEIGHT_OF_4K && <Card4K half={half} />}
+          {is4K && <Card4K half={half} />}
           {isAudioOnly && <CardAudioOnly half={half} />}
           <CardTitle title={title} half={half} lines={isCrowded ? 1 : 2} />
         </View>
