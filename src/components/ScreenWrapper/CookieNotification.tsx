@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SupportedFeatures } from '../../services/features';
 import { getLabel } from '../../services/translations';
@@ -53,11 +53,11 @@ export function CookieNotification({ componentId, style }: Props) {
   };
   return (
     <Animated.View style={[styles.banner, { opacity }, style]}>
-      <Animated.View style={styles.text}>
+      <View style={styles.text}>
         <Markdown componentId={componentId} style={styles.markdown}>
           {text}
         </Markdown>
-      </Animated.View>
+      </View>
       <Touchable
         onPress={agree}
         hitSlop={TOUCH_MARGIN}

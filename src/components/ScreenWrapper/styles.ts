@@ -12,7 +12,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       position: 'absolute',
       top: 0,
       bottom: 0,
-      left: 0,
+      start: 0,
       width: StyleMetrics.PADDING,
       zIndex: 1000,
     },

@@ -46,8 +46,10 @@ export function Footer({ isGuest }: { isGuest: boolean }) {
         style={styles.session}
         testID={isGuest ? TestIDs.LOGIN_BUTTON : TestIDs.LOGOUT_BUTTON}
       >
-        {!isGuest && <Icon icon="Logout" fill={QUIET_COLOR} width={20} height={20} />}
-        <VLKText style={styles.sessionText}>
+        {!isGuest && (
+          <Icon icon="Logout" fill={QUIET_COLOR} width={20} height={20} style={styles.logoutIcon} />
+        )}
+        <VLKText style={[styles.sessionText, isGuest && styles.signIn]}>
           {getLabel(isGuest ? 'login' : 'logOut').toUpperCase()}
         </VLKText>
       </Touchable>

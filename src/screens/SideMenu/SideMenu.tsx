@@ -31,7 +31,8 @@ export function SideMenu({ componentId }: { componentId: string }) {
   const enableLabs = useSelector(getLabsSwitch);
   const user = useSelector(getUser);
   const isGuest = !user || Boolean(user.gue);
-  const isEmpty = data.length === 0;
+  const items = getMenuItems(data, { isGuest, enableLabs });
+  const isMissing = data.length === 0 && (isFetching || error);
 
   const panel = useRef<View>(null);
   const [opened, setOpened] = useState(0);
@@ -41,8 +42,8 @@ export function SideMenu({ componentId }: { componentId: string }) {
         setOpened(times => times + 1);
         // So that keys and readers go on in here.
         panel.current?.focus();
-        const { data: items } = MenuSelectors.getSidebarMenuState(getStore().getState());
-        if (items.length === 0) dispatchFetchMenu();
+        const menu = MenuSelectors.getSidebarMenuState(getStore().getState());
+        if (menu.data.length === 0) dispatchFetchMenu();
       },
     });
     return () => events.remove();
@@ -64,18 +65,21 @@ export function SideMenu({ componentId }: { componentId: string }) {
         <ScrollView
           scrollEnabled={canScroll}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={!canScroll && styles.centred}
+          contentContainerStyle={!canScroll && (isMissing ? styles.atTheBottom : styles.centred)}
         >
           <View
             style={styles.list}
             onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
           >
-            {getMenuItems(data, { isGuest, enableLabs }).map(item => (
+            {items.map((item, index) => (
               <Touchable
                 key={`${item.title}-${item.type}`}
                 onPress={() => action(item)}
                 accessibilityRole="button"
-                style={styles.item}
+                style={[
+                  styles.item,
+                  !item.style?.featured && items[index - 1]?.style?.featured && styles.newGroup,
+                ]}
               >
                 <VLKText style={item.style?.featured ? styles.featuredTitle : styles.title}>
                   {item.title.toUpperCase()}
@@ -93,8 +97,8 @@ export function SideMenu({ componentId }: { componentId: string }) {
           />
         </View>
       </View>
-      {isEmpty && isFetching && <Loader style={styles.loader} />}
-      {isEmpty && error && !isFetching && (
+      {isMissing && isFetching && <Loader style={styles.loader} />}
+      {isMissing && !isFetching && (
         <View style={styles.failure} role="alert">
           <Icon icon="Disconnected" fill={StyleMetrics.GREY_COLOR} />
           <VLKText style={styles.failureText}>{getLabel('connectionError')}</VLKText>

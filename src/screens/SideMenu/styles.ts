@@ -17,6 +17,8 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
     },
     content: { flex: 1, marginTop: getStatusBarHeight() },
     centred: { flexGrow: 1, justifyContent: 'center' },
+    // What is said of the missing entries stands in the middle.
+    atTheBottom: { flexGrow: 1, justifyContent: 'flex-end' },
     list: { paddingVertical: StyleMetrics.GUTTER_BIG },
     item: {
       minHeight: 44,
@@ -24,6 +26,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       paddingVertical: StyleMetrics.GUTTER_X_SMALL,
       paddingHorizontal: StyleMetrics.GUTTER,
     },
+    newGroup: { marginTop: StyleMetrics.GUTTER },
     featuredTitle: {
       color: StyleMetrics.BLACK_COLOR,
       fontFamily: fonts.primaryName,
@@ -57,12 +60,19 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       paddingHorizontal: StyleMetrics.GUTTER,
       backgroundColor: '#F7F7F7',
     },
-    session: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+    session: {
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: StyleMetrics.GUTTER_X_SMALL,
+    },
+    logoutIcon: { padding: 0 },
     sessionText: {
       color: QUIET_COLOR,
       fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
     },
+    signIn: { color: StyleMetrics.BLACK_COLOR },
     version: { minHeight: 44, justifyContent: 'center' },
     versionText: {
       color: QUIET_COLOR,

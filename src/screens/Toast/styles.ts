@@ -14,6 +14,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     },
     pill: {
       minWidth: 120,
+      maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
       marginHorizontal: StyleMetrics.GUTTER_SMALL,
       padding: StyleMetrics.GUTTER,
       borderRadius: 35,
