@@ -12,9 +12,11 @@ interface Props extends RefreshControlProps {
 
 const SIZE = 40;
 const HIDDEN = -SIZE - 8;
-/** Where the disc waits for the refresh, and how far it has to be pulled to begin one. */
-const AT_WORK = 24;
-const FURTHEST = 72;
+/** A disc that has come so far down begins a refresh. */
+const ENOUGH = 24;
+/** It is at work below the top bar, which lists lie beneath. */
+const AT_WORK = StyleMetrics.TOP_BAR_HEIGHT + 8;
+const FURTHEST = AT_WORK + 24;
 
 /** Browsers have none: a disc comes down with the finger, as on Android. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
@@ -33,25 +35,19 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
     return followPull(scroller, {
       onMove: distance => place(disc.current, placeOf(distance), 'none'),
       onRelease(distance) {
-        place(disc.current, HIDDEN, 'transform 250ms ease-in');
-        if (placeOf(distance) > AT_WORK) refresh.current();
+        if (placeOf(distance) <= ENOUGH) {
+          place(disc.current, HIDDEN, 'transform 250ms ease-in');
+          return;
+        }
+        // For a list the refresh is over when its fetch begins, which may be at once.
+        work(disc.current)?.();
+        refresh.current();
       },
     });
   }, []);
 
   useEffect(() => {
-    if (!refreshing || !disc.current) return;
-    const shown = disc.current;
-    place(shown, AT_WORK, 'transform 200ms ease-out');
-    const spin = shown.firstElementChild?.animate(
-      { transform: ['rotate(0deg)', 'rotate(360deg)'] },
-      { duration: 900, iterations: Number.POSITIVE_INFINITY },
-    );
-    return () => {
-      // Stays for a moment, so that a quick refresh is seen as one.
-      place(shown, HIDDEN, 'transform 250ms ease-in 500ms');
-      setTimeout(() => spin?.cancel(), 750);
-    };
+    if (refreshing) return work(disc.current);
   }, [refreshing]);
 
   return (
@@ -69,6 +65,21 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
       </div>
     </View>
   );
+}
+
+/** Returns what ends it. */
+function work(disc: HTMLElement | null) {
+  if (!disc) return;
+  place(disc, AT_WORK, 'transform 200ms ease-out');
+  const spin = disc.firstElementChild?.animate(
+    { transform: ['rotate(0deg)', 'rotate(360deg)'] },
+    { duration: 900, iterations: Number.POSITIVE_INFINITY },
+  );
+  return () => {
+    // Stays for a moment, so that a quick refresh is seen as one.
+    place(disc, HIDDEN, 'transform 250ms ease-in 500ms');
+    setTimeout(() => spin?.cancel(), 750);
+  };
 }
 
 function place(disc: HTMLElement | null, y: number, transition: string) {
