@@ -19,7 +19,7 @@ interface Page {
 const CHANNELS_PER_PAGE = 18;
 
 /** How far down a guide its category begins, and whether all of the category is there. */
-export function findCategory(
+function findCategory(
   { categories = [], contentList }: ContentBucket,
   categoryId: ContentId,
 ) {
