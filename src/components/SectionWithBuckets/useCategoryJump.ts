@@ -19,10 +19,7 @@ interface Page {
 const CHANNELS_PER_PAGE = 18;
 
 /** How far down a guide its category begins, and whether all of the category is there. */
-function findCategory(
-  { categories = [], contentList }: ContentBucket,
-  categoryId: ContentId,
-) {
+function findCategory({ categories = [], contentList }: ContentBucket, categoryId: ContentId) {
   const place = categories.findIndex(category => category.categoryId === categoryId);
   const next = categories[place + 1];
   const loaded = contentList.filter(isContentEPG).map(channel => channel.categoryId);
