@@ -8,7 +8,8 @@ import { install } from './install.mjs';
 install();
 await import('./settings.mjs');
 const { findChromium } = await import('./chromium.mjs');
-process.env.CHROMIUM_PATH = findChromium();
+const chromium = findChromium();
+if (chromium) process.env.CHROMIUM_PATH = chromium;
 
 /** Runs a command to its end and prints what it said if it failed. */
 function run(name, command, ...args) {

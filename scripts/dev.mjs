@@ -1,0 +1,15 @@
+// `npm run dev`: the app from its sources, reloading on save, beside the local backend.
+import { spawn } from 'node:child_process';
+import { install } from './install.mjs';
+import { runBackend } from './runBackend.mjs';
+
+install();
+await import('./settings.mjs');
+
+runBackend();
+const host = `localhost:${process.env.PORT ?? 8080}`;
+const bundler = spawn('npx', ['expo', 'start', '--web'], {
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_HOST: host },
+});
+bundler.on('exit', code => process.exit(code ?? 0));
