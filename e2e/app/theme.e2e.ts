@@ -18,8 +18,10 @@ test('a theme whose download fails is fetched by a retry, and is there at the ne
   });
   await retry.click();
   await app.getByTestId('SPLASH_SCREEN').waitFor({ state: 'hidden' });
+  // The theme of last time does not wait for the realm.
+  await backend.answer({ path: '/realm-settings/realm/vlk.tarn', delayMs: 10_000, times: 1 });
   await app.reload();
-  await app.locator('img[src^="blob:"]').first().waitFor({ state: 'attached', timeout: 15_000 });
+  await app.locator('img[src^="blob:"]').first().waitFor({ state: 'attached' });
   assert.deepEqual(fetched, [LOGO]);
 });
 

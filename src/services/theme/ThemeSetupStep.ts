@@ -4,7 +4,6 @@ export const ThemeSetupStep = {
   FETCH_REALM_SERVICE: 'Fetch realm service',
   PROCESS_SETTINGS: 'Process settings',
   READ_ASSETS: 'Read assets',
-  REMOVE_SUPPORT_FILES: 'Remove support files',
   DOWNLOAD_SUPPORT_FILES: 'Download support files',
   BUILD_IMAGES: 'Build images',
   BUILD_FONTS: 'Build fonts',

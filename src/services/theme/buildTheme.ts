@@ -1,10 +1,13 @@
-import type { images as appImages } from '../../assets/images';
+import { images as appImages } from '../../assets/images';
 import { loadFont } from '../../platform/fonts';
 import { getFontName } from '../realm';
 import { findFile, getFileName } from './assets';
 import type { Ledger } from './ledger';
 
 export type Images = typeof appImages;
+
+/** As they are before any theme has replaced some. */
+const ownImages = { ...appImages };
 
 /** The app's pictures that a theme replaces, each by the first of these assets that it has. */
 const THEME_IMAGES = {
@@ -18,13 +21,15 @@ const THEME_IMAGES = {
   sectionThumbnail: ['SECTION_THUMBNAIL'],
 } as const satisfies Partial<Record<keyof Images, readonly string[]>>;
 
-/** Puts the theme's pictures in the place of the app's own. */
+/** Puts the theme's pictures in the place of the app's own, which come back when it has none. */
 export async function buildImages(images: Images, { assets }: Ledger) {
+  const themed: Record<string, string> = {};
   for (const [image, keys] of Object.entries(THEME_IMAGES)) {
     const key = keys.find(name => assets[name]);
     const address = key && (await findFile(assets[key]));
-    if (address) Object.assign(images, { [image]: address });
+    if (address) themed[image] = address;
   }
+  Object.assign(images, ownImages, themed);
 }
 
 /** Makes the theme's fonts known under the names that the realm's theme has for them. */

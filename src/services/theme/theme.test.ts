@@ -25,11 +25,10 @@ async function dressedIn(theme: RealmDocument['settings']) {
   await backend.reset();
   return dressedAgainIn(theme);
 }
-async function dressedAgainIn(theme: RealmDocument['settings']) {
+async function dressedAgainIn(theme: RealmDocument['settings'], own = { ...images }) {
   const body = { ...builtInRealmDocument, settings: theme, realmLanguages: [] };
   await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { body });
   events.length = 0;
-  const own = { ...images };
   await ThemeSetupManager.setup(own, 'reds');
   return own;
 }
@@ -67,6 +66,17 @@ test('the first run fetches each file once and dresses the app; the next one fet
   expect(restored).toEqual(dressed);
 });
 
+test("a picture that the theme has no more gives way to the app's own", async () => {
+  const dressed = await dressedIn(settings);
+  await backend.reset();
+  const { LOGO } = settings;
+  expect(await dressedAgainIn({ LOGO }, dressed)).toEqual({
+    ...images,
+    logo: address(LOGO),
+    largeLogo: address(LOGO),
+  });
+});
+
 test('files that have one name at two addresses stay apart', async () => {
   const LARGE_LOGO = picture('logo').replace('vlk.ostrel', 'vlk.tarn');
   const { logo, largeLogo } = await dressedIn({ ...settings, LARGE_LOGO });
@@ -92,6 +102,20 @@ test('a changed file is fetched anew, and an old one removed', async () => {
   await dressedIn(changed);
   expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
   expect(ledger().assets).toEqual(changed);
+  expect(held()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
+});
+
+test('a file whose successor does not come stays, and the app keeps it', async () => {
+  await dressedIn(settings);
+  await backend.reset();
+  await backend.answer('GET', '/assets/images/vlk.tarn/logo.png', { status: 503 });
+  const changed = {
+    LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
+    CARD_THUMBNAIL: picture('section-thumbnail'),
+  };
+  await dressedAgainIn(changed);
+  expect(events.at(-1)?.[0]).toBe('failure');
+  expect(ledger().assets).toEqual({ ...changed, LOGO: settings.LOGO });
   expect(held()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
 });
 

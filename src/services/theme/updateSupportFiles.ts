@@ -8,38 +8,33 @@ import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
 
 type Process = (key: string, url: string) => Promise<unknown>;
 
-/** Brings the folder to what the theme wants, and tells how far that has come. */
+/**
+ * Brings the folder to what the theme wants, and tells how far that has come. A file that the app
+ * may be dressed in stays until the one in its place has come.
+ */
 export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report: ReportStep) {
   const ready = await findReady(wanted, ledger);
-  const stale = Object.entries(ledger.assets).filter(([key]) => !ready.has(key));
   const missing = Object.entries(wanted).filter(([key]) => !ready.has(key));
-  const total = stale.length + missing.length;
+  const stale = Object.entries(ledger.assets).filter(([key, url]) => wanted[key] !== url);
+  const total = missing.length + stale.length;
   let processed = 0;
+  const failures: Error[] = [];
 
-  // All of them end before one's failure counts, so that nothing goes on behind the next run.
-  async function forEach(entries: [string, string][], process: Process) {
-    const ends = await Promise.allSettled(
+  // All of them end, whatever fails, so that nothing goes on behind the next run.
+  const forEach = (entries: [string, string][], process: Process) =>
+    Promise.all(
       entries.map(async ([key, url]) => {
         try {
           await process(key, url);
+          processed++;
+          const progress = Number(((processed / total) * 100).toFixed(2));
+          eventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
         } catch (error) {
-          throw new Error(`Error updating file: ${url} (${JSON.stringify(errorFacts(error))})`);
+          const reason = JSON.stringify(errorFacts(error));
+          failures.push(new Error(`Error updating file: ${url} (${reason})`));
         }
-        processed++;
-        const progress = Number(((processed / total) * 100).toFixed(2));
-        eventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
       }),
     );
-    for (const end of ends) if (end.status === 'rejected') throw end.reason;
-  }
-
-  report(ThemeSetupStep.REMOVE_SUPPORT_FILES, stale);
-  const wantedNames = new Set(Object.values(wanted).map(getFileName));
-  await forEach(stale, async (key, url) => {
-    const name = getFileName(url);
-    if (name && !wantedNames.has(name)) await files.remove(name).catch(() => {});
-    await ledger.drop(key);
-  });
 
   report(ThemeSetupStep.DOWNLOAD_SUPPORT_FILES, missing);
   const downloads = new Map<string, Promise<void>>();
@@ -51,6 +46,15 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
     await download;
     await ledger.enter(key, url);
   });
+
+  const replaced = stale.filter(([key, url]) => !wanted[key] || ledger.assets[key] !== url);
+  await forEach(replaced, async (key, url) => {
+    if (!wanted[key]) await ledger.drop(key);
+    const name = getFileName(url);
+    const isUsed = Object.values(ledger.assets).includes(url);
+    if (name && !isUsed) await files.remove(name).catch(() => {});
+  });
+  if (failures[0]) throw failures[0];
 }
 
 /** The wanted assets whose files are there. The system may have cleared away what the ledger has. */
