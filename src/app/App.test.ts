@@ -21,6 +21,17 @@ async function launched(...device: Parameters<typeof startProcess>) {
   return process;
 }
 
+type Process = Awaited<ReturnType<typeof startProcess>>;
+
+/** The names of the roots that the user comes to see. */
+function watchRoots({ navigation }: Process) {
+  const roots: string[] = [];
+  navigation.onComponentDidAppear(({ componentName, passProps }) => {
+    if (passProps?.navigationType === 'root' || passProps?.isBottomTab) roots.push(componentName);
+  });
+  return roots;
+}
+
 const paths = async () => (await backend.requests()).map(({ path }) => path);
 const count = async (path: string) => (await paths()).filter(asked => asked === path).length;
 
@@ -53,6 +64,13 @@ test('a second report in the middle of the launch starts nothing twice; a later 
   expect(await count('/event/live')).toBe(1);
 });
 
+test('nobody notices a single request for the realm that gets lost', async () => {
+  await backend.answer('GET', REALM, { status: 503, times: 1 });
+  const process = await launched();
+  expect(process.app.appScreenState).toBe('GUEST');
+  expect(process.navigation.tree().overlays).toEqual([]);
+});
+
 test('without a backend the app starts and says so, and it catches up by itself', async () => {
   for (const path of [REALM, '/label/vlk.ostrel']) {
     await backend.answer('GET', path, { status: 503 });
@@ -68,21 +86,26 @@ test('without a backend the app starts and says so, and it catches up by itself'
 });
 
 test.each([
-  ['a guest', {}, 'GUEST'],
-  ['an app that is too old', { appSettings: newest }, 'UPGRADE'],
-])('started offline, the app catches up once there is a network: %s', async (_, realm, state) => {
-  const process = await startProcess();
-  process.network.change({ isConnected: false });
-  process.navigation.launch();
-  await process.pass(SETTLED);
-  expect(process.app.appScreenState).toBe('LOGIN');
-  expect(await count(REALM)).toBe(0);
+  ['a guest', guests('ALLOWED'), ['splash', 'home']],
+  ['an app that is too old', { appSettings: newest }, ['upgrade']],
+  ['another first screen', { showWelcomeScreen: false }, ['new_login']],
+])(
+  'started offline, the app catches up once there is a network: %s',
+  async (_, realm, expected) => {
+    const process = await startProcess();
+    process.network.change({ isConnected: false });
+    process.navigation.launch();
+    await process.pass(SETTLED);
+    expect(process.app.appScreenState).toBe('LOGIN');
+    expect(await count(REALM)).toBe(0);
 
-  await serveRealm({ ...guests('ALLOWED'), ...realm });
-  process.network.change({ isConnected: true });
-  await process.pass(SETTLED);
-  expect(process.app.appScreenState).toBe(state);
-});
+    await serveRealm({ ...guests('DISALLOWED'), ...realm });
+    const roots = watchRoots(process);
+    process.network.change({ isConnected: true });
+    await process.pass(SETTLED);
+    expect(roots).toEqual(expected);
+  },
+);
 
 test('the first start goes well after it was broken off anywhere', async () => {
   const { storage, secureStorage, navigation, pass } = await startProcess();
@@ -110,10 +133,7 @@ test('a sign-in and a log-out each change the root once, behind the loader', asy
   const process = await launched();
   const { AuthenticationApi } = await import('../api/authentication');
   const { logOut, session } = await import('../navigation/signIn');
-  const roots: string[] = [];
-  process.navigation.onComponentDidAppear(({ componentName, passProps }) => {
-    if (passProps?.navigationType === 'root' || passProps?.isBottomTab) roots.push(componentName);
-  });
+  const roots = watchRoots(process);
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
   session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });

@@ -5,10 +5,10 @@ import {
   isSupportedLanguage,
 } from '../services/translations/realmLanguages';
 import { getStore } from '../store';
-import { setLanguage } from '../store/language/actions';
+import { updateAppLanguage } from '../store/language/actions';
 
 /** The user's language, else the device's, else the realm's first. */
-export function setAppLanguage() {
+export function setAppLanguage({ fetchTranslations }: { fetchTranslations: boolean }) {
   const { dispatch, getState } = getStore();
   const { account, data, services } = getState();
   const preferred = account.userPreferences.data.language;
@@ -17,9 +17,9 @@ export function setAppLanguage() {
       .map(key => isSupportedLanguage(formatLanguage(key, '-', '_')))
       .find(match => match) ?? getDefaultRealmLanguage();
   if (!language) return;
+  const selectedLanguage = `${language.language}_${language.region}`;
   // The user's preferences may have turned the app to it just now.
   const isOnItsWay =
-    data.profile.languageAlignmentIsLoading &&
-    services.language.setLanguage === `${language.language}_${language.region}`;
-  if (!isOnItsWay) dispatch(setLanguage(language));
+    data.profile.languageAlignmentIsLoading && services.language.setLanguage === selectedLanguage;
+  if (!isOnItsWay) dispatch(updateAppLanguage({ selectedLanguage, fetchTranslations }));
 }

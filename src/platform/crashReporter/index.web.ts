@@ -1,3 +1,4 @@
+import { untilLoaded } from '../untilLoaded';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 
@@ -23,7 +24,7 @@ export const crashReporter: CrashReporterPort = {
     addEventListener('unhandledrejection', onRejection);
     await Promise.race([fault.promise, new Promise(resolve => setTimeout(resolve, PAUSE))]);
 
-    const client = await import('./browserClient');
+    const client = await untilLoaded(() => import('./browserClient'));
     client.init({
       ...options,
       integrations: defaults =>
