@@ -1,16 +1,15 @@
 import type { AuthenticationProviderNames, RealmDocument } from '../../config/realm';
+import { DependencyManager } from '../../services/dependencyManager';
+import { SupportedFeatures } from '../../services/features';
+import { inRealm } from '../../testing/inRealm';
+import { authFlow, legacyAuthFlow } from '.';
 
-/** What is offered first stays for the life of the process, so each case has a process of its own. */
-async function startedIn(names: AuthenticationProviderNames[], more: Partial<RealmDocument> = {}) {
-  jest.resetModules();
-  const { DependencyManager } = await import('../../services/dependencyManager');
-  const { inRealm } = await import('../../testing/inRealm');
-  const { SupportedFeatures } = await import('../../services/features');
-  await DependencyManager.setup();
+beforeAll(() => DependencyManager.setup());
+
+async function enterRealm(names: AuthenticationProviderNames[], more: Partial<RealmDocument> = {}) {
   const authenticationProviders = names.map((name, order) => ({ name, order, fields: [] }));
   await inRealm({ showWelcomeScreen: false, authenticationProviders, ...more });
   Object.assign(SupportedFeatures.config, { enableGoogleLogin: true, enableAppleLogin: true });
-  return import('.');
 }
 
 const namesOf = (providers: { name: string }[]) => providers.map(({ name }) => name).join(' ');
@@ -45,7 +44,7 @@ test.each<[AuthenticationProviderNames[], { flow: string[]; classic: string[]; p
     },
   ],
 ])('a realm with %p opens on', async (names, expected) => {
-  const { authFlow, legacyAuthFlow } = await startedIn(names);
+  await enterRealm(names);
   const info = authFlow.getProvidersInfo();
   const classic = legacyAuthFlow.getInitialAuthScreen();
   const offered = legacyAuthFlow.getValidProviders(
@@ -63,7 +62,7 @@ test.each<[AuthenticationProviderNames[], { flow: string[]; classic: string[]; p
 });
 
 test('the welcome screen comes first where the realm has one', async () => {
-  const { authFlow, legacyAuthFlow } = await startedIn(['ID'], { showWelcomeScreen: true });
+  await enterRealm(['ID'], { showWelcomeScreen: true });
   expect(authFlow.getInitialAuthScreen()).toMatchObject({ screen: 'new_welcome' });
   expect(legacyAuthFlow.getInitialAuthScreen()).toMatchObject({ screen: 'welcome' });
   expect(legacyAuthFlow.getInitialAuthScreen(true)).toMatchObject({

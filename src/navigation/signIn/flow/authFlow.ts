@@ -17,15 +17,7 @@ const ORDER: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE,
 
 const realmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
-let info: anyProviders.ProvidersInfo | undefined;
-
-/** What was offered first stays for the life of the process, whatever the realm says later. */
-export function getProvidersInfo() {
-  info ??= findProviders();
-  return info;
-}
-
-function findProviders(): anyProviders.ProvidersInfo {
+export function getProvidersInfo(): anyProviders.ProvidersInfo {
   const found = anyProviders.getProvidersInfo(realmProviders());
   const providers = ORDER.flatMap(offered =>
     found.providers.filter(({ name }) => name === offered),
