@@ -11,8 +11,14 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     screen: { flex: 1, userSelect: 'none' },
     shade: { ...StyleSheet.absoluteFill, backgroundColor: StyleMetrics.BLACK_COLOR },
     aboveKeyboard: { flex: 1 },
-    stage: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-    sheet: { width: '100%', maxWidth: Math.max((DEVICE_WIDTH * 2) / 3, 600) },
+    stage: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      paddingTop: StyleMetrics.GUTTER,
+    },
+    // What is higher than the screen scrolls in it.
+    sheet: { flexShrink: 1, width: '100%', maxWidth: Math.max((DEVICE_WIDTH * 2) / 3, 600) },
     indicator: {
       position: 'absolute',
       top: -14,
@@ -23,6 +29,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       backgroundColor: StyleMetrics.GREY_COLOR,
     },
     body: {
+      flexShrink: 1,
       overflow: 'hidden',
       borderTopLeftRadius: 3 * StyleMetrics.BORDER_RADIUS,
       borderTopRightRadius: 3 * StyleMetrics.BORDER_RADIUS,
