@@ -1,9 +1,6 @@
-import type {
-  AppSettings,
-  AuthenticationField,
-  RealmDocument,
-} from '../../src/config/realm/document';
+import type { AppSettings, RealmDocument } from '../../src/config/realm/document';
 import { CONDENSED, fontSettings, realmLanguage, realms } from '../../src/config/realm/realms';
+import { signUpFields } from '../../src/config/realm/signUpFields';
 import type { Identity } from './identities';
 
 /** The language keys of a realm; the first is its default. */
@@ -53,7 +50,7 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
     domains: [new URL(origin).host],
     dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
     authenticationProviders: [
-      { name: 'ID', order: 0, fields: SIGN_UP_FIELDS },
+      { name: 'ID', order: 0, fields: signUpFields },
       ...(identity.otherProviders ?? []),
     ],
     marketingProviders: [],
@@ -91,26 +88,3 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
     },
   };
 }
-
-const SIGN_UP_FIELDS: AuthenticationField[] = [
-  {
-    fieldName: 'fullName',
-    fieldType: 'TEXT',
-    fieldLabel: 'fullNameField',
-    invalidMessageLabel: 'fullNameFieldIsInvalid',
-    isRequiredMessageLabel: 'fullNameFieldIsRequired',
-    order: 1,
-    required: false,
-    serverValidated: false,
-  },
-  {
-    fieldName: 'address',
-    fieldType: 'ADDRESS',
-    fieldLabel: 'addressField',
-    invalidMessageLabel: 'addressFieldIsInvalid',
-    isRequiredMessageLabel: 'addressFieldIsRequired',
-    order: 2,
-    required: true,
-    serverValidated: true,
-  },
-];

@@ -2,6 +2,7 @@ import { buildConfig } from '../build';
 import { settings } from '../settings';
 import type { RealmDocument } from './document';
 import { fontSettings, realmLanguage, realms } from './realms';
+import { signUpFields } from './signUpFields';
 
 const font = (name: string) => `${settings.assetUrl}/fonts/${name}`;
 const picture = (name: string) =>
@@ -46,28 +47,7 @@ const ostrel: RealmDocument = {
     {
       name: 'ID',
       order: 0,
-      fields: [
-        {
-          fieldName: 'fullName',
-          fieldType: 'TEXT',
-          fieldLabel: 'fullNameField',
-          invalidMessageLabel: 'fullNameFieldIsInvalid',
-          isRequiredMessageLabel: 'fullNameFieldIsRequired',
-          order: 1,
-          required: false,
-          serverValidated: false,
-        },
-        {
-          fieldName: 'address',
-          fieldType: 'ADDRESS',
-          fieldLabel: 'addressField',
-          invalidMessageLabel: 'addressFieldIsInvalid',
-          isRequiredMessageLabel: 'addressFieldIsRequired',
-          order: 2,
-          required: true,
-          serverValidated: true,
-        },
-      ],
+      fields: signUpFields,
     },
   ],
   marketingProviders: [{ provider: 'GOOGLE', id: 1, deviceType: 'WEB', settings: {} }],

@@ -1,0 +1,25 @@
+import type { AuthenticationField } from './document';
+
+/** What every realm asks of who registers, unless it says otherwise. */
+export const signUpFields: AuthenticationField[] = [
+  {
+    fieldName: 'fullName',
+    fieldType: 'TEXT',
+    fieldLabel: 'fullNameField',
+    invalidMessageLabel: 'fullNameFieldIsInvalid',
+    isRequiredMessageLabel: 'fullNameFieldIsRequired',
+    order: 1,
+    required: false,
+    serverValidated: false,
+  },
+  {
+    fieldName: 'address',
+    fieldType: 'ADDRESS',
+    fieldLabel: 'addressField',
+    invalidMessageLabel: 'addressFieldIsInvalid',
+    isRequiredMessageLabel: 'addressFieldIsRequired',
+    order: 2,
+    required: true,
+    serverValidated: true,
+  },
+];
