@@ -91,6 +91,16 @@ test.each([
   },
 );
 
+test('of two taps that are answered late, the latter one opens', async () => {
+  const app = await appWith({});
+  const open = (id: number) => navigateToVideoIfHasAccess('home', { id, type: 'LIVE' });
+  await app.backend.answer('GET', '/event/7', { body: { accessLevel: 'GRANTED' }, delayMs: 200 });
+  await app.backend.answer('GET', '/event/8', { body: { accessLevel: 'GRANTED' } });
+  await Promise.all([open(7), open(8)]);
+  expect(app.state.video.currentVideo?.id).toBe(8);
+  expect(navigation.tree().modals).toHaveLength(1);
+});
+
 test('an item that cannot be asked for opens nothing, and says so', async () => {
   const app = await appWith({});
   await app.backend.answer('GET', '/event/7', { status: 500 });

@@ -29,8 +29,11 @@ export interface ContentToOpen extends VideoRequest {
 type KnownContent = ContentToOpen &
   Pick<ContentItem, 'accessLevel' | 'localBroadcasters' | 'stats'>;
 
+let latestTap = 0;
+
 /** What a tap on a video or an event leads to: the player, or the step that is missing. */
 export async function navigateToVideoIfHasAccess(componentId: string, content: ContentToOpen) {
+  const tap = ++latestTap;
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
   const accessLevel = await getAccessLevel(content, stored?.accessLevel);
@@ -41,6 +44,8 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     bucketId: getBucketNumber(type, relatedVideoPayload),
     title: stored?.title ?? '',
   });
+  // The answer came late: the user has tapped again, here or elsewhere.
+  if (tap !== latestTap) return;
 
   const known = {
     ...content,
