@@ -30,7 +30,7 @@ test('a notice comes up once, after a while, until it is answered', async () => 
   await app.settled();
   expect(app.state.data.promo).toMatchObject({ ...notice, error: false });
   expect(popUp).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(2000);
+  await jest.advanceTimersByTimeAsync(2000);
   expect(popUp).toHaveBeenCalledTimes(1);
 
   await app.backend.forgetRequests();
@@ -43,6 +43,19 @@ test('a notice comes up once, after a while, until it is answered', async () => 
   }
   jest.useRealTimers();
   expect((await app.backend.requests()).map(({ status }) => status)).toEqual([500, 500, 200]);
+});
+
+test('a notice that is gone by then does not come up', async () => {
+  const app = await appOffering({ ...notice, id: 8 });
+  const popUp = jest.fn();
+  showPromo.fill(popUp);
+  jest.useFakeTimers();
+  app.dispatch(PromoActions.fetchPromoRequest());
+  await app.settled();
+  app.dispatch(PromoActions.empty());
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(popUp).not.toHaveBeenCalled();
 });
 
 test.each([

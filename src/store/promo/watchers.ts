@@ -1,8 +1,9 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { PromoApi, type PromoNotification } from '../../api/promo';
 import { hook } from '../../services/hook';
 import { callWithRetry } from '../callWithRetry';
 import { onLatest } from '../effects';
+import type { RootState } from '../slices';
 import { PromoActions, PromoActionTypes } from './actions';
 import { promoInitialState } from './reducer';
 import { validatePromo } from './validatePromo';
@@ -23,7 +24,7 @@ function* fetchPromo() {
     yield* put(PromoActions.fetchPromoRejected());
   } else if (validatePromo(notice)) {
     yield* put(PromoActions.fetchPromoFulfilled(notice));
-    setTimeout(showOnce, POP_UP_DELAY, notice.id);
+    yield* spawn(showLater, notice.id);
   } else if (notice.id != null) {
     // Answered, it is not offered again.
     yield* put(PromoActions.sendUserResponse({ id: notice.id }));
@@ -38,8 +39,11 @@ async function getFirstNotice(): Promise<PromoNotification | undefined> {
   }
 }
 
-function showOnce(id: PromoNotification['id']) {
-  if (id === lastShownId) return;
+/** Whoever has signed out meanwhile has no notice any more, and would see an empty one. */
+function* showLater(id: PromoNotification['id']) {
+  yield* delay(POP_UP_DELAY);
+  const { promo } = yield* select((state: RootState) => state.data);
+  if (id !== promo.id || id === lastShownId) return;
   lastShownId = id;
   showPromo();
 }

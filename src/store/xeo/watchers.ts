@@ -23,7 +23,10 @@ function* generateToken() {
     const xeoToken = yield* call(getXeoToken, user, data);
     if (!xeoToken) return;
     const { response } = yield* call(validateXeoToken, xeoToken);
-    if (response.status === 200) yield* put(generateXeoTokenSuccess({ xeoToken }));
+    const { user: userNow } = yield* select(getActiveSession);
+    // Whoever comes after this user is not to chat in the same name.
+    const isStillThere = userNow?.sub === user?.sub;
+    if (response.status === 200 && isStillThere) yield* put(generateXeoTokenSuccess({ xeoToken }));
   } catch {
     // The chat goes without the user's name.
   }

@@ -1,5 +1,6 @@
 import { jwt } from '../../platform/jwt';
 import { SupportedFeatures } from '../../services/features';
+import { AuthenticationManager, NO_TOKENS } from '../../services/session';
 import { signedInApp } from '../../testing/signedInApp';
 import { generateXeoToken } from './actions';
 import { getXeoToken } from './getXeoToken';
@@ -24,6 +25,18 @@ test('the chat’s token is kept once the chat has accepted it', async () => {
   }
   const { sub, aud } = app.state.authentication.session.user ?? {};
   expect(jwt.decode((await generate()) ?? '')).toMatchObject({ iss: 'fenwick-caldra', sub, aud });
+});
+
+test('nobody inherits the token of who has just signed out', async () => {
+  const app = await signedInApp();
+  app.dispatch(generateXeoToken());
+  // From here on the token is made and shown to the chat.
+  while (!app.state.account.userProfile.data.contactEmail) {
+    await new Promise(resolve => setTimeout(resolve, 1));
+  }
+  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateStore: true });
+  await app.settled();
+  expect(app.state.services.xeo.xeoToken).toBeNull();
 });
 
 test('a realm without the chat makes no token', async () => {
