@@ -125,6 +125,12 @@ export function showConsentPopUp(fields: unknown, onSubmit: (...args: never[]) =
   });
 }
 
+/** The question for a part of the realm has been on screen, so it does not come again. */
+export function setSeenPartitionSelect() {
+  if (!SupportedFeatures.config.enablePartitions) return;
+  DependencyManager.getInstance()?.storageService.set(StorageKeys.SEEN_PARTITION_SELECT, 'true');
+}
+
 /** Asks users who belong to no part of the realm yet to choose theirs, once. */
 export async function showPartitionsPopUp() {
   const { enablePartitions } = SupportedFeatures.config;

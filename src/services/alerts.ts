@@ -31,11 +31,12 @@ export async function callAlert({
 export function callErrorAlert(error: unknown, context?: ErrorContext, options?: AlertRequest) {
   const description = getErrorLabel(error, context);
   const facts = errorFacts(error);
-  const { messages = [] }: { messages?: string[] } = Object(error);
+  // What the backend sends of them can be anything.
+  const { messages, stack }: { messages?: unknown; stack?: string } = Object(error);
   const response = facts.status || facts.code ? `RESPONSE: [${facts.status}, ${facts.code}]` : '';
   LoggerService.logError({
-    message: `ErrorAlert: ${description} in '${context}' context. ${response} [${messages.join(', ')}]`,
-    stackTrace: JSON.stringify(facts),
+    message: `ErrorAlert: ${description} in '${context}' context. ${response} [${[messages].flat().join(', ')}]`,
+    stackTrace: JSON.stringify({ ...facts, stack }),
   });
   callAlert({ description, ...options });
 }

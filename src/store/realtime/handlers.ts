@@ -45,12 +45,14 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
 
   const waiting = starting.get(id);
   clearTimeout(waiting?.timer);
+  starting.delete(id);
   if (live) {
-    const start = () => {
+    const start = () => dispatch(LiveEventActions.addEvent(notice()));
+    const timer = setTimeout(() => {
       starting.delete(id);
-      dispatch(LiveEventActions.addEvent(notice()));
-    };
-    starting.set(id, { start, timer: setTimeout(start, START_DELAY) });
+      start();
+    }, START_DELAY);
+    starting.set(id, { start, timer });
     return;
   }
   setTimeout(() => {
