@@ -88,7 +88,7 @@ test('without a backend the app starts and says so, and it catches up by itself'
 test.each([
   ['a guest', guests('ALLOWED'), ['splash', 'home']],
   ['an app that is too old', { appSettings: newest }, ['upgrade']],
-  ['another first screen', { showWelcomeScreen: false }, ['new_login']],
+  ['another way to sign in', { appSettings: { ANDROID: {} } }, ['welcome']],
 ])(
   'started offline, the app catches up once there is a network: %s',
   async (_, realm, expected) => {

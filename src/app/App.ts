@@ -58,10 +58,10 @@ const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 export class App {
   /** The state whose root is on screen. */
   appScreenState: AppScreenState = LOADER;
-  private root?: RootLayout;
   /** Until the first launch is over, changes of the store choose no root. */
   isFirstLaunch = true;
 
+  private root?: RootLayout;
   private launching?: Promise<void>;
   private readonly connection = new Connection(() => this.catchUp());
   private latestChange = 0;
@@ -134,7 +134,7 @@ export class App {
   }
 
   /** The state that the app should show now. */
-  async getStatus() {
+  private async getStatus() {
     this.session ??= AuthenticationManager.getState();
     const session = await this.session;
     return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), session);
@@ -154,7 +154,7 @@ export class App {
   };
 
   /** Puts the root of the current state on screen. */
-  startApp(isEntering: boolean) {
+  private startApp(isEntering: boolean) {
     const state = this.appScreenState;
     // The language may read the other way now, and the realm may have new colours.
     setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
@@ -179,6 +179,8 @@ export class App {
     await this.launching;
     const { dispatch } = getStore();
     const { isLoggedIn } = await AuthenticationManager.getState();
+    // The realm may open other ways to sign in. Who is signed in keeps to the one that was taken.
+    if (!isLoggedIn) await attempt(SupportedFeatures.setup);
     if (!isLoggedIn && areGuestsAllowed()) {
       // The guest's language ends the loader. Without a guest there is none to come.
       dispatch(ProfileActions.updateAlignmentPending());
@@ -187,10 +189,9 @@ export class App {
     }
     dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
     if (this.isInMainLayout) fetchForMainLayout();
-    // The realm may offer other ways to sign in than the one that was built in.
-    if (this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN)))
-      this.startApp(false);
-    this.handleStoreUpdate();
+    await this.handleStoreUpdate();
+    const isOther = !isEqual(this.root, buildRoot(LOGIN));
+    if (this.appScreenState === LOGIN && isOther) this.startApp(false);
   }
 }
 

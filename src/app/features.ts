@@ -1,16 +1,13 @@
+import { hook } from '../services/hook';
 import { attempt } from './attempt';
 
-/** Does nothing until the feature's room fills it in. */
+/** Does nothing until wiring.ts fills it in. A feature that fails holds up nobody. */
 function step() {
-  let filled: () => unknown = () => {};
-  return Object.assign(() => attempt(() => filled()), {
-    fill(action: () => unknown) {
-      filled = action;
-    },
-  });
+  const action = hook((): unknown => undefined);
+  return Object.assign(() => attempt(action), { fill: action.fill });
 }
 
-/** What the launch sets off in features that have rooms of their own. */
+/** What the start sets off in features that have rooms of their own. */
 export const consent = { init: step(), askForConsent: step() };
 export const signInFlows = { preparePrimaryFlow: step() };
 export const deepLinks = { init: step(), handleInitialUrl: step() };
