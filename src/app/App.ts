@@ -93,7 +93,7 @@ export class App {
     this.handleStoreUpdate();
   };
 
-  /** Each step builds on those before it. */
+  /** Step by step, since each builds on those before it. */
   private async launch() {
     watchStorage();
     await attempt(DeviceInfo.init);
@@ -174,7 +174,7 @@ export class App {
     return this.appScreenState === APP || this.appScreenState === GUEST;
   }
 
-  /** The realm has come after all, or anew: now follows what could not be done without it. */
+  /** The backend is there after all, or again: now follows what could not be done without it. */
   private async catchUp() {
     await this.launching;
     const { dispatch } = getStore();
@@ -190,8 +190,8 @@ export class App {
     dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
     if (this.isInMainLayout) fetchForMainLayout();
     await this.handleStoreUpdate();
-    const isOther = !isEqual(this.root, buildRoot(LOGIN));
-    if (this.appScreenState === LOGIN && isOther) this.startApp(false);
+    const hasOldSignIn = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
+    if (hasOldSignIn) this.startApp(false);
   }
 }
 
