@@ -2,11 +2,10 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
-import { findChromium } from '../scripts/chromium.mjs';
 import { buildWeb } from '../scripts/webBuild.mjs';
+import { DRAWN_BY_REACT, launchBrowser, median, timeUntilDrawn } from './browser';
 
 const RUNS = 15;
 
@@ -16,38 +15,17 @@ const addresses = {
   app: `http://localhost:${await createBackend().listen()}/app/`,
   blank: await serveFolder(blank),
 };
-const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+const browser = await launchBrowser();
 
 const LAUNCH_PICTURE = '#launch-screen svg';
-const DRAWN_BY_REACT = '[data-testid="SPLASH_SCREEN"]';
-
-/** When something has been drawn, on a device that has never been there. */
-async function timeUntilDrawn(address: string, selector: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.addInitScript('globalThis.__name = value => value');
-  await page.addInitScript(wanted => {
-    const look = () => {
-      if (!document.querySelector(wanted)) return requestAnimationFrame(look);
-      return requestAnimationFrame(() => Reflect.set(window, 'drawnAt', performance.now()));
-    };
-    look();
-  }, selector);
-  await page.goto(address, { waitUntil: 'commit' });
-  const drawn = await page.waitForFunction(() => Reflect.get(window, 'drawnAt'));
-  const time = Number(await drawn.jsonValue());
-  await context.close();
-  return time;
-}
 
 const runs = { blank: [] as number[], splash: [] as number[], app: [] as number[] };
 // In turns, so that what else the machine does falls on all of them.
 for (let run = 0; run < RUNS; run++) {
-  runs.blank.push(await timeUntilDrawn(addresses.blank, DRAWN_BY_REACT));
-  runs.splash.push(await timeUntilDrawn(addresses.app, LAUNCH_PICTURE));
-  runs.app.push(await timeUntilDrawn(addresses.app, DRAWN_BY_REACT));
+  runs.blank.push(await timeUntilDrawn(browser, addresses.blank, DRAWN_BY_REACT));
+  runs.splash.push(await timeUntilDrawn(browser, addresses.app, LAUNCH_PICTURE));
+  runs.app.push(await timeUntilDrawn(browser, addresses.app, DRAWN_BY_REACT));
 }
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
 const blankTime = median(runs.blank);
 const show = (name: string, time: number) =>
   console.log(`${name}: ${time.toFixed(0)} ms, ${(time / blankTime).toFixed(2)} of a blank app`);

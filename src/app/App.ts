@@ -17,6 +17,7 @@ import { navigation } from '../platform/navigation';
 import type { RootLayout } from '../platform/navigation/types';
 import { statusBar } from '../platform/statusBar';
 import { registerScreens } from '../screens/registerScreens';
+import { mainScreens } from '../screens/registry';
 import {
   DependencyManager,
   DependencyManagerEvents,
@@ -37,7 +38,7 @@ import { getAppScreenState } from './appScreenState';
 import { attempt, insist } from './attempt';
 import { Connection } from './Connection';
 import * as features from './features';
-import { enterMainLayout, fetchForMainLayout, followIntents } from './mainLayout';
+import { askForHome, enterMainLayout, fetchForMainLayout, followIntents } from './mainLayout';
 import { buildRoot } from './roots';
 import { setAppLanguage } from './setAppLanguage';
 import { watchStorage } from './storageNotice';
@@ -109,6 +110,7 @@ export class App {
     await insist(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
     // From here on our own splash can be drawn.
     hideNativeSplashScreen();
+    attempt(mainScreens.fetch);
     // What the realm sends can be what fails, so a retry fetches it anew.
     await insist(async () => {
       await this.connection.fetchRealm();
@@ -123,6 +125,7 @@ export class App {
     features.consent.init();
     if (SupportedFeatures.config.enableNewAuthflow) features.signInFlows.preparePrimaryFlow();
     setAppLanguage({ fetchTranslations: !isOutOfReach });
+    attempt(askForHome);
     this.connection.checkOnceHydrated();
     features.downloads.start();
     subscribe(this.handleStoreUpdate);

@@ -1,13 +1,28 @@
-import { navigateToGuestDestination, showPartitionsPopUp } from '../navigation';
+import { ContentSection } from '../api/contentModel';
+import { firstPageOf } from '../components/SectionWithBuckets/firstPage';
+import { Screens } from '../config/screens';
+import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '../navigation';
 import { appState } from '../platform/appState';
+import { DependencyManager } from '../services/dependencyManager';
 import { WebSocketManager } from '../services/realtime';
+import { AuthenticationManager } from '../services/session';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,
   dispatchFetchPromo,
   dispatchGenerateXeoToken,
 } from '../store';
+import { askAhead } from '../store/content/headStart';
 import * as features from './features';
+
+/** The content of the first page is asked for while the splash plays, so that the page has it. */
+export async function askForHome() {
+  const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
+  const realm = DependencyManager.getRealmData();
+  if (realm && isLoggedIn && getDefaultTab(!isGuest).screen === Screens.HOME) {
+    askAhead(firstPageOf(ContentSection.HOME, realm));
+  }
+}
 
 /** What the main layout shows beyond the pages of its tabs. */
 export function fetchForMainLayout() {

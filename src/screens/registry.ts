@@ -1,23 +1,17 @@
 import { Screens } from '../config/screens';
 import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '../navigation';
 import type { ScreenComponent } from '../platform/navigation/types';
-import { Browse } from './Browse';
-import { CustomSection } from './CustomSection';
-import { Favourites } from './Favourites';
-import { History } from './History';
-import { Home } from './Home';
-import { Live } from './Live';
-import { LiveButton, NavBarCenterLogo, NavbarIconButton } from './NavBar';
-import { placeholder } from './Placeholder';
-import { rareScreen } from './rareScreen';
-import { Schedule } from './Schedule';
-import { SideMenu } from './SideMenu';
+import { lazyFile, lazyScreen } from './lazyScreen';
 import { Splash } from './Splash';
 import { Toast } from './Toast';
 
+export const mainScreens = lazyFile(() => import('./mainScreens'));
+
+const placeholder = (name: Screens) => lazyScreen(mainScreens, file => file.placeholder(name));
+
 /**
- * What each name shows. Screens that the first page does without are fetched when they are opened,
- * by `rareScreen`.
+ * What each name shows. Screens that the splash does without are fetched: those of the main layout
+ * while it plays, the others when they are opened.
  */
 export const screenComponents: Record<
   Exclude<Screens, typeof Screens.DAYSHEET>,
@@ -35,31 +29,34 @@ export const screenComponents: Record<
   [Screens.NEW_CONSENT_POPUP]: placeholder(Screens.NEW_CONSENT_POPUP),
   [Screens.ACCOUNT]: placeholder(Screens.ACCOUNT),
   [Screens.ACCOUNT_LINK]: placeholder(Screens.ACCOUNT_LINK),
-  [Screens.ACTION_SHEET]: rareScreen(
-    () => import('./ActionSheet').then(({ ActionSheet }) => ActionSheet),
+  [Screens.ACTION_SHEET]: lazyScreen(
+    lazyFile(() => import('./ActionSheet')),
+    ({ ActionSheet }) => ActionSheet,
     { bottomTabs: BOTTOM_TABS_HIDDEN },
   ),
   [Screens.ATHLETES]: placeholder(Screens.ATHLETES),
   [Screens.ATHLETE_PROFILE]: placeholder(Screens.ATHLETE_PROFILE),
   [Screens.ATHLETE_VIDEOS]: placeholder(Screens.ATHLETE_VIDEOS),
-  [Screens.BROWSE]: Browse,
+  [Screens.BROWSE]: lazyScreen(mainScreens, ({ Browse }) => Browse),
   [Screens.CONSENT_POPUP]: placeholder(Screens.CONSENT_POPUP),
-  [Screens.CUSTOM_SECTION]: CustomSection,
+  [Screens.CUSTOM_SECTION]: lazyScreen(mainScreens, ({ CustomSection }) => CustomSection),
   [Screens.DELETE_ACCOUNT]: placeholder(Screens.DELETE_ACCOUNT),
   [Screens.DOWNLOADS]: placeholder(Screens.DOWNLOADS),
   [Screens.EMBEDDED_WEB_PAGE]: placeholder(Screens.EMBEDDED_WEB_PAGE),
   [Screens.EPG]: placeholder(Screens.EPG),
   [Screens.EVENTS]: placeholder(Screens.EVENTS),
-  [Screens.FAVOURITES]: Favourites,
+  [Screens.FAVOURITES]: lazyScreen(mainScreens, ({ Favourites }) => Favourites),
   [Screens.FIGHTER_STATS]: placeholder(Screens.FIGHTER_STATS),
   [Screens.FOOTBALL_MATCHES]: placeholder(Screens.FOOTBALL_MATCHES),
   [Screens.GOLF_LEADERBOARD]: placeholder(Screens.GOLF_LEADERBOARD),
-  [Screens.HISTORY]: History,
-  [Screens.HOME]: Home,
+  [Screens.HISTORY]: lazyScreen(mainScreens, ({ History }) => History),
+  [Screens.HOME]: lazyScreen(mainScreens, ({ Home }) => Home),
   [Screens.LAB]: placeholder(Screens.LAB),
   [Screens.LANGUAGES_PAGE]: placeholder(Screens.LANGUAGES_PAGE),
   [Screens.LEAGUE_TABLE]: placeholder(Screens.LEAGUE_TABLE),
-  [Screens.LIVE]: Live,
+  [Screens.LIVE]: lazyScreen(mainScreens, ({ Live }) => Live, {
+    bottomTabs: BOTTOM_TABS_HIDDEN,
+  }),
   [Screens.LIVE_STAT_EVENT]: placeholder(Screens.LIVE_STAT_EVENT),
   [Screens.LIVE_STAT_EVENTS]: placeholder(Screens.LIVE_STAT_EVENTS),
   [Screens.LIVE_STAT_FIGHT_STAT]: placeholder(Screens.LIVE_STAT_FIGHT_STAT),
@@ -67,10 +64,10 @@ export const screenComponents: Record<
   [Screens.LOGIN_OPEN_ID]: placeholder(Screens.LOGIN_OPEN_ID),
   [Screens.LOGIN_OPTIONS]: placeholder(Screens.LOGIN_OPTIONS),
   [Screens.MATCH_TRACK_SELECTION]: placeholder(Screens.MATCH_TRACK_SELECTION),
-  [Screens.MENU]: SideMenu,
-  [Screens.NAVBAR_CENTER_LOGO]: NavBarCenterLogo,
-  [Screens.NAVBAR_ICON_BUTTON]: NavbarIconButton,
-  [Screens.NAVBAR_LIVE_BUTTON]: LiveButton,
+  [Screens.MENU]: lazyScreen(mainScreens, ({ SideMenu }) => SideMenu),
+  [Screens.NAVBAR_CENTER_LOGO]: lazyScreen(mainScreens, ({ NavBarCenterLogo }) => NavBarCenterLogo),
+  [Screens.NAVBAR_ICON_BUTTON]: lazyScreen(mainScreens, ({ NavbarIconButton }) => NavbarIconButton),
+  [Screens.NAVBAR_LIVE_BUTTON]: lazyScreen(mainScreens, ({ LiveButton }) => LiveButton),
   [Screens.NEWS]: placeholder(Screens.NEWS),
   [Screens.NEWS_ITEM]: placeholder(Screens.NEWS_ITEM),
   [Screens.PARTITIONS]: placeholder(Screens.PARTITIONS),
@@ -86,18 +83,25 @@ export const screenComponents: Record<
   [Screens.REGISTER]: placeholder(Screens.REGISTER),
   [Screens.REGISTER_CONFIRM]: placeholder(Screens.REGISTER_CONFIRM),
   [Screens.REVIEW_POPUP]: placeholder(Screens.REVIEW_POPUP),
-  [Screens.SCHEDULE]: Schedule,
+  [Screens.SCHEDULE]: lazyScreen(mainScreens, ({ Schedule }) => Schedule),
   [Screens.SEARCH]: placeholder(Screens.SEARCH),
   [Screens.SEASON]: placeholder(Screens.SEASON),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
-  [Screens.TOOLTIP]: rareScreen(() => import('./Tooltip').then(({ Tooltip }) => Tooltip), {
-    layout: { orientation: 'landscape' },
-    statusBar: STATUS_BAR_HIDDEN,
-    topBar: TOP_BAR_HIDDEN,
-    bottomTabs: BOTTOM_TABS_HIDDEN,
-  }),
-  [Screens.UPGRADE]: rareScreen(() => import('./Upgrade').then(({ Upgrade }) => Upgrade)),
+  [Screens.TOOLTIP]: lazyScreen(
+    lazyFile(() => import('./Tooltip')),
+    ({ Tooltip }) => Tooltip,
+    {
+      layout: { orientation: 'landscape' },
+      statusBar: STATUS_BAR_HIDDEN,
+      topBar: TOP_BAR_HIDDEN,
+      bottomTabs: BOTTOM_TABS_HIDDEN,
+    },
+  ),
+  [Screens.UPGRADE]: lazyScreen(
+    lazyFile(() => import('./Upgrade')),
+    ({ Upgrade }) => Upgrade,
+  ),
   [Screens.VIDEO]: placeholder(Screens.VIDEO),
   [Screens.VIDEO_OVERLAY]: placeholder(Screens.VIDEO_OVERLAY),
   [Screens.WATCHLIST]: placeholder(Screens.WATCHLIST),

@@ -58,11 +58,11 @@ export function RecyclingList<Item>({
 
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
-  const drawnCount = Math.ceil((windowWidth + 2 * DRAW_DISTANCE) / cell.width) + 1;
+  // What is in sight comes first, and the rest when there is time.
+  const beyond = useDeferredValue(2 * DRAW_DISTANCE + cell.width, 0);
+  const drawnCount = Math.ceil((windowWidth + beyond) / cell.width);
   const first = Math.max(0, Math.min(firstInSight, columnCount - drawnCount));
-  // The row stands at once. Its cells come when there is time, so that many rows hold up nothing.
-  const hasCells = useDeferredValue(true, false);
-  const cells = hasCells ? placeCells(items, { lines, first, drawnCount }) : [];
+  const cells = placeCells(items, { lines, first, drawnCount });
 
   const length = columnCount * cell.width;
   const checkEnd = useEndReached({ length, windowWidth, hasMoreResults, onEndReached });

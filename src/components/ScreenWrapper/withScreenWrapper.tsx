@@ -10,7 +10,7 @@ type Options = Partial<ScreenWrapperProps>;
 export function withScreenWrapper<Props extends Framed>(
   Screen: ComponentType<Props> & Pick<ScreenComponent, 'options'>,
   options?: Options | ((props: Props) => Options),
-): ScreenComponent {
+) {
   const FramedScreen = memo(function FramedScreen(props: Props) {
     const chosen = typeof options === 'function' ? options(props) : options;
     const { children: _, ...frame } = {

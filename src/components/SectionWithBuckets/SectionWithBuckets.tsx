@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { DisplayMode, type PagingInfo } from '../../api/contentModel';
+import type { PagingInfo } from '../../api/contentModel';
 import { trackCarouselPagination } from '../../navigation';
 import type { RootState } from '../../store';
 import { ContentActions } from '../../store/content/actions';
 import { ContentSelectors } from '../../store/content/selectors';
 import { useRealm } from '../RealmContext';
-import { StyleMetrics } from '../StyleMetrics';
+import { firstPageOf } from './firstPage';
 import {
   type NextPage,
   SectionWithBucketsPure,
@@ -28,7 +28,6 @@ interface Props extends Pick<SectionWithBucketsPureProps, FromTheCaller> {
   endpoint?: string;
 }
 
-const BUCKETS_PER_PAGE = 10;
 const ANCHORS_PER_PAGE = 20;
 
 /** The page of a section of the catalogue. */
@@ -66,24 +65,17 @@ function useRequests(section: string, endpoint?: string) {
   const dispatch = useDispatch();
   const { geoBlockedContentDisplayMode } = useRealm();
   return useMemo(() => {
-    const sectionProps = {
-      bucketPerPage: BUCKETS_PER_PAGE,
-      resultPerPage: StyleMetrics.RESULTS_PER_BUCKET,
-      displaySectionLinkBuckets: DisplayMode.SHOW,
-      displayEpgBuckets: DisplayMode.SHOW,
-      displayGeoblocked: geoBlockedContentDisplayMode,
-    };
+    const firstPage = firstPageOf(section, { geoBlockedContentDisplayMode }, endpoint);
+    const { sectionProps } = firstPage;
     return {
-      fetch: () =>
-        dispatch(ContentActions.fetchContentRequest({ section, endpoint, sectionProps })),
+      fetch: () => dispatch(ContentActions.fetchContentRequest(firstPage)),
 
       fetchNext({ bucketId, lastSeen, rpp }: NextPage) {
         const { bucketPerPage, resultPerPage } = sectionProps;
         trackCarouselPagination({ section, bucketId, resultPerPage, bucketPerPage });
         dispatch(
           ContentActions.fetchContentNextPageRequest({
-            section,
-            endpoint,
+            ...firstPage,
             bucketId,
             sectionProps: { ...sectionProps, resultPerPage: rpp ?? resultPerPage, lastSeen },
           }),

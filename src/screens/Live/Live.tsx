@@ -3,7 +3,6 @@ import { withScreenWrapper } from '../../components/ScreenWrapper';
 import { SectionListPure } from '../../components/SectionList';
 import { StyleMetrics } from '../../components/StyleMetrics';
 import { Screens } from '../../config/screens';
-import { BOTTOM_TABS_HIDDEN } from '../../navigation';
 import { LiveEventActions } from '../../store/liveEvent/actions';
 import { LiveEventSelectors } from '../../store/liveEvent/selectors';
 
@@ -37,6 +36,4 @@ function LiveEvents({ componentId }: { componentId: string }) {
   );
 }
 
-export const Live = withScreenWrapper(
-  Object.assign(LiveEvents, { options: { bottomTabs: BOTTOM_TABS_HIDDEN } }),
-);
+export const Live = withScreenWrapper(LiveEvents);

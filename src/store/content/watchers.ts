@@ -3,6 +3,7 @@ import { ContentApi, type SectionRequest } from '../../api/content';
 import { getContentKey } from '../../api/contentModel';
 import { onEvery, onLatest } from '../effects';
 import { ContentActions, ContentActionTypes } from './actions';
+import { getSection } from './headStart';
 import { buildSectionRequest, getBucketAddress, readSectionAnswer } from './sectionRequest';
 import { ContentSelectors } from './selectors';
 
@@ -35,7 +36,7 @@ function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
   try {
     const content = yield* select(ContentSelectors.getState);
     const request = buildSectionRequest(content, asked, isNextPage);
-    const answer = yield* call(ContentApi.getSection, request);
+    const answer = yield* call(getSection, request);
     const { paging } = content.sections[section] ?? {};
     yield* put(ContentActions.fetchContentSuccess(readSectionAnswer(answer, request, paging)));
   } catch (error) {

@@ -1,0 +1,84 @@
+// What home costs, from the start to long use: `npm run bench home`.
+import type { CDPSession, Page } from 'playwright-core';
+import { createBackend } from '../backend/server';
+import { serveFolder } from '../e2e/support/serveFolder';
+import { buildWeb } from '../scripts/webBuild.mjs';
+import { DRAWN_BY_REACT, launchBrowser, median, openPhone, timeUntilDrawn } from './browser';
+
+const RUNS = 9;
+const VISITS = 10;
+/** The loader stands for so long after the services have been built, whatever else is ready. */
+const HELD = 2000;
+const FIRST_CARD = '[data-testid="HOME_SCREEN"] button[aria-label$=", Live"]';
+
+const blank = await serveFolder(await buildWeb({ project: 'bench/blank', out: 'dist/blank' }));
+await buildWeb({ out: 'dist/web' });
+const app = `http://localhost:${await createBackend().listen()}/app/`;
+const browser = await launchBrowser();
+
+const runs = { blank: [] as number[], card: [] as number[] };
+for (let run = 0; run < RUNS; run++) {
+  runs.blank.push(await timeUntilDrawn(browser, blank, DRAWN_BY_REACT));
+  runs.card.push(await timeUntilDrawn(browser, app, FIRST_CARD));
+}
+const card = median(runs.card);
+const ratio = (card - HELD) / median(runs.blank);
+console.log(
+  `Address opened to the first card drawn: ${card.toFixed(0)} ms,`,
+  `without the ${HELD} ms of the splash ${ratio.toFixed(2)} of a blank app`,
+);
+
+const page = await openPhone(browser);
+await page.goto(app);
+await page.locator(FIRST_CARD).first().waitFor();
+// The splash has gone and what follows it has been fetched.
+await page.waitForTimeout(3000);
+console.log(`Frames over 50 ms while all of home scrolls by: ${await countLongFrames(page)}`);
+
+const client = await page.context().newCDPSession(page);
+await visitTabs(page);
+const before = await measureMemory(client);
+for (let visit = 1; visit < VISITS; visit++) await visitTabs(page);
+const after = await measureMemory(client);
+console.log(
+  `Memory after ${VISITS} visits of each tab: ${after.toFixed(1)} MB, ${before.toFixed(1)} after one`,
+);
+await browser.close();
+process.exit();
+
+function countLongFrames(home: Page) {
+  return home.evaluate(async () => {
+    const scroller = [...document.querySelectorAll('*')].find(
+      ({ scrollHeight, clientHeight }) => clientHeight > 500 && scrollHeight > clientHeight + 500,
+    );
+    if (!scroller) throw new Error('Home does not scroll');
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    let longFrames = 0;
+    let atEnd = 0;
+    let last = performance.now();
+    // As fast as a flick, and at the end until no further page comes.
+    while (atEnd < 60) {
+      scroller.scrollTop += 60;
+      await nextFrame();
+      const now = performance.now();
+      if (now - last > 50) longFrames += 1;
+      last = now;
+      const isAtEnd = scroller.scrollTop + scroller.clientHeight >= scroller.scrollHeight - 1;
+      atEnd = isAtEnd ? atEnd + 1 : 0;
+    }
+    return longFrames;
+  });
+}
+
+async function visitTabs(visited: Page) {
+  for (const tab of await visited.getByRole('tab').all()) {
+    await tab.click();
+    await visited.waitForTimeout(300);
+  }
+}
+
+async function measureMemory(session: CDPSession) {
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize / 1024 / 1024;
+}

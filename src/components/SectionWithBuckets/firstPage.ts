@@ -1,0 +1,22 @@
+import type { SectionRequest } from '../../api/content';
+import { DisplayMode } from '../../api/contentModel';
+import type { RealmData } from '../../services/realm';
+import { StyleMetrics } from '../StyleMetrics';
+
+/** What the page of a section asks for when it opens. */
+export const firstPageOf = (
+  section: string,
+  { geoBlockedContentDisplayMode }: Pick<RealmData, 'geoBlockedContentDisplayMode'>,
+  endpoint?: string,
+) =>
+  ({
+    section,
+    endpoint,
+    sectionProps: {
+      bucketPerPage: 10,
+      resultPerPage: StyleMetrics.RESULTS_PER_BUCKET,
+      displaySectionLinkBuckets: DisplayMode.SHOW,
+      displayEpgBuckets: DisplayMode.SHOW,
+      displayGeoblocked: geoBlockedContentDisplayMode,
+    },
+  }) satisfies SectionRequest;

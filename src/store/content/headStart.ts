@@ -1,0 +1,32 @@
+import isEqual from 'fast-deep-equal';
+import { type AnySectionAnswer, ContentApi, type SectionRequest } from '../../api/content';
+import { getLanguage } from '../../services/translations';
+import { contentInitialState } from './initialState';
+import { buildSectionRequest } from './sectionRequest';
+
+interface HeadStart {
+  request: SectionRequest;
+  language: string;
+  answer: Promise<AnySectionAnswer>;
+}
+
+let headStart: HeadStart | undefined;
+
+/** Asks for a section whose page is not there yet, as the page will. */
+export function askAhead(asked: SectionRequest) {
+  const request = buildSectionRequest(contentInitialState, asked, false);
+  const answer = ContentApi.getSection(request);
+  headStart = { request, language: getLanguage(), answer };
+  // Whoever comes for it asks again.
+  answer.catch(() => {});
+}
+
+/** What was asked for ahead serves the first one who asks for the same. */
+export function getSection(request: SectionRequest) {
+  const { answer, ...ahead } = headStart ?? {};
+  if (!answer || !isEqual(ahead, { request, language: getLanguage() })) {
+    return ContentApi.getSection(request);
+  }
+  headStart = undefined;
+  return answer.catch(() => ContentApi.getSection(request));
+}
