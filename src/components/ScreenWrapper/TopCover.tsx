@@ -18,8 +18,8 @@ export function TopCover({ hasGradient }: { hasGradient: boolean }) {
           <Gradient
             colours={[
               background,
-              withOpacity(background, 0.55),
-              withOpacity(background, 0.2),
+              withOpacity(background, 0.95),
+              withOpacity(background, 0.8),
               withOpacity(background, 0),
             ]}
           />
