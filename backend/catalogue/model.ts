@@ -4,10 +4,10 @@ import type {
   ContentItem,
   OriginalBucketType,
   RowTypeData,
+  SentChannel,
   SentItem,
 } from '../../src/api/contentModel';
 import type { SeriesData } from '../../src/api/season';
-import type { Viewer } from './audience';
 import type { Channel } from './schedule';
 
 export type Alignment = 'LEFT' | 'CENTER' | 'RIGHT';
@@ -35,6 +35,18 @@ export interface Hero {
 /** The category of the channels that a user likes. */
 export const FAVOURITE_CHANNELS = 0;
 
+/** What there is for one user at one moment: rows choose from it. */
+export interface Offer {
+  live: ContentItem[];
+  upcoming: ContentItem[];
+  /** The coming events of each day that has some. */
+  days: () => ContentItem[][];
+  /** All channels with their programmes. */
+  channels: () => SentChannel[];
+  favourites: ContentItem[];
+  history: ContentItem[];
+}
+
 /** A row of a section. What it holds can depend on the time and on who looks. */
 export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideoState'> {
   exid: string;
@@ -42,7 +54,7 @@ export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideo
   iconUrl: string;
   type: OriginalBucketType;
   rowTypeData: RowTypeData;
-  list: (viewer: Viewer) => SentItem[];
+  list: (offer: Offer) => SentItem[];
 }
 
 export interface Section {

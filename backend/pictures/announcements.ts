@@ -1,5 +1,5 @@
 import { crest } from './crests';
-import type { Drawing } from './kinds';
+import type { Drawing } from './drawing';
 import { lettering } from './lettering';
 import { createRandom } from './random';
 

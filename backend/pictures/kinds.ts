@@ -1,6 +1,7 @@
 import { badges, billing } from './announcements';
 import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
+import type { Drawing } from './drawing';
 import { face } from './faces';
 import { icon } from './icons';
 import { lettering } from './lettering';
@@ -12,14 +13,7 @@ import { desert, forest, mountains, sea } from './scenes/nature';
 import { arena, golf, ring, stadium } from './scenes/sport';
 import { city, drama, newsroom, stage } from './scenes/town';
 
-/** What a kind of picture draws for a seed; `shape` is the width of the picture by its height. */
-export interface Drawing {
-  width: number;
-  height: number;
-  picture: string;
-  /** Shows what is behind it, and is never cut to fit. */
-  isCutOut?: boolean;
-}
+/** What it draws for a seed; `shape` is the width of the picture by its height. */
 type Kind = (seed: string, shape: number) => Drawing | Promise<Drawing>;
 
 const ANY_LIGHT = Object.values(LIGHTS);

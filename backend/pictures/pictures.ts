@@ -1,6 +1,7 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { type Drawing, isPictureKind, KINDS } from './kinds';
+import type { Drawing } from './drawing';
+import { isPictureKind, KINDS } from './kinds';
 import { render, sizeOf } from './render';
 
 /** The picture service: draws any kind of picture for any seed at the size in the address. */

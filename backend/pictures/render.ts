@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import type { Drawing } from './kinds';
+import type { Drawing } from './drawing';
 
 const LARGEST = 1920;
 const USUAL_WIDTH = 1280;

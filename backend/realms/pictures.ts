@@ -1,5 +1,6 @@
 import { mix } from '../pictures/colours';
-import { type Drawing, KINDS } from '../pictures/kinds';
+import type { Drawing } from '../pictures/drawing';
+import { KINDS } from '../pictures/kinds';
 import { lettering } from '../pictures/lettering';
 import { logo } from '../pictures/logos';
 import type { Size } from '../pictures/render';

@@ -1,6 +1,5 @@
 import { isLogOut, withoutUser } from './logOut';
-import { isRehydration } from './persist/actions';
-import { withCopies } from './persist/withCopies';
+import { isRehydration, withCopies } from './persist/rehydration';
 import { initialState, type RootAction, type RootState, slicesReducer } from './slices';
 
 export function rootReducer(state: RootState = initialState, action: RootAction): RootState {

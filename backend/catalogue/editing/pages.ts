@@ -7,8 +7,7 @@ import type {
 } from '../../../src/api/contentModel';
 import type { IconName } from '../../pictures/icons';
 import type { PictureKind } from '../../pictures/kinds';
-import type { Viewer } from '../audience';
-import { FAVOURITE_CHANNELS, type Hero, type Row, type Section } from '../model';
+import { FAVOURITE_CHANNELS, type Hero, type Offer, type Row, type Section } from '../model';
 import type { Tools } from './tools';
 
 type RowLook = RowTypeData & Pick<Row, 'categories' | 'backgroundVideoState'> & { icon?: IconName };
@@ -40,7 +39,7 @@ export function pageMaker({ catalogue, say, picture }: Tools) {
   function row(
     name: string,
     type: OriginalBucketType,
-    content: SentItem[] | ((viewer: Viewer) => SentItem[]),
+    content: SentItem[] | ((offer: Offer) => SentItem[]),
     { icon = 'play', categories, backgroundVideoState, ...look }: RowLook = {},
   ): Row {
     return {
@@ -83,7 +82,7 @@ export function pageMaker({ catalogue, say, picture }: Tools) {
     categories: readonly string[],
     look: RowLook = {},
   ) {
-    const list = ({ channels }: Viewer) => {
+    const list = ({ channels }: Offer) => {
       const all = channels();
       const liked = all.filter(({ favourite }) => favourite);
       return [

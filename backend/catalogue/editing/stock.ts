@@ -1,6 +1,5 @@
 import type { ContentItem } from '../../../src/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
-import type { Show } from '../editors/shows';
 import type { Tools } from './tools';
 
 const HOUR = 3_600_000;
@@ -10,6 +9,18 @@ type Details = Partial<ContentItem> & { tags?: string[] };
 type EventDetails = Details & { hours?: number };
 /** Title, description, minutes. */
 export type Episode = readonly [string, string, number];
+
+/** What channels show, and on which videos it can be had. */
+export interface Show {
+  name: string;
+  genre: string;
+  minutes: number;
+  scene: PictureKind;
+  /** Title and description. */
+  episodes: readonly (readonly [string, string])[];
+  /** The video of each episode, where there is one. */
+  vodIds?: number[];
+}
 
 /** So that rows of one sport do not look all the same, every third video shows a detail of it. */
 const DETAILS: Partial<Record<PictureKind, PictureKind>> = {

@@ -1,15 +1,4 @@
-import type { PictureKind } from '../../pictures/kinds';
-
-export interface Show {
-  name: string;
-  genre: string;
-  minutes: number;
-  scene: PictureKind;
-  /** Title and description. */
-  episodes: readonly (readonly [string, string])[];
-  /** The video of each episode, where there is one. */
-  vodIds?: number[];
-}
+import type { Show } from '../editing/stock';
 
 const show = (
   name: string,

@@ -1,9 +1,10 @@
 import type { PictureKind } from '../../pictures/kinds';
 import type { Editor } from '../editing/editor';
+import type { Show } from '../editing/stock';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
 import { addSeries, type SeriesName } from './series';
-import { SHOWS, type Show } from './shows';
+import { SHOWS } from './shows';
 
 const CATEGORIES = ['General', 'News', 'Sport', 'Children', 'Film and music'] as const;
 

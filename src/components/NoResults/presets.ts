@@ -1,17 +1,16 @@
 import { Screens } from '../../config/screens';
 import { NavigationState, navigate } from '../../navigation';
 import { getLabel } from '../../services/translations';
-import type { NoResultsProps } from './NoResults';
 
 /** The caller's action stays. */
-export const OFFLINE_NO_RESULTS: NoResultsProps = {
+export const OFFLINE_NO_RESULTS = {
   title: 'youAreOffline',
   description: 'offlineDescription',
   icon: 'Disconnected',
   actionText: 'retryButton',
 };
 
-export const OFFLINE_DOWNLOADS_NO_RESULTS: NoResultsProps = {
+export const OFFLINE_DOWNLOADS_NO_RESULTS = {
   title: 'youAreOffline',
   description: 'offlineDescriptionWithDownloads',
   icon: 'Disconnected',

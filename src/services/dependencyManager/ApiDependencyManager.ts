@@ -1,9 +1,15 @@
 import { settings } from '../../config/settings';
 import { openSearchIndex } from '../../platform/search';
 import type { SearchIndex } from '../../platform/search/types';
-import type { DependencyManager } from './DependencyManager';
+import type { Http } from '../http/Http';
+import type { Realm } from '../realm/Realm';
 
-let services: { instance: DependencyManager; searchClient: SearchIndex } | undefined;
+interface Instance {
+  readonly httpService: Http;
+  readonly realmService: Realm;
+}
+
+let services: { instance: Instance; searchClient: SearchIndex } | undefined;
 
 function ready() {
   if (!services) throw new Error('The services are asked for before they are set up');
@@ -12,7 +18,7 @@ function ready() {
 
 /** How API clients reach the backend client of the moment, and the hosted search. */
 export const ApiDependencyManager = {
-  init(instance: DependencyManager) {
+  init(instance: Instance) {
     const { APP_ID, APP_KEY, url } = settings.search;
     const index = `prod-${instance.realmService.data.name}-livestreaming-events`;
     services = {

@@ -1,9 +1,9 @@
 import type { Action } from 'redux';
 import { crashReporter } from '../../platform/crashReporter';
 import type { RootState } from '../slices';
-import { rehydrate } from './actions';
 import { persistedSlices, readCopy, removeCopy, writeCopy } from './copies';
 import { migrate, type storeMigrationConfig } from './migrate';
+import { rehydrate } from './rehydration';
 
 interface PersistedStore {
   getState(): RootState;

@@ -1,5 +1,14 @@
+import type { Action } from 'redux';
+import { createAction } from '../createAction';
 import { initialState, type RootState } from '../slices';
 import type { Copies } from './copies';
+
+const REHYDRATE = 'persist/REHYDRATE';
+
+/** Brings back what the device has kept. The root reducer takes it, since it concerns many slices. */
+export const rehydrate = (copies: Copies) => createAction(REHYDRATE, copies);
+export const isRehydration = (action: Action): action is ReturnType<typeof rehydrate> =>
+  action.type === REHYDRATE;
 
 /**
  * Lays what was saved over the state. Requests and log-outs that were under way then are not any
