@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import { addressIn } from './endPoints';
 
 export interface UserPreferences {
@@ -50,10 +51,7 @@ export const AccountApi = {
   updateUserPreferences: (preferences: Partial<UserPreferences>) =>
     http().put('/user/preferences', preferences),
 
-  async getUserProfile() {
-    const { parsedData } = await http().get<UserProfile>('/user/profile');
-    return parsedData;
-  },
+  getUserProfile: () => bodyOf(http().get<UserProfile>('/user/profile')),
 
   /** Signs in the TV that shows this code. */
   pinLogin: (request: { pin: string }) => http().post('/token/alt/pin/redeem', request),

@@ -6,6 +6,7 @@ import {
 import { http } from '../services/dependencyManager';
 import { HTTPHeaders, type HttpRequestOptions } from '../services/http';
 import type { AuthTokens } from '../services/session';
+import { bodyOf } from './bodyOf';
 import { addressIn, endPoints, path } from './endPoints';
 import type { SocialLoginParams } from './socialSignIn';
 
@@ -85,10 +86,8 @@ function socialPath({ name, openIdClientName = '' }: SocialProvider) {
   }
 }
 
-async function post(url: string, body?: object, options?: HttpRequestOptions) {
-  const { parsedData } = await http().post<AuthTokens>(url, body, options);
-  return parsedData;
-}
+const post = (url: string, body?: object, options?: HttpRequestOptions) =>
+  bodyOf(http().post<AuthTokens>(url, body, options));
 
 export const AuthenticationApi = {
   login: (credentials: Credentials) => post(endPoints.authenticate, credentials),
@@ -118,22 +117,14 @@ export const AuthenticationApi = {
     await http().post(endPoints.resetPassword, body, WITHOUT_TOKEN);
   },
 
-  async getConsentLabels() {
-    const { parsedData } = await http().get<ConsentPromptAnswer>('/consent-prompt');
-    return parsedData;
-  },
+  getConsentLabels: () => bodyOf(http().get<ConsentPromptAnswer>('/consent-prompt')),
 
-  async getCountryList() {
-    const { parsedData } = await http().get<CountryListAnswer>(
-      addressIn('v3', '/i18n/country-codes'),
-    );
-    return parsedData;
-  },
+  getCountryList: () =>
+    bodyOf(http().get<CountryListAnswer>(addressIn('v3', '/i18n/country-codes'))),
 
   async getOpenIdAuthorisationLink(clientName: string) {
-    const { parsedData } = await http().get<{ authorisationUri?: string }>(
-      path(endPoints.openId, clientName, 'auth-uri'),
-    );
-    return parsedData.authorisationUri;
+    const url = path(endPoints.openId, clientName, 'auth-uri');
+    const { authorisationUri } = await bodyOf(http().get<{ authorisationUri?: string }>(url));
+    return authorisationUri;
   },
 };

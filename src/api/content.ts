@@ -1,6 +1,7 @@
 import { convertUnixToISO } from '../services/dates';
 import { http } from '../services/dependencyManager';
 import type { HttpRequestOptions } from '../services/http';
+import { bodyOf } from './bodyOf';
 import {
   type ContentId,
   type ContentItem,
@@ -132,10 +133,8 @@ function given(params: QueryParams): QueryParams | undefined {
   return pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
 }
 
-async function get<Answer>(url: string, queryParams: QueryParams = {}) {
-  const { parsedData } = await http().get<Answer>(url, { queryParams: given(queryParams) });
-  return parsedData;
-}
+const get = <Answer>(url: string, queryParams: QueryParams = {}) =>
+  bodyOf(http().get<Answer>(url, { queryParams: given(queryParams) }));
 
 function sectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionRequest) {
   const props = bucketId && bucketProps ? bucketProps : sectionProps;
@@ -231,23 +230,11 @@ export const ContentApi = {
       to: convertUnixToISO(to),
     }),
 
-  async createVodFavourite(id: ContentId) {
-    const { parsedData } = await http().put(path(Endpoints.FAVOURITE, id), {});
-    return parsedData;
-  },
+  createVodFavourite: (id: ContentId) => bodyOf(http().put(path(Endpoints.FAVOURITE, id), {})),
+  deleteVodFavourite: (id: ContentId) => bodyOf(http().delete(path(Endpoints.FAVOURITE, id), {})),
 
-  async deleteVodFavourite(id: ContentId) {
-    const { parsedData } = await http().delete(path(Endpoints.FAVOURITE, id), {});
-    return parsedData;
-  },
-
-  async favouriteEPGChannels(channels: ContentId[]) {
-    const { parsedData } = await http().post(Endpoints.EPG_FAVOURITE_CHANNEL, { channels });
-    return parsedData;
-  },
-
-  async unfavouriteEPGChannels(channels: ContentId[]) {
-    const { parsedData } = await http().post(Endpoints.EPG_UNFAVOURITE_CHANNEL, { channels });
-    return parsedData;
-  },
+  favouriteEPGChannels: (channels: ContentId[]) =>
+    bodyOf(http().post(Endpoints.EPG_FAVOURITE_CHANNEL, { channels })),
+  unfavouriteEPGChannels: (channels: ContentId[]) =>
+    bodyOf(http().post(Endpoints.EPG_UNFAVOURITE_CHANNEL, { channels })),
 };

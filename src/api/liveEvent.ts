@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
 
 export interface LiveEventsPage {
@@ -13,7 +14,7 @@ export type LiveEventsRequest = { p?: number; rpp?: number };
 
 export const LiveEventApi = {
   async get(queryParams: LiveEventsRequest = {}): Promise<LiveEventsPage> {
-    const { parsedData } = await http().get<LiveEventsPage>('/event/live', { queryParams });
-    return { ...parsedData, events: parsedData.events ?? [] };
+    const page = await bodyOf(http().get<LiveEventsPage>('/event/live', { queryParams }));
+    return { ...page, events: page.events ?? [] };
   },
 };

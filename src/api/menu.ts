@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import { path } from './endPoints';
 
 export const MenuType = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
@@ -59,14 +60,8 @@ export interface LegacyMenuItem {
 }
 
 export const MenuApi = {
-  async get(deviceType: string) {
-    const address = path('/navigation/menu', deviceType);
-    const { parsedData } = await http().get<{ menus: NavigationMenu[] }>(address);
-    return parsedData;
-  },
+  get: (deviceType: string) =>
+    bodyOf(http().get<{ menus: NavigationMenu[] }>(path('/navigation/menu', deviceType))),
 
-  async getLegacy() {
-    const { parsedData } = await http().get<LegacyMenuItem[]>('/menu-items');
-    return parsedData;
-  },
+  getLegacy: () => bodyOf(http().get<LegacyMenuItem[]>('/menu-items')),
 };

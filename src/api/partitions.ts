@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { PagingInfo } from './contentModel';
 import { addressIn } from './endPoints';
 
@@ -45,24 +46,18 @@ export interface UserPartitionsRequest {
 const address = (...parts: string[]) => addressIn('v4', '/partition', ...parts);
 
 export const PartitionsApi = {
-  async getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
-    const cursor = lastSeen ? { lastSeen } : {};
-    const queryParams = { rpp: '20', optionRpp: '20', ...cursor };
-    const { parsedData } = await http().get<Page<Partition>>(address(), { useAuth, queryParams });
-    return parsedData;
+  getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
+    const queryParams = { rpp: '20', optionRpp: '20', ...(lastSeen && { lastSeen }) };
+    return bodyOf(http().get<Page<Partition>>(address(), { useAuth, queryParams }));
   },
 
-  async getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
-    const { parsedData } = await http().get<Page<PartitionOption>>(
-      address(partitionName, 'options'),
-      { queryParams: { lastSeen, rpp: '20' } },
-    );
-    return parsedData;
+  getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
+    const queryParams = { lastSeen, rpp: '20' };
+    const options = address(partitionName, 'options');
+    return bodyOf(http().get<Page<PartitionOption>>(options, { queryParams }));
   },
 
   /** Answers with a new access token, in which the user's choices are the changed ones. */
-  async updateUserPartitions(request: UserPartitionsRequest) {
-    const { parsedData } = await http().put<{ authorisationToken: string }>(address(), request);
-    return parsedData;
-  },
+  updateUserPartitions: (request: UserPartitionsRequest) =>
+    bodyOf(http().put<{ authorisationToken: string }>(address(), request)),
 };

@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
 
 /** Each names a list, its bucket and the label of its title. */
@@ -36,19 +37,12 @@ const withEvents = (page: PopularEventsPage) => ({ ...page, events: page?.events
 const withVods = (page: PopularVodsPage) => ({ ...page, vods: page?.vods ?? [] });
 
 export async function getPopular(): Promise<PopularAnswer> {
-  const { parsedData } = await http().get<PopularAnswer>('/popular');
-  return {
-    popularEvents: withEvents(parsedData.popularEvents),
-    popularVods: withVods(parsedData.popularVods),
-  };
+  const { popularEvents, popularVods } = await bodyOf(http().get<PopularAnswer>('/popular'));
+  return { popularEvents: withEvents(popularEvents), popularVods: withVods(popularVods) };
 }
 
-export async function getPopularEvents(queryParams: PopularPageRequest) {
-  const { parsedData } = await http().get<PopularEventsPage>('/popular/events', { queryParams });
-  return withEvents(parsedData);
-}
+export const getPopularEvents = async (queryParams: PopularPageRequest) =>
+  withEvents(await bodyOf(http().get<PopularEventsPage>('/popular/events', { queryParams })));
 
-export async function getPopularVods(queryParams: PopularPageRequest) {
-  const { parsedData } = await http().get<PopularVodsPage>('/popular/vods', { queryParams });
-  return withVods(parsedData);
-}
+export const getPopularVods = async (queryParams: PopularPageRequest) =>
+  withVods(await bodyOf(http().get<PopularVodsPage>('/popular/vods', { queryParams })));

@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
 import { addressIn } from './endPoints';
 
@@ -26,10 +27,9 @@ interface PagingOptions {
   rpp?: number;
 }
 
-async function get<Data>(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
+function get<Data>(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
   const queryParams = { ...(lastSeen && { lastSeen }), ...(rpp && { rpp }) };
-  const { parsedData } = await http().get<Data>(addressIn('v4', endPoint, id), { queryParams });
-  return parsedData;
+  return bodyOf(http().get<Data>(addressIn('v4', endPoint, id), { queryParams }));
 }
 
 export const SeasonApi = {

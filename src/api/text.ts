@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 
 export interface Texts {
   /** The locale to fall back to. */
@@ -8,8 +9,5 @@ export interface Texts {
 }
 
 export const TextApi = {
-  async get(keys: string[]) {
-    const { parsedData } = await http().post<Texts>('/texts', { body: keys });
-    return parsedData;
-  },
+  get: (keys: string[]) => bodyOf(http().post<Texts>('/texts', { body: keys })),
 };

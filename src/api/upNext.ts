@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem } from './contentModel';
 import { addressIn } from './endPoints';
 
@@ -29,9 +30,8 @@ function addressOf({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNex
 }
 
 export async function getUpNext({ size = 5, ...request }: UpNextRequest): Promise<UpNextAnswer> {
-  const { parsedData } = await http().get<UpNextAnswer>(addressOf(request), {
-    queryParams: { size },
-  });
-  const { precedingVods, followingVods } = parsedData;
+  const { precedingVods, followingVods } = await bodyOf(
+    http().get<UpNextAnswer>(addressOf(request), { queryParams: { size } }),
+  );
   return { precedingVods: precedingVods ?? [], followingVods: followingVods ?? [] };
 }

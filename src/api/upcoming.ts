@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
 
 export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
@@ -29,6 +30,6 @@ export async function getUpcoming({
     ...(displayGeoblockedLive !== undefined && { displayGeoblockedLive }),
     ...(bucketId && { bucketId }),
   };
-  const { parsedData } = await http().get<UpcomingPage>('/event/upcoming', { queryParams });
-  return { ...parsedData, events: parsedData.events ?? [] };
+  const page = await bodyOf(http().get<UpcomingPage>('/event/upcoming', { queryParams }));
+  return { ...page, events: page.events ?? [] };
 }

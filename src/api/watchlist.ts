@@ -1,4 +1,5 @@
 import { http } from '../services/dependencyManager';
+import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
 import { addressIn } from './endPoints';
 
@@ -36,14 +37,14 @@ const address = (...parts: ContentId[]) => addressIn('v3', '/user/watchlist', ..
 
 async function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const { parsedData } = await http().get<WatchlistCollection>(address(), { queryParams });
-  return { ...parsedData, watchlists: parsedData.watchlists ?? [] };
+  const page = await bodyOf(http().get<WatchlistCollection>(address(), { queryParams }));
+  return { ...page, watchlists: page.watchlists ?? [] };
 }
 
 async function getDetails(id: ContentId, rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const { parsedData } = await http().get<DetailedWatchlist>(address(id), { queryParams });
-  return { ...parsedData, content: parsedData.content ?? [] };
+  const page = await bodyOf(http().get<DetailedWatchlist>(address(id), { queryParams }));
+  return { ...page, content: page.content ?? [] };
 }
 
 export const WatchlistApi = {
@@ -54,8 +55,8 @@ export const WatchlistApi = {
     getDetails(watchlistExternalId, rpp, { lastSeen }),
 
   async create(name: string) {
-    const { parsedData } = await http().post<{ id: number }>(address(), { name });
-    return { watchlistExternalId: parsedData.id };
+    const { id } = await bodyOf(http().post<{ id: number }>(address(), { name }));
+    return { watchlistExternalId: id };
   },
 
   async rename(name: string, watchlistExternalId: number) {
