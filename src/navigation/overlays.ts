@@ -10,7 +10,7 @@ import { PerformanceMonitor } from '../services/performance';
 import { isE2E } from '../services/utilities';
 import { getStore } from '../store';
 import { ProfileActions } from '../store/profile/actions';
-import { getActiveSession } from '../store/session/getActiveSession';
+import { getActiveSession } from '../store/session/selectors';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';

@@ -1,12 +1,10 @@
 import type { ContentItem } from '../api/contentModel';
 import type { ContentState } from './content/types';
+import { hasSameElements } from './lists';
 
 type Contents = ContentState['contents'];
 
 const lists = new WeakMap<string[], { contents: Contents; items: ContentItem[] }>();
-
-export const hasSameElements = (one: unknown[], other: unknown[]) =>
-  one.length === other.length && one.every((element, index) => element === other[index]);
 
 /** The stored items of a list of keys, in its order: the same list until one of them changes. */
 export function itemsOf(keys: string[], contents: Contents): ContentItem[] {

@@ -6,7 +6,7 @@ import { getLabel } from '../../services/translations';
 import type { RootState } from '../../store';
 import { AuthenticationActions } from '../../store/authentication/actions';
 import { SessionActions } from '../../store/session/actions';
-import { getActiveSession } from '../../store/session/getActiveSession';
+import { getActiveSession } from '../../store/session/selectors';
 import { TextActions } from '../../store/text/actions';
 import { TextSelector } from '../../store/text/selectors';
 import { Icon } from '../Icon';

@@ -3,7 +3,7 @@ import { SupportedFeatures } from '../../services/features';
 import type { Segments, SessionUser } from '../../services/session';
 import { setupTheme } from '../../services/theme';
 import { getStore } from '../../store';
-import { getActiveSession } from '../../store/session/getActiveSession';
+import { getActiveSession } from '../../store/session/selectors';
 
 /** Who is signed in, in the sign-in generation that is switched on. */
 export const getSessionUser = () => getActiveSession(getStore().getState()).user;

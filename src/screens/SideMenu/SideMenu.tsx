@@ -15,7 +15,7 @@ import { navigation } from '../../platform/navigation';
 import { getLabel } from '../../services/translations';
 import { dispatchFetchMenu, getStore, type RootState } from '../../store';
 import { MenuSelectors } from '../../store/menu/selectors';
-import { getActiveSession } from '../../store/session/getActiveSession';
+import { getActiveSession } from '../../store/session/selectors';
 import { action } from './actions';
 import { Footer } from './Footer';
 import { getMenuItems } from './menuItems';

@@ -3,12 +3,10 @@ import type { AccountState } from './types';
 
 const idle = { isFetching: false, error: false };
 
-export const SECTION_INITIAL_STATE = { data: {}, ...idle };
-
-export const INITIAL_STATE: AccountState = {
+const initialState: AccountState = {
   deleteAccount: idle,
   userPreferences: {
-    ...SECTION_INITIAL_STATE,
+    ...idle,
     data: {
       hideSpoilers: false,
       language: '',
@@ -23,14 +21,14 @@ export const INITIAL_STATE: AccountState = {
       videoSocial: true,
     },
   },
-  userProfile: SECTION_INITIAL_STATE,
+  userProfile: { ...idle, data: {} },
   pinLogin: idle,
 };
 
 const fetching = { isFetching: true, error: false };
 const failed = { isFetching: false, error: true };
 
-export function accountReducer(state = INITIAL_STATE, action: AccountAction): AccountState {
+export function accountReducer(state = initialState, action: AccountAction): AccountState {
   const { userPreferences, userProfile } = state;
   switch (action.type) {
     case AccountActionTypes.FETCH_USER_PREFERENCES_REQUEST:

@@ -1,6 +1,6 @@
 import type { AthleteState } from './types';
 
-export const athleteInitialState: AthleteState = {
+const initialState: AthleteState = {
   ids: [],
   data: {},
   canFetchMore: false,
@@ -12,4 +12,4 @@ export const athleteInitialState: AthleteState = {
   selectedAthlete: {},
 };
 
-export const athleteReducer = (state = athleteInitialState) => state;
+export const athleteReducer = (state = initialState) => state;

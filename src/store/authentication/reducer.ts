@@ -1,8 +1,8 @@
-import { initialState as sessionInitialState } from '../session/reducer';
+import { sessionInitialState } from '../session/reducer';
 import { type AuthenticationAction, AuthenticationActionTypes } from './actions';
 import type { AuthenticationFlowState, AuthenticationState } from './types';
 
-export const authenticationInitialState: AuthenticationState = {
+const initialState: AuthenticationState = {
   flows: {},
   countries: { data: [], isFetching: false },
   consentLabels: { data: [], values: [], isFetching: false },
@@ -21,7 +21,7 @@ function withFlow(
 }
 
 export function authenticationReducer(
-  state = authenticationInitialState,
+  state = initialState,
   action: AuthenticationAction,
 ): AuthenticationState {
   const { flows, countries, consentLabels, session } = state;
@@ -60,7 +60,7 @@ export function authenticationReducer(
       return { ...state, consentLabels: { ...consentLabels, ...answer } };
     }
     case AuthenticationActionTypes.FETCH_CONSENT_LABELS_FAILURE: {
-      const { consentLabels: empty } = authenticationInitialState;
+      const { consentLabels: empty } = initialState;
       return { ...state, consentLabels: { ...empty, error: action.payload } };
     }
 
@@ -71,7 +71,7 @@ export function authenticationReducer(
       return { ...state, countries: { data, defaultCountry, isFetching: false } };
     }
     case AuthenticationActionTypes.FETCH_COUNTRY_LIST_FAILURE: {
-      const { countries: empty } = authenticationInitialState;
+      const { countries: empty } = initialState;
       return { ...state, countries: { ...empty, error: action.payload } };
     }
 

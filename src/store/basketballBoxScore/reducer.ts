@@ -1,9 +1,9 @@
 import type { BasketballBoxScoreState } from './types';
 
-export const basketballBoxScoreInitialState: BasketballBoxScoreState = {
+const initialState: BasketballBoxScoreState = {
   data: {},
   isFetching: true,
   error: false,
 };
 
-export const basketballBoxScoreReducer = (state = basketballBoxScoreInitialState) => state;
+export const basketballBoxScoreReducer = (state = initialState) => state;

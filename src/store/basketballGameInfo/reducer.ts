@@ -9,8 +9,8 @@ const unknownTeam: BasketballTeamInfo = {
   tricode: null,
 };
 
-export const basketballGameInfoInitialState: BasketballGameInfoState = {
+const initialState: BasketballGameInfoState = {
   data: { homeTeam: unknownTeam, awayTeam: unknownTeam, clock: '', period: 1 },
 };
 
-export const basketballGameInformationReducer = (state = basketballGameInfoInitialState) => state;
+export const basketballGameInformationReducer = (state = initialState) => state;

@@ -1,9 +1,9 @@
 import type { BasketballMatchUpState } from './types';
 
-export const basketballMatchUpInitialState: BasketballMatchUpState = {
+const initialState: BasketballMatchUpState = {
   data: {},
   isFetching: true,
   error: false,
 };
 
-export const basketballMatchUpReducer = (state = basketballMatchUpInitialState) => state;
+export const basketballMatchUpReducer = (state = initialState) => state;

@@ -1,6 +1,6 @@
 import type { BasketballPlayByPlayState } from './types';
 
-export const basketballPlayByPlayInitialState: BasketballPlayByPlayState = {
+const initialState: BasketballPlayByPlayState = {
   data: {},
   paging: { moreDataAvailable: false, lastSeen: 0 },
   isFetching: true,
@@ -8,4 +8,4 @@ export const basketballPlayByPlayInitialState: BasketballPlayByPlayState = {
   error: false,
 };
 
-export const basketballPlayByPlayReducer = (state = basketballPlayByPlayInitialState) => state;
+export const basketballPlayByPlayReducer = (state = initialState) => state;

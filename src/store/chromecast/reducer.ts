@@ -1,6 +1,6 @@
 import { ChromecastCastStates, type ChromecastState } from './types';
 
-export const chromecastInitialState: ChromecastState = {
+const initialState: ChromecastState = {
   available: false,
   isWaitingForCast: false,
   casting: false,
@@ -23,4 +23,4 @@ export const chromecastInitialState: ChromecastState = {
   },
 };
 
-export const chromecastReducer = (state = chromecastInitialState) => state;
+export const chromecastReducer = (state = initialState) => state;

@@ -1,4 +1,4 @@
-import { getActiveSession } from '../session/getActiveSession';
+import { getActiveSession } from '../session/selectors';
 import type { RootState } from '../slices';
 import { ChromecastCastStates } from './types';
 

@@ -7,7 +7,7 @@ import {
   isContentEPG,
   isContentEPGLive,
 } from '../../api/contentModel';
-import { uniqueBy } from '../uniqueBy';
+import { uniqueBy } from '../lists';
 import { normalizeEPGProgrammes } from './normalize';
 import type { ContentState } from './types';
 

@@ -6,7 +6,7 @@ import {
   isContentVod,
   type SentBucket,
 } from '../../api/contentModel';
-import { union } from '../union';
+import { union } from '../lists';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
 import { type ArrivalAction, getArrivals } from './arrivals';
 import { withBucket, withItems, withList, withSection } from './changes';

@@ -6,7 +6,7 @@ import {
   isContentEPG,
   isContentVod,
 } from '../../api/contentModel';
-import { hasSameElements } from '../itemsOf';
+import { hasSameElements } from '../lists';
 import type { RootState } from '../slices';
 import { calculateTranslateYDistance } from './cards';
 import { getDenormalizedBucket, getSection } from './lookUps';

@@ -1,7 +1,7 @@
 import type { BucketShortcuts } from '../../api/content';
 import { ContentSection } from '../../api/contentModel';
+import { union } from '../lists';
 import { pagingInitialState } from '../paging';
-import { union } from '../union';
 import type { FetchedSection } from './actions';
 import {
   transformFavouritesToBuckets,

@@ -1,5 +1,5 @@
 import type { DownloadSliceState } from './types';
 
-export const downloadInitialState: DownloadSliceState = { data: {}, ids: [], isFetching: false };
+const initialState: DownloadSliceState = { data: {}, ids: [], isFetching: false };
 
-export const downloadReducer = (state = downloadInitialState) => state;
+export const downloadReducer = (state = initialState) => state;

@@ -1,11 +1,11 @@
 import { epgPlayerInitialState } from '../epgPlayer/reducer';
 import type { EPGState } from './types';
 
-export const epgInitialState: EPGState = {
+const initialState: EPGState = {
   ...epgPlayerInitialState,
   isFetchingNextProgrammes: false,
   isFetchingNextChannels: false,
   emptied: false,
 };
 
-export const epgReducer = (state = epgInitialState) => state;
+export const epgReducer = (state = initialState) => state;

@@ -1,6 +1,6 @@
 import type { ExternalEPGState } from './types';
 
-export const externalEPGInitialState: ExternalEPGState = {
+const initialState: ExternalEPGState = {
   canFetchMore: false,
   data: {},
   error: false,
@@ -12,4 +12,4 @@ export const externalEPGInitialState: ExternalEPGState = {
   lastSeen: 0,
 };
 
-export const externalEPGReducer = (state = externalEPGInitialState) => state;
+export const externalEPGReducer = (state = initialState) => state;

@@ -1,9 +1,9 @@
 import type { FighterProfileState } from './types';
 
-export const fighterProfileInitialState: FighterProfileState = {
+const initialState: FighterProfileState = {
   data: null,
   isFetching: true,
   error: false,
 };
 
-export const fighterProfileReducers = (state = fighterProfileInitialState) => state;
+export const fighterProfileReducers = (state = initialState) => state;

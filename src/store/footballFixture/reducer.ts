@@ -1,6 +1,6 @@
 import type { FootballFixtureState } from './types';
 
-export const fixturesInitialState: FootballFixtureState = {
+const initialState: FootballFixtureState = {
   ids: [],
   data: {},
   error: false,
@@ -9,4 +9,4 @@ export const fixturesInitialState: FootballFixtureState = {
   canFetchMore: false,
 };
 
-export const footballFixtureReducer = (state = fixturesInitialState) => state;
+export const footballFixtureReducer = (state = initialState) => state;

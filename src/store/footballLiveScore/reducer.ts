@@ -1,9 +1,9 @@
 import type { FootballLiveScoreState } from './types';
 
-export const footballLiveScoreInitialState: FootballLiveScoreState = {
+const initialState: FootballLiveScoreState = {
   ids: [],
   competitions: {},
   matches: {},
 };
 
-export const footballLiveScoreReducer = (state = footballLiveScoreInitialState) => state;
+export const footballLiveScoreReducer = (state = initialState) => state;

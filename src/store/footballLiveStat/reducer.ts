@@ -1,9 +1,9 @@
 import type { FootballLiveStatState } from './types';
 
-export const footballLiveStatInitialState: FootballLiveStatState = {
+const initialState: FootballLiveStatState = {
   isFetching: false,
   error: false,
   data: {},
 };
 
-export const footballLiveStatReducer = (state = footballLiveStatInitialState) => state;
+export const footballLiveStatReducer = (state = initialState) => state;

@@ -1,6 +1,6 @@
 import type { FootballResultState } from './types';
 
-export const resultsInitialState: FootballResultState = {
+const initialState: FootballResultState = {
   ids: [],
   data: {},
   error: false,
@@ -9,4 +9,4 @@ export const resultsInitialState: FootballResultState = {
   canFetchMore: false,
 };
 
-export const footballResultReducer = (state = resultsInitialState) => state;
+export const footballResultReducer = (state = initialState) => state;

@@ -1,6 +1,6 @@
 import type { FootballStandingState } from './types';
 
-export const footballStandingInitialState: FootballStandingState = {
+const initialState: FootballStandingState = {
   isFetching: false,
   error: false,
   standings: {},
@@ -9,4 +9,4 @@ export const footballStandingInitialState: FootballStandingState = {
   matchStandingIds: [],
 };
 
-export const footballStandingReducer = (state = footballStandingInitialState) => state;
+export const footballStandingReducer = (state = initialState) => state;

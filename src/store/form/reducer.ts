@@ -1,6 +1,6 @@
 import type { FormState } from './types';
 
-export const formInitialState: FormState = {
+const initialState: FormState = {
   config: null,
   fields: {},
   sections: null,
@@ -10,4 +10,4 @@ export const formInitialState: FormState = {
   activeSectionNumber: 1,
 };
 
-export const formReducer = (state = formInitialState) => state;
+export const formReducer = (state = initialState) => state;

@@ -1,10 +1,10 @@
 import type { GolfScorecardState } from './types';
 
-export const golfScorecardInitialState: GolfScorecardState = {
+const initialState: GolfScorecardState = {
   data: {},
   isFetching: false,
   error: false,
   selectedPlayerExid: null,
 };
 
-export const golfScorecardReducer = (state = golfScorecardInitialState) => state;
+export const golfScorecardReducer = (state = initialState) => state;

@@ -1,5 +1,5 @@
 import type { LiveAnnotationState } from './types';
 
-export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {} };
+const initialState: LiveAnnotationState = { sessions: {} };
 
-export const liveAnnotationReducer = (state = liveAnnotationInitialState) => state;
+export const liveAnnotationReducer = (state = initialState) => state;

@@ -1,10 +1,10 @@
 import { getContentKey, getLiveKey } from '../../api/contentModel';
+import { union } from '../lists';
 import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
-import { union } from '../union';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
 import type { LiveEventState } from './types';
 
-export const liveEventInitialState: LiveEventState = {
+const initialState: LiveEventState = {
   ids: [],
   totalResults: 0,
   isFetching: true,
@@ -13,10 +13,7 @@ export const liveEventInitialState: LiveEventState = {
   paging: pagingInitialState,
 };
 
-export function liveEventReducer(
-  state = liveEventInitialState,
-  action: LiveEventAction,
-): LiveEventState {
+export function liveEventReducer(state = initialState, action: LiveEventAction): LiveEventState {
   switch (action.type) {
     case LiveEventActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true };

@@ -1,6 +1,6 @@
 import type { LiveStatState } from './types';
 
-export const liveStatInitialState: LiveStatState = {
+const initialState: LiveStatState = {
   eventIds: [],
   events: {},
   isFetching: true,
@@ -9,4 +9,4 @@ export const liveStatInitialState: LiveStatState = {
   currentStat: null,
 };
 
-export const liveStatReducer = (state = liveStatInitialState) => state;
+export const liveStatReducer = (state = initialState) => state;

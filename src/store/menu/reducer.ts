@@ -2,9 +2,9 @@ import { type MenuAction, MenuActionTypes } from './actions';
 import { MenuTransformer } from './transformers';
 import type { MenuState } from './types';
 
-export const menuInitialState: MenuState = { isFetching: false, error: false };
+const initialState: MenuState = { isFetching: false, error: false };
 
-export function menuReducer(state = menuInitialState, action: MenuAction): MenuState {
+export function menuReducer(state = initialState, action: MenuAction): MenuState {
   switch (action.type) {
     case MenuActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, error: false };

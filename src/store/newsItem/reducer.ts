@@ -1,12 +1,9 @@
 import { type NewsItemAction, NewsItemActionTypes } from './actions';
 import type { NewsItemState } from './types';
 
-export const newsItemInitialState: NewsItemState = { data: {}, isFetching: false, error: false };
+const initialState: NewsItemState = { data: {}, isFetching: false, error: false };
 
-export function newsItemReducer(
-  state = newsItemInitialState,
-  action: NewsItemAction,
-): NewsItemState {
+export function newsItemReducer(state = initialState, action: NewsItemAction): NewsItemState {
   switch (action.type) {
     case NewsItemActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, error: false };

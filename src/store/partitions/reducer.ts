@@ -2,7 +2,7 @@ import { type PartitionsAction, PartitionsActionTypes } from './actions';
 import { PartitionsTransformers } from './transformers';
 import type { PartitionsState } from './types';
 
-export const partitionsInitialState: PartitionsState = {
+const initialState: PartitionsState = {
   data: [],
   isFetching: false,
   isFetchingOptions: false,
@@ -10,10 +10,7 @@ export const partitionsInitialState: PartitionsState = {
   pagingResponse: { lastSeen: '', moreDataAvailable: false },
 };
 
-export function partitionsReducer(
-  state = partitionsInitialState,
-  action: PartitionsAction,
-): PartitionsState {
+export function partitionsReducer(state = initialState, action: PartitionsAction): PartitionsState {
   switch (action.type) {
     case PartitionsActionTypes.FETCH_REQUEST:
     case PartitionsActionTypes.FETCH_NEXT_PAGE_REQUEST:
@@ -53,7 +50,7 @@ export function partitionsReducer(
         updatingError: undefined,
       };
     case PartitionsActionTypes.CLEAR_STATE:
-      return partitionsInitialState;
+      return initialState;
     default:
       return state;
   }

@@ -12,7 +12,7 @@ const listInitialState: PopularList = {
   paging: { ...pagingInitialState, page: 0 },
 };
 
-export const popularInitialState: PopularState = {
+const initialState: PopularState = {
   popularEvents: listInitialState,
   popularVods: listInitialState,
 };
@@ -41,7 +41,7 @@ const bothWith = (state: PopularState, flags: Partial<PopularList>): PopularStat
   popularVods: { ...state.popularVods, ...flags },
 });
 
-export function popularReducer(state = popularInitialState, action: PopularAction): PopularState {
+export function popularReducer(state = initialState, action: PopularAction): PopularState {
   switch (action.type) {
     case PopularActionTypes.FETCH_REQUEST:
       return bothWith(state, { isFetching: true });

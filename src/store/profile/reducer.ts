@@ -1,7 +1,7 @@
 import { type ProfileAction, ProfileActionTypes } from './actions';
 import type { ProfileState } from './types';
 
-export const initialState: ProfileState = {
+const initialState: ProfileState = {
   dependencyManagerIsLoading: true,
   languageAlignmentIsLoading: false,
   showInitialSplashscreen: true,

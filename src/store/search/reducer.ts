@@ -1,9 +1,9 @@
-import { union } from '../union';
+import { union } from '../lists';
 import { type SearchAction, SearchActionTypes } from './actions';
 import { getQueryFromPayload } from './payload';
 import type { SearchResult, SearchState } from './types';
 
-export const searchInitialState: SearchState = {
+const initialState: SearchState = {
   query: '',
   results: [],
   isFetching: false,
@@ -16,7 +16,7 @@ const withNextPage = (result: SearchResult, { label, data }: SearchResult): Sear
     ? { label, data: { ...data, ids: union(result.data.ids, data.ids) } }
     : result;
 
-export function searchReducer(state = searchInitialState, action: SearchAction): SearchState {
+export function searchReducer(state = initialState, action: SearchAction): SearchState {
   switch (action.type) {
     case SearchActionTypes.FETCH_SEARCH_REQUEST: {
       const query = getQueryFromPayload(action.payload);
@@ -37,7 +37,7 @@ export function searchReducer(state = searchInitialState, action: SearchAction):
       return { ...state, results, isFetchingNext: false, error: false };
     }
     case SearchActionTypes.EMPTY:
-      return searchInitialState;
+      return initialState;
     default:
       return state;
   }

@@ -1,6 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import { BucketType, type ContentItem } from '../../api/contentModel';
-import { hasSameElements, itemsOf } from '../itemsOf';
+import { itemsOf } from '../itemsOf';
+import { hasSameElements } from '../lists';
 import type { RootState } from '../slices';
 import { SearchTransformer } from './transformers';
 import type { SearchResult } from './types';

@@ -2,7 +2,7 @@ import { type SeasonAction, SeasonActionTypes } from './actions';
 import { SeasonTransformers } from './transformers';
 import type { SeasonState } from './types';
 
-export const seasonInitialState: SeasonState = {
+const initialState: SeasonState = {
   isFetching: false,
   isFetchingNext: false,
   error: false,
@@ -10,7 +10,7 @@ export const seasonInitialState: SeasonState = {
   ids: [],
 };
 
-export function seasonReducer(state = seasonInitialState, action: SeasonAction): SeasonState {
+export function seasonReducer(state = initialState, action: SeasonAction): SeasonState {
   switch (action.type) {
     case SeasonActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, isFetchingNext: false, error: false };

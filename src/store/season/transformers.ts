@@ -1,7 +1,6 @@
 import type { ContentItem } from '../../api/contentModel';
 import type { SeasonData } from '../../api/season';
-import { union } from '../union';
-import { uniqueBy } from '../uniqueBy';
+import { union, uniqueBy } from '../lists';
 import type { SeasonState } from './types';
 
 const withDownloadMark = (episode: ContentItem): ContentItem => ({

@@ -2,7 +2,7 @@ import { type SeriesAction, SeriesActionTypes } from './actions';
 import { SeriesTransformers } from './transformers';
 import type { SeriesState } from './types';
 
-export const seriesInitialState: SeriesState = {
+const initialState: SeriesState = {
   isFetching: false,
   isFetchingNext: false,
   error: false,
@@ -10,7 +10,7 @@ export const seriesInitialState: SeriesState = {
   ids: [],
 };
 
-export function seriesReducer(state = seriesInitialState, action: SeriesAction): SeriesState {
+export function seriesReducer(state = initialState, action: SeriesAction): SeriesState {
   switch (action.type) {
     case SeriesActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, isFetchingNext: false, error: false };

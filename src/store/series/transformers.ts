@@ -1,6 +1,5 @@
 import type { SeriesData } from '../../api/season';
-import { union } from '../union';
-import { uniqueBy } from '../uniqueBy';
+import { union, uniqueBy } from '../lists';
 import type { SeriesState } from './types';
 
 export const SeriesTransformers = {

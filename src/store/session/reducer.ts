@@ -1,13 +1,13 @@
 import { type SessionAction, SessionActionTypes } from './actions';
 import type { SessionState } from './types';
 
-export const initialState: SessionState = {
+export const sessionInitialState: SessionState = {
   cookiePolicyAgreed: false,
   isLoggingOut: false,
   tokens: { authorisationToken: null, refreshToken: null },
 };
 
-export function sessionReducer(state = initialState, action: SessionAction): SessionState {
+export function sessionReducer(state = sessionInitialState, action: SessionAction): SessionState {
   switch (action.type) {
     case SessionActionTypes.UPDATE:
       return { ...state, ...action.session, isLoggingOut: false };

@@ -2,9 +2,9 @@ import { type TextAction, TextActionTypes } from './actions';
 import { mergeTranslations } from './transformers';
 import type { TextState } from './types';
 
-export const textInitialState: TextState = { translations: {}, isFetching: false, error: false };
+const initialState: TextState = { translations: {}, isFetching: false, error: false };
 
-export function textReducer(state = textInitialState, action: TextAction): TextState {
+export function textReducer(state = initialState, action: TextAction): TextState {
   switch (action.type) {
     case TextActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, error: false };

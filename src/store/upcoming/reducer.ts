@@ -1,20 +1,17 @@
 import { getContentKey } from '../../api/contentModel';
+import { union } from '../lists';
 import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
-import { union } from '../union';
 import { type UpcomingAction, UpcomingActionTypes } from './actions';
 import type { UpcomingState } from './types';
 
-export const upcomingInitialState: UpcomingState = {
+const initialState: UpcomingState = {
   ids: [],
   isFetching: true,
   error: false,
   paging: { ...pagingInitialState, page: 0 },
 };
 
-export function upcomingReducer(
-  state = upcomingInitialState,
-  action: UpcomingAction,
-): UpcomingState {
+export function upcomingReducer(state = initialState, action: UpcomingAction): UpcomingState {
   switch (action.type) {
     case UpcomingActionTypes.FETCH_REQUEST:
     case UpcomingActionTypes.FETCH_NEXT_PAGE_REQUEST:
@@ -33,7 +30,7 @@ export function upcomingReducer(
     case UpcomingActionTypes.FETCH_FAILURE:
       return { ...state, isFetching: false, error: true };
     case UpcomingActionTypes.EMPTY_UPCOMING_EVENTS:
-      return upcomingInitialState;
+      return initialState;
     default:
       return state;
   }

@@ -1,9 +1,9 @@
 import { type VideoAction, VideoActionTypes } from './actions';
 import type { VideoState } from './types';
 
-export const videoInitialState: VideoState = { sessions: {} };
+const initialState: VideoState = { sessions: {} };
 
-export const videoReducer = (state = videoInitialState, action: VideoAction): VideoState =>
+export const videoReducer = (state = initialState, action: VideoAction): VideoState =>
   action.type === VideoActionTypes.SET_CURRENT_VIDEO
     ? { ...state, currentVideo: action.payload }
     : state;

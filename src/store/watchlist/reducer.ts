@@ -1,22 +1,19 @@
 import { type ContentId, getContentKey } from '../../api/contentModel';
+import { union } from '../lists';
 import { pagingInitialState } from '../paging';
-import { union } from '../union';
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
 import { flagAfter, idle } from './flags';
 import { WatchlistTransformers } from './transformers';
 import type { StoredWatchlist, WatchlistState } from './types';
 
-export const watchlistInitialState: WatchlistState = {
+const initialState: WatchlistState = {
   ...idle,
   pagingInfo: pagingInitialState,
   ids: [],
   data: {},
 };
 
-export function watchlistReducer(
-  state = watchlistInitialState,
-  action: WatchlistAction,
-): WatchlistState {
+export function watchlistReducer(state = initialState, action: WatchlistAction): WatchlistState {
   if (action.type === WatchlistActionTypes.ERROR) {
     return { ...state, ...idle, error: action.payload };
   }

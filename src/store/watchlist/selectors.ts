@@ -1,7 +1,8 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import type { ContentId, ContentItem } from '../../api/contentModel';
 import { WATCHLIST_OWNERSHIP } from '../../api/watchlist';
-import { hasSameElements, itemsOf } from '../itemsOf';
+import { itemsOf } from '../itemsOf';
+import { hasSameElements } from '../lists';
 import type { RootState } from '../slices';
 import { isNormalizedDetailedWatchlist } from './guards';
 import type { StoredWatchlist } from './types';

@@ -4,7 +4,7 @@ import { SupportedFeatures } from '../../services/features';
 import { AccountActions, AccountActionTypes } from '../account/actions';
 import { AccountSelectors } from '../account/selectors';
 import { onLatest } from '../effects';
-import { getActiveSession } from '../session/getActiveSession';
+import { getActiveSession } from '../session/selectors';
 import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './actions';
 import { getXeoToken } from './getXeoToken';
 

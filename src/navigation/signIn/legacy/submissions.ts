@@ -10,7 +10,7 @@ import { LoggerService } from '../../../services/logger';
 import { AuthenticationManager } from '../../../services/session';
 import { getStore } from '../../../store';
 import { SessionActions } from '../../../store/session/actions';
-import { initialState } from '../../../store/session/reducer';
+import { sessionInitialState } from '../../../store/session/reducer';
 import { track } from '../../analytics';
 import { navigate } from '../../navigate';
 import { isKnownAccount } from '../accounts';
@@ -33,7 +33,7 @@ export async function authenticate(credentials: Credentials, provider?: string) 
     return result;
   } catch (error) {
     if (!areGuestsAllowed()) {
-      getStore().dispatch(SessionActions.update(initialState));
+      getStore().dispatch(SessionActions.update(sessionInitialState));
       throw error;
     }
     track(AnalyticsEvents.LoginEvents.ERROR, { provider });
