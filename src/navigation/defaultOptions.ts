@@ -1,10 +1,10 @@
 import { tint } from '../assets/colours';
-import { startRecord } from '../config/device';
 import { builtInRealmDocument } from '../config/realm';
 import { TestIDs } from '../config/testIDs';
 import { navigation } from '../platform/navigation';
 import { getFontName, type RealmTheme } from '../services/realm';
 import { getLabel } from '../services/translations';
+import { isTablet } from '../services/utilities';
 import { getStore } from '../store';
 import { getIsRightToLeft } from '../store/language/selectors';
 
@@ -22,7 +22,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
       direction: getIsRightToLeft(getStore().getState()) ? 'rtl' : 'ltr',
       backgroundColor,
       componentBackgroundColor: 'transparent',
-      orientation: startRecord.device === 'tablet' ? 'landscape' : 'portrait',
+      orientation: isTablet ? 'landscape' : 'portrait',
     },
     modal: { presentation: 'fullScreen' },
     topBar: {

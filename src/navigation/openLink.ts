@@ -1,12 +1,10 @@
-import { startRecord } from '../config/device';
 import { Screens } from '../config/screens';
 import { alert } from '../platform/alert';
 import { links } from '../platform/links';
 import { getLabel } from '../services/translations';
+import { isAndroid } from '../services/utilities';
 import { coreNavigate } from './navigate';
 import { SHOW_MODAL_ANIMATION } from './presets';
-
-const isAndroid = startRecord.os === 'android';
 
 /** Opens an address in the app's own browser or outside. Answers whether somebody took it. */
 export async function openLink(
@@ -20,7 +18,7 @@ export async function openLink(
   if (!isMail && !(await links.canOpen(link))) return refuse();
 
   // Android's web view refuses pages that are not encrypted.
-  const staysInside = !isMail && !openExternally && link.startsWith(isAndroid ? 'https' : 'http');
+  const staysInside = !isMail && !openExternally && link.startsWith(isAndroid() ? 'https' : 'http');
   if (!staysInside) {
     return links.open(link).then(() => true, refuse);
   }
@@ -33,7 +31,7 @@ export async function openLink(
     passProps: props,
     options: {
       modal: { presentation: 'overCurrentContext' },
-      animations: isAndroid ? SHOW_MODAL_ANIMATION : undefined,
+      animations: isAndroid() ? SHOW_MODAL_ANIMATION : undefined,
     },
   });
   return true;

@@ -1,11 +1,11 @@
-import { startRecord } from '../config/device';
 import type { Options, TopBarOptions } from '../platform/navigation/types';
 import { appWindow } from '../platform/window';
+import { isAndroid } from '../services/utilities';
 
 export const TOP_BAR_HIDDEN: TopBarOptions = {
   animate: false,
   // Android leaves a gap where an invisible bar was.
-  visible: startRecord.os === 'android',
+  visible: isAndroid(),
   height: 0,
   drawBehind: true,
 };

@@ -1,10 +1,9 @@
 import { images } from '../assets/images';
 import type { BottomTabItem } from '../config/bottomTabs';
-import { startRecord } from '../config/device';
 import { AppScreenState, Screens } from '../config/screens';
 import type { ComponentLayout, SideMenuLayout, StackLayout } from '../platform/navigation/types';
 import { getLabel, hasLabel } from '../services/translations';
-import { generateId } from '../services/utilities';
+import { generateId, isAndroid } from '../services/utilities';
 import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { getDefaultTab, getTabs } from './tabs';
@@ -19,7 +18,7 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
 
   const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
   const position = navigationBar.getSideMenuPosition();
-  const drawer = startRecord.os === 'android' ? { width: 280 } : {};
+  const drawer = isAndroid() ? { width: 280 } : {};
   return {
     sideMenu: {
       ...(position && { [position]: menu }),

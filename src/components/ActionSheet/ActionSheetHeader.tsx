@@ -4,7 +4,7 @@ import { Icon } from '../Icon';
 import { useRealm } from '../RealmContext';
 import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
-import { BACK_TOUCH_MARGIN, buildStyles } from './styles';
+import { buildStyles } from './styles';
 
 interface Props {
   title: string;
@@ -18,7 +18,7 @@ export function ActionSheetHeader({ title, back }: Props) {
       {back && (
         <Touchable
           onPress={back}
-          hitSlop={BACK_TOUCH_MARGIN}
+          hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel={getLabel('back')}
           style={styles.back}

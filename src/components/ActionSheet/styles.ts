@@ -3,8 +3,6 @@ import { tint } from '../../assets/colours';
 import type { RealmTheme } from '../../services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const BACK_TOUCH_MARGIN = { top: 12, bottom: 12, left: 12, right: 12 };
-
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
     list: { flexGrow: 0, backgroundColor: tint(colors.background) },

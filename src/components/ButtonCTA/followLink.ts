@@ -1,5 +1,4 @@
 import { type CallToAction, CtaLinkTypes, EContentType, LinkTypes } from '../../api/contentModel';
-import { startRecord } from '../../config/device';
 import { Screens } from '../../config/screens';
 import {
   BOTTOM_TABS_HIDDEN,
@@ -8,6 +7,7 @@ import {
   navigateToVideoIfHasAccess,
   openLink,
 } from '../../navigation';
+import { isTablet } from '../../services/utilities';
 import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
 import { startChromeCast } from './startChromeCast';
 
@@ -40,7 +40,7 @@ function openContent(event: NonNullable<Link['event']>, { componentId, ...contex
     return;
   }
   // On a phone the video's own page comes up beside what is being cast.
-  if (startChromeCast(event) && startRecord.device === 'tablet') return;
+  if (startChromeCast(event) && isTablet) return;
   const { id, playlistId, seasonId } = event;
   const type = Object.values(EContentType).find(known => known === event.type);
   if (type) navigateToVideoIfHasAccess(componentId, { ...context, id, type, playlistId, seasonId });

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '../Icon';
 import { useRealm } from '../RealmContext';
 import { StyleMetrics } from '../StyleMetrics';
 import { Touchable } from '../Touchable';
-import { HIT_SLOP, styles } from './styles';
+import { styles } from './styles';
 
 interface Props {
   icon: IconName;
@@ -32,7 +32,7 @@ export const ButtonIcon = memo(function ButtonIcon({
   return (
     <Touchable
       onPress={onPress}
-      hitSlop={HIT_SLOP}
+      hitSlop={10}
       style={style}
       testID={testID}
       accessibilityRole="button"

@@ -1,6 +1,6 @@
 import { BucketType, type OriginalBucketType } from '../../api/contentModel';
 import { images } from '../../assets/images';
-import { startRecord } from '../../config/device';
+import { isTablet } from '../../services/utilities';
 import { DEVICE_WIDTH, StyleMetrics } from '../StyleMetrics';
 
 export interface CardRequest {
@@ -14,8 +14,6 @@ export interface CardRequest {
   /** Of the row. */
   type?: BucketType | OriginalBucketType;
 }
-
-const isTablet = startRecord.device === 'tablet';
 
 function getFullWidth({ isDouble, isHorizontal, isPlaylist, isPoster, type }: CardRequest) {
   const { CARD_GAP, CONTENT_PADDING, PADDING } = StyleMetrics;

@@ -2,7 +2,8 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icons } from '../Icon';
 import { Touchable } from '../Touchable';
-import { TOUCH_MARGIN, UNCHECKED_COLOUR } from './styles';
+
+const UNCHECKED_COLOUR = '#D8D8D8';
 
 interface Props extends ComponentProps<typeof Icons.CheckboxFilled> {
   isChecked: boolean;
@@ -18,7 +19,7 @@ export function Checkbox({ isChecked, onPress, containerStyle, label, ...drawing
     <Touchable
       onPress={() => onPress?.(!isChecked)}
       disabled={!onPress}
-      hitSlop={TOUCH_MARGIN}
+      hitSlop={10}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={isChecked}

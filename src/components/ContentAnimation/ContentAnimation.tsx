@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Animated } from 'react-native';
-import { startRecord } from '../../config/device';
+import { isAndroid } from '../../services/utilities';
 import { useLayout } from '../LayoutContext';
 import { type AnimationOptions, useAnimation } from '../useAnimation';
 
@@ -11,7 +11,7 @@ interface Props extends AnimationOptions {
 }
 
 const DISTANCE = 20;
-const fades = startRecord.os !== 'android';
+const fades = !isAndroid();
 
 /** How a row, a grid or a page of content comes in: from the side where its lines end. */
 export function ContentAnimation({ duration = 220, style, children, ...options }: Props) {

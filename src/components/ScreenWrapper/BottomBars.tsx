@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '../../store';
 import { isDeviceBannerVisible } from '../../store/chromecast/selectors';
+import { ConnectionStateSelector } from '../../store/connectionState/selectors';
 import { DeviceManagerController } from '../DeviceManager';
 import { SizeAnimation } from '../SizeAnimation';
 import { StyleMetrics } from '../StyleMetrics';
@@ -13,12 +14,11 @@ interface Props {
   canShowCast: boolean;
 }
 
-const getIsOffline = (state: RootState) => state.data.connectionState.isOffline;
 const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActive;
 
 /** What the user has to know or can reach on every screen, under its content. */
 export function BottomBars({ isBottomTab, canShowOffline, canShowCast }: Props) {
-  const isOffline = useSelector(getIsOffline) && canShowOffline;
+  const isOffline = useSelector(ConnectionStateSelector.getIsOffline) && canShowOffline;
   const isCastVisible = useSelector(isDeviceBannerVisible) && canShowCast;
   if (useSelector(getIsAndroidPipActive)) return null;
 

@@ -14,7 +14,7 @@ import { Markdown } from '../Markdown';
 import { useRealm } from '../RealmContext';
 import { Touchable } from '../Touchable';
 import { useAnimation } from '../useAnimation';
-import { buildCookieStyles, TOUCH_MARGIN } from './cookieStyles';
+import { buildCookieStyles } from './cookieStyles';
 
 const TEXT_KEY = 'cookieBannerText';
 const getText = (state: RootState) =>
@@ -60,7 +60,7 @@ export function CookieNotification({ componentId, style }: Props) {
       </View>
       <Touchable
         onPress={agree}
-        hitSlop={TOUCH_MARGIN}
+        hitSlop={20}
         accessibilityRole="button"
         accessibilityLabel={getLabel('close')}
         style={styles.close}

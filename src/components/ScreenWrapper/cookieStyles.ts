@@ -3,8 +3,6 @@ import { tint } from '../../assets/colours';
 import type { RealmTheme } from '../../services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const TOUCH_MARGIN = { top: 20, bottom: 20, left: 20, right: 20 };
-
 export function buildCookieStyles({ colors, fonts }: RealmTheme) {
   const text = {
     color: StyleMetrics.WHITE_COLOR,

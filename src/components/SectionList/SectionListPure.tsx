@@ -103,7 +103,7 @@ export function SectionListPure({
     if (!isPaged || !fetchNext || isFetchingNext) return;
     trackCarouselPagination({
       bucketId,
-      lastSeen: String(bucket.paging?.lastSeen),
+      lastSeen: bucket.paging?.lastSeen?.toString(),
       resultPerPage: StyleMetrics.RESULTS_PER_BUCKET,
     });
     fetchNext(bucketId);

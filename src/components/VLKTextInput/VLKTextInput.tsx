@@ -17,7 +17,7 @@ import { useLayout } from '../LayoutContext';
 import { useRealm } from '../RealmContext';
 import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
-import { buildStyles, TOUCH_MARGIN } from './styles';
+import { buildStyles } from './styles';
 
 interface Props extends Pick<TextInputProps, 'accessibilityLabel' | 'testID'> {
   /** The first text. A later one is taken over while the field is empty. */
@@ -73,7 +73,7 @@ export function VLKTextInput({
         {showClearButton && !!text && (
           <Touchable
             onPress={() => change('')}
-            hitSlop={TOUCH_MARGIN}
+            hitSlop={13}
             testID={TestIDs.ERASE_TEXT_BUTTON}
             accessibilityRole="button"
             accessibilityLabel={getLabel('delete')}

@@ -4,8 +4,6 @@ import { StyleMetrics } from '../StyleMetrics';
 
 const { FONT_SIZE, GUTTER_X_SMALL, PADDING, WHITE_COLOR } = StyleMetrics;
 
-export const TOUCH_MARGIN = { top: 13, bottom: 13, left: 13, right: 13 };
-
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
     container: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },

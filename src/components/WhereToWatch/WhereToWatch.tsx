@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { startRecord } from '../../config/device';
 import { getLabel } from '../../services/translations';
+import { isTablet } from '../../services/utilities';
 import { AppImage, usePictureSize } from '../Image';
 import { useRealm } from '../RealmContext';
 import { VLKText } from '../VLKText';
@@ -13,8 +13,6 @@ interface Props {
   /** Says what the logo or the name is for, and is larger on tablets. */
   featured?: boolean;
 }
-
-const isTablet = startRecord.device === 'tablet';
 
 /** Wide logos look bigger than others of their height. */
 const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 } };

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { startRecord } from '../../config/device';
+import { isTablet } from '../../services/utilities';
 import { StyleMetrics } from '../StyleMetrics';
-
-const isTablet = startRecord.device === 'tablet';
 
 export const styles = StyleSheet.create({
   container: isTablet ? {} : { flexGrow: 1, justifyContent: 'flex-end' },

@@ -1,14 +1,14 @@
-import { startRecord } from '../../config/device';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '../../config/realm';
 import { appleSignIn } from '../../platform/appleSignIn';
 import { SupportedFeatures } from '../../services/features';
+import { isAndroid } from '../../services/utilities';
 
 /** Whether this build, on this device, can sign in with the provider. */
 function isAvailable({ name }: AuthenticationProvider) {
   const { enableAppleLogin, enableFacebookLogin, enableGoogleLogin } = SupportedFeatures.config;
   switch (name) {
     case AuthenticationProviderNames.APPLE: {
-      const dialog = startRecord.os === 'android' ? appleSignIn.web : appleSignIn.native;
+      const dialog = isAndroid() ? appleSignIn.web : appleSignIn.native;
       return enableAppleLogin && dialog.isSupported;
     }
     case AuthenticationProviderNames.FACEBOOK:

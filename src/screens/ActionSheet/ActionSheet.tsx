@@ -7,7 +7,7 @@ import { Touchable } from '../../components/Touchable';
 import { VLKText } from '../../components/VLKText';
 import { TestIDs } from '../../config/testIDs';
 import { getLabel } from '../../services/translations';
-import { buildStyles, TOUCH_MARGIN } from './styles';
+import { buildStyles } from './styles';
 import { type Close, useSheetMotion } from './useSheetMotion';
 
 /** What the sheet gives to the component in it, beside what the caller did. */
@@ -89,7 +89,7 @@ export function ActionSheet({
               {withCloseButton && (
                 <Touchable
                   onPress={() => close()}
-                  hitSlop={TOUCH_MARGIN}
+                  hitSlop={10}
                   accessibilityRole="button"
                   accessibilityLabel={getLabel('close')}
                   style={styles.close}

@@ -3,8 +3,6 @@ import { tint } from '../../assets/colours';
 import { DEVICE_WIDTH, StyleMetrics } from '../../components/StyleMetrics';
 import type { RealmTheme } from '../../services/realm';
 
-export const TOUCH_MARGIN = { top: 10, bottom: 10, left: 10, right: 10 };
-
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
     // A mouse that drags would select the texts it passes.

@@ -8,13 +8,11 @@ import { TestIDs } from '../../config/testIDs';
 import { navigate, track } from '../../navigation';
 import { AnalyticsEvents } from '../../services/analytics';
 import { getLabel } from '../../services/translations';
-import type { RootState } from '../../store';
-
-const getLiveCount = (state: RootState) => state.liveEvent.totalResults || 0;
+import { LiveEventSelectors } from '../../store/liveEvent/selectors';
 
 /** Leads to what is live now, while anything is. */
 export function LiveButton({ parentComponentId }: { parentComponentId: string }) {
-  const count = useSelector(getLiveCount);
+  const count = useSelector(LiveEventSelectors.getTotalCount);
   if (count === 0) return null;
 
   const openLive = () => {

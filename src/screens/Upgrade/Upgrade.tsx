@@ -7,11 +7,11 @@ import { ImageBackground } from '../../components/Image';
 import { Logo } from '../../components/Logo';
 import { useRealm } from '../../components/RealmContext';
 import { VLKText } from '../../components/VLKText';
+import { withLabels } from '../../components/withLabels';
 import { back } from '../../platform/back';
 import { links } from '../../platform/links';
 import { getLabel } from '../../services/translations';
 import { isIos } from '../../services/utilities';
-import { withLabels } from '../../store/language/withLabels';
 import { buildStyles } from './styles';
 
 /** Stands in the place of an app that the platform no longer serves. */

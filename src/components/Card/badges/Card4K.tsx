@@ -1,10 +1,6 @@
 import { memo } from 'react';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 
-interface Props extends BadgeStyles {
-  half?: boolean;
-}
-
-export const Card4K = memo(function Card4K(props: Props) {
+export const Card4K = memo(function Card4K(props: BadgeProps) {
   return <CardBadge {...props} icon="4K" secondaryBadge />;
 });

@@ -3,18 +3,14 @@ import { getLabel } from '../../../services/translations';
 import { useRealm } from '../../RealmContext';
 import { StyleMetrics } from '../../StyleMetrics';
 import { VLKText } from '../../VLKText';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 import { styles } from './styles';
-
-interface Props extends BadgeStyles {
-  half?: boolean;
-}
 
 export const CardAudioOnly = memo(function CardAudioOnly({
   containerStyle,
   textStyle,
   ...props
-}: Props) {
+}: BadgeProps) {
   const { fonts } = useRealm().theme;
   return (
     <CardBadge

@@ -3,19 +3,20 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Icon, type IconName } from '../../Icon';
 import { styles } from './styles';
 
-export interface BadgeStyles {
+/** What every badge can be given. */
+export interface BadgeProps {
+  /** On a small card. */
+  half?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: ComponentProps<typeof Icon>['style'];
   textStyle?: StyleProp<TextStyle>;
 }
 
-export interface CardBadgeProps extends BadgeStyles {
+interface Props extends BadgeProps {
   /** The name of an icon, or the badge's text. */
   icon: IconName;
   iconFill?: string;
   iconSize?: number;
-  /** On a small card. */
-  half?: boolean;
   /** Stands beside the primary one. */
   secondaryBadge?: boolean;
   children?: ReactNode;
@@ -36,7 +37,7 @@ export const CardBadge = memo(function CardBadge({
   iconStyle,
   textStyle,
   children,
-}: CardBadgeProps) {
+}: Props) {
   return (
     <View
       pointerEvents="none"

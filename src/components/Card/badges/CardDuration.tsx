@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { getDuration } from '../../../services/dates';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 
-interface Props extends BadgeStyles {
+interface Props extends BadgeProps {
   /** Seconds. */
   duration?: number;
-  half?: boolean;
 }
 
 export const CardDuration = memo(function CardDuration({ duration = 0, ...props }: Props) {

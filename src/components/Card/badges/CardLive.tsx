@@ -1,11 +1,7 @@
 import { memo } from 'react';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 import { styles } from './styles';
 
-interface Props extends BadgeStyles {
-  half?: boolean;
-}
-
-export const CardLive = memo(function CardLive({ containerStyle, ...props }: Props) {
+export const CardLive = memo(function CardLive({ containerStyle, ...props }: BadgeProps) {
   return <CardBadge {...props} icon="Live" containerStyle={[styles.live, containerStyle]} />;
 });

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { getDateTime } from '../../../services/dates';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 
-interface Props extends BadgeStyles {
+interface Props extends BadgeProps {
   /** Milliseconds since the epoch. */
   startDate?: number;
-  half?: boolean;
 }
 
 export const CardStartTime = memo(function CardStartTime({ startDate = 0, ...props }: Props) {

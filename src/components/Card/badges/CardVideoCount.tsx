@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { getLabel } from '../../../services/translations';
-import { type BadgeStyles, CardBadge } from './CardBadge';
+import { type BadgeProps, CardBadge } from './CardBadge';
 
-interface Props extends BadgeStyles {
+interface Props extends BadgeProps {
   vodCount?: number;
-  half?: boolean;
 }
 
 /** "12 videos"; nothing for none. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { getLabel, type LabelMap } from '../../services/translations';
-import { getTranslations } from './selectors';
+import { getLabel, type LabelMap } from '../services/translations';
+import { getTranslations } from '../store/language/selectors';
 
 interface Labels {
   getLabel: typeof getLabel;

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { selectedLanguage } from '../../services/translations';
-import { createAppStore } from '..';
-import { LanguageActionTypes } from './actions';
+import { selectedLanguage } from '../services/translations';
+import { createAppStore } from '../store';
+import { LanguageActionTypes } from '../store/language/actions';
 import { withLabels } from './withLabels';
 
 test('a component with labels is drawn again when they change', () => {
