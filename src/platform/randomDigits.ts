@@ -1,5 +1,5 @@
-import { getRandomBytes } from 'expo-crypto';
+import { randomBytes } from './randomBytes';
 
 /** A whole number of so many digits, as text, that nobody can guess. */
 export const randomDigits = (count: number) =>
-  Array.from(getRandomBytes(count), byte => byte % 10).join('');
+  Array.from(randomBytes(count), byte => byte % 10).join('');

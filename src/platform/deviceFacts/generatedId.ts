@@ -1,4 +1,4 @@
-import { getRandomBytes } from 'expo-crypto';
+import { randomBytes } from '../randomBytes';
 import { storage } from '../storage';
 
 const KEY = 'deviceId';
@@ -7,7 +7,7 @@ const KEY = 'deviceId';
 export async function generatedId(): Promise<string> {
   const kept = await storage.get(KEY);
   if (kept) return kept;
-  const id = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
+  const id = Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
   await storage.set(KEY, id);
   return id;
 }

@@ -21,12 +21,12 @@ export function askAhead(asked: SectionRequest) {
   answer.catch(() => {});
 }
 
-/** What was asked for ahead serves the first one who asks for the same. */
+/** What was asked for ahead serves the request that comes next, if it is the same. */
 export function getSection(request: SectionRequest) {
-  const { answer, ...ahead } = headStart ?? {};
-  if (!answer || !isEqual(ahead, { request, language: getLanguage() })) {
+  const ahead = headStart;
+  headStart = undefined;
+  if (ahead?.language !== getLanguage() || !isEqual(ahead.request, request)) {
     return ContentApi.getSection(request);
   }
-  headStart = undefined;
-  return answer.catch(() => ContentApi.getSection(request));
+  return ahead.answer.catch(() => ContentApi.getSection(request));
 }

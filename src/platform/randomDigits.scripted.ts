@@ -1,4 +1,0 @@
-import { randomInt } from 'node:crypto';
-
-export const randomDigits = (count: number) =>
-  Array.from({ length: count }, () => randomInt(10)).join('');

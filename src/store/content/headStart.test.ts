@@ -1,0 +1,41 @@
+import { startedApp } from '../../testing/startedApp';
+import { LanguageActionTypes } from '../language/actions';
+import { ContentActions } from './actions';
+import { askAhead } from './headStart';
+import { ContentSelectors } from './selectors';
+
+type App = Awaited<ReturnType<typeof startedApp>>;
+
+const home = { section: 'home', sectionProps: { resultPerPage: 12 } };
+
+test.each<[string, number, { setUp?: (app: App) => unknown; before?: (app: App) => unknown }]>([
+  ['serves the page that asks for the same', 1, {}],
+  [
+    'is of no use once it has failed',
+    2,
+    { setUp: app => app.backend.answer('GET', '/content/home', { status: 503, times: 1 }) },
+  ],
+  [
+    'is of no use in another language',
+    2,
+    {
+      before: app =>
+        app.dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage: 'fr_FR' }),
+    },
+  ],
+])('what was asked for ahead %s', async (_, requests, { setUp, before }) => {
+  const app = await startedApp();
+  await setUp?.(app);
+  askAhead(home);
+  await app.settled();
+  before?.(app);
+  app.dispatch(ContentActions.fetchContentRequest(home));
+  await app.settled();
+  expect(ContentSelectors.getSection(app.state, 'home').bucketIds).not.toEqual([]);
+  expect(await app.backend.requests()).toHaveLength(requests);
+
+  // The next time, the page is refreshed.
+  app.dispatch(ContentActions.fetchContentRequest(home));
+  await app.settled();
+  expect(await app.backend.requests()).toHaveLength(requests + 1);
+});
