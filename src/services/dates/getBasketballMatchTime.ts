@@ -1,3 +1,5 @@
+import { toClock } from '../utilities';
+
 const SECONDS = { H: 3600, M: 60, S: 1 };
 
 /** Of "PT11M23.5S", as the backend writes the clock of a game. */
@@ -8,10 +10,6 @@ const secondsOf = (duration: string) =>
     0,
   );
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** The clock of a game, given in milliseconds or as an ISO 8601 duration. */
-export function getBasketballMatchTime(duration: number | string) {
-  const seconds = Math.round(typeof duration === 'number' ? duration / 1000 : secondsOf(duration));
-  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-}
+export const getBasketballMatchTime = (duration: number | string) =>
+  toClock(Math.round(typeof duration === 'number' ? duration / 1000 : secondsOf(duration)));

@@ -23,7 +23,7 @@ const isEnabled = isE2E() && !isAndroid();
 const results: Results = { measurements: [] };
 let measuredStartup = false;
 
-const geTime = async () => toTwoDecimals((await systemMonitor.getTimeSinceStartup()) / 1000);
+const getTime = async () => toTwoDecimals((await systemMonitor.getTimeSinceStartup()) / 1000);
 
 /** What the system does not tell is left out. */
 async function attempt(measure: () => Promise<void>) {
@@ -34,7 +34,7 @@ async function attempt(measure: () => Promise<void>) {
 const measureTime = (name: 'preJStartupTime' | 'postJSStartupTime') =>
   setTimeout(() =>
     attempt(async () => {
-      results[name] = await geTime();
+      results[name] = await getTime();
     }),
   );
 
@@ -58,7 +58,7 @@ export const PerformanceMonitor = {
         cpuUsed: `${toTwoDecimals(cpu)}%`,
         memoryUsed: `${toTwoDecimals(memory / BYTES_PER_MB)} MB`,
         params: { type: 'snapshot', ...params },
-        timestamp: await geTime(),
+        timestamp: await getTime(),
       });
     }),
 

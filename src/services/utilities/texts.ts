@@ -25,12 +25,15 @@ export function getOrdinal(n: number) {
 
 const twoDigits = (n: number) => String(n).padStart(2, '0');
 
+/** "07:05" for 425 seconds, or for as many minutes. */
+export const toClock = (count: number) =>
+  `${twoDigits(Math.floor(count / 60))}:${twoDigits(count % 60)}`;
+
 /** What is left of a round, whose clock ("4:10") counts up. */
 export function getRemainingTime(elapsed: string | null | undefined, lengthMinutes: number) {
   if (!elapsed?.includes(':')) return String(elapsed ?? '');
   const [minutes = 0, seconds = 0] = elapsed.split(':').map(Number);
-  const left = Math.max(lengthMinutes * 60 - (minutes * 60 + seconds), 0);
-  return `${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`;
+  return toClock(Math.max(lengthMinutes * 60 - (minutes * 60 + seconds), 0));
 }
 
 /** The members of an address's query, as they are written there. */
