@@ -1,4 +1,4 @@
-// Checks that imports run upwards only: a room of src/ may import the rooms before it, not after.
+// Checks that each room of src/ imports only from the rooms before it.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 
@@ -33,6 +33,6 @@ for (const entry of readdirSync(src, { recursive: true })) {
 }
 
 if (wrong.length > 0) {
-  console.error(`Imports run upwards only (${ROOMS.join(' < ')}):\n${wrong.join('\n')}`);
+  console.error(`A room imports only from those before it (${ROOMS.join(', ')}):\n${wrong.join('\n')}`);
   process.exit(1);
 }

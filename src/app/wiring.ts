@@ -15,7 +15,7 @@ import { AuthenticationActions } from '../store/authentication/actions';
 import { envUpdate, envUpdated, envUpdating } from '../store/environment/actions';
 import { showPromo } from '../store/promo/watchers';
 
-/** Gives the lower rooms what they ask the higher ones for. */
+/** Gives the earlier rooms what they ask the later ones for. */
 export function wire() {
   const { dispatch, getState } = getStore();
   const environmentSteps = { updating: envUpdating, update: envUpdate, updated: envUpdated };

@@ -1,6 +1,6 @@
 /**
- * How a lower room asks a higher one for something: it declares the question here with the answer
- * that holds until start-up fills it in.
+ * How a room asks a later one for something: it declares the question with the answer that holds
+ * until start-up fills it in.
  *
  *   export const signOut = hook(async () => {});      // services
  *   signOut.fill(() => session.logOut());             // app
