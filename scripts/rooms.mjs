@@ -33,6 +33,8 @@ for (const entry of readdirSync(src, { recursive: true })) {
 }
 
 if (wrong.length > 0) {
-  console.error(`A room imports only from those before it (${ROOMS.join(', ')}):\n${wrong.join('\n')}`);
+  console.error(
+    `A room imports only from those before it (${ROOMS.join(', ')}):\n${wrong.join('\n')}`,
+  );
   process.exit(1);
 }
