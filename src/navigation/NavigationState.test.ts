@@ -1,6 +1,6 @@
 import { AppScreenState, Screens } from '../config/screens';
-import { track } from './analytics';
 import { NavigationState, NavigationStateListeners } from './NavigationState';
+import { track } from './track';
 
 const { STACK_READY } = NavigationStateListeners;
 

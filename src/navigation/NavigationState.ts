@@ -4,7 +4,7 @@ import type { Appearance, Subscription } from '../platform/navigation/types';
 import { AnalyticsEvents } from '../services/analytics';
 import { hook } from '../services/hook';
 import { generateId } from '../services/utilities';
-import { track } from './analytics';
+import { track } from './track';
 
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
 export type NavigationStateListeners =

@@ -16,9 +16,9 @@ import { getStore } from '../store';
 import { ContentSelectors } from '../store/content/selectors';
 import type { RelatedVideoPayload } from '../store/video/types';
 import { trackClick } from './cardEvents';
-import { navigateToVideo, type VideoRequest } from './content';
 import { NavigationState } from './NavigationState';
 import { navigate } from './navigate';
+import { navigateToVideo, type VideoRequest } from './navigateToContent';
 import { openLink } from './openLink';
 import { authFlow, legacyAuthFlow } from './signIn';
 

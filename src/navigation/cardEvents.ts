@@ -1,7 +1,7 @@
 import { Screens } from '../config/screens';
 import { AnalyticsEvents } from '../services/analytics';
-import { track } from './analytics';
 import { NavigationState } from './NavigationState';
+import { track } from './track';
 
 interface Events {
   CARD_CLICK: string;

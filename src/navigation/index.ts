@@ -1,8 +1,6 @@
 export * from './accessGate';
-export { track } from './analytics';
 export { trackCarouselPagination, trackClick } from './cardEvents';
 export { checkAndRequestPermission } from './checkAndRequestPermission';
-export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './content';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {
   addReviewPoint,
@@ -11,6 +9,7 @@ export {
 } from './NavigationState';
 export { NavigationWrapper } from './NavigationWrapper';
 export * from './navigate';
+export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './navigateToContent';
 export { customisation, navigationBar } from './navigationBar';
 export { OrientationManager } from './OrientationManager';
 export { openLink } from './openLink';
@@ -19,3 +18,4 @@ export * from './presets';
 export { BOTTOM_TABS_ID, buildRootLayout, SIDE_MENU_ID } from './rootLayout';
 export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabs } from './tabs';
+export { track } from './track';

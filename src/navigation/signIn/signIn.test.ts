@@ -15,7 +15,7 @@ import { inRealm } from '../../testing/inRealm';
 import { settled } from '../../testing/requests';
 import { startedApp } from '../../testing/startedApp';
 import { until } from '../../testing/until';
-import { track } from '../analytics';
+import { track } from '../track';
 import { autoLogin, checkInGuest, getSessionUser, LegacyAuthService, logOut, session } from '.';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };

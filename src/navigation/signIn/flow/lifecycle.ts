@@ -5,7 +5,7 @@ import { AuthenticationManager, decode, NO_TOKENS } from '../../../services/sess
 import { dispatchFetchUserPreferences, getStore } from '../../../store';
 import { AuthenticationActions } from '../../../store/authentication/actions';
 import { showSplashScreen } from '../../overlays';
-import { createAppleRevokeListener } from '../AppleRevokeListener';
+import { createAppleRevokeListener } from '../createAppleRevokeListener';
 import { forgetUser } from '../forgetUser';
 import { areGuestsAllowed, checkIn } from '../guest';
 import { setupSessionUser } from '../sessionUser';

@@ -15,8 +15,8 @@ import {
   Flows,
 } from '../../../store/authentication/enumerations';
 import { AuthenticationSelectors } from '../../../store/authentication/selectors';
-import { track } from '../../analytics';
 import { navigate } from '../../navigate';
+import { track } from '../../track';
 import { isKnownAccount } from '../accounts';
 import { areGuestsAllowed } from '../guest';
 import { handleLoginSuccess } from '../handleLoginSuccess';

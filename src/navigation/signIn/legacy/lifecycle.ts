@@ -10,7 +10,7 @@ import {
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '../../../store';
 import { SessionActions } from '../../../store/session/actions';
 import { showSplashScreen } from '../../overlays';
-import { createAppleRevokeListener } from '../AppleRevokeListener';
+import { createAppleRevokeListener } from '../createAppleRevokeListener';
 import { forgetUser } from '../forgetUser';
 import { areGuestsAllowed, checkIn } from '../guest';
 import { setupSessionUser } from '../sessionUser';
