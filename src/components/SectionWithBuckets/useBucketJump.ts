@@ -4,12 +4,11 @@ import type { ContentBucket, ContentId } from '../../api/contentModel';
 import type { ListHandle } from '../EnhancedFlatList';
 import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
 import { useStable } from '../useStable';
-import type { NextPage } from './SectionWithBucketsPure';
 
 interface Page {
   buckets: ContentBucket[];
   shortcuts?: BucketShortcuts['items'];
-  fetchNext: (page: NextPage) => void;
+  fetchNext: (page: { lastSeen: string; rpp: number }) => void;
   refList: RefObject<ListHandle | null>;
 }
 

@@ -8,11 +8,10 @@ import {
 import type { ListHandle } from '../EnhancedFlatList';
 import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '../EPG';
 import { useStable } from '../useStable';
-import type { NextPage } from './SectionWithBucketsPure';
 
 interface Page {
   bucket?: ContentBucket;
-  fetchNext: (page: NextPage) => void;
+  fetchNext: (page: { bucketId: string; rpp: number }) => void;
   refList: RefObject<ListHandle | null>;
 }
 
