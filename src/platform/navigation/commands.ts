@@ -1,4 +1,4 @@
-import { mergeOptions } from './options';
+import { mergeOptions } from './mergeOptions';
 import { componentOf } from './registry';
 import {
   buildRoot,

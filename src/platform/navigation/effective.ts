@@ -1,4 +1,4 @@
-import { mergeOptions } from './options';
+import { mergeOptions } from './mergeOptions';
 import { staticOptionsOf } from './registry';
 import type { Placed, Stack, Tree } from './tree';
 import type { BarComponent, Options } from './types';

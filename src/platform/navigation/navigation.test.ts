@@ -1,7 +1,7 @@
 import { back } from '../back/index.scripted';
 import { goBack } from './goBack';
 import { navigation } from './index.scripted';
-import { mergeOptions } from './options';
+import { mergeOptions } from './mergeOptions';
 
 const Screen = () => null;
 const page = (id: string) => ({ component: { name: 'page', id } });

@@ -3,7 +3,7 @@ import { createSignal } from '../signal';
 import { appeared, disappeared } from './appearances';
 import * as commands from './commands';
 import { TAB_BAR_HEIGHT } from './measures';
-import { mergeOptions } from './options';
+import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
 import { untilRest } from './rest';
 import { change, getTree } from './store';
