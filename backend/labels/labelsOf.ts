@@ -1,11 +1,11 @@
 import type { FastifyRequest } from 'fastify';
 import { defaultTranslations } from '../../src/services/translations/defaultTranslations';
-import { translated } from './translated';
+import { words } from './words';
 
 /** The labels of a language such as "es_ES". The app looks in one language only, so none is missing. */
 export const labelsOf = (locale: string): Record<string, string> => ({
   ...defaultTranslations.translations.en_US,
-  ...translated(locale.slice(0, 2)),
+  ...words[locale.slice(0, 2)],
 });
 
 /** A label in the language that the app asks for. */

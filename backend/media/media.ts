@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import serveFiles from '@fastify/static';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { originOf } from '../originOf';
 import { openChannel } from './channel';
 import { films } from './titles';
 
@@ -25,13 +26,14 @@ export const media: Domain = () => ({
     // The app shows a chapter's preview under its address as it stands, so it has to be a whole one.
     app.get<{ Params: { film: string } }>(
       '/media/films/:film/thumbnails.vtt',
-      async ({ params: { film }, protocol, host }, reply) => {
+      async (request, reply) => {
+        const { film } = request.params;
         if (!films.some(({ folder }) => folder === film)) {
           throw new ApiError(404, 'NOT_FOUND', `There is no film ${film}`);
         }
         const cues = await readFile(join(FILES, film, 'thumbnails.vtt'), 'utf8');
         reply.type('text/vtt');
-        return cues.replace(/^preview/gm, `${protocol}://${host}/media/films/${film}/preview`);
+        return cues.replace(/^preview/gm, `${originOf(request)}/media/films/${film}/preview`);
       },
     );
 

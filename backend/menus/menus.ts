@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
 import { labelFor } from '../labels/labelsOf';
+import { originOf } from '../originOf';
 
 const ENTRIES = [
   { title: 'favourites', featured: true, type: 'VIEW', view: 'Favorites' },
@@ -23,7 +24,7 @@ export const menus: Domain = () => {
       target: {
         type,
         view,
-        outboundLink: page && `${request.protocol}://${request.host}/pages/${page}`,
+        outboundLink: page && `${originOf(request)}/pages/${page}`,
       },
     }));
 

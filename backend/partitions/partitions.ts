@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { Partition, UserPartitionsRequest } from '../../src/api/partitions';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { originOf } from '../originOf';
 import { pictureUrl } from '../pictures/pictureUrl';
 
 const CLUBS = [
@@ -54,7 +55,7 @@ const optionsOf = (answers: string[], request: FastifyRequest, paging: Paging) =
     answers.map(displayName => ({
       value: displayName.toLowerCase().replaceAll(' ', '-'),
       displayName,
-      selectionLogoUri: pictureUrl(request, 'crest', displayName),
+      selectionLogoUri: pictureUrl(originOf(request), 'crest', displayName),
     })),
     ({ value }) => value,
     paging,

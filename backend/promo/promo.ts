@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
+import { originOf } from '../originOf';
 import { pictureUrl } from '../pictures/pictureUrl';
 import { identities } from '../realms/identities';
 
@@ -9,7 +10,7 @@ export const promo: Domain = ({ sessions }) => {
 
   const noticeFor = (request: FastifyRequest) => ({
     id: 1,
-    image: pictureUrl(request, 'mountains', 'promo'),
+    image: pictureUrl(originOf(request), 'mountains', 'promo'),
     title: 'The Long Light',
     description: 'Eleven mornings on one ridge. Our new film is here.',
     cta: 'Watch now',

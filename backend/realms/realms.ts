@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { originOf } from '../originOf';
 import { languagesOf, realmDocument } from './document';
 import { HOME_REALM, identities } from './identities';
 
@@ -10,7 +11,7 @@ export const realms: Domain = () => ({
     const answer = (id: string, request: FastifyRequest) => {
       const identity = identities[id];
       if (!identity) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${id}`);
-      return realmDocument(id, identity, `${request.protocol}://${request.host}`);
+      return realmDocument(id, identity, originOf(request));
     };
     api.get<{ Params: { realm: string } }>('/realm-settings/realm/:realm', async request =>
       answer(request.params.realm, request),

@@ -3,15 +3,16 @@ import type { SearchHit } from '../../src/api/search';
 import { catalogueOf } from '../catalogue/editions';
 import type { Catalogue } from '../catalogue/model';
 import { wordsIn } from '../catalogue/words';
+import { originOf } from '../originOf';
 import { languagesOf } from '../realms/document';
 import { type Entry, entryOf } from './find';
 
 const indexes = new WeakMap<Catalogue, Entry<SearchHit>[]>();
 
 /** All that can be found in an index; its name holds that of the realm. */
-export function indexFor({ protocol, host }: FastifyRequest, name: string) {
+export function indexFor(request: FastifyRequest, name: string) {
   const realm = /^prod-(.*)-livestreaming-events$/.exec(name)?.[1] ?? '';
-  const catalogue = catalogueOf(realm, 'en', `${protocol}://${host}`);
+  const catalogue = catalogueOf(realm, 'en', originOf(request));
   const index = indexes.get(catalogue) ?? indexOf(catalogue, languagesOf(realm));
   indexes.set(catalogue, index);
   return index;

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { originOf } from '../originOf';
 import { createAccounts } from './accounts';
 import { createOpenId } from './openId';
 import type { User } from './sessions';
@@ -83,11 +84,11 @@ export const login: Domain = ({ sessions }) => {
         return {};
       });
 
-      api.get('/login/oauth2/:provider/login-url', async ({ protocol, host, query }) => {
-        if (!Object.hasOwn(Object(query), 'callback_url')) {
+      api.get('/login/oauth2/:provider/login-url', async request => {
+        if (!Object.hasOwn(Object(request.query), 'callback_url')) {
           throw new ApiError(400, 'NO_CALLBACK', 'Where does the user go after the sign-in?');
         }
-        return { url: `${protocol}://${host}/identity/operator` };
+        return { url: `${originOf(request)}/identity/operator` };
       });
 
       addSocialRoutes(api, services);

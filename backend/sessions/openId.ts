@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type StandInAccount, standInAccounts } from '../../src/platform/standIns/accounts';
 import { ApiError } from '../apiError';
+import { originOf } from '../originOf';
 import { identities } from '../realms/identities';
 import { openSocially, type SignInServices } from './social';
 
@@ -11,7 +12,6 @@ interface Authorisation {
   account?: string;
 }
 
-const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
 const returnAddress = (request: FastifyRequest) => `${originOf(request)}/identity/signed-in`;
 
 const isAccount = (name = ''): name is StandInAccount => Object.hasOwn(standInAccounts, name);

@@ -19,9 +19,9 @@ export interface User {
   isRemoved?: boolean;
 }
 
-/** Who is signed in: an access token tells who asks, and a refresh token is good for one new pair. */
 const NOBODY: User = { id: 'nobody', isGuest: true };
 
+/** Who is signed in: an access token tells who asks, and a refresh token is good for one new pair. */
 export function createSessions() {
   const secret = randomBytes(32).toString('hex');
   const users = new Map<string, User>();

@@ -1,3 +1,4 @@
+import { pictureUrl } from '../../pictures/pictureUrl';
 import type { Catalogue } from '../model';
 import { wordsIn } from '../words';
 import { pageMaker } from './pages';
@@ -30,7 +31,7 @@ export function createEditor({ language, origin, now }: Circumstances) {
     catalogue,
     now,
     say: wordsIn(language),
-    picture: (kind, seed) => `${origin}/pictures/original/${kind}/${encodeURIComponent(seed)}`,
+    picture: (kind, seed) => pictureUrl(origin, kind, seed),
   };
   return { ...tools, ...stockKeeper(tools), ...pageMaker(tools) };
 }

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { type ContentItem, isContentVod } from '../../../src/api/contentModel';
 import { ApiError } from '../../apiError';
+import { originOf } from '../../originOf';
 import { itemsAfter, type Page } from '../paging';
 import type { Part } from './part';
 
@@ -20,8 +21,7 @@ export const items: Part = ({ viewerOf }) => {
   const withPlayback = (request: FastifyRequest<ById>, item: ContentItem, kind: string) => {
     const { includePlaybackDetails = 'NONE' } = request.query;
     if (includePlaybackDetails === 'NONE' || item.accessLevel !== 'GRANTED') return item;
-    const { protocol, host } = request;
-    const playerUrlCallback = `${protocol}://${host}/playback/${kind}/${item.id}?for=player`;
+    const playerUrlCallback = `${originOf(request)}/playback/${kind}/${item.id}?for=player`;
     return { ...item, playerUrlCallback };
   };
 

@@ -1,4 +1,5 @@
 import { films } from '../../media/titles';
+import { originOf } from '../../originOf';
 import type { Part } from './part';
 
 interface ById {
@@ -9,17 +10,17 @@ interface ById {
 export const playback: Part = () => ({
   v2(api) {
     for (const kind of ['vod', 'event']) {
-      api.get<ById>(`/stream/${kind}/:id`, async ({ params, protocol, host }) => ({
-        playerUrlCallback: `${protocol}://${host}/playback/${kind}/${params.id}?for=player`,
+      api.get<ById>(`/stream/${kind}/:id`, async request => ({
+        playerUrlCallback: `${originOf(request)}/playback/${kind}/${request.params.id}?for=player`,
       }));
     }
   },
 
   root(app) {
-    app.get<ById>('/playback/vod/:id', async ({ params, protocol, host }) => {
-      const id = Number(params.id);
+    app.get<ById>('/playback/vod/:id', async request => {
+      const id = Number(request.params.id);
       const film = films.find(it => it.id === id) ?? films[id % films.length];
-      const folder = `${protocol}://${host}/media/films/${film?.folder}`;
+      const folder = `${originOf(request)}/media/films/${film?.folder}`;
       const hasSubtitles = film?.folder === 'long-light';
       return {
         hls: [
@@ -40,10 +41,10 @@ export const playback: Part = () => ({
         },
       };
     });
-    app.get<ById>('/playback/event/:id', async ({ params, protocol, host }) => ({
-      eventId: Number(params.id),
+    app.get<ById>('/playback/event/:id', async request => ({
+      eventId: Number(request.params.id),
       // The app appends a further parameter to the address.
-      hlsUrl: `${protocol}://${host}/media/live/channel/index.m3u8?from=${params.id}`,
+      hlsUrl: `${originOf(request)}/media/live/channel/index.m3u8?from=${request.params.id}`,
     }));
   },
 });
