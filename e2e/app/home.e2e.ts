@@ -90,7 +90,8 @@ test('a page that is opened offline is there after a retry', async journey => {
 });
 
 test('home recovers from a backend that fails', async journey => {
-  await backend.answer({ path: '/content/home', status: 500, times: 1 });
+  // The first one is asked for ahead, and again by the page.
+  await backend.answer({ path: '/content/home', status: 500, times: 2 });
   const app = await openHome(journey, { expectedErrors: '/content/home' });
   await app.getByRole('button', { name: 'RETRY' }).click();
   await title(app, 'LIVE NOW').waitFor();

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Animated, type ScrollView } from 'react-native';
+import { useDeferredValue, useRef, useState } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
 import type { HeroData } from '../../api/contentModel';
 import type { AdConfig } from '../../store/video/types';
 import { useLayout } from '../LayoutContext';
@@ -31,6 +31,9 @@ export function HeroPager({ heroes, width, ...context }: Props) {
     outputRange: [length, 0, length],
   });
 
+  // What is in sight comes first, and the rest when there is time.
+  const areAllDrawn = useDeferredValue(true, false);
+
   return (
     <>
       <Animated.ScrollView
@@ -46,9 +49,13 @@ export function HeroPager({ heroes, width, ...context }: Props) {
           useNativeDriver: nativeDriver,
         })}
       >
-        {heroes.map(hero => (
-          <Hero key={`hero_${hero.heroId}`} {...context} data={hero} />
-        ))}
+        {heroes.map((hero, index) =>
+          index === 0 || areAllDrawn ? (
+            <Hero key={`hero_${hero.heroId}`} {...context} data={hero} />
+          ) : (
+            <View key={`hero_${hero.heroId}`} style={{ width }} />
+          ),
+        )}
       </Animated.ScrollView>
       <SlideIndicator dataLength={heroes.length} scrollX={scrollX} />
     </>
