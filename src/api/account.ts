@@ -1,3 +1,4 @@
+import type { ValueOf } from '../config/valueOf';
 import { http } from '../services/dependencyManager';
 import { bodyOf } from './bodyOf';
 import { addressIn } from './endPoints';
@@ -39,7 +40,7 @@ export const ParentalControlStatus = {
 } as const;
 
 export interface ParentalControl {
-  status: (typeof ParentalControlStatus)[keyof typeof ParentalControlStatus];
+  status: ValueOf<typeof ParentalControlStatus>;
 }
 
 export const AccountApi = {

@@ -1,3 +1,4 @@
+import type { ValueOf } from '../config/valueOf';
 import type { ContentItem } from './contentModel';
 
 export const FootballMatchStatus = {
@@ -8,10 +9,10 @@ export const FootballMatchStatus = {
   LIVE: 'LIVE',
   CANCELLED: 'CANCELLED',
 } as const;
-export type FootballMatchStatus = (typeof FootballMatchStatus)[keyof typeof FootballMatchStatus];
+export type FootballMatchStatus = ValueOf<typeof FootballMatchStatus>;
 
 export const FootballSide = { HOME: 'HOME', AWAY: 'AWAY' } as const;
-export type FootballSide = (typeof FootballSide)[keyof typeof FootballSide];
+export type FootballSide = ValueOf<typeof FootballSide>;
 
 export interface FootballTeam {
   name: string;

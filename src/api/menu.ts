@@ -1,9 +1,10 @@
+import type { ValueOf } from '../config/valueOf';
 import { http } from '../services/dependencyManager';
 import { bodyOf } from './bodyOf';
 import { path } from './endPoints';
 
 export const MenuType = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
-export type MenuType = (typeof MenuType)[keyof typeof MenuType];
+export type MenuType = ValueOf<typeof MenuType>;
 
 export const MenuLayoutType = {
   TOP: 'TOP',
@@ -17,7 +18,7 @@ export const MenuLayoutType = {
   FOLDER: 'FOLDER',
   STANDALONE_PAGE: 'STANDALONE_PAGE',
 } as const;
-export type MenuLayoutType = (typeof MenuLayoutType)[keyof typeof MenuLayoutType];
+export type MenuLayoutType = ValueOf<typeof MenuLayoutType>;
 
 /** What an entry opens. */
 export const MenuItemType = {
@@ -27,7 +28,7 @@ export const MenuItemType = {
   SECTION: 'SECTION',
   VIEW: 'VIEW',
 } as const;
-export type MenuItemType = (typeof MenuItemType)[keyof typeof MenuItemType];
+export type MenuItemType = ValueOf<typeof MenuItemType>;
 
 interface MenuTarget {
   /** Goes before the type of the entry. */

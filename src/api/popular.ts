@@ -1,3 +1,4 @@
+import type { ValueOf } from '../config/valueOf';
 import { http } from '../services/dependencyManager';
 import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
@@ -7,7 +8,7 @@ export const PopularTypes = {
   POPULAR_EVENTS: 'popularEvents',
   POPULAR_VODS: 'popularVods',
 } as const;
-export type PopularType = (typeof PopularTypes)[keyof typeof PopularTypes];
+export type PopularType = ValueOf<typeof PopularTypes>;
 
 export interface PopularEventsPage {
   events: ContentItem[];

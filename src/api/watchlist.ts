@@ -1,10 +1,11 @@
+import type { ValueOf } from '../config/valueOf';
 import { http } from '../services/dependencyManager';
 import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
 import { addressIn } from './endPoints';
 
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
-export type WatchlistOwnership = (typeof WATCHLIST_OWNERSHIP)[keyof typeof WATCHLIST_OWNERSHIP];
+export type WatchlistOwnership = ValueOf<typeof WATCHLIST_OWNERSHIP>;
 
 /** `Content` is how the videos are held: as item records in answers, as item keys in the store. */
 export interface WatchlistData<Content = ContentItem> {

@@ -1,4 +1,5 @@
 import { Screens } from './screens';
+import type { ValueOf } from './valueOf';
 
 export interface BottomTabItem {
   /** The key of its title's text. */
@@ -19,7 +20,7 @@ export const ITabItemStateKey = {
   CORVEL: 'vlk.corvel',
   LINTOR: 'vlk.lintor',
 } as const;
-export type ITabItemStateKey = (typeof ITabItemStateKey)[keyof typeof ITabItemStateKey];
+export type ITabItemStateKey = ValueOf<typeof ITabItemStateKey>;
 
 const tab = (
   label: string,

@@ -1,3 +1,5 @@
+import type { ValueOf } from './valueOf';
+
 /** The registered name of every screen, overlay and top-bar component. */
 export const Screens = {
   AUTH_OPTIONS: 'authOptions',
@@ -75,7 +77,7 @@ export const Screens = {
   WEB_BROWSER: 'webBrowser',
   WELCOME: 'welcome',
 } as const;
-export type Screens = (typeof Screens)[keyof typeof Screens];
+export type Screens = ValueOf<typeof Screens>;
 
 /** What the app as a whole shows: each state has its own root. */
 export const AppScreenState = {
@@ -86,11 +88,10 @@ export const AppScreenState = {
   THEME_SETUP_LOADER: 'THEME_SETUP_LOADER',
   UPGRADE: 'UPGRADE',
 } as const;
-export type AppScreenState = (typeof AppScreenState)[keyof typeof AppScreenState];
+export type AppScreenState = ValueOf<typeof AppScreenState>;
 
 export const NavigationOrientations = {
   LANDSCAPE: 'landscape',
   PORTRAIT: 'portrait',
 } as const;
-export type NavigationOrientations =
-  (typeof NavigationOrientations)[keyof typeof NavigationOrientations];
+export type NavigationOrientations = ValueOf<typeof NavigationOrientations>;

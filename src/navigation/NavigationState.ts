@@ -1,4 +1,5 @@
 import { type AppScreenState, Screens } from '../config/screens';
+import type { ValueOf } from '../config/valueOf';
 import { dynamicModules } from '../platform/modules';
 import type { Appearance, Subscription } from '../platform/navigation/types';
 import { AnalyticsEvents } from '../services/analytics';
@@ -7,8 +8,7 @@ import { generateId } from '../services/utilities';
 import { track } from './track';
 
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
-export type NavigationStateListeners =
-  (typeof NavigationStateListeners)[keyof typeof NavigationStateListeners];
+export type NavigationStateListeners = ValueOf<typeof NavigationStateListeners>;
 
 /** Every screen seen counts towards asking the user for a review. */
 export const addReviewPoint = hook(() => {});

@@ -15,7 +15,7 @@ export { OrientationManager } from './OrientationManager';
 export { openLink } from './openLink';
 export * from './overlays';
 export * from './presets';
-export { BOTTOM_TABS_ID, buildRootLayout, SIDE_MENU_ID } from './rootLayout';
+export { buildRootLayout, SIDE_MENU_ID } from './rootLayout';
 export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabs } from './tabs';
 export { track } from './track';

@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '../../config/valueOf';
 
 /** What a catalogue item is. */
 export const EContentType = {

@@ -1,12 +1,13 @@
 import { type ComponentProps, memo } from 'react';
 import type { CallToAction } from '../../api/contentModel';
+import type { ValueOf } from '../../config/valueOf';
 import { track } from '../../navigation';
 import { getLabel } from '../../services/translations';
 import { Button } from '../Button';
 import { type CtaContext, followLink } from './followLink';
 
 export const CTAButtonTypes = { primary: 'CTA_PRIMARY', secondary: 'CTA_SECONDARY' } as const;
-export type CTAButtonTypes = (typeof CTAButtonTypes)[keyof typeof CTAButtonTypes];
+export type CTAButtonTypes = ValueOf<typeof CTAButtonTypes>;
 
 export interface CtaTrackingData {
   /** The event that each press sends. */

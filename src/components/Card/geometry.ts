@@ -3,7 +3,7 @@ import { images } from '../../assets/images';
 import { isTablet } from '../../services/utilities';
 import { DEVICE_WIDTH, StyleMetrics } from '../StyleMetrics';
 
-export interface CardRequest {
+interface CardRequest {
   /** In a row of two lines. */
   isDouble?: boolean;
   /** In a row that scrolls sideways, not in a grid. */

@@ -1,3 +1,3 @@
-export { buildTabStyle, type TabStyles } from './styles';
+export { buildTabStyle } from './styles';
 export { TabItem } from './TabItem';
 export { Tabs } from './Tabs';

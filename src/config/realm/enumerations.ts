@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '../valueOf';
 
 export const AvailabilityState = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
 export type AvailabilityState = ValueOf<typeof AvailabilityState>;

@@ -1,3 +1,4 @@
+import type { ValueOf } from '../../config/valueOf';
 import type { Parameters } from './types';
 
 export const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;
@@ -13,7 +14,7 @@ interface DigitalDataRecord {
   internalCampaign: { impressionid?: string };
   user: {
     profile?: {
-      attributes: { userStatus: (typeof EUserStatus)[keyof typeof EUserStatus] };
+      attributes: { userStatus: ValueOf<typeof EUserStatus> };
       profileInfo: { profileID: string };
     };
   };

@@ -3,6 +3,7 @@ import { buildConfig } from '../../config/build';
 import { startRecord } from '../../config/device';
 import { environmentConfig } from '../../config/environment';
 import { builtInRealmDocument } from '../../config/realm';
+import type { ValueOf } from '../../config/valueOf';
 import { hook } from '../hook';
 import { createHttpService } from '../http/createHttpService';
 import { createURL, defaultApiVersion } from '../http/createURL';
@@ -14,8 +15,7 @@ import { apiKey } from './apiKey';
 import { AsyncStorageProvider, createStorageProviderService, StorageKeys } from './storage';
 
 export const DependencyManagerEvents = { LOADING: 'loading' } as const;
-type DependencyManagerEvent =
-  (typeof DependencyManagerEvents)[keyof typeof DependencyManagerEvents];
+type DependencyManagerEvent = ValueOf<typeof DependencyManagerEvents>;
 type LoadingCallback = (isLoading: boolean) => void;
 
 type EnvironmentStep = 'updating' | 'update' | 'updated';

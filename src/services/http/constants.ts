@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../config/valueOf';
+
 export const HTTPHeaders = {
   ACCEPT: 'Accept',
   AUTHORIZATION: 'Authorization',
@@ -20,7 +22,7 @@ export const METHODS = {
   post: 'POST',
   put: 'PUT',
 } as const;
-export type Method = (typeof METHODS)[keyof typeof METHODS];
+export type Method = ValueOf<typeof METHODS>;
 
 export const VELK_APP_HEADER = 'velk';
 

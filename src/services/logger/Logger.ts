@@ -1,4 +1,5 @@
 import { settings } from '../../config/settings';
+import type { ValueOf } from '../../config/valueOf';
 import { hideSecrets } from '../../platform/crashReporter/hideSecrets';
 import { sendRequest } from '../../platform/http';
 import { errorFacts } from '../errorFacts';
@@ -10,7 +11,7 @@ export const LoggerMessageLevels = {
   WARN: 'WARN',
   ERROR: 'ERROR',
 } as const;
-type Level = (typeof LoggerMessageLevels)[keyof typeof LoggerMessageLevels];
+type Level = ValueOf<typeof LoggerMessageLevels>;
 
 export interface LogMessage {
   message: string;

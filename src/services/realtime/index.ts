@@ -1,4 +1,4 @@
-export { type MessageEvent, type PubnubConfig, Subscriber } from './Subscriber';
+export { Subscriber } from './Subscriber';
 export {
   type ChannelHandlerMap,
   type ListenerContext,

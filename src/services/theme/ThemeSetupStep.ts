@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../config/valueOf';
+
 /** Names the step at which a set-up has failed, in the remote log. */
 export const ThemeSetupStep = {
   START: 'Start theme setup',
@@ -8,7 +10,7 @@ export const ThemeSetupStep = {
   BUILD_IMAGES: 'Build images',
   BUILD_FONTS: 'Build fonts',
 } as const;
-type ThemeSetupStep = (typeof ThemeSetupStep)[keyof typeof ThemeSetupStep];
+type ThemeSetupStep = ValueOf<typeof ThemeSetupStep>;
 
 /** With the data that the step works on. */
 export type ReportStep = (step: ThemeSetupStep, data?: unknown) => void;

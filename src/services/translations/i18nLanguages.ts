@@ -1,5 +1,7 @@
+import type { ValueOf } from '../../config/valueOf';
+
 export const LanguageDirection = { LTR: 'ltr', RTL: 'rtl' } as const;
-export type LanguageDirection = (typeof LanguageDirection)[keyof typeof LanguageDirection];
+export type LanguageDirection = ValueOf<typeof LanguageDirection>;
 
 /** The language's own name under its own key, its English name under "en_GB". */
 export type LanguageName = Readonly<Record<string, string>> & { direction: LanguageDirection };

@@ -1,6 +1,6 @@
 export { defaultTranslations } from './defaultTranslations';
 export { ERROR_LABELS, type ErrorContext, getErrorLabel } from './errorLabels';
-export { getFormattedLabel, type LabelParams } from './getFormattedLabel';
+export { getFormattedLabel } from './getFormattedLabel';
 export { i18nLanguages, LanguageDirection } from './i18nLanguages';
 export { getLabel, hasLabel } from './labels';
 export {

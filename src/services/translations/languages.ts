@@ -1,8 +1,9 @@
+import type { ValueOf } from '../../config/valueOf';
 import { i18nLanguages, LanguageDirection } from './i18nLanguages';
 
 /** Where the text of a language begins. */
 export const LanguageAlignments = { LTR: 'left', RTL: 'right' } as const;
-export type LanguageAlignment = (typeof LanguageAlignments)[keyof typeof LanguageAlignments];
+export type LanguageAlignment = ValueOf<typeof LanguageAlignments>;
 
 /** "en_US" as headers and stored preferences write it ("en-US"), or back with '-' and '_'. */
 export const formatLanguage = (key = '', from = '_', to = '-') => key.replace(from, () => to);

@@ -1,7 +1,6 @@
 import { FieldNames, FieldTypes } from '../../config/realm';
 import { Screens } from '../../config/screens';
-
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '../../config/valueOf';
 
 /** The ids of the flows: each is named after the screen that runs it. */
 export const Flows = {

@@ -1,9 +1,10 @@
+import type { ValueOf } from '../../config/valueOf';
 import { AuthenticationFieldNameEnum } from './enumerations';
 import { EMOJI_ERROR_PATTERN_REGEX, VALID_EMAIL_REGEX } from './patterns';
 import type { AuthenticationField, ValidationRule } from './types';
 
 export const RulesetVariant = { PASSWORD_REGISTER: 'passwordRegister' } as const;
-export type RulesetVariant = (typeof RulesetVariant)[keyof typeof RulesetVariant];
+export type RulesetVariant = ValueOf<typeof RulesetVariant>;
 
 /** What a field's rules follow from. */
 type RuledField = Pick<

@@ -1,4 +1,5 @@
 import type { ContentId, EContentType } from '../../api/contentModel';
+import type { ValueOf } from '../../config/valueOf';
 
 export const ChromecastMediaStates = {
   PLAYING: 'PLAYING',
@@ -7,8 +8,7 @@ export const ChromecastMediaStates = {
   ENDED: 'ENDED',
   PENDING: 'PENDING',
 } as const;
-export type ChromecastMediaStates =
-  (typeof ChromecastMediaStates)[keyof typeof ChromecastMediaStates];
+export type ChromecastMediaStates = ValueOf<typeof ChromecastMediaStates>;
 
 export const ChromecastCastStates = {
   NO_DEVICES_AVAILABLE: 'NO_DEVICES_AVAILABLE',
@@ -18,7 +18,7 @@ export const ChromecastCastStates = {
   CONNECTED: 'CONNECTED',
   PENDING: 'PENDING',
 } as const;
-export type ChromecastCastStates = (typeof ChromecastCastStates)[keyof typeof ChromecastCastStates];
+export type ChromecastCastStates = ValueOf<typeof ChromecastCastStates>;
 
 export type CastTrackId = number | string;
 

@@ -1,4 +1,5 @@
 import type { EContentType } from '../../api/contentModel';
+import type { ValueOf } from '../../config/valueOf';
 
 export const DownloadStates = {
   DOWNLOADED: 'DOWNLOADED',
@@ -7,7 +8,7 @@ export const DownloadStates = {
   NOT_DOWNLOADED: 'NOT_DOWNLOADED',
   PAUSED: 'PAUSED',
 } as const;
-export type DownloadStates = (typeof DownloadStates)[keyof typeof DownloadStates];
+export type DownloadStates = ValueOf<typeof DownloadStates>;
 
 /** What is known of a download that has only just begun. */
 export interface StartedDownload {

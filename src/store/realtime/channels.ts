@@ -1,5 +1,6 @@
 import { apiConfig } from '../../config/api';
 import { settings } from '../../config/settings';
+import type { ValueOf } from '../../config/valueOf';
 import type { ChannelHandlerMap, MessageHandler } from '../../services/realtime';
 import { getEnvironment } from '../environment/selectors';
 import { WebSocketHandlers } from './handlers';
@@ -21,7 +22,7 @@ export const WebSocketManagerTopic = {
   PIN_LOGIN: 'pinLogin',
   VCID: 'vcid',
 } as const;
-type Topic = (typeof WebSocketManagerTopic)[keyof typeof WebSocketManagerTopic];
+type Topic = ValueOf<typeof WebSocketManagerTopic>;
 type Id = number | string;
 
 /** Environments without a name here use the channels of production. */
