@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import type { ContentId, PagingInfo } from '../../api/contentModel';
+import { countsFromLeft } from '../countsFromLeft';
 import { useLayout } from '../LayoutContext';
-import { countsFromLeft } from '../offsetOrigin';
 import { RecyclingList } from '../RecyclingList';
 import { getStatusBarHeight, StyleMetrics } from '../StyleMetrics';
 import { AnchorTile } from './AnchorTile';

@@ -11,9 +11,9 @@ import {
 } from '../../api/contentModel';
 import type { AdConfig } from '../../store/video/types';
 import { getCardDimension, getCardPlaceholder } from '../Card';
+import { countsFromLeft } from '../countsFromLeft';
 import { FeaturedBanner } from '../FeaturedBanner';
 import { useLayout } from '../LayoutContext';
-import { countsFromLeft } from '../offsetOrigin';
 import { RecyclingList } from '../RecyclingList';
 import { StyleMetrics } from '../StyleMetrics';
 import { cardOf } from './cards';
