@@ -19,7 +19,17 @@ import { CardTitle } from './CardTitle';
 import { CardTouchable } from './CardTouchable';
 import { styles } from './styles';
 
-export interface VideoCardBaseProps {
+/** What the video of a card is opened with. */
+export interface VideoContext {
+  componentId: string;
+  adConfig?: AdConfig;
+  relatedVideoPayload?: RelatedVideoPayload;
+  playlistId?: ContentId;
+  seasonId?: ContentId;
+  shouldPlayOffline?: boolean;
+}
+
+export interface VideoCardBaseProps extends VideoContext {
   id: ContentId;
   type: EContentType;
   title?: string;
@@ -38,12 +48,6 @@ export interface VideoCardBaseProps {
   half?: boolean;
   /** Shows the picture alone. */
   hideMetadata?: boolean;
-  componentId: string;
-  adConfig?: AdConfig;
-  relatedVideoPayload?: RelatedVideoPayload;
-  playlistId?: ContentId;
-  seasonId?: ContentId;
-  shouldPlayOffline?: boolean;
   testID?: string;
 }
 
@@ -92,13 +96,7 @@ export function VideoCardBase({
   testID,
   badgeLabel,
   children,
-  id,
-  type,
-  adConfig,
-  playlistId,
-  relatedVideoPayload,
-  seasonId,
-  shouldPlayOffline,
+  ...video
 }: Props) {
   const obstacle = useObstacle(accessLevel);
   const [broadcaster] = localBroadcasters;
@@ -106,15 +104,6 @@ export function VideoCardBase({
   const isRoomy =
     cardHeight >= (obstacle === 'watchElsewhere' ? ROOMY_ENOUGH_FOR_WHERE_TO_WATCH : ROOMY);
   const isCrowded = !isRoomy && (obstacle !== undefined || is4K || isAudioOnly);
-  const video = {
-    id,
-    type,
-    adConfig,
-    playlistId,
-    relatedVideoPayload,
-    seasonId,
-    shouldPlayOffline,
-  };
   const elsewhere =
     broadcaster && obstacle === 'watchElsewhere'
       ? `${getLabel('availableOn')} ${broadcaster.name}`

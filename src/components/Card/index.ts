@@ -5,6 +5,6 @@ export { CardTouchable } from './CardTouchable';
 export { getCardDimension, getCardPlaceholder } from './geometry';
 export { NewsCard } from './NewsCard';
 export { PlaylistCard } from './PlaylistCard';
-export { VideoCardBase } from './VideoCardBase';
+export { VideoCardBase, type VideoContext } from './VideoCardBase';
 export { VideoCardLive } from './VideoCardLive';
 export { VideoCardVod } from './VideoCardVod';

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import {
   AccessTypes,
   type ContentBucket,
-  type ContentId,
   type ContentItem,
   isBucketPoster,
   isContentDataFeed,
@@ -11,7 +10,6 @@ import {
   isContentSectionLink,
   isContentVod,
 } from '../../api/contentModel';
-import type { AdConfig, RelatedVideoPayload } from '../../store/video/types';
 import {
   getCardDimension,
   getCardPlaceholder,
@@ -19,18 +17,9 @@ import {
   PlaylistCard,
   VideoCardLive,
   VideoCardVod,
+  type VideoContext,
 } from '../Card';
 import { SectionCard } from '../SectionCard';
-
-/** What every video of a grid is opened with. */
-export interface VideoContext {
-  componentId: string;
-  adConfig?: AdConfig;
-  relatedVideoPayload?: RelatedVideoPayload;
-  playlistId?: ContentId;
-  seasonId?: ContentId;
-  shouldPlayOffline?: boolean;
-}
 
 interface Props extends VideoContext {
   item: ContentItem;

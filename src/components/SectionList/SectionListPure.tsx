@@ -4,12 +4,13 @@ import { type ContentBucket, type ContentItem, isBucket } from '../../api/conten
 import { TestIDs } from '../../config/testIDs';
 import { trackCarouselPagination } from '../../navigation';
 import { isTablet } from '../../services/utilities';
+import type { VideoContext } from '../Card';
 import { ContentAnimation } from '../ContentAnimation';
 import { EnhancedFlatList } from '../EnhancedFlatList';
 import type { NoResultsProps } from '../NoResults';
 import { StyleMetrics } from '../StyleMetrics';
 import { useStable } from '../useStable';
-import { ContentCard, type VideoContext } from './ContentCard';
+import { ContentCard } from './ContentCard';
 import { styles } from './styles';
 import { topInset } from './topInset';
 
