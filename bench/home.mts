@@ -5,7 +5,7 @@ import { serveFolder } from '../e2e/support/serveFolder';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { DRAWN_BY_REACT, launchBrowser, median, openPhone, timeUntilDrawn } from './browser';
 
-const RUNS = 9;
+const RUNS = 7;
 const VISITS = 10;
 /** The loader stands for so long after the services have been built, whatever else is ready. */
 const HELD = 2000;

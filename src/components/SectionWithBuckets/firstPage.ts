@@ -3,7 +3,10 @@ import { DisplayMode } from '../../api/contentModel';
 import type { RealmData } from '../../services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
-/** What the page of a section asks for when it opens. */
+/**
+ * What the page of a section asks for when it opens. It stands apart from the page, which is fetched
+ * later than its content.
+ */
 export const firstPageOf = (
   section: string,
   { geoBlockedContentDisplayMode }: Pick<RealmData, 'geoBlockedContentDisplayMode'>,
