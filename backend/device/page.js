@@ -38,16 +38,19 @@ function readAddress() {
   field('offline').checked = address.has('offline');
 }
 
-function startApp() {
+function readChoices() {
   const choices = new URLSearchParams();
   for (const name of ['realm', 'language', 'device', 'os']) {
     if (field(name).value) choices.set(name, field(name).value);
   }
-  screen.src = `/app/?${choices}`;
+  return choices;
 }
 
+/** In the place of the last one, to which the browser's back button would lead otherwise. */
+const startApp = () => screen.contentWindow.location.replace(`/app/?${readChoices()}`);
+
 function writeAddress() {
-  const choices = new URLSearchParams(screen.src.split('?')[1]);
+  const choices = readChoices();
   for (const name of ['turned', 'offline']) if (field(name).checked) choices.set(name, '1');
   history.replaceState(null, '', `?${choices}`);
 }
@@ -109,7 +112,7 @@ form.addEventListener('change', ({ target }) => {
   if (target.name === 'realm') offerLanguages();
   if (target.name === 'offline') connect(screen.contentWindow);
   else if (target.name !== 'turned') startApp();
-  it();
+  fitDevice();
   writeAddress();
 });
 form.addEventListener('submit', event => event.preventDefault());

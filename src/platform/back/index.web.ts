@@ -12,6 +12,8 @@ function layGuard() {
 }
 
 function leave() {
+  // Behind an app in a frame lies the page around it, which is not the app's to turn.
+  if (parent !== window) return layGuard();
   history.back();
   // Where the browser has nothing to go back to, the app stays, and needs its guard again.
   addEventListener('pointerdown', layGuard, { once: true });
