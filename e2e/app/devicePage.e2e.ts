@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { backendAddress } from '../support/backendAddress';
+import { openPage } from '../support/openPage';
+
+test('the device can be turned, and its back button stays within the app', async journey => {
+  const page = await openPage(journey, await backendAddress(), {
+    device: 'tablet',
+    expectedErrors: /\/gone\//,
+  });
+  const app = page.frameLocator('#screen');
+  const home = app.getByRole('tab', { name: 'HOME', selected: true });
+  await home.waitFor({ timeout: 15_000 });
+
+  const isWide = () => page.locator('#screen').evaluate(it => it.clientWidth > it.clientHeight);
+  assert.equal(await isWide(), false);
+  await page.getByRole('checkbox', { name: 'Turned' }).check();
+  assert.equal(await isWide(), true);
+  assert.match(page.url(), /realm=vlk.ostrel&device=phone&os=android&turned=1$/);
+
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  for (let presses = 0; presses < 3; presses++) {
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await page.waitForTimeout(200);
+  }
+  await home.waitFor();
+});
