@@ -28,16 +28,7 @@ function Tabs({ tree, root }: Props) {
   const page = pageOf(tree, root);
   return (
     <View style={styles.tabs}>
-      <Scenes>
-        {root.stacks.map(
-          (stack, index) =>
-            root.opened.includes(stack.key) && (
-              <Scene key={stack.key} isShown={index === root.selected}>
-                <StackView tree={tree} stack={stack} hasTabs={hasTabs} isModal={false} />
-              </Scene>
-            ),
-        )}
-      </Scenes>
+      {/* Before the pages, whose many cards keyboards and screen readers go through one by one. */}
       {hasTabs && (
         <TabBar
           tabs={root.stacks.flatMap(stack => {
@@ -48,6 +39,16 @@ function Tabs({ tree, root }: Props) {
           options={page?.bottomTabs}
         />
       )}
+      <Scenes>
+        {root.stacks.map(
+          (stack, index) =>
+            root.opened.includes(stack.key) && (
+              <Scene key={stack.key} isShown={index === root.selected}>
+                <StackView tree={tree} stack={stack} hasTabs={hasTabs} isModal={false} />
+              </Scene>
+            ),
+        )}
+      </Scenes>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, Pressable, StyleSheet, Text } from 'react-native';
+import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '../measures';
 import { pressTab } from '../port';
@@ -67,7 +67,6 @@ function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
   const { color = '#FFFFFF', fontFamily, fontSize, fontWeight, testID } = options;
   const textColor = isSelected ? (selectedTextColor ?? color) : color;
   const tintColor = isSelected ? (selectedIconColor ?? textColor) : (iconColor ?? color);
-  const image = isSelected ? (selectedIcon ?? icon) : icon;
   return (
     <Pressable
       accessibilityRole="tab"
@@ -78,8 +77,19 @@ function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
-      {image && (
-        <Image source={image} tintColor={tintColor} style={styles.icon} resizeMode="contain" />
+      {icon && (
+        <View style={styles.icon}>
+          {/* Both are there from the start: the other one may be wanted when the device is offline. */}
+          {[icon, selectedIcon ?? icon].map((source, index) => (
+            <Image
+              key={index === 0 ? 'icon' : 'selected'}
+              source={source}
+              tintColor={tintColor}
+              style={[styles.picture, isSelected !== (index === 1) && styles.unseen]}
+              resizeMode="contain"
+            />
+          ))}
+        </View>
       )}
       {!!text && (
         <Text
@@ -99,6 +109,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     end: 0,
+    zIndex: 1,
     flexDirection: 'row',
     justifyContent: 'center',
   },
@@ -116,5 +127,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24 },
+  picture: { position: 'absolute', width: 24, height: 24 },
+  unseen: { opacity: 0 },
   label: { fontSize: 10, fontWeight: 'bold' },
 });

@@ -32,14 +32,21 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
     props.hasBackButton && backButton.visible !== false && leftButtons.length === 0;
   const isFilled = title.component?.alignment === 'fill';
 
-  // The title stands in the middle of the screen when both sides are as wide as the wider one.
-  const [sideWidth, setSideWidth] = useState(0);
-  const drawSide = (buttons: ReactNode, end?: object) => (
-    <View style={[styles.side, end, !isFilled && [styles.balanced, { minWidth: sideWidth }]]}>
+  // The title stands in the middle of the screen while both sides can be as wide as the wider one.
+  const [widths, setWidths] = useState({ start: 0, end: 0 });
+  const flexBasis = Math.max(widths.start, widths.end);
+  const drawSide = (side: keyof typeof widths, buttons: ReactNode) => (
+    <View
+      style={[
+        styles.side,
+        side === 'end' && styles.end,
+        !isFilled && [styles.balanced, { flexBasis, minWidth: widths[side] }],
+      ]}
+    >
       <View
         style={styles.buttons}
         onLayout={({ nativeEvent: { layout } }) =>
-          setSideWidth(width => Math.max(width, layout.width))
+          setWidths(others => ({ ...others, [side]: layout.width }))
         }
       >
         {buttons}
@@ -50,6 +57,7 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
   return (
     <View style={[styles.bar, { height, backgroundColor: background?.color }]}>
       {drawSide(
+        'start',
         <>
           {hasBackButton && (
             <BackButton
@@ -71,10 +79,10 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
         )}
       </View>
       {drawSide(
+        'end',
         rightButtons.map(button => (
           <Button key={button.id} owner={owner} button={{ color, ...button }} />
         )),
-        styles.end,
       )}
     </View>
   );
@@ -117,9 +125,15 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   side: { flexDirection: 'row', flexShrink: 0, pointerEvents: 'box-none' },
-  balanced: { flexGrow: 1, flexBasis: 0 },
+  // What a side does not need goes to a long title before that is cut.
+  balanced: { flexGrow: 1, flexShrink: 1000 },
   end: { justifyContent: 'flex-end' },
-  buttons: { flexDirection: 'row', alignItems: 'center', height: TOP_BAR_HEIGHT },
+  buttons: {
+    flexDirection: 'row',
+    flexShrink: 0,
+    alignItems: 'center',
+    height: TOP_BAR_HEIGHT,
+  },
   middle: {
     flexShrink: 1,
     height: TOP_BAR_HEIGHT,
