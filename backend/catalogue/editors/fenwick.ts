@@ -60,7 +60,7 @@ export function fenwick(editor: Editor) {
       feature(twos, 'drama'),
       row('What you all said', 'VOD_VIDEO', talk),
       row('Carry on where you stopped', 'VOD_RESUME', ({ history }) => history),
-      row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE' }),
+      row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE', hideMetadata: true }),
       row('Made you laugh', 'VOD_VIDEO', films.of('comedy')),
       row('For the whole family', 'VOD_VIDEO', films.of('family')),
     ],

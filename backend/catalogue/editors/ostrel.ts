@@ -300,7 +300,7 @@ export function ostrel(editor: Editor) {
   });
   section('series', {
     rows: [
-      row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE' }),
+      row('Series', 'PLAYLISTS', series, { playlistImageType: 'TITLE', hideMetadata: true }),
       ...series.map(({ title = '', id }) =>
         row(title, 'VOD_VIDEO', [...new Set(editor.catalogue.seasons.get(Number(id))?.episodes)]),
       ),
