@@ -46,7 +46,9 @@ function Placeholder({ name, given }: { name: string; given: Props }) {
         {Object.entries(props).map(([prop, value]) => (
           <View key={prop} style={styles.row}>
             <Text style={styles.prop}>{prop}</Text>
-            <Text style={styles.value}>{written(value)}</Text>
+            <Text style={styles.value} numberOfLines={3}>
+              {written(value)}
+            </Text>
           </View>
         ))}
         {goBack && (

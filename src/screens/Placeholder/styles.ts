@@ -24,7 +24,12 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_BIGGER,
       marginBottom: StyleMetrics.GUTTER_SMALL,
     },
-    row: { flexDirection: 'row', gap: StyleMetrics.GUTTER_SMALL },
-    prop: { color: StyleMetrics.GREY_COLOR },
-    value: { flexShrink: 1, color: StyleMetrics.TEXT_COLOR },
+    row: { flexDirection: 'row', gap: StyleMetrics.GUTTER_SMALL, maxWidth: '100%' },
+    prop: { color: StyleMetrics.GREY_COLOR, fontFamily: fonts.secondaryName },
+    value: {
+      flexShrink: 1,
+      minWidth: 0,
+      color: StyleMetrics.TEXT_COLOR,
+      fontFamily: fonts.secondaryName,
+    },
   });
