@@ -107,10 +107,12 @@ test('a blocked event says who shows it, another one opens', async journey => {
   await alert.getByRole('button', { name: 'Cancel' }).click();
   await alert.waitFor({ state: 'hidden' });
 
-  await app.getByRole('button', { name: /^Signal Fires, / }).click();
-  await app.getByRole('heading', { name: 'video' }).waitFor();
-  await app.goBack();
-  await title(app, 'LIVE NOW').waitFor();
+  for (const film of [/^Signal Fires, /, /^The Lock-Keeper of Orrin, /]) {
+    await app.getByRole('button', { name: film }).click();
+    await title(app, 'video').waitFor();
+    await app.goBack();
+    await title(app, 'LIVE NOW').waitFor();
+  }
 });
 
 test('a guide that is read from right to left leads to its categories', async journey => {

@@ -9,3 +9,4 @@ export { LiveButton, NavBarCenterLogo, NavbarIconButton } from './NavBar';
 export { placeholder } from './Placeholder';
 export { Schedule } from './Schedule';
 export { SideMenu } from './SideMenu';
+export { VideoOverlay } from './VideoOverlay';

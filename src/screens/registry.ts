@@ -48,6 +48,7 @@ const built: Partial<Record<Screens, ScreenComponent>> = {
     lazyFile(() => import('./Upgrade')),
     ({ Upgrade }) => Upgrade,
   ),
+  [Screens.VIDEO_OVERLAY]: lazyScreen(mainScreens, ({ VideoOverlay }) => VideoOverlay),
 };
 
 // The day sheet is a part of the video's screen, not one of its own.

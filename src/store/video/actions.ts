@@ -6,6 +6,7 @@ export const VideoActionTypes = {
 } as const;
 
 export const VideoActions = {
-  setCurrentVideo: (video: CurrentVideo) => createAction(VideoActionTypes.SET_CURRENT_VIDEO, video),
+  setCurrentVideo: (video: CurrentVideo | undefined) =>
+    createAction(VideoActionTypes.SET_CURRENT_VIDEO, video),
 };
 export type VideoAction = ActionOf<typeof VideoActions>;
