@@ -21,7 +21,7 @@ export interface RealmDocument {
   realm: string;
   settings: RealmDocumentSettings;
   /** The first one is the realm's default. */
-  realmLanguages: RealmLanguage[];
+  realmLanguages?: RealmLanguage[];
   authenticationProviders?: AuthenticationProvider[];
   marketingProviders?: MarketingProvider[];
   appSettings?: Partial<Record<APP_SETTINGS_NAMESPACE, AppSettings>>;

@@ -18,7 +18,7 @@ export function getLanguageFont({
   languageRegion,
   theme: { fonts },
 }: LanguageFontOptions): RealmFonts {
-  const own = realmLanguages.find(
+  const own = realmLanguages?.find(
     ({ language, region }) => language === languageCode && region === languageRegion,
   );
   const primary = own?.primaryFontUrl;

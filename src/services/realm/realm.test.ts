@@ -104,9 +104,13 @@ test.each([
   ]).toEqual(names);
 });
 
-test('a document with missing parts still makes a realm', () => {
-  expect(transform(document, defaultTheme, 'en_US')).toMatchObject({
+test.each([
+  ['left out', '{"realm":"vlk.tarn","settings":{}}'],
+  ['null', '{"realm":"vlk.tarn","settings":{},"realmLanguages":null,"appSettings":null}'],
+])('a document whose parts are %s still makes a realm', (_, text) => {
+  expect(transform(JSON.parse(text), defaultTheme, 'en_US')).toMatchObject({
     name: 'vlk.tarn',
+    languages: [],
     theme: { colors: defaultTheme.colors },
     appSettings: { android: {}, ios: {} },
     authenticationProviders: [],

@@ -8,10 +8,11 @@ export function transform(
   defaultTheme: RealmTheme,
   locale: string,
 ): RealmData {
-  const { appSettings = {} } = document;
+  // What a realm has not may be null.
+  const appSettings = document.appSettings ?? {};
   return {
     name: document.realm,
-    languages: document.realmLanguages,
+    languages: document.realmLanguages ?? [],
     theme: themeOf(document, defaultTheme, locale),
     settings: settingsOf(document),
     appSettings: {

@@ -40,4 +40,4 @@ const findAssets = (record: object): Assets =>
 
 /** The files of a realm's theme. */
 export const processAssets = ({ settings, realmLanguages }: RealmDocument): Assets =>
-  Object.assign(findAssets(settings), ...realmLanguages.map(findAssets));
+  Object.assign(findAssets(settings), ...(realmLanguages ?? []).map(findAssets));
