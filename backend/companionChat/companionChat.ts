@@ -9,7 +9,7 @@ export const companionChat: Domain = () => ({
     app.post('/companion-chat/api/validate-token', async ({ body }) => {
       const claims = readToken(String(body), settings.companionChat.secret);
       if (!claims?.sub)
-        throw new ApiError(403, 'INVALID_TOKEN', 'The chat does not know this token');
+        throw new ApiError(403, 'UNKNOWN_TOKEN', 'The chat does not know this token');
       return {};
     });
   },

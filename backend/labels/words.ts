@@ -7,4 +7,14 @@ import pt from './words/pt.json';
 import ru from './words/ru.json';
 
 /** The labels of some languages, by their two letters. What is not there is said in English. */
-export const words: Record<string, Record<string, string>> = { ar, de, es, fr, ja, pt, ru };
+export const words: Record<string, Record<string, string>> = {
+  ar,
+  de,
+  // The app's own text for this tab is that of the schedule beside it.
+  en: { tabEPG: 'Guide' },
+  es,
+  fr,
+  ja,
+  pt,
+  ru,
+};

@@ -40,3 +40,12 @@ export async function billing(place: Drawing, seed: string): Promise<Drawing> {
   const rule = `<path d="M${width / 2 - 90} ${height / 2}H${width / 2 + 90}" stroke="#e4132e" stroke-width="12"/>`;
   return { ...place, picture: veiled(place) + rule + lines.join('') };
 }
+
+/** A name in front of a place, as a series opens. */
+export async function opening(place: Drawing, seed: string): Promise<Drawing> {
+  const { width, height } = place;
+  const name = await lettering(seed, createRandom(seed).pick(['condensed', 'round']), 210);
+  const scale = Math.min(1, (width * 0.84) / name.width);
+  const [x, y] = [(width - name.width * scale) / 2, (height - name.height * scale) / 2];
+  return { ...place, picture: veiled(place) + name.at(x, y, scale) };
+}

@@ -1,4 +1,4 @@
-import { badges, billing } from './announcements';
+import { badges, billing, opening } from './announcements';
 import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
 import type { Drawing } from './drawing';
@@ -32,6 +32,7 @@ const FIELDS = [LIGHTS.dawn, LIGHTS.day, LIGHTS.gold, LIGHTS.storm];
 const STADIUM = scene(stadium);
 const ARENA = scene(arena, INDOORS);
 const RING = scene(ring, INDOORS);
+const OUTDOORS = [scene(mountains), scene(sea), scene(forest), scene(city)] as const;
 
 export const KINDS = {
   mountains: scene(mountains),
@@ -56,6 +57,8 @@ export const KINDS = {
   football: async (seed, shape) => badges(await STADIUM(seed, shape), seed),
   basketball: async (seed, shape) => badges(await ARENA(seed, shape), seed),
   bout: async (seed, shape) => billing(await RING(seed, shape), seed),
+  opening: async (seed, shape) =>
+    opening(await createRandom(seed).pick(OUTDOORS)(seed, shape), seed),
 
   face: seed => ({ width: 400, height: 400, picture: face(createRandom(seed)) }),
   crest: async seed => ({

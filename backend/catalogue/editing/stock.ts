@@ -165,7 +165,7 @@ export function stockKeeper({ catalogue, now, say, picture }: Tools) {
       description: say(description),
       accessLevel: 'GRANTED',
       ...covers(scene, title),
-      titleUrl: picture('title', title),
+      titleUrl: picture('opening', title),
       vodCount: records.reduce((sum, { episodes }) => sum + episodes.length, 0),
     };
     catalogue.series.set(id, {

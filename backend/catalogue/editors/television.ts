@@ -113,7 +113,7 @@ function heroesOf(editor: Editor, { films, series }: Library, at: number) {
   return [
     hero({
       title: drama?.title ?? '',
-      titleImage: drama?.titleUrl,
+      titleImage: drama?.title && editor.picture('title', drama.title),
       description: drama?.description ?? '',
       scene: 'forest',
       tagline: 'Series,New',
