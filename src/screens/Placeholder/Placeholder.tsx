@@ -43,14 +43,16 @@ function Placeholder({ name, given }: { name: string; given: Props }) {
         <Text style={styles.name} accessibilityRole="header">
           {name}
         </Text>
-        {Object.entries(props).map(([prop, value]) => (
-          <View key={prop} style={styles.row}>
-            <Text style={styles.prop}>{prop}</Text>
-            <Text style={styles.value} numberOfLines={3}>
-              {written(value)}
-            </Text>
-          </View>
-        ))}
+        {Object.entries(props)
+          .filter(([, value]) => value !== undefined)
+          .map(([prop, value]) => (
+            <View key={prop} style={styles.row}>
+              <Text style={styles.prop}>{prop}</Text>
+              <Text style={styles.value} numberOfLines={3}>
+                {written(value)}
+              </Text>
+            </View>
+          ))}
         {goBack && (
           <Button text={getLabel('back')} primary onPress={() => goBack(String(componentId))} />
         )}
