@@ -62,13 +62,21 @@ test('a log-out that comes before the copies have been read is not undone by the
   expect(holdsToken(storage) || holdsToken(secureStorage)).toBe(false);
 });
 
-test('a language chosen before the copies have been read stays', async () => {
-  storage.entries.set('reduxPersist:services', '{"language":{"setLanguage":"es_ES"}}');
+test('what came before the copies have been read stays', async () => {
+  const old = { language: { setLanguage: 'es_ES' }, session: { tokens: { refreshToken: 'old' } } };
+  storage.entries.set('reduxPersist:services', JSON.stringify(old));
+  storage.entries.set('reduxPersist:account', '{"userPreferences":{"data":{"subTitles":true}}}');
   const { dispatch, getState } = createAppStore();
   dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'en_US' });
+  dispatch(SessionActions.update({ tokens }));
+  dispatch(AccountActions.fetchUserPreferencesSuccess({ subTitles: false }));
   await settled();
-  expect(getState().services.persist.isHydrated).toBe(true);
-  expect(getState().services.language.setLanguage).toBe('en_US');
+  expect(getState().services).toMatchObject({
+    persist: { isHydrated: true },
+    language: { setLanguage: 'en_US' },
+    session: { tokens },
+  });
+  expect(getState().account.userPreferences.data.subTitles).toBe(false);
 });
 
 const savedByOthers = {

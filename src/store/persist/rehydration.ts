@@ -10,34 +10,46 @@ export const rehydrate = (copies: Copies) => createAction(REHYDRATE, copies);
 export const isRehydration = (action: Action): action is ReturnType<typeof rehydrate> =>
   action.type === REHYDRATE;
 
+/** What has changed since the start is newer than its copy. */
+const restored = <Part extends object>(now: Part, first: Part, copy?: Partial<Part>): Part =>
+  now === first ? { ...now, ...copy } : now;
+
 /**
  * Lays what was saved over the state. Requests and log-outs that were under way then are not any
- * more, so their flags are left as they are. So is a language that the app has turned to since.
+ * more, so their flags are left as they are.
  */
 export function withCopies(state: RootState, { account, lab, services }: Copies): RootState {
   const { userPreferences, userProfile } = state.account;
   const { language, session, xeo } = state.services;
   const { isFetching, error, languageAlignmentIsLoading } = language;
   const { isLoggingOut } = session;
-  const isLanguageChosen = language !== initialState.services.language;
+  const first = { ...initialState.account, ...initialState.services };
+  const preferences = account.userPreferences?.data;
+  const profile = account.userProfile?.data;
   return {
     ...state,
     account: {
       ...state.account,
       userPreferences: {
         ...userPreferences,
-        data: { ...userPreferences.data, ...account.userPreferences?.data },
+        data: restored(userPreferences.data, first.userPreferences.data, preferences),
       },
-      userProfile: { ...userProfile, data: { ...userProfile.data, ...account.userProfile?.data } },
+      userProfile: {
+        ...userProfile,
+        data: restored(userProfile.data, first.userProfile.data, profile),
+      },
     },
-    lab: { ...state.lab, ...lab },
+    lab: restored(state.lab, initialState.lab, lab),
     services: {
       ...state.services,
-      language: isLanguageChosen
-        ? language
-        : { ...language, ...services.language, isFetching, error, languageAlignmentIsLoading },
-      session: { ...session, ...services.session, isLoggingOut },
-      xeo: { ...xeo, ...services.xeo },
+      language: {
+        ...restored(language, first.language, services.language),
+        isFetching,
+        error,
+        languageAlignmentIsLoading,
+      },
+      session: { ...restored(session, first.session, services.session), isLoggingOut },
+      xeo: restored(xeo, first.xeo, services.xeo),
     },
   };
 }
