@@ -7,6 +7,7 @@ import {
   handleExpiredRefreshToken,
   isVpnAllowed,
   logOut,
+  tokensRenewed,
 } from '../services/http';
 import { AuthenticationManager, updateSession } from '../services/session';
 import { selectedLanguage } from '../services/translations';
@@ -28,6 +29,7 @@ export function wire() {
   getCurrentScreen.fill(() => NavigationState.componentName ?? '');
   handleExpiredRefreshToken.fill(AuthenticationManager.handleExpiredRefreshToken);
   logOut.fill(signIn.logOut);
+  tokensRenewed.fill(signIn.followTokens);
   track.fill(Analytics.track);
   getAnalyticsUser.fill(signIn.getSessionUser);
   showPromo.fill(showPromoPopUp);

@@ -97,6 +97,16 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(getSessionUser()).toBeUndefined();
   });
 
+  test('goes on with the new tokens when they are renewed', async () => {
+    await appWithGuests('DISALLOWED');
+    await signIn();
+    const { tokens, user } = record();
+    await http().refresh();
+    await until(() => record().tokens.refreshToken !== tokens.refreshToken);
+    expect(await AuthenticationManager.getTokens()).toMatchObject(record().tokens);
+    expect(record()).toMatchObject({ isLoggingOut: false, user: { sub: user?.sub } });
+  });
+
   test("is not taken over by a guest's that comes late", async () => {
     const app = await appWithGuests('ALLOWED');
     const { tokens } = record();

@@ -1,8 +1,13 @@
+import { crashReporter } from '../../platform/crashReporter';
 import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
+import { hook } from '../hook';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
 import { bearer } from './requestMiddleware';
 import { endSession, isRefusal } from './sessionEnd';
 import type { HttpRequestOptions, HttpResult, Tokens } from './types';
+
+/** The device holds new tokens of the same session. */
+export const tokensRenewed = hook(async () => {});
 
 /** The headers are those of the request that was refused, if one was. */
 export type Refresh = (
@@ -52,6 +57,7 @@ export function createRefresh(
     if (await isStored(old)) {
       await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken);
       if (refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken);
+      tokensRenewed().catch(crashReporter.captureException);
     }
     return result;
   }

@@ -46,12 +46,20 @@ export async function autoLogin() {
   else if (areGuestsAllowed()) await guest();
 }
 
+const sessionOf = ({ authorisationToken, refreshToken }: AuthTokens) => ({
+  tokens: { authorisationToken, refreshToken },
+  user: authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined,
+});
+
+export const followTokens = (tokens: AuthTokens) =>
+  getStore().dispatch(SessionActions.update(sessionOf(tokens)));
+
 /** Should the process have ended between the two, the record is of another user than the tokens. */
-function correctRecord({ authorisationToken, refreshToken }: AuthTokens) {
-  const user = authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined;
-  if (getRecord().user?.sub === user?.sub) return;
-  const tokens = { authorisationToken, refreshToken };
-  getStore().dispatch(SessionActions.update({ tokens, user }));
+function correctRecord(tokens: AuthTokens) {
+  const session = sessionOf(tokens);
+  if (getRecord().user?.sub !== session.user?.sub) {
+    getStore().dispatch(SessionActions.update(session));
+  }
 }
 
 /** Takes over an access token that says more of the same user. */
