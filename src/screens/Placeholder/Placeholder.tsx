@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
 import { useRealm } from '../../components/RealmContext';
 import { ScreenWrapper } from '../../components/ScreenWrapper';
 import { dismissModal, dismissOverlay, NavigationWrapper } from '../../navigation';
+import { back } from '../../platform/back';
 import type { Props } from '../../platform/navigation/types';
 import { getLabel } from '../../services/translations';
 import { buildStyles } from './styles';
@@ -35,6 +37,14 @@ function Placeholder({ name, given }: { name: string; given: Props }) {
   const styles = buildStyles(useRealm().theme);
   const goBack = waysBack[String(navigationType)];
   const isOverlay = navigationType === 'overlay';
+
+  useEffect(() => {
+    if (!isOverlay) return;
+    return back.onBack(() => {
+      dismissOverlay(String(componentId));
+      return true;
+    });
+  }, [isOverlay, componentId]);
 
   return (
     <View style={isOverlay ? styles.overlay : styles.screen} pointerEvents="box-none">
