@@ -40,6 +40,11 @@ test('controls can be touched, named and reached by keyboard', async journey => 
   await app.getByTestId('BACK').focus();
   await app.keyboard.press('Enter');
   await app.waitForFunction(() => document.activeElement?.textContent === 'Open');
+
+  const last = app.getByRole('tab').last();
+  await last.focus();
+  await app.keyboard.press('Space');
+  assert.equal(await last.getAttribute('aria-selected'), 'true');
 });
 
 test('the side menu opens by a drag from the edge, and closes by a tap beside it', async journey => {
