@@ -152,7 +152,8 @@ export function corvel(editor: Editor) {
   });
   section('browse', {
     hasShortcuts: true,
-    heroes: heroesOf(editor, library, 1),
+    // This realm's texts stand below the picture, and a title drawn as an image on both.
+    heroes: heroesOf(editor, library, 1).map(hero => ({ ...hero, titleImage: undefined })),
     rows: [
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       ...onDemand(editor, library),
