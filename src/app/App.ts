@@ -18,6 +18,7 @@ import type { RootLayout } from '../platform/navigation/types';
 import { statusBar } from '../platform/statusBar';
 import { registerScreens } from '../screens/registerScreens';
 import { mainScreens } from '../screens/registry';
+import { backendReturn } from '../services/backendReturn';
 import {
   DependencyManager,
   DependencyManagerEvents,
@@ -192,6 +193,7 @@ export class App {
     }
     dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
     if (this.isInMainLayout) fetchForMainLayout();
+    backendReturn.send();
     await this.handleStoreUpdate();
     const hasOldSignIn = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
     if (hasOldSignIn) this.startApp(false);

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { backendReturn } from '../../services/backendReturn';
 import { initialState } from '../../store/slices';
 import { renderInApp } from '../../testing/renderInApp';
 import { NoResults, type NoResultsProps } from '.';
@@ -23,6 +24,12 @@ test.each([
     { isOffline: false, downloads: 0 },
     { title: 'noSuchLabel' },
     ['NO CONTENT AVAILABLE', 'RETRY'],
+  ],
+  [
+    'that could not be fetched',
+    { isOffline: false, downloads: 0 },
+    { hasFailed: true },
+    ['CONNECTION ERROR', 'Sorry, something went wrong.', 'RETRY'],
   ],
   [
     'offline',
@@ -53,4 +60,11 @@ test.each([
   };
   await renderInApp(<NoResults {...own} {...differences} />, { state });
   expect(texts()).toEqual(shown);
+});
+
+test('what is missing is asked for again once the backend is back', async () => {
+  const action = jest.fn();
+  await renderInApp(<NoResults action={action} />);
+  backendReturn.send();
+  expect(action).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { images } from '../../assets/images';
+import { backendReturn } from '../../services/backendReturn';
 import { getLabel, hasLabel } from '../../services/translations';
 import { ConnectionStateSelector } from '../../store/connectionState/selectors';
 import { DownloadSelectors } from '../../store/download/selectors';
@@ -9,8 +10,9 @@ import { Button } from '../Button';
 import { Icon, type IconName } from '../Icon';
 import { ProgressiveImage } from '../Image';
 import { useRealm } from '../RealmContext';
+import { useStable } from '../useStable';
 import { VLKText } from '../VLKText';
-import { OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';
+import { FAILED_NO_RESULTS, OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';
 import { ICON_COLOUR, styles } from './styles';
 
 /** What stands where there is nothing to show. Texts are the keys of labels. */
@@ -23,6 +25,8 @@ export interface NoResultsProps {
   action?: () => void;
   actionText?: string;
   isSmall?: boolean;
+  /** What belongs here could not be fetched. */
+  hasFailed?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Whether it says so when the device is offline. */
   showOffline?: boolean;
@@ -33,6 +37,8 @@ export interface NoResultsProps {
 export function NoResults({ showOffline = true, showDownloads = true, ...own }: NoResultsProps) {
   const { fonts } = useRealm().theme;
   const isOffline = useSelector(ConnectionStateSelector.getIsOffline);
+  const tryAgain = useStable(() => own.action?.());
+  useEffect(() => backendReturn.listen(tryAgain), [tryAgain]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   const hasDownloads = useSelector(getDownloads).length > 0;
 
@@ -46,6 +52,7 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
     style,
   }: NoResultsProps = {
     ...own,
+    ...(own.hasFailed && FAILED_NO_RESULTS),
     ...(isOffline && showOffline && OFFLINE_NO_RESULTS),
     ...(isOffline && showDownloads && hasDownloads && OFFLINE_DOWNLOADS_NO_RESULTS),
   };

@@ -2,6 +2,13 @@ import { Screens } from '../../config/screens';
 import { NavigationState, navigate } from '../../navigation';
 import { getLabel } from '../../services/translations';
 
+/** The caller's icon and action stay. */
+export const FAILED_NO_RESULTS = {
+  title: 'connectionError',
+  description: 'sorrySomethingWentWrong',
+  actionText: 'retryButton',
+};
+
 /** The caller's action stays. */
 export const OFFLINE_NO_RESULTS = {
   title: 'youAreOffline',

@@ -20,7 +20,7 @@ export function SectionList({ section, endpoint, resultPerPage, ...list }: Props
   const { geoBlockedContentDisplayMode } = useRealm();
   const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
   const buckets = useSelector((state: RootState) => getBuckets(state, section));
-  const { isFetching, isFetchingNext } = useSelector((state: RootState) =>
+  const { error, isFetching, isFetchingNext } = useSelector((state: RootState) =>
     ContentSelectors.getSection(state, section),
   );
   const request = {
@@ -35,6 +35,7 @@ export function SectionList({ section, endpoint, resultPerPage, ...list }: Props
       buckets={buckets}
       isFetching={isFetching}
       isFetchingNext={isFetchingNext}
+      noResults={{ ...list.noResults, hasFailed: error }}
       fetch={() => dispatch(ContentActions.fetchContentRequest(request))}
       fetchNext={bucketId =>
         dispatch(ContentActions.fetchContentNextPageRequest({ ...request, bucketId }))

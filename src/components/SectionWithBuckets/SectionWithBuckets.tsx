@@ -36,7 +36,7 @@ export function SectionWithBuckets({ endpoint, ...page }: Props) {
   const store = useStore<RootState>();
   const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
   const buckets = useSelector((state: RootState) => getBuckets(state, section, true));
-  const { bucketShortcuts, heroes, isFetching, isFetchingNext, sectionHasBackgroundVideo } =
+  const { bucketShortcuts, error, heroes, isFetching, isFetchingNext, sectionHasBackgroundVideo } =
     useSelector((state: RootState) => ContentSelectors.getSection(state, section));
   const canSectionFetchMore = useSelector((state: RootState) =>
     ContentSelectors.getSectionCanPaginate(state, section),
@@ -57,6 +57,7 @@ export function SectionWithBuckets({ endpoint, ...page }: Props) {
       )}
       isFetching={isFetching}
       isFetchingNext={isFetchingNext}
+      noResults={{ ...page.noResults, hasFailed: error }}
     />
   );
 }

@@ -12,7 +12,7 @@ const rpp = StyleMetrics.RESULTS_PER_BUCKET;
 /** The events that are on now. */
 function LiveEvents({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
-  const { isFetching, isFetchingNext, paging } = useSelector(LiveEventSelectors.getState);
+  const { error, isFetching, isFetchingNext, paging } = useSelector(LiveEventSelectors.getState);
   const bucket = useSelector(LiveEventSelectors.getBucket);
 
   return (
@@ -31,6 +31,7 @@ function LiveEvents({ componentId }: { componentId: string }) {
         title: 'noResultsLive',
         description: 'noResultsLiveDescription',
         icon: 'TV',
+        hasFailed: error,
       }}
     />
   );

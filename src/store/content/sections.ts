@@ -19,12 +19,8 @@ export function emptySection(state: ContentState, section: string): ContentState
   return { ...state, buckets, sections: { ...state.sections, [section]: sectionInitialState } };
 }
 
-/** A new request gives the first section that failed its next chance too. */
-export function requestSection(state: ContentState, section: string): ContentState {
-  const failed = Object.keys(state.sections).find(name => state.sections[name]?.error);
-  const forgiven = failed === undefined ? state : withSection(state, failed, { error: false });
-  return withSection(forgiven, section, { isFetching: true });
-}
+export const requestSection = (state: ContentState, section: string) =>
+  withSection(state, section, { isFetching: true, error: false });
 
 function getSentBuckets(answer: FetchedSection) {
   const { section, playlist, buckets } = answer;
