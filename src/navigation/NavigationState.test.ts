@@ -14,7 +14,7 @@ const appear = (
     state,
   );
 
-test('the stack is ready once for each state of the app, when a screen of it shows', () => {
+test('the stack is ready once for each state of the app, and again after the loader', () => {
   const calls: string[] = [];
   const first = NavigationState.addEventListener(STACK_READY, () => calls.push('first'));
   const second = NavigationState.addEventListener(STACK_READY, () => calls.push('second'));
@@ -29,6 +29,10 @@ test('the stack is ready once for each state of the app, when a screen of it sho
   first.remove();
   appear(Screens.HOME, {}, AppScreenState.GUEST);
   expect(calls).toEqual(['first', 'second', 'second']);
+
+  appear(Screens.SPLASH, { navigationType: 'root' }, AppScreenState.LOADER);
+  appear(Screens.HOME, {}, AppScreenState.GUEST);
+  expect(calls).toHaveLength(4);
   second.remove();
 });
 

@@ -114,8 +114,10 @@ export const NavigationState = {
     { componentId, componentName, passProps = {} }: Appearance,
     state: AppScreenState,
   ) {
-    if (NOT_SCREENS.has(componentName)) return;
     const { navigationType, section } = passProps;
+    // It stands in the place of the stacks: those that come after it are new, in any state.
+    if (componentName === Screens.SPLASH && navigationType === 'root') appScreenState = undefined;
+    if (NOT_SCREENS.has(componentName)) return;
 
     if (!current || !PASSING.has(current.name)) previous = current;
     const trackingName = typeof section === 'string' && section ? section : componentName;

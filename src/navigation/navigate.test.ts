@@ -11,6 +11,7 @@ import {
   dismissOverlay,
   NavigationState,
   navigate,
+  navigateToPlaylist,
   navigateToScreenOrTab,
   showToast,
 } from '.';
@@ -37,6 +38,9 @@ test('offline, only what works without a network opens', async () => {
   }
   expect(opened).toEqual([Screens.DOWNLOADS]);
   expect(navigation.top()?.name).toBe(Screens.DOWNLOADS);
+
+  navigateToPlaylist('home', { playlistInfo: { id: 1, type: 'PLAYLIST' } });
+  expect(NavigationState.currentVideoSessionId).toBeUndefined();
 });
 
 test('a link to a tab opens the tab of the newest root, with what the link carries', async () => {

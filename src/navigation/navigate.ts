@@ -60,23 +60,24 @@ export function coreNavigate({
 const SCREENS_FOR_OFFLINE: Screens[] = [Screens.DOWNLOADS, Screens.PREFERENCES];
 const isScreen = (name: string) => Object.values<string>(Screens).includes(name);
 
-/** Opens a screen, unless there is no network to fill it. */
+/** Opens a screen, unless there is no network to fill it. Answers whether it did. */
 export function navigate(request: NavigateOptions, afterNavigate?: () => void) {
   const { componentId, screen, canNavigateWhileOffline } = request;
-  if (!isScreen(screen) || !componentId) return;
+  if (!isScreen(screen) || !componentId) return false;
 
   const { isOffline } = getStore().getState().data.connectionState;
   if (isOffline && !canNavigateWhileOffline && !SCREENS_FOR_OFFLINE.includes(screen)) {
     alert(getLabel('offline'), getLabel('contentUnavailableOffline'), [
       { text: getLabel('ok').toUpperCase() },
     ]);
-    return;
+    return false;
   }
 
   toggleSideMenu(false);
   coreNavigate({ ...request, nextComponentId: undefined });
   afterNavigate?.();
   crashReporter.addBreadcrumb({ category: 'navigation', level: 'info', message: screen });
+  return true;
 }
 
 export function navigateToBottomTab(index: number, passProps?: Props) {

@@ -15,7 +15,10 @@ export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   const { id, type, accessLevel = '', title = '' } = props.playlistInfo;
   const sessionId = NavigationState.generateSessionId();
   trackClick({ id: String(id), type, accessLevel, title });
-  navigate({ componentId, screen: Screens.PLAYLIST, passProps: { ...props, sessionId } });
+  const passProps = { ...props, sessionId };
+  const isOpen = navigate({ componentId, screen: Screens.PLAYLIST, passProps });
+  // Nobody else would end the session of a page that never was.
+  if (!isOpen) NavigationState.removeSessionId(sessionId);
 }
 
 export const navigateToSeries = (componentId: string, seasonId: number | string) =>
