@@ -3,6 +3,7 @@ import { buildConfig } from '../config/build';
 import { Screens } from '../config/screens';
 import { TestIDs } from '../config/testIDs';
 import type { BarButton, BarComponent } from '../platform/navigation/types';
+import { getLabel } from '../services/translations';
 import { getStore } from '../store';
 import { getIsRightToLeft } from '../store/language/selectors';
 
@@ -28,13 +29,13 @@ export const customisation = customisations[buildConfig.VELK_REALM] ?? {
   useAccountAsSideMenu: false,
 };
 
-const sideMenuButton: BarButton = {
+const sideMenuButton = (): BarButton => ({
   id: 'sideMenuButton',
   testID: TestIDs.SIDE_MENU_BUTTON,
   color: '#FFFFFF',
   icon: customisation.useAccountAsSideMenu ? images.account : images.menu,
-  accessibilityLabel: 'Menu',
-};
+  accessibilityLabel: getLabel('menu'),
+});
 
 const liveButton = (parentComponentId: string): BarButton => ({
   id: 'liveButton',
@@ -43,7 +44,7 @@ const liveButton = (parentComponentId: string): BarButton => ({
 });
 
 function buttonsOf(slot: Slot | undefined, componentId: string) {
-  if (slot === 'SIDE_MENU_BUTTON') return [sideMenuButton];
+  if (slot === 'SIDE_MENU_BUTTON') return [sideMenuButton()];
   if (slot === 'LIVE_BUTTON') return [liveButton(componentId)];
   return undefined;
 }

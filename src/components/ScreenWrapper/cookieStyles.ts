@@ -26,7 +26,7 @@ export function buildCookieStyles({ colors, fonts }: RealmTheme) {
         backgroundColor: tint(colors.background),
       },
       text: { width: '85%' },
-      close: { width: '15%', alignItems: 'center' },
+      close: { width: '15%', alignItems: 'flex-end' },
     }),
     markdown: {
       paragraph: { ...text, marginTop: 0, marginBottom: 0 },

@@ -551,6 +551,7 @@ export const en_US: LabelMap = {
   manager: 'Manager',
   marketingPreferences: 'Marketing Preferences',
   matchReport: 'Report',
+  menu: 'Menu',
   method: 'Method',
   metricSystem: 'Metric',
   middleweight: 'Middleweight',
