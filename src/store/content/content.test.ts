@@ -128,6 +128,18 @@ describe('a section', () => {
     expect(ContentSelectors.getBucketCanPaginate(app.state, 'a/b')).toBe(false);
   });
 
+  test('still waits for its next page when that of a row has come', async () => {
+    const app = await startedApp();
+    const section = 'home';
+    const buckets = [row('a', [1])];
+    app.dispatch(ContentActions.fetchContentSuccess({ section, buckets, paging: cursor('a') }));
+    app.dispatch(ContentActions.fetchContentNextPageRequest({ section }));
+    app.dispatch(ContentActions.fetchContentSuccess({ section, buckets, paginatedBucketId: 'a' }));
+    expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(true);
+    await app.settled();
+    expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(false);
+  });
+
   test('that fails says so until it is asked for again', async () => {
     const app = await startedApp();
     await app.backend.answer('GET', '/content/home', { status: 500, times: 1 });

@@ -69,9 +69,9 @@ export function storeSection(state: ContentState, answer: FetchedSection): Conte
     bucketShortcuts,
     sectionHasBackgroundVideo: section.sectionHasBackgroundVideo || sectionHasBackgroundVideo,
     isFetching: false,
-    isFetchingNext: false,
     error: false,
     ...(!paginatedBucketId && {
+      isFetchingNext: false,
       paging,
       heroes: keepEqual(section.heroes, answer.heroes ?? []),
       seo,
