@@ -72,7 +72,7 @@ test('home is pulled down for fresh content', async journey => {
   assert.equal((await backend.queries('/content/home')).length, 2);
 });
 
-test('a page that is opened offline is there after a retry', async journey => {
+test('a page that is opened offline is there once the network is back', async journey => {
   const app = await openHome(journey, {
     expectedErrors: 'ERR_INTERNET_DISCONNECTED|browserClient',
   });
@@ -84,8 +84,6 @@ test('a page that is opened offline is there after a retry', async journey => {
   await title(app, 'YOU ARE OFFLINE').waitFor();
 
   await app.context().setOffline(false);
-  await title(app, 'NOTHING TO BROWSE').waitFor();
-  await app.getByRole('button', { name: 'RETRY' }).click();
   await title(app, 'FILMS').waitFor();
 });
 
