@@ -1,11 +1,23 @@
 import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import serveFiles from '@fastify/static';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
 const APP = join(__dirname, '../../dist/web');
 const DEVICE_PAGE = join(__dirname, '../device');
+
+/** The app's page. The device around it lays hands on it before any script of its own runs. */
+async function sendPage(_request: FastifyRequest, reply: FastifyReply) {
+  const page = await readFile(join(APP, 'index.html'), 'utf8');
+  return reply
+    .status(200)
+    .type('text/html')
+    .header('cache-control', 'no-cache')
+    .send(page.replace('<head>', '<head><script>parent.prepareApp?.(window)</script>'));
+}
 
 /** The app's build for browsers under /app/, and at / the page that frames it as a device. */
 export const web: Domain = () => ({
@@ -18,6 +30,7 @@ export const web: Domain = () => ({
       async scope => {
         scope.register(serveFiles, {
           root: APP,
+          index: false,
           cacheControl: false,
           decorateReply: false,
           setHeaders(reply, path) {
@@ -27,10 +40,14 @@ export const web: Domain = () => ({
             reply.header('cache-control', caching);
           },
         });
+        scope.get('/', sendPage);
         // Every other address is a place inside the app, but a file that is gone stays gone.
-        scope.setNotFoundHandler(async ({ url }, reply) => {
-          if (/\.\w+$/.test(url)) throw new ApiError(404, 'NOT_FOUND', `There is no file ${url}`);
-          return reply.sendFile('index.html', APP);
+        scope.setNotFoundHandler(async (request, reply) => {
+          const { pathname } = new URL(request.url, 'http://backend');
+          if (/\.\w+$/.test(pathname)) {
+            throw new ApiError(404, 'NOT_FOUND', `There is no file ${pathname}`);
+          }
+          return sendPage(request, reply);
         });
       },
       { prefix: '/app' },
