@@ -25,3 +25,18 @@ test('the device can be turned, and its back button stays within the app', async
   }
   await home.waitFor();
 });
+
+test('a device that joins the network after the start has its language all the same', async journey => {
+  const page = await openPage(
+    journey,
+    `${await backendAddress()}/?realm=vlk.corvel&language=fr_FR&offline=1`,
+    {
+      device: 'tablet',
+      expectedErrors: /\/gone\//,
+    },
+  );
+  const app = page.frameLocator('#screen');
+  await app.getByText('NO INTERNET CONNECTION DETECTED').first().waitFor({ timeout: 15_000 });
+  await page.getByRole('checkbox', { name: 'Offline' }).uncheck();
+  await app.getByRole('tab', { name: 'ACCUEIL' }).waitFor({ timeout: 15_000 });
+});

@@ -41,7 +41,7 @@ import { Connection } from './Connection';
 import * as features from './features';
 import { askForHome, enterMainLayout, fetchForMainLayout, followIntents } from './mainLayout';
 import { buildRoot } from './roots';
-import { setAppLanguage } from './setAppLanguage';
+import { catchUpLanguage, setAppLanguage } from './setAppLanguage';
 import { watchStorage } from './storageNotice';
 import { dressAsLastTime, watchThemeSetup } from './theme';
 
@@ -188,10 +188,14 @@ export class App {
     if (!isLoggedIn && areGuestsAllowed()) {
       // The guest's language ends the loader. Without a guest there is none to come.
       dispatch(ProfileActions.updateAlignmentPending());
-      await checkInGuest().catch(() => dispatch(ProfileActions.updateAlignmentFulfilled()));
+      await checkInGuest().then(
+        () => setAppLanguage({ fetchTranslations: true }),
+        () => dispatch(ProfileActions.updateAlignmentFulfilled()),
+      );
       return;
     }
-    dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+    if (isLoggedIn) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+    else catchUpLanguage();
     if (this.isInMainLayout) fetchForMainLayout();
     backendReturn.send();
     await this.handleStoreUpdate();
