@@ -117,6 +117,7 @@ test('a guide that is read from right to left leads to its categories', async jo
   const app = await openApp(journey, { query: '?realm=vlk.corvel&language=ar_AE' });
   const children = app.getByRole('button', { name: 'الأطفال' });
   await children.waitFor({ timeout: 15_000 });
+  assert.equal(await children.evaluate(it => it.closest<HTMLElement>('[lang]')?.lang), 'ar-AE');
   await children.click();
   await comesUpTo(500, app.getByText('الأطفال').last());
 

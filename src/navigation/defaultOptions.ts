@@ -3,7 +3,7 @@ import { builtInRealmDocument } from '../config/realm';
 import { TestIDs } from '../config/testIDs';
 import { navigation } from '../platform/navigation';
 import { getFontName, type RealmTheme } from '../services/realm';
-import { getLabel } from '../services/translations';
+import { getLabel, getLanguage } from '../services/translations';
 import { isTablet } from '../services/utilities';
 import { getStore } from '../store';
 import { getIsRightToLeft } from '../store/language/selectors';
@@ -20,6 +20,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
     statusBar: { style: 'light', backgroundColor },
     layout: {
       direction: getIsRightToLeft(getStore().getState()) ? 'rtl' : 'ltr',
+      language: getLanguage().replace('_', '-'),
       backgroundColor,
       componentBackgroundColor: 'transparent',
       orientation: isTablet ? 'landscape' : 'portrait',

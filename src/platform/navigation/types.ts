@@ -76,6 +76,8 @@ export interface Options {
     backgroundColor?: string;
     componentBackgroundColor?: string;
     direction?: 'ltr' | 'rtl';
+    /** Of the texts, such as "en-GB": screen readers in a browser choose their voice by it. */
+    language?: string;
     orientation?: 'portrait' | 'landscape' | 'all';
   };
   bottomTabs?: {

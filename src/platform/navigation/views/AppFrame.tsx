@@ -7,6 +7,7 @@ I18nManager.swapLeftAndRightInRTL(false);
 
 interface Props {
   direction?: 'ltr' | 'rtl';
+  language?: string;
   backgroundColor?: string;
   children: ReactNode;
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 interface Props {
   direction?: 'ltr' | 'rtl';
+  language?: string;
   backgroundColor?: string;
   children: ReactNode;
 }
@@ -16,9 +17,9 @@ function pressBySpace(event: KeyboardEvent) {
   if (!repeat) target.click();
 }
 
-export function AppFrame({ direction = 'ltr', backgroundColor, children }: Props) {
+export function AppFrame({ direction = 'ltr', language, backgroundColor, children }: Props) {
   // Known to views in a browser only. All below turn their starts and ends by the direction.
-  const attributes = { dir: direction, onKeyDown: pressBySpace };
+  const attributes = { dir: direction, lang: language, onKeyDown: pressBySpace };
   return (
     <View {...attributes} style={{ flex: 1, backgroundColor }}>
       {children}

@@ -51,6 +51,7 @@ export function NavigationRoot() {
     <SafeAreaProvider initialMetrics={START_METRICS}>
       <AppFrame
         direction={defaults.layout?.direction}
+        language={defaults.layout?.language}
         backgroundColor={defaults.layout?.backgroundColor}
       >
         <StatusBar
