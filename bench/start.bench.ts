@@ -3,6 +3,7 @@ import { App } from '../src/app/App';
 import { wire } from '../src/app/wiring';
 import { builtInRealmDocument } from '../src/config/realm';
 import { navigation } from '../src/platform/navigation/index.scripted';
+import { mainScreens } from '../src/screens/registry';
 import { defaultTranslations } from '../src/services/translations';
 import { getStore } from '../src/store';
 import { ContentActions } from '../src/store/content/actions';
@@ -49,6 +50,8 @@ test('the start', async () => {
   wire();
   const { dispatch } = getStore();
   const app = new App();
+  // Which takes Jest many times as long as a device.
+  await mainScreens.fetch();
   const started = performance.now();
   navigation.launch();
   while (app.isFirstLaunch) await nextTurn();
