@@ -83,6 +83,15 @@ test('tokens lie in the secure storage only', async () => {
   expect(await provider.get(StorageKeys.AUTH_TOKEN)).toBe('access');
 });
 
+test('the session of an earlier version goes on, out of the open', async () => {
+  secureStorage.entries.clear();
+  const tokens = { authToken: 'old access', refresh: 'old refresh' };
+  for (const [key, token] of Object.entries(tokens)) storage.entries.set(key, token);
+  await DependencyManager.setup();
+  expect(Object.fromEntries(secureStorage.entries)).toEqual(tokens);
+  expect([...storage.entries.keys()]).not.toContain('authToken');
+});
+
 test('a tablet has a key of its own', () => {
   DeviceInfo.isTablet = true;
   expect(apiKey()).toBe(settings.api.keys.ANDROID_TABLET);

@@ -43,12 +43,23 @@ export class AsyncStorageProvider {
   }
 }
 
+/** Earlier versions of the app left them in the open. */
+async function secureOldTokens() {
+  for (const key of secrets) {
+    const token = await storage.get(key);
+    if (token === null) continue;
+    if ((await secureStorage.get(key)) === null) await secureStorage.set(key, token);
+    await storage.remove(key);
+  }
+}
+
 export async function createStorageProviderService(
   realm: string,
   apiKey: string,
   environment: string,
 ) {
   const provider = new AsyncStorageProvider();
+  await secureOldTokens();
   await provider.set(StorageKeys.REALM, realm);
   await provider.set(StorageKeys.API_KEY, apiKey);
   await provider.set(StorageKeys.ENV, environment);
