@@ -19,3 +19,11 @@ test.each([
 ])('%j is reported as %j', (report, cleaned) => {
   expect(hideSecrets(report)).toEqual(cleaned);
 });
+
+test('what the app has put into a report keeps its secrets, even when it holds itself', () => {
+  const session: { refreshToken: string; self?: object } = { refreshToken: 'abc123' };
+  session.self = session;
+  const { data } = hideSecrets({ data: session });
+  expect(data).toMatchObject({ refreshToken: '[hidden]', self: { refreshToken: '[hidden]' } });
+  expect(session.refreshToken).toBe('abc123');
+});

@@ -23,11 +23,23 @@ const isPlain = (value: unknown): value is object =>
     value !== null &&
     [Object.prototype, null].includes(Object.getPrototypeOf(value)));
 
-/** Covers, in place, whatever a report holds that could sign somebody in. */
+/** Covers whatever a report holds that could sign somebody in. What it was made of stays as it is. */
 export function hideSecrets<T extends object>(report: T): T {
-  for (const [name, value] of Object.entries(report)) {
-    if (typeof value === 'string') Reflect.set(report, name, cleanMember(name, value));
-    else if (isPlain(value)) hideSecrets(value);
-  }
-  return report;
+  // An object can hold itself.
+  const copies = new Map<object, object>();
+
+  const clean = <Part extends object>(copy: Part) => {
+    for (const [name, value] of Object.entries(copy)) {
+      if (typeof value === 'string') Reflect.set(copy, name, cleanMember(name, value));
+      else if (isPlain(value)) Reflect.set(copy, name, copies.get(value) ?? cleanCopy(value));
+    }
+    return copy;
+  };
+  const cleanCopy = (value: object) => {
+    const copy = Array.isArray(value) ? [...value] : { ...value };
+    copies.set(value, copy);
+    return clean(copy);
+  };
+
+  return clean({ ...report });
 }
