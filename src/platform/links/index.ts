@@ -4,7 +4,8 @@ import type { LinksPort } from './types';
 
 export const links: LinksPort = {
   ...guarded({
-    canOpen: url => Linking.canOpenURL(url),
+    // iOS rejects for a scheme that the build does not name.
+    canOpen: url => Linking.canOpenURL(url).catch(() => false),
     open: url => Linking.openURL(url),
   }),
   initialUrl: () => Linking.getInitialURL(),
