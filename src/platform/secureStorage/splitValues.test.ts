@@ -30,6 +30,17 @@ test.each(['', 'short', before, after])('a value comes back as it was: %.12s', a
   expect(await storage.get(KEY)).toBe(value);
 });
 
+test('accesses that overlap meet whole values, and the last write stays', async () => {
+  const storage = splitValues(keyStore());
+  await storage.set(KEY, 'first');
+  const [read] = await Promise.all([
+    storage.get(KEY),
+    storage.set(KEY, before),
+    storage.set(KEY, after),
+  ]);
+  expect([read, await storage.get(KEY)]).toEqual(['first', after]);
+});
+
 test('wherever a write is cut off, the old value or the new one is read whole', async () => {
   const read = new Set<string | null>();
   for (let calls = 0, finished = false; !finished; calls++) {

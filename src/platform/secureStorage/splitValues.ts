@@ -27,17 +27,27 @@ export function splitValues(entries: KeyValueStore): KeyValueStore {
     while (count > 0) await entries.remove(part(key, slot, --count));
   };
 
+  // One after another: an access that meets a write half-way would find parts of two values.
+  let last: Promise<unknown> = Promise.resolve();
+  const inTurn =
+    <Args extends unknown[], Answer>(access: (...args: Args) => Promise<Answer>) =>
+    (...args: Args) => {
+      const answer = last.then(() => access(...args));
+      last = answer.catch(() => {});
+      return answer;
+    };
+
   return {
-    async get(key) {
+    get: inTurn(async key => {
       const head = await readHead(key);
       if (!head) return null;
       const parts = await Promise.all(
         Array.from({ length: head.count }, (_, index) => entries.get(part(key, head.slot, index))),
       );
       return parts.includes(null) ? null : decodeURIComponent(parts.join(''));
-    },
+    }),
 
-    async set(key, value) {
+    set: inTurn(async (key, value) => {
       const old = await readHead(key);
       const slot = old?.slot === 'a' ? 'b' : 'a';
       await clear(key, slot);
@@ -46,12 +56,12 @@ export function splitValues(entries: KeyValueStore): KeyValueStore {
       for (const [index, text] of parts.entries()) await entries.set(part(key, slot, index), text);
       await entries.set(entryName(key), `${slot} ${parts.length}`);
       if (old) await clear(key, old.slot);
-    },
+    }),
 
-    async remove(key) {
+    remove: inTurn(async key => {
       await entries.remove(entryName(key));
       await clear(key, 'a');
       await clear(key, 'b');
-    },
+    }),
   };
 }
