@@ -1,8 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { deviceStorage } from './device';
 import { outliveFailures } from './outliveFailures';
 
-export const storage = outliveFailures({
-  get: key => AsyncStorage.getItem(key),
-  set: (key, value) => AsyncStorage.setItem(key, value),
-  remove: key => AsyncStorage.removeItem(key),
-});
+export const storage = outliveFailures(deviceStorage);
