@@ -11,6 +11,8 @@ export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => 
   return {
     async search(query) {
       client ??= await load();
+      // Else a question is answered once, and never anew while the app runs.
+      await client.clearCache();
       const { results } = await client.searchForHits({
         requests: [{ indexName: index, ...query }],
       });
