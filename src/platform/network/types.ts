@@ -6,5 +6,6 @@ export interface Reachability {
 
 export interface NetworkPort {
   fetch(): Promise<Reachability>;
+  /** A device also tells at once how things stand, and may repeat itself. */
   onChange(listener: (state: Reachability) => void): () => void;
 }
