@@ -35,7 +35,7 @@ export function setAppLanguage({ fetchTranslations }: { fetchTranslations: boole
 /** After a start without the backend: the realm may have the device's language after all. */
 export function catchUpLanguage() {
   const { dispatch, getState } = getStore();
-  if (chooseLanguage() !== getState().services.language.setLanguage) {
-    setAppLanguage({ fetchTranslations: true });
-  } else dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+  const isRight = chooseLanguage() === getState().services.language.setLanguage;
+  if (isRight) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+  else setAppLanguage({ fetchTranslations: true });
 }
