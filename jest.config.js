@@ -12,8 +12,9 @@ module.exports = {
   // A busy machine is slow, not wrong.
   testTimeout: 30_000,
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
-  // Their builds for React Native are written in modules, which Jest does not read.
   moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // The React Native builds of these packages are ES modules, which Jest cannot load.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^algoliasearch/lite$': '<rootDir>/node_modules/algoliasearch/dist/lite/builds/node.cjs',
   },

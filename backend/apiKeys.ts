@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { settings } from '../src/config/settings';
+import { settings } from '@/config/settings';
 import { ApiError } from './apiError';
 import { apiPath } from './dev/apiPath';
 

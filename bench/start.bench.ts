@@ -1,14 +1,14 @@
-import type { SentBucket } from '../src/api/contentModel';
-import { App } from '../src/app/App';
-import { wire } from '../src/app/wiring';
-import { builtInRealmDocument } from '../src/config/realm';
-import { navigation } from '../src/platform/navigation/index.scripted';
-import { mainScreens } from '../src/screens/registry';
-import { defaultTranslations } from '../src/services/translations';
-import { getStore } from '../src/store';
-import { ContentActions } from '../src/store/content/actions';
-import { LiveEventActions } from '../src/store/liveEvent/actions';
-import { ProfileActions } from '../src/store/profile/actions';
+import type { SentBucket } from '@/api/contentModel';
+import { App } from '@/app/App';
+import { wire } from '@/app/wiring';
+import { builtInRealmDocument } from '@/config/realm';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { mainScreens } from '@/screens/registry';
+import { defaultTranslations } from '@/services/translations';
+import { getStore } from '@/store';
+import { ContentActions } from '@/store/content/actions';
+import { LiveEventActions } from '@/store/liveEvent/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { report } from './measure';
 
 const ACTIONS = 5000;

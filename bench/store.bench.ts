@@ -1,9 +1,9 @@
-import type { SentBucket } from '../src/api/contentModel';
-import { createAppStore } from '../src/store';
-import { ContentActions } from '../src/store/content/actions';
-import { ContentSelectors } from '../src/store/content/selectors';
-import { ContentTransformers } from '../src/store/content/transformers';
-import { LiveEventActions } from '../src/store/liveEvent/actions';
+import type { SentBucket } from '@/api/contentModel';
+import { createAppStore } from '@/store';
+import { ContentActions } from '@/store/content/actions';
+import { ContentSelectors } from '@/store/content/selectors';
+import { ContentTransformers } from '@/store/content/transformers';
+import { LiveEventActions } from '@/store/liveEvent/actions';
 import { measure } from './measure';
 
 const numbers = (length: number) => Array.from({ length }, (_, index) => index);

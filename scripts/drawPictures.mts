@@ -2,9 +2,9 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { type Drawing, drawings, GRID, PEN } from '../src/assets/drawings';
-import { circle, rect } from '../src/assets/drawings/drawing';
-import { tabIcons } from '../src/assets/drawings/tabs';
+import { type Drawing, drawings, GRID, PEN } from '@/assets/drawings';
+import { circle, rect } from '@/assets/drawings/drawing';
+import { tabIcons } from '@/assets/drawings/tabs';
 import { findChromium } from './chromium.mjs';
 
 interface Picture {

@@ -74,7 +74,7 @@ const counts = (
     inOrder([
       () => one(run('types', 'npx', 'tsc', '--noEmit')),
       () => one(run('lint and format', 'npx', 'biome', 'check')),
-      () => one(run('rooms', 'node', 'scripts/rooms.mjs')),
+      () => one(run('layers', 'node', 'scripts/checkLayers.mjs')),
       unitTests,
     ]),
     inOrder([() => one(exported('android', 'ios')), journeys]),

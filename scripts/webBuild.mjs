@@ -8,7 +8,14 @@ import { basename, join, resolve } from 'node:path';
 import './settings.mjs';
 
 const root = resolve(import.meta.dirname, '..');
-const SHARED = ['src', 'public', 'package-lock.json', 'app.config.js', 'babel.config.js'];
+const SHARED = [
+  'src',
+  'public',
+  'package-lock.json',
+  'app.config.js',
+  'babel.config.js',
+  'scripts/metroConfig.js',
+];
 
 /** Leaves the page in `out`, and builds nothing when what it is made of has not changed. */
 export async function buildWeb({ project: projectPath = '.', out: outPath }) {

@@ -1,4 +1,4 @@
-import { countriesData } from '../../src/store/authentication/countriesData';
+import { countriesData } from '@/store/authentication/countriesData';
 import type { Domain } from '../domain';
 import { STATES } from './states';
 

@@ -6,7 +6,7 @@ import {
   isSentChannel,
   type SentChannel,
   type SentItem,
-} from '../../src/api/contentModel';
+} from '@/api/contentModel';
 import type { Sessions } from '../sessions/sessions';
 import { catalogueFor } from './editions';
 import { createMemories } from './memories';

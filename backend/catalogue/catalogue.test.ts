@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { settings } from '../../src/config/settings';
-import { backend } from '../../src/testing/backend';
+import { settings } from '@/config/settings';
+import { backend } from '@/testing/backend';
 
 const headers = { 'x-api-key': settings.api.keys.ANDROID_PHONE, realm: 'vlk.ostrel' };
 

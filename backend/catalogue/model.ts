@@ -6,8 +6,8 @@ import type {
   RowTypeData,
   SentChannel,
   SentItem,
-} from '../../src/api/contentModel';
-import type { SeriesData } from '../../src/api/season';
+} from '@/api/contentModel';
+import type { SeriesData } from '@/api/season';
 import type { Channel } from './schedule';
 
 export type Alignment = 'LEFT' | 'CENTER' | 'RIGHT';

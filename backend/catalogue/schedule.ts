@@ -1,4 +1,4 @@
-import type { SentChannel, SentProgramme } from '../../src/api/contentModel';
+import type { SentChannel, SentProgramme } from '@/api/contentModel';
 import { createRandom } from '../pictures/random';
 
 /** What a channel shows again and again. */

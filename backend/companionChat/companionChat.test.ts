@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { settings } from '../../src/config/settings';
-import { jwt } from '../../src/platform/jwt';
+import { settings } from '@/config/settings';
+import { jwt } from '@/platform/jwt';
 
 test('the chat takes the tokens that the app signs, and no others', async () => {
   const { url, secret } = settings.companionChat;

@@ -1,4 +1,4 @@
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { readToken } from '../sessions/jwt';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { gzipSync } from 'node:zlib';
 import * as Sentry from '@sentry/browser';
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 
 const { origin } = new URL(settings.crashReporterDsn);
 const keptReports = async () => (await fetch(`${origin}/__dev/crash-reports`)).json();

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 
 const get = async (path: string, headers?: Record<string, string>) => {
   const key = { 'x-api-key': settings.api.keys.ANDROID_PHONE };

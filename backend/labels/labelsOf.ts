@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { defaultTranslations } from '../../src/services/translations/defaultTranslations';
+import { defaultTranslations } from '@/services/translations/defaultTranslations';
 import { words } from './words';
 
 /** The labels of a language such as "es_ES". The app looks in one language only, so none is missing. */

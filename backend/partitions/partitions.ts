@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { Partition, UserPartitionsRequest } from '../../src/api/partitions';
+import type { Partition, UserPartitionsRequest } from '@/api/partitions';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { originOf } from '../originOf';

@@ -1,6 +1,6 @@
-import type { AppSettings, RealmDocument } from '../../src/config/realm/document';
-import { CONDENSED, fontSettings, realmLanguage, realms } from '../../src/config/realm/realms';
-import { signUpFields } from '../../src/config/realm/signUpFields';
+import type { AppSettings, RealmDocument } from '@/config/realm/document';
+import { CONDENSED, fontSettings, realmLanguage, realms } from '@/config/realm/realms';
+import { signUpFields } from '@/config/realm/signUpFields';
 import type { Identity } from './identities';
 
 /** The language keys of a realm; the first is its default. */

@@ -1,8 +1,4 @@
-import type {
-  AppSettings,
-  AuthenticationProvider,
-  RealmDocument,
-} from '../../src/config/realm/document';
+import type { AppSettings, AuthenticationProvider, RealmDocument } from '@/config/realm/document';
 import type { PictureKind } from '../pictures/kinds';
 import type { Typeface } from '../pictures/lettering';
 

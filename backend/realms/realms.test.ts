@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 import { identities } from './identities';
 
 function luminance(colour: string) {

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import PubNub from 'pubnub';
-import { settings } from '../../src/config/settings';
-import { backend } from '../../src/testing/backend';
+import { settings } from '@/config/settings';
+import { backend } from '@/testing/backend';
 
 test('the real client gets the messages of its channels, also those sent while it was away', async () => {
   const client = new PubNub({

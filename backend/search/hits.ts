@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { SearchHit } from '../../src/api/search';
+import type { SearchHit } from '@/api/search';
 import { catalogueOf } from '../catalogue/editions';
 import type { Catalogue } from '../catalogue/model';
 import { wordsIn } from '../catalogue/words';

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { algoliasearch } from 'algoliasearch';
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 
 const { APP_ID, APP_KEY, url } = settings.search;
 // The client's own two seconds are too few for a busy machine.

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { settings } from '../../src/config/settings';
+import { settings } from '@/config/settings';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { find, type Query } from './find';

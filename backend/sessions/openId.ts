@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { type StandInAccount, standInAccounts } from '../../src/platform/standIns/accounts';
+import { type StandInAccount, standInAccounts } from '@/platform/standIns/accounts';
 import { ApiError } from '../apiError';
 import { originOf } from '../originOf';
 import { identities } from '../realms/identities';

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { STAND_IN_SECRET } from '../../src/platform/standIns/accounts';
+import { STAND_IN_SECRET } from '@/platform/standIns/accounts';
 import { ApiError } from '../apiError';
 import type { Accounts } from './accounts';
 import { readToken } from './jwt';

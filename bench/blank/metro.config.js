@@ -1,10 +1,1 @@
-const { resolve } = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
-
-// The blank app shares the packages of the real one.
-const root = resolve(__dirname, '../..');
-const config = getDefaultConfig(__dirname);
-config.watchFolders = [root];
-config.resolver.nodeModulesPaths = [resolve(root, 'node_modules')];
-
-module.exports = config;
+module.exports = require('../../scripts/metroConfig')(__dirname);

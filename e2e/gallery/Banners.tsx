@@ -1,3 +1,3 @@
-import { DeviceManagerController } from '../../src/components/DeviceManager';
+import { DeviceManagerController } from '@/components/cast/DeviceManager';
 
 export const Banners = () => <DeviceManagerController />;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '../../src/components/Button';
-import { ButtonIcon } from '../../src/components/ButtonIcon';
-import { VLKText } from '../../src/components/VLKText';
+import { Button } from '@/components/ui/Button';
+import { ButtonIcon } from '@/components/ui/ButtonIcon';
+import { VLKText } from '@/components/ui/VLKText';
 
 const long = 'A caption that is so long that it has to go on in a second line and then ends';
 

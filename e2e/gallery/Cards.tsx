@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AccessTypes, BucketType, EContentType } from '../../src/api/contentModel';
+import { AccessTypes, BucketType, EContentType } from '@/api/contentModel';
 import {
   getCardDimension,
   getCardPlaceholder,
@@ -8,9 +8,9 @@ import {
   PlaylistCard,
   VideoCardLive,
   VideoCardVod,
-} from '../../src/components/Card';
-import { useLayout } from '../../src/components/LayoutContext';
-import { RealmContext, useRealm } from '../../src/components/RealmContext';
+} from '@/components/catalogue/Card';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { RealmContext, useRealm } from '@/components/contexts/RealmContext';
 import { pictureOf } from './pictures';
 
 const long = 'The long road home: how a team that nobody had on their list won everything at last';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { type CallToAction, CtaLinkTypes } from '../../src/api/contentModel';
-import { BodyText } from '../../src/components/BodyText';
-import { ButtonCTA, CTAButtonTypes } from '../../src/components/ButtonCTA';
-import { ButtonRow } from '../../src/components/ButtonRow';
-import { ContentAnimation } from '../../src/components/ContentAnimation';
-import { ContentDescription } from '../../src/components/ContentDescription';
-import { ContentTag } from '../../src/components/ContentTag';
+import { type CallToAction, CtaLinkTypes } from '@/api/contentModel';
+import { ButtonCTA, CTAButtonTypes } from '@/components/catalogue/ButtonCTA';
+import { ContentDescription } from '@/components/catalogue/ContentDescription';
+import { ContentTag } from '@/components/catalogue/ContentTag';
+import { BodyText } from '@/components/ui/BodyText';
+import { ButtonRow } from '@/components/ui/ButtonRow';
+import { ContentAnimation } from '@/components/ui/ContentAnimation';
 
 const text =
   'Two sides that have never met in a final, one night under the lights, and a trophy that has not left the coast for eleven years. The whole match, with the voices from both benches. ';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackButton } from '../../src/components/BackButton';
-import { Button } from '../../src/components/Button';
-import { ButtonRow } from '../../src/components/ButtonRow';
-import { Checkbox } from '../../src/components/Checkbox';
-import { Divider } from '../../src/components/Divider';
-import { useLayout } from '../../src/components/LayoutContext';
-import { Loader } from '../../src/components/Loader';
-import { useRealm } from '../../src/components/RealmContext';
-import { SizeAnimation } from '../../src/components/SizeAnimation';
-import { buildTabStyle, TabItem, Tabs } from '../../src/components/Tabs';
-import { VLKText } from '../../src/components/VLKText';
-import { VLKTextInput } from '../../src/components/VLKTextInput';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { BackButton } from '@/components/shell/BackButton';
+import { Button } from '@/components/ui/Button';
+import { ButtonRow } from '@/components/ui/ButtonRow';
+import { Checkbox } from '@/components/ui/Checkbox';
+import { Divider } from '@/components/ui/Divider';
+import { Loader } from '@/components/ui/Loader';
+import { SizeAnimation } from '@/components/ui/SizeAnimation';
+import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
+import { VLKText } from '@/components/ui/VLKText';
+import { VLKTextInput } from '@/components/ui/VLKTextInput';
 
 const Words = ({ text }: { text: string }) => (
   <VLKText style={{ color: '#FFFFFF' }}>{text}</VLKText>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Icons } from '../../src/components/Icon';
+import { Icon, Icons } from '@/components/ui/Icon';
 
 export const Drawings = () => (
   <View style={styles.sheet}>

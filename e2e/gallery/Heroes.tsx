@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { CtaLinkTypes, type HeroData } from '../../src/api/contentModel';
-import { HeroSlider } from '../../src/components/HeroSlider';
+import { CtaLinkTypes, type HeroData } from '@/api/contentModel';
+import { HeroSlider } from '@/components/catalogue/HeroSlider';
 import { pictureOf } from './pictures';
 
 const link = { type: CtaLinkTypes.SECTION, name: 'series' };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AccessTypes, EContentType } from '../../src/api/contentModel';
-import { getCardDimension, getCardPlaceholder, VideoCardVod } from '../../src/components/Card';
-import { useDimensions } from '../../src/components/DimensionContext';
-import { EnhancedFlatList } from '../../src/components/EnhancedFlatList';
-import { NoResults } from '../../src/components/NoResults';
+import { AccessTypes, EContentType } from '@/api/contentModel';
+import { getCardDimension, getCardPlaceholder, VideoCardVod } from '@/components/catalogue/Card';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { NoResults } from '@/components/shell/NoResults';
 import { pictureOf } from './pictures';
 
 const address = new URLSearchParams(location.search);

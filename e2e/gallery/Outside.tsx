@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Button } from '../../src/components/Button';
-import { Markdown } from '../../src/components/Markdown';
-import { WebView } from '../../src/components/WebView';
-import type { WebPageHandle, WebPageState } from '../../src/platform/webPage/types';
+import { Markdown } from '@/components/shell/Markdown';
+import { Button } from '@/components/ui/Button';
+import { WebView } from '@/components/ui/WebView';
+import type { WebPageHandle, WebPageState } from '@/platform/webPage/types';
 import { pictureOf } from './pictures';
 
 const text = () => `# The final

@@ -1,12 +1,12 @@
-import { images } from '../../src/assets/images';
+import { images } from '@/assets/images';
 import {
   FixedRatioImage,
   ImageBackground,
   PlaceholderImage,
   ProgressiveImage,
   SizedImage,
-} from '../../src/components/Image';
-import { VLKText } from '../../src/components/VLKText';
+} from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
 import { pictureOf } from './pictures';
 
 export const Pictures = () => (

@@ -7,8 +7,8 @@ import {
   CtaLinkTypes,
   EContentType,
   RowTypes,
-} from '../../src/api/contentModel';
-import { Bucket } from '../../src/components/Bucket';
+} from '@/api/contentModel';
+import { Bucket } from '@/components/catalogue/Bucket';
 import { pictureOf } from './pictures';
 
 const item = (id: number, scene: string, data?: Partial<ContentItem>): ContentItem => ({

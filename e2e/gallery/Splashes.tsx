@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
-import { eventManager } from '../../src/platform/events';
-import { Splash } from '../../src/screens/Splash';
-import { ThemeSetupEvent } from '../../src/services/theme';
+import { eventManager } from '@/platform/events';
+import { Splash } from '@/screens/shell/Splash';
+import { ThemeSetupEvent } from '@/services/theme';
 
 const Shown = (props: Omit<ComponentProps<typeof Splash>, 'componentId'>) => (
   <View style={{ height: 760, margin: -16 }}>

@@ -2,19 +2,19 @@
 import { registerRootComponent } from 'expo';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
-import * as sheets from '../../src/components/ActionSheet';
-import { useLayout } from '../../src/components/LayoutContext';
-import { AppScreenState } from '../../src/config/screens';
-import * as commands from '../../src/navigation';
-import { buildRootLayout, setDefaultNavigationOptions } from '../../src/navigation';
-import { navigation, startNavigation } from '../../src/platform/navigation';
-import { AppFrame } from '../../src/platform/navigation/views/AppFrame';
-import { registerScreens } from '../../src/screens/registerScreens';
-import { withProviders } from '../../src/screens/withProviders';
-import { DependencyManager } from '../../src/services/dependencyManager';
-import { selectedLanguage } from '../../src/services/translations';
-import { type AppStore, getStore } from '../../src/store';
-import { LanguageActionTypes } from '../../src/store/language/actions';
+import { wire } from '@/app/wiring';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import * as sheets from '@/components/shell/ActionSheet';
+import { AppScreenState } from '@/config/screens';
+import * as commands from '@/navigation';
+import { buildRootLayout, setDefaultNavigationOptions } from '@/navigation';
+import { navigation, startNavigation } from '@/platform/navigation';
+import { AppFrame } from '@/platform/navigation/views/AppFrame';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { type AppStore, getStore } from '@/store';
+import { LanguageActionTypes } from '@/store/language/actions';
 import { pages } from './pages';
 
 const address = new URLSearchParams(location.search);
@@ -31,7 +31,7 @@ const Gallery = () => (
 
 async function start() {
   const store = getStore();
-  selectedLanguage.fill(() => store.getState().services.language);
+  wire();
   await DependencyManager.setup();
   await DependencyManager.getInstance()?.realmService.fetch();
   store.dispatch({

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type * as sheets from '../../src/components/ActionSheet';
-import type * as navigation from '../../src/navigation';
+import type * as sheets from '@/components/shell/ActionSheet';
+import type * as navigation from '@/navigation';
 import { backendAddress } from '../support/backendAddress';
 import { openPage } from '../support/openPage';
 import { serveFolder } from '../support/serveFolder';

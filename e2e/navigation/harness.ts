@@ -1,6 +1,6 @@
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { ComponentLayout, Options, RootLayout } from '../../src/platform/navigation/types';
+import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
 import { openPage } from '../support/openPage';
 import { serveFolder } from '../support/serveFolder';
 import type { Harness } from './app/index';

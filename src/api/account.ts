@@ -1,5 +1,5 @@
-import type { ValueOf } from '../config/valueOf';
-import { http } from '../services/dependencyManager';
+import { http } from '@/services/dependencyManager';
+import type { ValueOf } from '@/utils/valueOf';
 import { bodyOf } from './bodyOf';
 import { addressIn } from './endPoints';
 

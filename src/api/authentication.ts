@@ -2,10 +2,10 @@ import {
   type AuthenticationField,
   type AuthenticationProvider,
   AuthenticationProviderNames,
-} from '../config/realm';
-import { http } from '../services/dependencyManager';
-import { HTTPHeaders, type HttpRequestOptions } from '../services/http';
-import type { AuthTokens } from '../services/session';
+} from '@/config/realm';
+import { http } from '@/services/dependencyManager';
+import { HTTPHeaders, type HttpRequestOptions } from '@/services/http';
+import type { AuthTokens } from '@/services/session';
 import { bodyOf } from './bodyOf';
 import { addressIn, endPoints, path } from './endPoints';
 import type { SocialLoginParams } from './socialSignIn';

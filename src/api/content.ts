@@ -1,6 +1,6 @@
-import { convertUnixToISO } from '../services/dates';
-import { http } from '../services/dependencyManager';
-import type { HttpRequestOptions } from '../services/http';
+import { convertUnixToISO } from '@/services/dates';
+import { http } from '@/services/dependencyManager';
+import type { HttpRequestOptions } from '@/services/http';
 import { bodyOf } from './bodyOf';
 import {
   type ContentId,

@@ -1,5 +1,5 @@
-import { http } from '../services/dependencyManager';
-import { replaceApiVersion } from '../services/http';
+import { http } from '@/services/dependencyManager';
+import { replaceApiVersion } from '@/services/http';
 
 export const endPoints = {
   apple: '/login/apple-id',

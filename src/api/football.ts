@@ -1,4 +1,4 @@
-import type { ValueOf } from '../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 import type { ContentItem } from './contentModel';
 
 export const FootballMatchStatus = {

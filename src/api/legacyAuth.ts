@@ -1,8 +1,8 @@
-import { buildConfig } from '../config/build';
-import { type AuthenticationProvider, AuthenticationProviderNames } from '../config/realm';
-import { settings } from '../config/settings';
-import { DependencyManager, http } from '../services/dependencyManager';
-import type { AuthTokens } from '../services/session';
+import { buildConfig } from '@/config/build';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { settings } from '@/config/settings';
+import { DependencyManager, http } from '@/services/dependencyManager';
+import type { AuthTokens } from '@/services/session';
 import { AuthenticationApi, type Credentials, getAuthorizationHeaders } from './authentication';
 import { endPoints, path } from './endPoints';
 import {

@@ -1,4 +1,4 @@
-import { http } from '../services/dependencyManager';
+import { http } from '@/services/dependencyManager';
 import { path } from './endPoints';
 
 export interface NewsItem {

@@ -1,4 +1,4 @@
-import { http } from '../services/dependencyManager';
+import { http } from '@/services/dependencyManager';
 import type { ContentId } from './contentModel';
 import { path } from './endPoints';
 

@@ -1,5 +1,5 @@
-import type { SearchQuery } from '../platform/search/types';
-import { ApiDependencyManager } from '../services/dependencyManager';
+import type { SearchQuery } from '@/platform/search/types';
+import { ApiDependencyManager } from '@/services/dependencyManager';
 import type { ContentItem } from './contentModel';
 
 /** What the index holds of a catalogue item. */

@@ -1,9 +1,9 @@
-import type { AuthenticationProvider } from '../config/realm';
-import { appleSignIn } from '../platform/appleSignIn';
-import { dynamicModules } from '../platform/modules';
-import { randomDigits } from '../platform/randomDigits';
-import { DependencyManager } from '../services/dependencyManager';
-import { decode } from '../services/session';
+import type { AuthenticationProvider } from '@/config/realm';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { dynamicModules } from '@/platform/modules';
+import { randomDigits } from '@/platform/randomDigits';
+import { DependencyManager } from '@/services/dependencyManager';
+import { decode } from '@/services/session';
 
 export interface AppleParams {
   clientId: string;

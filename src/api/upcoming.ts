@@ -1,4 +1,4 @@
-import { http } from '../services/dependencyManager';
+import { http } from '@/services/dependencyManager';
 import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
 

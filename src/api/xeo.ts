@@ -1,5 +1,5 @@
-import { settings } from '../config/settings';
-import { http } from '../services/dependencyManager';
+import { settings } from '@/config/settings';
+import { http } from '@/services/dependencyManager';
 
 /** Asks the companion chat whether it takes the user's token. */
 export const validateXeoToken = (token: string) =>

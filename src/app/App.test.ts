@@ -1,6 +1,6 @@
-import { builtInRealmDocument, type RealmDocument } from '../config/realm';
-import { backend } from '../testing/backend';
-import { startProcess } from '../testing/startProcess';
+import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
+import { backend } from '@/testing/backend';
+import { startProcess } from '@/testing/startProcess';
 
 const REALM = '/realm-settings/realm/vlk.ostrel';
 /** Longer than the app stays on the loader for its services. */
@@ -131,8 +131,8 @@ test('the first start goes well after it was broken off anywhere', async () => {
 test('a sign-in and a log-out each change the root once, behind the loader', async () => {
   await serveRealm(guests('DISALLOWED'));
   const process = await launched();
-  const { AuthenticationApi } = await import('../api/authentication');
-  const { logOut, session } = await import('../navigation/signIn');
+  const { AuthenticationApi } = await import('@/api/authentication');
+  const { logOut, session } = await import('@/auth');
   const roots = watchRoots(process);
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });

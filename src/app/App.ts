@@ -1,7 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
-import { getEnvVar } from '../config/environment';
-import { AppScreenState } from '../config/screens';
+import { areGuestsAllowed, autoLogin, checkInGuest } from '@/auth';
+import { getEnvVar } from '@/config/environment';
+import { AppScreenState } from '@/config/screens';
 import {
   hideNativeSplashScreen,
   NavigationState,
@@ -10,35 +11,33 @@ import {
   showPerformanceMonitorToolbar,
   showToast,
   showVideoOverlay,
-} from '../navigation';
-import { areGuestsAllowed, autoLogin, checkInGuest } from '../navigation/signIn';
-import { dynamicModules } from '../platform/modules';
-import { navigation } from '../platform/navigation';
-import type { RootLayout } from '../platform/navigation/types';
-import { statusBar } from '../platform/statusBar';
-import { registerScreens } from '../screens/registerScreens';
-import { mainScreens } from '../screens/registry';
-import { backendReturn } from '../services/backendReturn';
+} from '@/navigation';
+import { dynamicModules } from '@/platform/modules';
+import { navigation } from '@/platform/navigation';
+import type { RootLayout } from '@/platform/navigation/types';
+import { statusBar } from '@/platform/statusBar';
+import { registerScreens } from '@/screens/registerScreens';
+import { mainScreens } from '@/screens/registry';
+import { backendReturn } from '@/services/backendReturn';
 import {
   DependencyManager,
   DependencyManagerEvents,
   DeviceInfo,
   onTokensWritten,
-} from '../services/dependencyManager';
-import { SupportedFeatures } from '../services/features';
-import { PerformanceMonitor } from '../services/performance';
-import { WebSocketManager } from '../services/realtime';
-import { AuthenticationManager, type AuthState } from '../services/session';
-import { getLabel } from '../services/translations';
-import { isE2E } from '../services/utilities';
-import { getStore } from '../store';
-import { type LanguageAction, LanguageActionTypes } from '../store/language/actions';
-import { ProfileActions } from '../store/profile/actions';
-import { pubnubChannels, pubnubConfig } from '../store/realtime';
+} from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { PerformanceMonitor } from '@/services/performance';
+import { WebSocketManager } from '@/services/realtime';
+import { AuthenticationManager, type AuthState } from '@/services/session';
+import { getLabel } from '@/services/translations';
+import { isE2E } from '@/services/utilities';
+import { getStore } from '@/store';
+import { type LanguageAction, LanguageActionTypes } from '@/store/language/actions';
+import { ProfileActions } from '@/store/profile/actions';
+import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { getAppScreenState } from './appScreenState';
 import { attempt, insist } from './attempt';
 import { Connection } from './Connection';
-import * as features from './features';
 import { askForHome, enterMainLayout, fetchForMainLayout, followIntents } from './mainLayout';
 import { buildRoot } from './roots';
 import { catchUpLanguage, setAppLanguage } from './setAppLanguage';
@@ -123,17 +122,10 @@ export class App {
     const { isOutOfReach } = this.connection;
     await signIn(isOutOfReach ? PATIENCE.short : PATIENCE.long);
     await attempt(dynamicModules.init);
-    features.consent.init();
-    if (SupportedFeatures.config.enableNewAuthflow) features.signInFlows.preparePrimaryFlow();
     setAppLanguage({ fetchTranslations: !isOutOfReach });
     attempt(askForHome);
     this.connection.checkOnceHydrated();
-    features.downloads.start();
     subscribe(this.handleStoreUpdate);
-    features.deepLinks.init();
-    features.dynamicLinks.init();
-    features.pushNotifications.init();
-    if (SupportedFeatures.config.enableChromecast) features.cast.initialiseDeviceManager();
     this.isFirstLaunch = false;
   }
 
@@ -168,7 +160,6 @@ export class App {
     if (isEntering && this.isInMainLayout) enterMainLayout(state === GUEST);
     this.root = buildRoot(state);
     navigation.setRoot(this.root);
-    if (state === LOGIN) features.consent.askForConsent();
     if (isEntering && state !== LOADER && this.connection.isOutOfReach) {
       showToast(getLabel('connectionError'), 'LONG');
     }

@@ -1,9 +1,9 @@
-import { network } from '../platform/network';
-import type { Reachability } from '../platform/network/types';
-import { errorFacts } from '../services/errorFacts';
-import { LoggerService } from '../services/logger';
-import { getStore } from '../store';
-import { connectionType, update } from '../store/connectionState/actions';
+import { network } from '@/platform/network';
+import type { Reachability } from '@/platform/network/types';
+import { errorFacts } from '@/services/errorFacts';
+import { LoggerService } from '@/services/logger';
+import { getStore } from '@/store';
+import { connectionType, update } from '@/store/connectionState/actions';
 import { fetchRealmAndTheme } from './theme';
 
 /** A single request can get lost; a backend that is down is not to be asked all the time. */

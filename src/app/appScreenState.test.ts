@@ -1,7 +1,10 @@
-import { DependencyManager, DeviceInfo } from '../services/dependencyManager';
-import type { RealmData } from '../services/realm';
-import { createAppStore, type RootState } from '../store';
+import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
+import type { RealmData } from '@/services/realm';
+import { createAppStore, type RootState } from '@/store';
 import { getAppScreenState } from './appScreenState';
+import { wire } from './wiring';
+
+wire();
 
 beforeAll(() => DependencyManager.setup());
 

@@ -1,10 +1,10 @@
-import { startRecord } from '../config/device';
-import { GuestAccessType } from '../config/realm';
-import { AppScreenState } from '../config/screens';
-import { DeviceInfo } from '../services/dependencyManager';
-import type { RealmData } from '../services/realm';
-import type { RootState } from '../store';
-import { getActiveSession } from '../store/session/selectors';
+import { startRecord } from '@/config/device';
+import { GuestAccessType } from '@/config/realm';
+import { AppScreenState } from '@/config/screens';
+import { DeviceInfo } from '@/services/dependencyManager';
+import type { RealmData } from '@/services/realm';
+import type { RootState } from '@/store';
+import { getActiveSession } from '@/store/session/selectors';
 import { isNewerVersion } from './isNewerVersion';
 
 interface SignedIn {

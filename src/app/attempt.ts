@@ -1,6 +1,6 @@
-import { alert } from '../platform/alert';
-import { crashReporter } from '../platform/crashReporter';
-import { getLabel } from '../services/translations';
+import { alert } from '@/platform/alert';
+import { crashReporter } from '@/platform/crashReporter';
+import { getLabel } from '@/services/translations';
 
 /** Does what the app can go on without. */
 export async function attempt(step: () => unknown) {

@@ -1,9 +1,9 @@
 import { LogBox } from 'react-native';
-import { buildConfig } from '../config/build';
-import { environmentConfig } from '../config/environment';
-import { settings } from '../config/settings';
-import { crashReporter } from '../platform/crashReporter';
-import { startNavigation } from '../platform/navigation';
+import { buildConfig } from '@/config/build';
+import { environmentConfig } from '@/config/environment';
+import { settings } from '@/config/settings';
+import { crashReporter } from '@/platform/crashReporter';
+import { startNavigation } from '@/platform/navigation';
 import { App } from './App';
 import { wire } from './wiring';
 

@@ -1,19 +1,18 @@
-import { ContentSection } from '../api/contentModel';
-import { firstPageOf } from '../components/SectionWithBuckets/firstPage';
-import { Screens } from '../config/screens';
-import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '../navigation';
-import { appState } from '../platform/appState';
-import { DependencyManager } from '../services/dependencyManager';
-import { WebSocketManager } from '../services/realtime';
-import { AuthenticationManager } from '../services/session';
+import { ContentSection } from '@/api/contentModel';
+import { firstPageOf } from '@/components/catalogue/SectionWithBuckets/firstPage';
+import { Screens } from '@/config/screens';
+import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
+import { appState } from '@/platform/appState';
+import { DependencyManager } from '@/services/dependencyManager';
+import { WebSocketManager } from '@/services/realtime';
+import { AuthenticationManager } from '@/services/session';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,
   dispatchFetchPromo,
   dispatchGenerateXeoToken,
-} from '../store';
-import { askAhead } from '../store/content/headStart';
-import * as features from './features';
+} from '@/store';
+import { askAhead } from '@/store/content/headStart';
 
 /** The content of the first page is asked for while the splash plays, so that the page has it. */
 export async function askForHome() {
@@ -33,8 +32,6 @@ export function fetchForMainLayout() {
 }
 
 export function enterMainLayout(isGuest: boolean) {
-  // Nobody waits for it: the system may ask the user, and the vendor's service may not answer.
-  features.pushNotifications.handleFailedTokenRegistrations();
   fetchForMainLayout();
   if (!isGuest) showPartitionsPopUp();
 }
@@ -44,24 +41,12 @@ let isListening = false;
 /** Once a screen of the main layout is up, it is left for what the user has come for. */
 export function followIntents() {
   navigateToGuestDestination();
-  const isFirstTime = !isListening;
+  if (isListening) return;
   isListening = true;
-  if (isFirstTime) listenWhileOnScreen();
-  handleInitialIntent();
-  if (isFirstTime) {
-    features.shareplay.onNewShareplayGroupSession();
-    features.pushNotifications.createListeners();
-  }
+  listenWhileOnScreen();
 }
 
-/** What opened the app: a link or a notification. */
-async function handleInitialIntent() {
-  await features.deepLinks.handleInitialUrl();
-  features.dynamicLinks.handleInitialLink();
-  features.pushNotifications.handleInitialNotification();
-}
-
-/** In the background the app hears neither the backend nor a cast device. */
+/** In the background the app receives no realtime messages. */
 function listenWhileOnScreen() {
   let wasActive = true;
   appState.onChange(state => {
@@ -70,10 +55,8 @@ function listenWhileOnScreen() {
     wasActive = isActive;
     if (isActive) {
       WebSocketManager.reconnect();
-      features.cast.addChromecastEventListeners();
     } else {
       WebSocketManager.disconnect();
-      features.cast.removeChromecastEventListeners();
     }
   });
 }

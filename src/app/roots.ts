@@ -1,7 +1,7 @@
-import { AppScreenState, Screens } from '../config/screens';
-import { buildRootLayout } from '../navigation';
-import { getInitialAuthScreen } from '../navigation/signIn';
-import type { ComponentLayout, Props, RootLayout } from '../platform/navigation/types';
+import { getInitialAuthScreen } from '@/auth';
+import { AppScreenState, Screens } from '@/config/screens';
+import { buildRootLayout } from '@/navigation';
+import type { ComponentLayout, Props, RootLayout } from '@/platform/navigation/types';
 
 const screen = (name: Screens, props?: Props): ComponentLayout => ({
   component: { name, passProps: { ...props, navigationType: 'root' } },

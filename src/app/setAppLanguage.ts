@@ -1,15 +1,15 @@
-import { DeviceInfo } from '../services/dependencyManager';
-import { formatLanguage } from '../services/translations';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { formatLanguage } from '@/services/translations';
 import {
   getDefaultRealmLanguage,
   isSupportedLanguage,
-} from '../services/translations/realmLanguages';
-import { getStore } from '../store';
+} from '@/services/translations/realmLanguages';
+import { getStore } from '@/store';
 import {
   type LanguageAction,
   LanguageActionTypes,
   updateAppLanguage,
-} from '../store/language/actions';
+} from '@/store/language/actions';
 
 /** The user's language, else the device's, else the realm's first. */
 function chooseLanguage() {

@@ -1,7 +1,7 @@
-import { alert } from '../platform/alert';
-import { secureStorage } from '../platform/secureStorage';
-import { storage } from '../platform/storage';
-import { defaultTranslations, getLabel, hasLabel } from '../services/translations';
+import { alert } from '@/platform/alert';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { defaultTranslations, getLabel, hasLabel } from '@/services/translations';
 
 const LABEL = 'storageNotSaving';
 

@@ -1,10 +1,10 @@
-import { setDefaultNavigationOptions } from '../navigation';
-import { eventManager } from '../platform/events';
-import { DependencyManager } from '../services/dependencyManager';
-import { SupportedFeatures } from '../services/features';
-import { restoreTheme, setupTheme, ThemeSetupEvent } from '../services/theme';
-import { getStore } from '../store';
-import { ThemeActions } from '../store/theme/actions';
+import { setDefaultNavigationOptions } from '@/navigation';
+import { eventManager } from '@/platform/events';
+import { DependencyManager } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { restoreTheme, setupTheme, ThemeSetupEvent } from '@/services/theme';
+import { getStore } from '@/store';
+import { ThemeActions } from '@/store/theme/actions';
 
 /** The realm's own pictures and fonts are there, if only those of last time. */
 let isDressed = false;

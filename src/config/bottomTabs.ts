@@ -1,5 +1,5 @@
+import type { ValueOf } from '@/utils/valueOf';
 import { Screens } from './screens';
-import type { ValueOf } from './valueOf';
 
 export interface BottomTabItem {
   /** The key of its title's text. */

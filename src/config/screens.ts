@@ -1,4 +1,4 @@
-import type { ValueOf } from './valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 
 /** The registered name of every screen, overlay and top-bar component. */
 export const Screens = {

@@ -1,6 +1,6 @@
-import { AppScreenState, Screens } from '../config/screens';
+import { AppScreenState, Screens } from '@/config/screens';
+import { Analytics } from '@/services/analytics';
 import { NavigationState, NavigationStateListeners } from './NavigationState';
-import { track } from './track';
 
 const { STACK_READY } = NavigationStateListeners;
 
@@ -65,7 +65,9 @@ test('a screen that is pushed onto a modal is still in the modal', () => {
 
 test('analytics knows a section by its name', () => {
   const events: unknown[] = [];
-  track.fill((name, parameters) => events.push([name, parameters]));
+  jest
+    .spyOn(Analytics, 'track')
+    .mockImplementation((name, parameters) => events.push([name, parameters]));
   appear(Screens.HOME);
   appear(Screens.CUSTOM_SECTION, { section: 'TV Guide' });
   expect(events.at(-1)).toEqual([

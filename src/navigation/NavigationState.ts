@@ -1,17 +1,12 @@
-import { type AppScreenState, Screens } from '../config/screens';
-import type { ValueOf } from '../config/valueOf';
-import { dynamicModules } from '../platform/modules';
-import type { Appearance, Subscription } from '../platform/navigation/types';
-import { AnalyticsEvents } from '../services/analytics';
-import { hook } from '../services/hook';
-import { generateId } from '../services/utilities';
-import { track } from './track';
+import { type AppScreenState, Screens } from '@/config/screens';
+import { dynamicModules } from '@/platform/modules';
+import type { Appearance, Subscription } from '@/platform/navigation/types';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { generateId } from '@/services/utilities';
+import type { ValueOf } from '@/utils/valueOf';
 
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
 export type NavigationStateListeners = ValueOf<typeof NavigationStateListeners>;
-
-/** Every screen seen counts towards asking the user for a review. */
-export const addReviewPoint = hook(() => {});
 
 interface Shown {
   id: string;
@@ -132,9 +127,8 @@ export const NavigationState = {
       NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY);
     }
 
-    addReviewPoint();
     dynamicModules.firebase()?.analytics?.logEvent('screen_view', { screen_name: componentName });
-    track(AnalyticsEvents.NavigationEvents.GENERAL, {
+    Analytics.track(AnalyticsEvents.NavigationEvents.GENERAL, {
       previousView: previous?.trackingName,
       currentView: trackingName,
     });

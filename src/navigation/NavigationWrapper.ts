@@ -1,6 +1,6 @@
-import { crashReporter } from '../platform/crashReporter';
-import { navigation } from '../platform/navigation';
-import type { ComponentLayout } from '../platform/navigation/types';
+import { crashReporter } from '@/platform/crashReporter';
+import { navigation } from '@/platform/navigation';
+import type { ComponentLayout } from '@/platform/navigation/types';
 
 /**
  * Leaves out a command while one like it is under way, so that a double tap opens one screen.

@@ -1,4 +1,4 @@
-import { createSignal } from '../platform/signal';
+import { createSignal } from '@/utils/signal';
 
 export interface OrientationChange {
   orientation: 'landscape' | 'portrait';

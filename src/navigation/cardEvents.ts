@@ -1,7 +1,6 @@
-import { Screens } from '../config/screens';
-import { AnalyticsEvents } from '../services/analytics';
+import { Screens } from '@/config/screens';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { NavigationState } from './NavigationState';
-import { track } from './track';
 
 interface Events {
   CARD_CLICK: string;
@@ -27,7 +26,7 @@ const eventsOfScreens: Record<string, Events | undefined> = {
 
 function send(event: keyof Events, parameters: Record<string, unknown>) {
   const screen = NavigationState.componentName;
-  if (screen) track((eventsOfScreens[screen] ?? CAROUSEL)[event], parameters);
+  if (screen) Analytics.track((eventsOfScreens[screen] ?? CAROUSEL)[event], parameters);
 }
 
 interface CardClick {

@@ -1,7 +1,7 @@
-import { permissions } from '../platform/permissions';
-import type { Permission } from '../platform/permissions/types';
-import { callChangePermissionAlert } from '../services/alerts';
-import { getLabel } from '../services/translations';
+import { permissions } from '@/platform/permissions';
+import type { Permission } from '@/platform/permissions/types';
+import { callChangePermissionAlert } from '@/services/alerts';
+import { getLabel } from '@/services/translations';
 import { showToast } from './overlays';
 
 /** Whether the app holds the permission, after asking for it if it may. The title is a text. */

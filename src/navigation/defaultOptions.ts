@@ -1,12 +1,12 @@
-import { tint } from '../assets/colours';
-import { builtInRealmDocument } from '../config/realm';
-import { TestIDs } from '../config/testIDs';
-import { navigation } from '../platform/navigation';
-import { getFontName, type RealmTheme } from '../services/realm';
-import { getLabel, getLanguage } from '../services/translations';
-import { isTablet } from '../services/utilities';
-import { getStore } from '../store';
-import { getIsRightToLeft } from '../store/language/selectors';
+import { tint } from '@/assets/colours';
+import { builtInRealmDocument } from '@/config/realm';
+import { TestIDs } from '@/config/testIDs';
+import { navigation } from '@/platform/navigation';
+import { getFontName, type RealmTheme } from '@/services/realm';
+import { getLabel, getLanguage } from '@/services/translations';
+import { isTablet } from '@/services/utilities';
+import { getStore } from '@/store';
+import { getIsRightToLeft } from '@/store/language/selectors';
 
 const WHITE = '#FFFFFF';
 const { BG_COLOR, PRIMARY_COLOR, PRIMARY_FONT_URL } = builtInRealmDocument.settings;

@@ -1,9 +1,7 @@
-export * from './accessGate';
 export { trackCarouselPagination, trackClick } from './cardEvents';
 export { checkAndRequestPermission } from './checkAndRequestPermission';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {
-  addReviewPoint,
   NavigationState,
   NavigationStateListeners,
 } from './NavigationState';
@@ -18,4 +16,3 @@ export * from './presets';
 export { buildRootLayout, SIDE_MENU_ID } from './rootLayout';
 export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabs } from './tabs';
-export { track } from './track';

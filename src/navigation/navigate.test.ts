@@ -1,10 +1,11 @@
 import { Provider } from 'react-redux';
-import { AppScreenState, Screens } from '../config/screens';
-import { navigation } from '../platform/navigation/index.scripted';
-import { registerScreens } from '../screens/registerScreens';
-import { getStore } from '../store';
-import { update as updateConnection } from '../store/connectionState/actions';
-import { LanguageActionTypes } from '../store/language/actions';
+import { wire } from '@/app/wiring';
+import { AppScreenState, Screens } from '@/config/screens';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
+import { getStore } from '@/store';
+import { update as updateConnection } from '@/store/connectionState/actions';
+import { LanguageActionTypes } from '@/store/language/actions';
 import {
   buildRootLayout,
   dismissModal,
@@ -15,6 +16,8 @@ import {
   navigateToScreenOrTab,
   showToast,
 } from '.';
+
+wire();
 
 registerScreens(Provider, getStore());
 navigation.onComponentDidAppear(event =>

@@ -1,10 +1,10 @@
-import { Screens } from '../config/screens';
-import { alert } from '../platform/alert';
-import { crashReporter } from '../platform/crashReporter';
-import { navigation } from '../platform/navigation';
-import type { ComponentLayout, Options, Props } from '../platform/navigation/types';
-import { getLabel } from '../services/translations';
-import { getStore } from '../store';
+import { Screens } from '@/config/screens';
+import { alert } from '@/platform/alert';
+import { crashReporter } from '@/platform/crashReporter';
+import { navigation } from '@/platform/navigation';
+import type { ComponentLayout, Options, Props } from '@/platform/navigation/types';
+import { getLabel } from '@/services/translations';
+import { getStore } from '@/store';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { BOTTOM_TABS_HIDDEN } from './presets';

@@ -1,7 +1,7 @@
-import { Screens } from '../config/screens';
-import { getStore } from '../store';
-import { VideoActions } from '../store/video/actions';
-import type { CurrentVideo } from '../store/video/types';
+import { Screens } from '@/config/screens';
+import { getStore } from '@/store';
+import { VideoActions } from '@/store/video/actions';
+import type { CurrentVideo } from '@/store/video/types';
 import { trackClick } from './cardEvents';
 import { NavigationState } from './NavigationState';
 import { navigate } from './navigate';

@@ -1,11 +1,11 @@
-import { images } from '../assets/images';
-import { buildConfig } from '../config/build';
-import { Screens } from '../config/screens';
-import { TestIDs } from '../config/testIDs';
-import type { BarButton, BarComponent } from '../platform/navigation/types';
-import { getLabel } from '../services/translations';
-import { getStore } from '../store';
-import { getIsRightToLeft } from '../store/language/selectors';
+import { images } from '@/assets/images';
+import { buildConfig } from '@/config/build';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import type { BarButton, BarComponent } from '@/platform/navigation/types';
+import { getLabel } from '@/services/translations';
+import { getStore } from '@/store';
+import { getIsRightToLeft } from '@/store/language/selectors';
 
 type Slot = 'SIDE_MENU_BUTTON' | 'LIVE_BUTTON';
 

@@ -1,8 +1,8 @@
-import { Screens } from '../config/screens';
-import { alert } from '../platform/alert';
-import { links } from '../platform/links';
-import { getLabel } from '../services/translations';
-import { isAndroid } from '../services/utilities';
+import { Screens } from '@/config/screens';
+import { alert } from '@/platform/alert';
+import { links } from '@/platform/links';
+import { getLabel } from '@/services/translations';
+import { isAndroid } from '@/services/utilities';
 import { coreNavigate } from './navigate';
 import { SHOW_MODAL_ANIMATION } from './presets';
 

@@ -1,6 +1,6 @@
-import type { Options, TopBarOptions } from '../platform/navigation/types';
-import { appWindow } from '../platform/window';
-import { isAndroid } from '../services/utilities';
+import type { Options, TopBarOptions } from '@/platform/navigation/types';
+import { appWindow } from '@/platform/window';
+import { isAndroid } from '@/services/utilities';
 
 export const TOP_BAR_HIDDEN: TopBarOptions = {
   animate: false,

@@ -1,9 +1,9 @@
-import { images } from '../assets/images';
-import type { BottomTabItem } from '../config/bottomTabs';
-import { AppScreenState, Screens } from '../config/screens';
-import type { ComponentLayout, SideMenuLayout, StackLayout } from '../platform/navigation/types';
-import { getLabel, hasLabel } from '../services/translations';
-import { generateId, isAndroid } from '../services/utilities';
+import { images } from '@/assets/images';
+import type { BottomTabItem } from '@/config/bottomTabs';
+import { AppScreenState, Screens } from '@/config/screens';
+import type { ComponentLayout, SideMenuLayout, StackLayout } from '@/platform/navigation/types';
+import { getLabel, hasLabel } from '@/services/translations';
+import { generateId, isAndroid } from '@/services/utilities';
 import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { getDefaultTab, getTabs } from './tabs';

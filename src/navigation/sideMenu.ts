@@ -1,4 +1,4 @@
-import { navigation } from '../platform/navigation';
+import { navigation } from '@/platform/navigation';
 import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { SIDE_MENU_ID } from './rootLayout';

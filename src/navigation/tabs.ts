@@ -1,7 +1,7 @@
-import { bottomTabs, ITabItemStateKey } from '../config/bottomTabs';
-import { buildConfig } from '../config/build';
-import { Screens } from '../config/screens';
-import { SupportedFeatures } from '../services/features';
+import { bottomTabs, ITabItemStateKey } from '@/config/bottomTabs';
+import { buildConfig } from '@/config/build';
+import { Screens } from '@/config/screens';
+import { SupportedFeatures } from '@/services/features';
 
 const realm = buildConfig.VELK_REALM;
 const key = Object.values(ITabItemStateKey).find(id => id === realm) ?? ITabItemStateKey.DEFAULT;

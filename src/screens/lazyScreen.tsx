@@ -1,5 +1,5 @@
 import { type ComponentType, use } from 'react';
-import type { Options, Props, ScreenComponent } from '../platform/navigation/types';
+import type { Options, Props, ScreenComponent } from '@/platform/navigation/types';
 
 interface LazyFile<File> {
   /** Once it is there. To wait for it even then would take React a moment. */

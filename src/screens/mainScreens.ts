@@ -1,12 +1,12 @@
 /** What users see once the app has started: fetched together, while the splash plays. */
-export { Browse } from './Browse';
-export { CustomSection } from './CustomSection';
-export { Favourites } from './Favourites';
-export { History } from './History';
-export { Home } from './Home';
-export { Live } from './Live';
-export { LiveButton, NavBarCenterLogo, NavbarIconButton } from './NavBar';
-export { placeholder } from './Placeholder';
-export { Schedule } from './Schedule';
-export { SideMenu } from './SideMenu';
-export { VideoOverlay } from './VideoOverlay';
+export { Browse } from './browse/Browse';
+export { CustomSection } from './browse/CustomSection';
+export { Favourites } from './browse/Favourites';
+export { History } from './browse/History';
+export { Home } from './browse/Home';
+export { Live } from './browse/Live';
+export { Schedule } from './browse/Schedule';
+export { LiveButton, NavBarCenterLogo, NavbarIconButton } from './shell/NavBar';
+export { placeholder } from './shell/Placeholder';
+export { SideMenu } from './shell/SideMenu';
+export { VideoOverlay } from './video/VideoOverlay';

@@ -1,5 +1,5 @@
-import { navigation } from '../platform/navigation';
-import type { AppStore } from '../store';
+import { navigation } from '@/platform/navigation';
+import type { AppStore } from '@/store';
 import { screenComponents } from './registry';
 import { type StoreProvider, withProviders } from './withProviders';
 

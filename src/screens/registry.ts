@@ -1,9 +1,9 @@
-import { Screens } from '../config/screens';
-import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '../navigation';
-import type { ScreenComponent } from '../platform/navigation/types';
+import { Screens } from '@/config/screens';
+import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '@/navigation';
+import type { ScreenComponent } from '@/platform/navigation/types';
 import { lazyFile, lazyScreen } from './lazyScreen';
-import { Splash } from './Splash';
-import { Toast } from './Toast';
+import { Splash } from './shell/Splash';
+import { Toast } from './shell/Toast';
 
 export const mainScreens = lazyFile(() => import('./mainScreens'));
 
@@ -15,7 +15,7 @@ const placeholder = (name: Screens) => lazyScreen(mainScreens, file => file.plac
  */
 const built: Partial<Record<Screens, ScreenComponent>> = {
   [Screens.ACTION_SHEET]: lazyScreen(
-    lazyFile(() => import('./ActionSheet')),
+    lazyFile(() => import('./shell/ActionSheet')),
     ({ ActionSheet }) => ActionSheet,
     { bottomTabs: BOTTOM_TABS_HIDDEN },
   ),
@@ -35,7 +35,7 @@ const built: Partial<Record<Screens, ScreenComponent>> = {
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
   [Screens.TOOLTIP]: lazyScreen(
-    lazyFile(() => import('./Tooltip')),
+    lazyFile(() => import('./shell/Tooltip')),
     ({ Tooltip }) => Tooltip,
     {
       layout: { orientation: 'landscape' },
@@ -45,7 +45,7 @@ const built: Partial<Record<Screens, ScreenComponent>> = {
     },
   ),
   [Screens.UPGRADE]: lazyScreen(
-    lazyFile(() => import('./Upgrade')),
+    lazyFile(() => import('./shell/Upgrade')),
     ({ Upgrade }) => Upgrade,
   ),
   [Screens.VIDEO_OVERLAY]: lazyScreen(mainScreens, ({ VideoOverlay }) => VideoOverlay),

@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import { DimensionContext } from '../components/DimensionContext';
-import { LabelsContext } from '../components/LabelsContext';
-import { LayoutContext } from '../components/LayoutContext';
-import { RealmContext } from '../components/RealmContext';
-import type { Props, ScreenComponent } from '../platform/navigation/types';
-import type { AppStore } from '../store';
+import { DimensionContext } from '@/components/contexts/DimensionContext';
+import { LabelsContext } from '@/components/contexts/LabelsContext';
+import { LayoutContext } from '@/components/contexts/LayoutContext';
+import { RealmContext } from '@/components/contexts/RealmContext';
+import type { Props, ScreenComponent } from '@/platform/navigation/types';
+import type { AppStore } from '@/store';
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
 

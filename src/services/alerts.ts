@@ -1,7 +1,7 @@
-import { alert } from '../platform/alert';
-import type { AlertButton } from '../platform/alert/types';
-import { network } from '../platform/network';
-import { permissions } from '../platform/permissions';
+import { alert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert/types';
+import { network } from '@/platform/network';
+import { permissions } from '@/platform/permissions';
 import { errorFacts } from './errorFacts';
 import { LoggerService } from './logger';
 import { type ErrorContext, getErrorLabel, getLabel } from './translations';

@@ -1,4 +1,4 @@
-import { startedApp } from '../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { dispatchFetchUserPreferences } from '.';
 import { initialState } from './slices';
 

@@ -1,6 +1,6 @@
-import { AccountApi } from '../api/account';
-import { defaultTranslations, formatLanguage } from '../services/translations';
-import { isSupportedLanguage } from '../services/translations/realmLanguages';
+import { AccountApi } from '@/api/account';
+import { defaultTranslations, formatLanguage } from '@/services/translations';
+import { isSupportedLanguage } from '@/services/translations/realmLanguages';
 import { AccountActions } from './account/actions';
 import { setLanguage } from './language/actions';
 import { LiveEventActions } from './liveEvent/actions';

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { crashReporter } from '../platform/crashReporter/index.scripted';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { onEvery, onLatest } from './effects';
 
 test.each([

@@ -1,5 +1,5 @@
 import { call, type ForkEffect, takeEvery, takeLatest } from 'redux-saga/effects';
-import { crashReporter } from '../platform/crashReporter';
+import { crashReporter } from '@/platform/crashReporter';
 
 type Worker<A> = (action: A) => unknown;
 

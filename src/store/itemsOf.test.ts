@@ -1,4 +1,4 @@
-import type { ContentItem } from '../api/contentModel';
+import type { ContentItem } from '@/api/contentModel';
 import { LiveEventSelectors } from './liveEvent/selectors';
 import { PopularSelectors } from './popular/selectors';
 import { SearchSelectors } from './search/selectors';

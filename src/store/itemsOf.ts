@@ -1,4 +1,4 @@
-import type { ContentItem } from '../api/contentModel';
+import type { ContentItem } from '@/api/contentModel';
 import type { ContentState } from './content/types';
 import { hasSameElements } from './lists';
 

@@ -1,5 +1,5 @@
-import { crashReporter } from '../platform/crashReporter/index.scripted';
-import { startedApp } from '../testing/startedApp';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
+import { startedApp } from '@/testing/startedApp';
 import { AuthenticationActions } from './authentication/actions';
 import { SessionActions } from './session/actions';
 import { initialState } from './slices';

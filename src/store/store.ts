@@ -1,13 +1,13 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { spawn } from 'redux-saga/effects';
-import { crashReporter } from '../platform/crashReporter';
-import { runDeferred } from './deferred';
+import { crashReporter } from '@/platform/crashReporter';
 import { update } from './persist/actions';
 import { storeMigrationConfig } from './persist/migrate';
 import { persistStore } from './persist/persistStore';
 import { rootReducer } from './rootReducer';
 import { initialState, type RootState } from './slices';
+import { thunkMiddleware } from './thunk';
 import { watchers } from './watchers';
 
 /** Each domain's watchers run on their own: one that fails leaves the others alive. */
@@ -20,7 +20,7 @@ function buildStore(preloaded: Partial<RootState>) {
   const store = createStore(
     rootReducer,
     { ...initialState, ...preloaded },
-    applyMiddleware(runDeferred, sagas),
+    applyMiddleware(thunkMiddleware, sagas),
   );
   sagas.run(watchAll);
   persistStore(store, storeMigrationConfig, () => store.dispatch(update({ isHydrated: true })));

@@ -12,7 +12,6 @@ import { promoSagas } from './promo/watchers';
 import { searchSagas } from './search/watchers';
 import { seasonSagas } from './season/watchers';
 import { seriesSagas } from './series/watchers';
-import { sessionSagas } from './session/watchers';
 import { textSagas } from './text/watchers';
 import { upcomingSagas } from './upcoming/watchers';
 import { upNextSagas } from './upNext/watchers';
@@ -25,7 +24,6 @@ export const watchers: (() => Generator)[] = [
   promoSagas,
 
   languageSagas,
-  sessionSagas,
   xeoSagas,
 
   accountSagas,

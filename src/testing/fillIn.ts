@@ -1,12 +1,12 @@
-import type { AuthenticationProviderNames } from '../config/realm';
-import { getStore } from '../store';
-import { AuthenticationActions } from '../store/authentication/actions';
-import type { AuthenticationFieldNameEnum, Flows } from '../store/authentication/enumerations';
+import type { AuthenticationProviderNames } from '@/config/realm';
+import { getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import type { AuthenticationFieldNameEnum, Flows } from '@/store/authentication/enumerations';
 import type {
   AuthenticationField,
   AuthenticationFields,
   AuthenticationFlowConfig,
-} from '../store/authentication/types';
+} from '@/store/authentication/types';
 
 const filled = (fieldName: AuthenticationFieldNameEnum, value: string): AuthenticationField => ({
   fieldName,

@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { withProviders } from '../screens/withProviders';
-import { DependencyManager } from '../services/dependencyManager';
-import { selectedLanguage } from '../services/translations';
-import { createAppStore } from '../store';
+import { wire } from '@/app/wiring';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { createAppStore } from '@/store';
 import { inRealm } from './inRealm';
 
 interface Surroundings {
@@ -15,10 +15,10 @@ interface Surroundings {
 
 /** Draws a part of a screen inside all that screens provide. */
 export async function renderInApp(element: ReactElement, { state, realm }: Surroundings = {}) {
+  wire();
   await DependencyManager.setup();
   if (realm) await inRealm(realm);
   const store = createAppStore(state);
-  selectedLanguage.fill(() => store.getState().services.language);
   const Screen = withProviders(({ children }) => children, Provider, store);
   return render(element, { wrapper: Screen });
 }

@@ -1,5 +1,5 @@
-import { AuthenticationApi } from '../api/authentication';
-import { AuthenticationManager } from '../services/session';
+import { AuthenticationApi } from '@/api/authentication';
+import { AuthenticationManager } from '@/services/session';
 import { startedApp } from './startedApp';
 
 /** The app of the user whom every new backend knows. */

@@ -21,18 +21,18 @@ export async function startProcess({ open, secret }: Device = {}) {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   const [{ storage }, { secureStorage }, { navigation }, { alert }, { network }, store, app] =
     await Promise.all([
-      import('../platform/storage/index.scripted'),
-      import('../platform/secureStorage/index.scripted'),
-      import('../platform/navigation/index.scripted'),
-      import('../platform/alert/index.scripted'),
-      import('../platform/network/index.scripted'),
-      import('../store'),
-      import('../app/App'),
+      import('@/platform/storage/index.scripted'),
+      import('@/platform/secureStorage/index.scripted'),
+      import('@/platform/navigation/index.scripted'),
+      import('@/platform/alert/index.scripted'),
+      import('@/platform/network/index.scripted'),
+      import('@/store'),
+      import('@/app/App'),
     ]);
   const [{ wire }, { WebSocketManager }, { ProfileActions }] = await Promise.all([
-    import('../app/wiring'),
-    import('../services/realtime'),
-    import('../store/profile/actions'),
+    import('@/app/wiring'),
+    import('@/services/realtime'),
+    import('@/store/profile/actions'),
   ]);
   for (const [key, value] of open ?? []) storage.entries.set(key, value);
   for (const [key, value] of secret ?? []) secureStorage.entries.set(key, value);

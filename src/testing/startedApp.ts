@@ -1,9 +1,9 @@
-import { wire } from '../app/wiring';
-import { secureStorage } from '../platform/secureStorage/index.scripted';
-import { storage } from '../platform/storage/index.scripted';
-import { DependencyManager } from '../services/dependencyManager';
-import { createAppStore, type RootState } from '../store';
-import { initialState } from '../store/slices';
+import { wire } from '@/app/wiring';
+import { secureStorage } from '@/platform/secureStorage/index.scripted';
+import { storage } from '@/platform/storage/index.scripted';
+import { DependencyManager } from '@/services/dependencyManager';
+import { createAppStore, type RootState } from '@/store';
+import { initialState } from '@/store/slices';
 import { backend } from './backend';
 import { settled } from './requests';
 

@@ -4,7 +4,7 @@ import type {
   OriginalBucketType,
   RowTypeData,
   SentItem,
-} from '../../../src/api/contentModel';
+} from '@/api/contentModel';
 import type { IconName } from '../../pictures/icons';
 import type { PictureKind } from '../../pictures/kinds';
 import { FAVOURITE_CHANNELS, type Hero, type Offer, type Row, type Section } from '../model';

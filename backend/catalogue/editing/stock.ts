@@ -1,4 +1,4 @@
-import type { ContentItem } from '../../../src/api/contentModel';
+import type { ContentItem } from '@/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
 import type { Tools } from './tools';
 

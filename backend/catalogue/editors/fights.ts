@@ -1,4 +1,4 @@
-import type { ContentItem } from '../../../src/api/contentModel';
+import type { ContentItem } from '@/api/contentModel';
 import type { PictureKind } from '../../pictures/kinds';
 import { createRandom } from '../../pictures/random';
 import type { Editor } from '../editing/editor';

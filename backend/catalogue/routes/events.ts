@@ -1,4 +1,4 @@
-import { apiConfig } from '../../../src/config/api';
+import { apiConfig } from '@/config/api';
 import { ApiError } from '../../apiError';
 import { pageNumber } from '../paging';
 import type { Part } from './part';

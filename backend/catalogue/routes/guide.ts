@@ -1,4 +1,4 @@
-import type { SentChannel } from '../../../src/api/contentModel';
+import type { SentChannel } from '@/api/contentModel';
 import type { Viewer } from '../audience';
 import { FAVOURITE_CHANNELS } from '../model';
 import { itemsAfter, type Page } from '../paging';

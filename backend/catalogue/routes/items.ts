@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { type ContentItem, isContentVod } from '../../../src/api/contentModel';
+import { type ContentItem, isContentVod } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
 import { originOf } from '../../originOf';
 import { itemsAfter, type Page } from '../paging';

@@ -1,4 +1,4 @@
-import type { ContentItem } from '../../../src/api/contentModel';
+import type { ContentItem } from '@/api/contentModel';
 import type { Viewer } from '../audience';
 
 /** The videos before and after one in a list, as a player's "up next" wants them. */

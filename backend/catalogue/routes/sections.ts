@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { SentBucket, SentItem } from '../../../src/api/contentModel';
+import type { SentBucket, SentItem } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
 import type { Viewer } from '../audience';
 import type { Row } from '../model';

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
-import type { ContentItem } from '../../../src/api/contentModel';
-import type { WatchlistData } from '../../../src/api/watchlist';
+import type { ContentItem } from '@/api/contentModel';
+import type { WatchlistData } from '@/api/watchlist';
 import { ApiError, errorBody } from '../../apiError';
 import { itemsAfter, type Page } from '../paging';
 import { neighboursOf } from './neighbours';

@@ -1,9 +1,9 @@
-import { alert } from '../../../src/platform/alert';
-import { back } from '../../../src/platform/back';
-import { crashReporter } from '../../../src/platform/crashReporter';
-import { navigation, startNavigation } from '../../../src/platform/navigation';
-import { secureStorage } from '../../../src/platform/secureStorage';
-import { storage } from '../../../src/platform/storage';
+import { alert } from '@/platform/alert';
+import { back } from '@/platform/back';
+import { crashReporter } from '@/platform/crashReporter';
+import { navigation, startNavigation } from '@/platform/navigation';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
 import { lines, log, screens } from './screens';
 
 crashReporter.init({

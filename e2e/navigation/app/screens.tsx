@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { navigation } from '../../../src/platform/navigation';
-import type { Options, Props } from '../../../src/platform/navigation/types';
+import { navigation } from '@/platform/navigation';
+import type { Options, Props } from '@/platform/navigation/types';
 
 export const lines: string[] = [];
 export const log = (line: string) => void lines.push(line);

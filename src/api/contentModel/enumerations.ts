@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 
 /** What a catalogue item is. */
 export const EContentType = {

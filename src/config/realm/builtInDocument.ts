@@ -1,5 +1,5 @@
-import { buildConfig } from '../build';
-import { settings } from '../settings';
+import { buildConfig } from '@/config/build';
+import { settings } from '@/config/settings';
 import type { RealmDocument } from './document';
 import { fontSettings, realmLanguage, realms } from './realms';
 import { signUpFields } from './signUpFields';

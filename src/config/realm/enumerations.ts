@@ -1,4 +1,4 @@
-import type { ValueOf } from '../valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 
 export const AvailabilityState = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
 export type AvailabilityState = ValueOf<typeof AvailabilityState>;

@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import type { AppState, AppStatePort } from './types';
 
 const changes = createSignal<AppState>();

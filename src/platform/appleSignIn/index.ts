@@ -5,7 +5,7 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import type { AppleSignInPort } from './types';
 
 const requestedScopes = [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME];

@@ -1,4 +1,4 @@
-import { appleStandIn } from '../standIns/appleSignIn';
-import { askForAccount } from '../standIns/askForAccount';
+import { appleStandIn } from '@/platform/standIns/appleSignIn';
+import { askForAccount } from '@/platform/standIns/askForAccount';
 
 export const appleSignIn = appleStandIn(askForAccount('Apple'));

@@ -1,4 +1,4 @@
-import { untilLoaded } from '../untilLoaded';
+import { untilLoaded } from '@/platform/untilLoaded';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 

@@ -1,5 +1,5 @@
-import { randomBytes } from '../randomBytes';
-import { storage } from '../storage';
+import { randomBytes } from '@/platform/randomBytes';
+import { storage } from '@/platform/storage';
 
 const KEY = 'deviceId';
 

@@ -1,4 +1,4 @@
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import type { DeviceFacts, DeviceFactsPort } from './types';
 
 const facts: DeviceFacts = {

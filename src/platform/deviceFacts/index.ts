@@ -9,7 +9,7 @@ import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import { generatedId } from './generatedId';
 import type { DeviceFactsPort } from './types';
 

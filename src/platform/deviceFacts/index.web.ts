@@ -1,5 +1,5 @@
-import { startRecord } from '../../config/device';
-import { settings } from '../../config/settings';
+import { startRecord } from '@/config/device';
+import { settings } from '@/config/settings';
 import { generatedId } from './generatedId';
 import type { DeviceFactsPort } from './types';
 

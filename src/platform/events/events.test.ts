@@ -1,4 +1,4 @@
-import { crashReporter } from '../crashReporter/index.scripted';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { eventManager } from '.';
 
 test('a listener that fails does not keep the others from hearing, and is reported', () => {

@@ -1,4 +1,4 @@
-import { crashReporter } from '../crashReporter';
+import { crashReporter } from '@/platform/crashReporter';
 import type { EventListener, EventManagerPort } from './types';
 
 const listeners = new Map<string, Set<EventListener>>();

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import type { FilesPort } from './types';
 
 // On iOS, documents are the user's own.

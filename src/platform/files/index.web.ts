@@ -1,5 +1,5 @@
 import { createStore, del, get, set } from 'idb-keyval';
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import type { FilesPort } from './types';
 
 /** Milliseconds for one file. A browser would wait for a silent server without end. */

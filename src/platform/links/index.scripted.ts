@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import { guarded } from './guarded';
 import type { LinksPort } from './types';
 

@@ -1,5 +1,5 @@
-import { askForAccount } from '../standIns/askForAccount';
-import { facebookStandIn, googleStandIn } from '../standIns/modules';
+import { askForAccount } from '@/platform/standIns/askForAccount';
+import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
 import type { carried as onDevices } from './carried';
 
 export const carried: typeof onDevices = {

@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import { barPlaces, optionsOf } from './effective';
 import { frontStack, type Placed, type Tree, topOf } from './tree';
 import type { Appearance } from './types';

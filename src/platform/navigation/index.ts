@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { back } from '../back';
+import { back } from '@/platform/back';
 import { goBack } from './goBack';
 import { NavigationRoot } from './views/NavigationRoot';
 

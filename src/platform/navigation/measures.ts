@@ -1,4 +1,4 @@
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 
 const isIos = startRecord.os === 'ios';
 

@@ -1,4 +1,4 @@
-import { back } from '../back/index.scripted';
+import { back } from '@/platform/back/index.scripted';
 import { goBack } from './goBack';
 import { navigation } from './index.scripted';
 import { mergeOptions } from './mergeOptions';

@@ -1,5 +1,5 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import { appeared, disappeared } from './appearances';
 import * as commands from './commands';
 import { TAB_BAR_HEIGHT } from './measures';

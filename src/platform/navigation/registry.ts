@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { crashReporter } from '../crashReporter';
+import { crashReporter } from '@/platform/crashReporter';
 import type { Options, Props, ScreenComponent } from './types';
 
 interface Registration {

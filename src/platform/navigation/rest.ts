@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import { getTree } from './store';
 import { frontStack, topOf } from './tree';
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import { emptyTree, type Tree } from './tree';
 
 const changes = createSignal<Tree>();

@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import type { NetworkPort, Reachability } from './types';
 
 const changes = createSignal<Reachability>();

@@ -1,4 +1,4 @@
-import { untilLoaded } from '../untilLoaded';
+import { untilLoaded } from '@/platform/untilLoaded';
 import type { OpenRealtime } from './types';
 
 export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessage }) => {

@@ -1,5 +1,5 @@
-import { settings } from '../../config/settings';
-import { backend } from '../../testing/backend';
+import { settings } from '@/config/settings';
+import { backend } from '@/testing/backend';
 import { openRealtime } from '.';
 import type { RealtimeMessage } from './types';
 

@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 import { openSearchIndex } from '.';
 
 const { APP_ID, APP_KEY, url } = settings.search;

@@ -1,3 +1,3 @@
-import { scriptedStorage } from '../storage/scripted';
+import { scriptedStorage } from '@/platform/storage/scripted';
 
 export const secureStorage = scriptedStorage();

@@ -1,6 +1,6 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
-import { deviceStorage } from '../storage/device';
-import { outliveFailures } from '../storage/outliveFailures';
+import { deviceStorage } from '@/platform/storage/device';
+import { outliveFailures } from '@/platform/storage/outliveFailures';
 import { ofInstallation } from './ofInstallation';
 import { splitValues } from './splitValues';
 

@@ -1,7 +1,7 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
-import { startRecord } from '../../config/device';
-import { outliveFailures } from '../storage/outliveFailures';
-import type { KeyValueStore } from '../storage/types';
+import { startRecord } from '@/config/device';
+import { outliveFailures } from '@/platform/storage/outliveFailures';
+import type { KeyValueStore } from '@/platform/storage/types';
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;

@@ -1,4 +1,4 @@
-import { scriptedStorage } from '../storage/scripted';
+import { scriptedStorage } from '@/platform/storage/scripted';
 import { ofInstallation } from './ofInstallation';
 
 test('secrets outlive a start of the app, not its deletion', async () => {

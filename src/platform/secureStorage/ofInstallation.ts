@@ -1,5 +1,5 @@
-import { randomDigits } from '../randomDigits';
-import type { KeyValueStore } from '../storage/types';
+import { randomDigits } from '@/platform/randomDigits';
+import type { KeyValueStore } from '@/platform/storage/types';
 
 const KEY = 'installation';
 

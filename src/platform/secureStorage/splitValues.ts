@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '../storage/types';
+import type { KeyValueStore } from '@/platform/storage/types';
 
 /** What every key store takes in one entry. */
 const ENTRY_SIZE = 2000;

@@ -1,4 +1,4 @@
-import type { StoragePort } from '../storage/types';
+import type { StoragePort } from '@/platform/storage/types';
 
 /** Like the storage, encrypted with a key of the device. Values may be long. */
 export type SecureStoragePort = StoragePort;

@@ -1,4 +1,4 @@
-import { jwt } from '../jwt';
+import { jwt } from '@/platform/jwt';
 
 /**
  * The people who can sign in where a browser or a test stands in for a social provider. The local

@@ -1,4 +1,4 @@
-import type { AppleSignInPort } from '../appleSignIn/types';
+import type { AppleSignInPort } from '@/platform/appleSignIn/types';
 import { type ChooseAccount, standInAccounts, standInToken } from './accounts';
 
 export const appleStandIn = (choose: ChooseAccount): AppleSignInPort => ({

@@ -1,4 +1,4 @@
-import { alert } from '../alert';
+import { alert } from '@/platform/alert';
 import { type ChooseAccount, type StandInAccount, standInAccounts } from './accounts';
 
 /** The provider's own dialog, as far as a browser has one: an account, a failure, or the way out. */

@@ -1,4 +1,4 @@
-import type { FacebookModule, GoogleModule } from '../modules/types';
+import type { FacebookModule, GoogleModule } from '@/platform/modules/types';
 import { type ChooseAccount, standInAccounts, standInToken } from './accounts';
 
 const SIGN_IN_CANCELLED = 'SIGN_IN_CANCELLED';

@@ -1,5 +1,5 @@
 import { createStore, del, get, set } from 'idb-keyval';
-import { startRecord } from '../../config/device';
+import { startRecord } from '@/config/device';
 import { outliveFailures } from './outliveFailures';
 
 // IndexedDB, because whole translation maps exceed what localStorage takes. Each realm is an app of

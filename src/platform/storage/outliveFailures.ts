@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import type { KeyValueStore, StoragePort } from './types';
 
 const PATIENCE = 5000;

@@ -1,4 +1,4 @@
-import { createSignal } from '../signal';
+import { createSignal } from '@/utils/signal';
 import type { WindowPort, WindowSize } from './types';
 
 const changes = createSignal<WindowSize>();

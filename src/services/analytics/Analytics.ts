@@ -1,13 +1,13 @@
-import { GuestAccessType, MarketingProviderTypes } from '../../config/realm';
-import { DependencyManager, DeviceInfo } from '../dependencyManager';
-import { SupportedFeatures } from '../features';
-import { hook } from '../hook';
-import { LoggerService } from '../logger';
-import type { SessionUser } from '../session';
+import { GuestAccessType, MarketingProviderTypes } from '@/config/realm';
+import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { LoggerService } from '@/services/logger';
+import type { SessionUser } from '@/services/session';
+import { lateBound } from '@/utils/lateBound';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsService, Parameters } from './types';
 
-export const getAnalyticsUser = hook((): SessionUser | undefined => undefined);
+export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
 
 let manager: AnalyticsProvider | undefined;
 let inits = 0;

@@ -1,5 +1,5 @@
-import { crashReporter } from '../../platform/crashReporter';
-import { hideSecrets } from '../../platform/crashReporter/hideSecrets';
+import { crashReporter } from '@/platform/crashReporter';
+import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
 import { DigitalData } from './DigitalData';
 import type {
   AnalyticsService,

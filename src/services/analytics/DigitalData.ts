@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 import type { Parameters } from './types';
 
 export const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;

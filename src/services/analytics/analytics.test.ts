@@ -1,12 +1,12 @@
-import type { MarketingProvider } from '../../config/realm';
-import { crashReporter } from '../../platform/crashReporter/index.scripted';
-import { dynamicModules } from '../../platform/modules/index.scripted';
-import { backend } from '../../testing/backend';
-import { inRealm } from '../../testing/inRealm';
-import { settled } from '../../testing/requests';
-import { startedApp } from '../../testing/startedApp';
-import { DeviceInfo } from '../dependencyManager';
-import { SupportedFeatures } from '../features';
+import type { MarketingProvider } from '@/config/realm';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
+import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { backend } from '@/testing/backend';
+import { inRealm } from '@/testing/inRealm';
+import { settled } from '@/testing/requests';
+import { startedApp } from '@/testing/startedApp';
 import { Analytics, getAnalyticsUser } from '.';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { snakeCase } from './providers/snakeCase';
@@ -69,7 +69,7 @@ beforeEach(async () => {
     enableKochava: true,
     enableMixpanel: true,
   });
-  getAnalyticsUser.fill(() => ({ sub: 'robin', apr: 'ID' }));
+  getAnalyticsUser.bindTo(() => ({ sub: 'robin', apr: 'ID' }));
   heard.length = 0;
 });
 
@@ -147,7 +147,7 @@ test.each([
   'nobody signed in, with guests %s: the device stands for the user',
   async (fullGuestAccess, logged) => {
     await backend.reset();
-    getAnalyticsUser.fill(() => undefined);
+    getAnalyticsUser.bindTo(() => undefined);
     await inRealm({ fullGuestAccess });
     await Analytics.init(true);
     await settled();

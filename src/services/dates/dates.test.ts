@@ -1,5 +1,5 @@
-import { dates } from '../../platform/dates';
-import { selectedLanguage } from '../translations';
+import { dates } from '@/platform/dates';
+import { selectedLanguage } from '@/services/translations';
 import {
   convertArrayToDate,
   convertISOToUnix,
@@ -21,7 +21,7 @@ import {
 
 const EVENING = new Date(2021, 2, 7, 18, 30).getTime();
 const select = (setLanguage: string) =>
-  selectedLanguage.fill(() => ({ setLanguage, translations: {} }));
+  selectedLanguage.bindTo(() => ({ setLanguage, translations: {} }));
 
 test.each([
   ['en_US', '03/07/2021', '6:30 PM, 03/07/21', 'Sunday March 7th'],

@@ -1,5 +1,5 @@
-import { dates } from '../../platform/dates';
-import { getLanguage } from '../translations';
+import { dates } from '@/platform/dates';
+import { getLanguage } from '@/services/translations';
 import { DATE_FORMATS, getDateFormat } from './styles';
 
 export const format = {

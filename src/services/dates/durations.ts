@@ -1,4 +1,4 @@
-import { dates } from '../../platform/dates';
+import { dates } from '@/platform/dates';
 
 const ONE_HOUR = 3600;
 

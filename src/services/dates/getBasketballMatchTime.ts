@@ -1,4 +1,4 @@
-import { toClock } from '../utilities';
+import { toClock } from '@/services/utilities';
 
 const SECONDS = { H: 3600, M: 60, S: 1 };
 

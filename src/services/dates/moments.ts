@@ -1,4 +1,4 @@
-import { dates } from '../../platform/dates';
+import { dates } from '@/platform/dates';
 
 /** Milliseconds, as all moments are in the app. */
 export const ONE_MINUTE = 60_000;

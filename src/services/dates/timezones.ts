@@ -1,5 +1,5 @@
-import { dates } from '../../platform/dates';
-import { toClock } from '../utilities';
+import { dates } from '@/platform/dates';
+import { toClock } from '@/services/utilities';
 
 /** Minutes behind UTC, as the device counts: positive west of Greenwich. */
 const deviceOffset = () => new Date().getTimezoneOffset();

@@ -1,8 +1,8 @@
-import { settings } from '../../config/settings';
-import { openSearchIndex } from '../../platform/search';
-import type { SearchIndex } from '../../platform/search/types';
-import type { Http } from '../http/Http';
-import type { Realm } from '../realm/Realm';
+import { settings } from '@/config/settings';
+import { openSearchIndex } from '@/platform/search';
+import type { SearchIndex } from '@/platform/search/types';
+import type { Http } from '@/services/http/Http';
+import type { Realm } from '@/services/realm/Realm';
 
 interface Instance {
   readonly httpService: Http;

@@ -1,15 +1,15 @@
-import { type ApiEnvironment, apiConfig, isApiEnvironment } from '../../config/api';
-import { buildConfig } from '../../config/build';
-import { startRecord } from '../../config/device';
-import { environmentConfig } from '../../config/environment';
-import { builtInRealmDocument } from '../../config/realm';
-import type { ValueOf } from '../../config/valueOf';
-import { hook } from '../hook';
-import { createHttpService } from '../http/createHttpService';
-import { createURL, defaultApiVersion } from '../http/createURL';
-import type { Http } from '../http/Http';
-import { createRealmService } from '../realm/createRealmService';
-import type { Realm } from '../realm/Realm';
+import { type ApiEnvironment, apiConfig, isApiEnvironment } from '@/config/api';
+import { buildConfig } from '@/config/build';
+import { startRecord } from '@/config/device';
+import { environmentConfig } from '@/config/environment';
+import { builtInRealmDocument } from '@/config/realm';
+import { createHttpService } from '@/services/http/createHttpService';
+import { createURL, defaultApiVersion } from '@/services/http/createURL';
+import type { Http } from '@/services/http/Http';
+import { createRealmService } from '@/services/realm/createRealmService';
+import type { Realm } from '@/services/realm/Realm';
+import { lateBound } from '@/utils/lateBound';
+import type { ValueOf } from '@/utils/valueOf';
 import { ApiDependencyManager } from './ApiDependencyManager';
 import { apiKey } from './apiKey';
 import { AsyncStorageProvider, createStorageProviderService, StorageKeys } from './storage';
@@ -21,7 +21,8 @@ type LoadingCallback = (isLoading: boolean) => void;
 type EnvironmentStep = 'updating' | 'update' | 'updated';
 
 /** Hears how a change of the API environment goes on: begun, services built, settled. */
-export const reportEnvironment = hook((_step: EnvironmentStep, _environment: ApiEnvironment) => {});
+export const reportEnvironment =
+  lateBound<(step: EnvironmentStep, environment: ApiEnvironment) => void>('reportEnvironment');
 
 /** The app stays on the loader for this long, so that a change is seen. */
 const SETTLING_TIME = 2000;

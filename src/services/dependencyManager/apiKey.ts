@@ -1,5 +1,5 @@
-import { startRecord } from '../../config/device';
-import { settings } from '../../config/settings';
+import { startRecord } from '@/config/device';
+import { settings } from '@/config/settings';
 import { DeviceInfo } from './DeviceInfo';
 
 /** The backend knows the app by a key for each platform and form factor. */

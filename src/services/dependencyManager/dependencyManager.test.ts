@@ -1,7 +1,7 @@
-import { apiConfig } from '../../config/api';
-import { settings } from '../../config/settings';
-import { secureStorage } from '../../platform/secureStorage/index.scripted';
-import { storage } from '../../platform/storage/index.scripted';
+import { apiConfig } from '@/config/api';
+import { settings } from '@/config/settings';
+import { secureStorage } from '@/platform/secureStorage/index.scripted';
+import { storage } from '@/platform/storage/index.scripted';
 import {
   AsyncStorageProvider,
   apiKey,
@@ -14,7 +14,7 @@ import {
 } from '.';
 
 const steps: string[] = [];
-reportEnvironment.fill((step, environment) => void steps.push(`${step} ${environment}`));
+reportEnvironment.bindTo((step, environment) => void steps.push(`${step} ${environment}`));
 
 beforeEach(() => {
   jest.useFakeTimers();

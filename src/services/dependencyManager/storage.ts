@@ -1,6 +1,6 @@
-import { secureStorage } from '../../platform/secureStorage';
-import { createSignal } from '../../platform/signal';
-import { storage } from '../../platform/storage';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { createSignal } from '@/utils/signal';
 
 /** What the app keeps on the device between starts; all values are texts. */
 export const StorageKeys = {

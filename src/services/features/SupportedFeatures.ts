@@ -1,13 +1,13 @@
-import { buildConfig } from '../../config/build';
-import { startRecord } from '../../config/device';
+import { buildConfig } from '@/config/build';
+import { startRecord } from '@/config/device';
 import {
   AuthenticationProviderNames,
   AvailabilityState,
   builtInRealmDocument,
   MarketingProviderTypes,
-} from '../../config/realm';
-import { DependencyManager } from '../dependencyManager/DependencyManager';
-import { StorageKeys } from '../dependencyManager/storage';
+} from '@/config/realm';
+import { DependencyManager } from '@/services/dependencyManager/DependencyManager';
+import { StorageKeys } from '@/services/dependencyManager/storage';
 
 const isRealm = (...ids: string[]) => ids.includes(buildConfig.VELK_REALM);
 const isEnabled = (state?: AvailabilityState) => state === AvailabilityState.ENABLED;

@@ -1,6 +1,9 @@
-import { builtInRealmDocument } from '../../config/realm';
-import { DependencyManager, StorageKeys } from '../dependencyManager';
+import { wire } from '@/app/wiring';
+import { builtInRealmDocument } from '@/config/realm';
+import { DependencyManager, StorageKeys } from '@/services/dependencyManager';
 import { SupportedFeatures } from '.';
+
+wire();
 
 async function setupWith(storedAuthflow: string, enableNewAuthflow: 'ENABLED' | 'DISABLED') {
   await DependencyManager.setup();

@@ -1,4 +1,4 @@
-import { deviceFacts } from '../../platform/deviceFacts';
+import { deviceFacts } from '@/platform/deviceFacts';
 
 /** A whole number as the device writes it: "1,234,567". */
 export const groupNumberByThousands = (number: number) =>

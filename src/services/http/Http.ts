@@ -1,4 +1,4 @@
-import type { AsyncStorageProvider } from '../dependencyManager/storage';
+import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
 import { HTTPHeaders, METHODS, type Method, REFRESH_TOKEN_PATH } from './constants';
 import { tokenRefresh } from './errorMiddleware';
 import { isResponse } from './HttpError';

@@ -1,4 +1,4 @@
-import type { HttpResponse } from '../../platform/http/types';
+import type { HttpResponse } from '@/platform/http/types';
 
 /** What a failed call rejects with. The members of the error's body are members of this too. */
 export class HttpError extends Error {

@@ -1,5 +1,5 @@
-import { sendRequest } from '../../platform/http';
-import type { AsyncStorageProvider } from '../dependencyManager/storage';
+import { sendRequest } from '@/platform/http';
+import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
 import { METHODS } from './constants';
 import { errorMiddleware, tokenRefresh } from './errorMiddleware';
 import { Http } from './Http';

@@ -1,4 +1,4 @@
-import type { ApiEnvironment, apiConfig } from '../../config/api';
+import type { ApiEnvironment, apiConfig } from '@/config/api';
 
 export const defaultApiVersion = 'v2';
 

@@ -1,4 +1,4 @@
-import type { HttpResponse } from '../../platform/http/types';
+import type { HttpResponse } from '@/platform/http/types';
 import { HTTPContentTypes, HTTPHeaders, REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
 import type { Refresh } from './refresh';

@@ -1,14 +1,17 @@
-import { apiConfig } from '../../config/api';
-import { settings } from '../../config/settings';
-import { alert } from '../../platform/alert/index.scripted';
-import { crashReporter } from '../../platform/crashReporter/index.scripted';
-import { backend } from '../../testing/backend';
-import { apiKey } from '../dependencyManager/apiKey';
-import { createStorageProviderService, StorageKeys } from '../dependencyManager/storage';
+import { wire } from '@/app/wiring';
+import { apiConfig } from '@/config/api';
+import { settings } from '@/config/settings';
+import { alert } from '@/platform/alert/index.scripted';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
+import { apiKey } from '@/services/dependencyManager/apiKey';
+import { createStorageProviderService, StorageKeys } from '@/services/dependencyManager/storage';
+import { backend } from '@/testing/backend';
 import { createHttpService } from './createHttpService';
 import { createURL } from './createURL';
 import { handleExpiredRefreshToken } from './sessionEnd';
 import { getCurrentScreen, isVpnAllowed, logOut } from './vpn';
+
+wire();
 
 const PREFERENCES = '/user/preferences';
 const REFRESH = '/token/refresh';
@@ -37,7 +40,7 @@ async function expiredSession() {
 
 function countSignOuts() {
   const signOuts = { count: 0 };
-  handleExpiredRefreshToken.fill(async () => void signOuts.count++);
+  handleExpiredRefreshToken.bindTo(async () => void signOuts.count++);
   return signOuts;
 }
 
@@ -238,16 +241,16 @@ test('a VPN is refused once, and only while signing in where the realm forbids i
   await backend.answer('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
   const ask = () => http.get('/label/vlk.ostrel', { useAuth: false });
   let signOuts = 0;
-  logOut.fill(async () => void signOuts++);
+  logOut.bindTo(async () => void signOuts++);
 
-  getCurrentScreen.fill(() => 'home');
+  getCurrentScreen.bindTo(() => 'home');
   await ask();
-  getCurrentScreen.fill(() => 'login');
-  isVpnAllowed.fill(() => true);
+  getCurrentScreen.bindTo(() => 'login');
+  isVpnAllowed.bindTo(() => true);
   await ask();
   expect(alert.shown).toHaveLength(0);
 
-  isVpnAllowed.fill(() => false);
+  isVpnAllowed.bindTo(() => false);
   await Promise.all([ask(), ask()]);
   expect(alert.shown).toMatchObject([{ title: '', cancelable: false }]);
   alert.shown[0]?.buttons[0]?.onPress?.();

@@ -1,13 +1,13 @@
-import { crashReporter } from '../../platform/crashReporter';
-import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import { hook } from '../hook';
+import { crashReporter } from '@/platform/crashReporter';
+import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import { lateBound } from '@/utils/lateBound';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
 import { bearer } from './requestMiddleware';
 import { endSession, isRefusal } from './sessionEnd';
 import type { HttpRequestOptions, HttpResult, Tokens } from './types';
 
 /** The device holds new tokens of the same session. */
-export const tokensRenewed = hook(async () => {});
+export const tokensRenewed = lateBound<() => Promise<void>>('tokensRenewed');
 
 /** The headers are those of the request that was refused, if one was. */
 export type Refresh = (

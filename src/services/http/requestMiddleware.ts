@@ -1,5 +1,5 @@
-import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import { getLanguageHeader } from '../translations/selectedLanguage';
+import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import { getLanguageHeader } from '@/services/translations/selectedLanguage';
 import { HTTPContentTypes, HTTPHeaders, VELK_APP_HEADER } from './constants';
 import { isJsonContentType } from './parseResponse';
 import type { RequestMiddleware } from './types';

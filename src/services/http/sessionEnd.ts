@@ -1,12 +1,14 @@
-import { crashReporter } from '../../platform/crashReporter';
-import { errorFacts } from '../errorFacts';
-import { hook } from '../hook';
+import { crashReporter } from '@/platform/crashReporter';
+import { errorFacts } from '@/services/errorFacts';
+import { lateBound } from '@/utils/lateBound';
 import { REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
 import type { Tokens } from './types';
 
 /** Signs out a user whose session can no longer be renewed, and says so. */
-export const handleExpiredRefreshToken = hook(async () => {});
+export const handleExpiredRefreshToken = lateBound<() => Promise<void>>(
+  'handleExpiredRefreshToken',
+);
 
 const statusOf = (failure: unknown) =>
   failure instanceof HttpError && isResponse(failure.response)

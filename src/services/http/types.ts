@@ -1,4 +1,4 @@
-import type { HttpResponse } from '../../platform/http/types';
+import type { HttpResponse } from '@/platform/http/types';
 import type { Method } from './constants';
 
 type QueryValue = string | number | boolean | null | undefined;

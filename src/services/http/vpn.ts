@@ -1,13 +1,13 @@
-import { Screens } from '../../config/screens';
-import { alert } from '../../platform/alert';
-import { hook } from '../hook';
-import { getLabel } from '../translations/labels';
+import { Screens } from '@/config/screens';
+import { alert } from '@/platform/alert';
+import { getLabel } from '@/services/translations/labels';
+import { lateBound } from '@/utils/lateBound';
 import type { ResponseMiddleware } from './types';
 
-export const logOut = hook(async () => {});
-export const isVpnAllowed = hook(() => false);
+export const logOut = lateBound<() => Promise<void>>('logOut');
+export const isVpnAllowed = lateBound<() => boolean>('isVpnAllowed');
 /** The name of the screen that appeared last. */
-export const getCurrentScreen = hook(() => '');
+export const getCurrentScreen = lateBound<() => string>('getCurrentScreen');
 
 /** Where the backend sees the device's address, told in a header of its answers. */
 const OUTSIDE_REGION = 'outside-region';

@@ -1,8 +1,8 @@
-import { settings } from '../../config/settings';
-import type { ValueOf } from '../../config/valueOf';
-import { hideSecrets } from '../../platform/crashReporter/hideSecrets';
-import { sendRequest } from '../../platform/http';
-import { errorFacts } from '../errorFacts';
+import { settings } from '@/config/settings';
+import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
+import { sendRequest } from '@/platform/http';
+import { errorFacts } from '@/services/errorFacts';
+import type { ValueOf } from '@/utils/valueOf';
 import { getParams } from './getParams';
 
 export const LoggerMessageLevels = {

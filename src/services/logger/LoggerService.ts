@@ -1,9 +1,9 @@
-import { buildConfig } from '../../config/build';
-import { environmentConfig } from '../../config/environment';
-import { apiKey } from '../dependencyManager/apiKey';
-import { DeviceInfo } from '../dependencyManager/DeviceInfo';
-import { AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import { decode } from '../session/sessionUser';
+import { buildConfig } from '@/config/build';
+import { environmentConfig } from '@/config/environment';
+import { apiKey } from '@/services/dependencyManager/apiKey';
+import { DeviceInfo } from '@/services/dependencyManager/DeviceInfo';
+import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import { decode } from '@/services/session/sessionUser';
 import { Logger, LoggerMessageLevels, type LogMessage } from './Logger';
 
 const logger = new Logger({

@@ -1,6 +1,6 @@
-import { secureStorage } from '../../platform/secureStorage/index.scripted';
-import { backend } from '../../testing/backend';
-import { StorageKeys } from '../dependencyManager';
+import { secureStorage } from '@/platform/secureStorage/index.scripted';
+import { StorageKeys } from '@/services/dependencyManager';
+import { backend } from '@/testing/backend';
 import { LoggerService } from '.';
 import { getParams } from './getParams';
 import { Logger } from './Logger';

@@ -1,6 +1,6 @@
-import type { RealmDocument } from '../../config/realm';
-import { type AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import type { Http } from '../http/Http';
+import type { RealmDocument } from '@/config/realm';
+import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import type { Http } from '@/services/http/Http';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
 import { transform } from './transform';

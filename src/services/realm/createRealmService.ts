@@ -1,6 +1,6 @@
-import type { RealmDocument } from '../../config/realm';
-import type { AsyncStorageProvider } from '../dependencyManager/storage';
-import type { Http } from '../http/Http';
+import type { RealmDocument } from '@/config/realm';
+import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
+import type { Http } from '@/services/http/Http';
 import { Realm } from './Realm';
 
 /** The realm with what this device knew last, else with what was built in. */

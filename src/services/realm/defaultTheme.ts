@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 import type { RealmTheme } from './types';
 
 const font = (name: string) => `${settings.assetUrl}/fonts/${name}.ttf`;

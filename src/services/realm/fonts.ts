@@ -1,4 +1,4 @@
-import type { RealmDocument } from '../../config/realm';
+import type { RealmDocument } from '@/config/realm';
 import type { RealmFonts } from './types';
 
 /** The name of a font, from the address of its file. */

@@ -1,14 +1,17 @@
-import { builtInRealmDocument, type RealmDocument } from '../../config/realm';
-import { settings } from '../../config/settings';
-import { storage } from '../../platform/storage/index.scripted';
-import { backend } from '../../testing/backend';
-import { apiKey } from '../dependencyManager/apiKey';
-import { createStorageProviderService } from '../dependencyManager/storage';
-import { createHttpService } from '../http/createHttpService';
+import { wire } from '@/app/wiring';
+import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
+import { settings } from '@/config/settings';
+import { storage } from '@/platform/storage/index.scripted';
+import { apiKey } from '@/services/dependencyManager/apiKey';
+import { createStorageProviderService } from '@/services/dependencyManager/storage';
+import { createHttpService } from '@/services/http/createHttpService';
+import { backend } from '@/testing/backend';
 import { createRealmService } from './createRealmService';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
 import { transform } from './transform';
+
+wire();
 
 beforeEach(async () => {
   storage.entries.clear();

@@ -1,4 +1,4 @@
-import type { RealmDocument, RealmDocumentSettings } from '../../config/realm';
+import type { RealmDocument, RealmDocumentSettings } from '@/config/realm';
 import { getLanguageFont } from './fonts';
 import type { RealmData, RealmSettings, RealmTheme } from './types';
 

@@ -6,7 +6,7 @@ import type {
   NavbarPositions,
   RealmDocument,
   RealmLanguage,
-} from '../../config/realm';
+} from '@/config/realm';
 
 type Platform =
   | 'android'

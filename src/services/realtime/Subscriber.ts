@@ -1,8 +1,8 @@
-import { settings } from '../../config/settings';
-import { crashReporter } from '../../platform/crashReporter';
-import { openRealtime } from '../../platform/realtime';
-import type { RealtimeClient } from '../../platform/realtime/types';
-import { DeviceInfo } from '../dependencyManager/DeviceInfo';
+import { settings } from '@/config/settings';
+import { crashReporter } from '@/platform/crashReporter';
+import { openRealtime } from '@/platform/realtime';
+import type { RealtimeClient } from '@/platform/realtime/types';
+import { DeviceInfo } from '@/services/dependencyManager/DeviceInfo';
 
 export interface PubnubConfig {
   subscribeKey: string;

@@ -1,17 +1,18 @@
-import { alert } from '../../platform/alert';
-import { AsyncStorageProvider, StorageKeys } from '../dependencyManager/storage';
-import { errorFacts } from '../errorFacts';
-import { hook } from '../hook';
-import { logOut } from '../http/vpn';
-import { LoggerService } from '../logger';
-import { getLabel } from '../translations';
+import { alert } from '@/platform/alert';
+import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import { errorFacts } from '@/services/errorFacts';
+import { logOut } from '@/services/http/vpn';
+import { LoggerService } from '@/services/logger';
+import { getLabel } from '@/services/translations';
+import { lateBound } from '@/utils/lateBound';
 import { decode, decodeUser } from './sessionUser';
 import type { AuthState, AuthTokens, SessionUser } from './types';
 
 export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: null };
 
 /** Writes the tokens and their user to the flow-based session record. */
-export const updateSession = hook((_session: { tokens: AuthTokens; user?: SessionUser }) => {});
+export const updateSession =
+  lateBound<(session: { tokens: AuthTokens; user?: SessionUser }) => void>('updateSession');
 
 interface TokenUpdate {
   tokens: AuthTokens;

@@ -1,4 +1,4 @@
-import { jwt } from '../../platform/jwt';
+import { jwt } from '@/platform/jwt';
 import type { Segments, SessionUser, TokenClaims } from './types';
 import { setUserSegment } from './userSegments';
 

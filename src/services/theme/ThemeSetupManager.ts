@@ -1,7 +1,7 @@
-import { eventManager } from '../../platform/events';
-import { ApiDependencyManager } from '../dependencyManager';
-import { errorFacts } from '../errorFacts';
-import { LoggerService } from '../logger';
+import { eventManager } from '@/platform/events';
+import { ApiDependencyManager } from '@/services/dependencyManager';
+import { errorFacts } from '@/services/errorFacts';
+import { LoggerService } from '@/services/logger';
 import { processAssets } from './assets';
 import { buildFonts, buildImages, type Images } from './buildTheme';
 import { type Ledger, openLedger } from './ledger';

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 
 /** Names the step at which a set-up has failed, in the remote log. */
 export const ThemeSetupStep = {

@@ -1,5 +1,5 @@
-import type { RealmDocument } from '../../config/realm';
-import { files } from '../../platform/files';
+import type { RealmDocument } from '@/config/realm';
+import { files } from '@/platform/files';
 
 /** The addresses of files, each under the name that the realm's document has for it. */
 export type Assets = Record<string, string>;

@@ -1,6 +1,6 @@
-import { images as appImages } from '../../assets/images';
-import { loadFont } from '../../platform/fonts';
-import { getFontName } from '../realm';
+import { images as appImages } from '@/assets/images';
+import { loadFont } from '@/platform/fonts';
+import { getFontName } from '@/services/realm';
 import { findFile, getFileName } from './assets';
 import type { Ledger } from './ledger';
 

@@ -1,4 +1,4 @@
-import { files } from '../../platform/files';
+import { files } from '@/platform/files';
 import type { Assets } from './assets';
 
 const FILE = 'themeSetup.json';

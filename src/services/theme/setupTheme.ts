@@ -1,4 +1,4 @@
-import { images } from '../../assets/images';
+import { images } from '@/assets/images';
 
 // Few realms need what this loads.
 const load = () => import('./ThemeSetupManager');

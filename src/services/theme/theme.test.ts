@@ -1,9 +1,9 @@
-import { images } from '../../assets/images';
-import { builtInRealmDocument, type RealmDocument } from '../../config/realm';
-import { eventManager } from '../../platform/events';
-import { files } from '../../platform/files/index.scripted';
-import { backend } from '../../testing/backend';
-import { startedApp } from '../../testing/startedApp';
+import { images } from '@/assets/images';
+import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
+import { eventManager } from '@/platform/events';
+import { files } from '@/platform/files/index.scripted';
+import { backend } from '@/testing/backend';
+import { startedApp } from '@/testing/startedApp';
 import { getFileName, processAssets } from './assets';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { ThemeSetupManager } from './ThemeSetupManager';

@@ -1,6 +1,6 @@
-import { eventManager } from '../../platform/events';
-import { files } from '../../platform/files';
-import { errorFacts } from '../errorFacts';
+import { eventManager } from '@/platform/events';
+import { files } from '@/platform/files';
+import { errorFacts } from '@/services/errorFacts';
 import { type Assets, findFile, getFileName } from './assets';
 import type { Ledger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';

@@ -1,6 +1,6 @@
-import type { AsyncStorageProvider } from '../dependencyManager/storage';
-import { HTTPHeaders } from '../http/constants';
-import type { Http } from '../http/Http';
+import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
+import { HTTPHeaders } from '@/services/http/constants';
+import type { Http } from '@/services/http/Http';
 import { getFormattedLabel, type LabelParams } from './getFormattedLabel';
 import { missingLabel } from './labels';
 import type { LabelMap, TranslationsDocument } from './types';

@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 import type { LabelMap } from './types';
 
 const { build, links } = settings;

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 
 export const LanguageDirection = { LTR: 'ltr', RTL: 'rtl' } as const;
 export type LanguageDirection = ValueOf<typeof LanguageDirection>;

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 import { i18nLanguages, LanguageDirection } from './i18nLanguages';
 
 /** Where the text of a language begins. */

@@ -1,4 +1,4 @@
-import { DependencyManager } from '../dependencyManager/DependencyManager';
+import { DependencyManager } from '@/services/dependencyManager/DependencyManager';
 import { isSameLanguage } from './languages';
 
 const realmLanguages = () => DependencyManager.getRealmData()?.languages ?? [];

@@ -1,5 +1,4 @@
-import { hook } from '../hook';
-import { defaultTranslations } from './defaultTranslations';
+import { lateBound } from '@/utils/lateBound';
 import { formatLanguage } from './languages';
 import type { LabelMap } from './types';
 
@@ -8,10 +7,8 @@ interface SelectedLanguage {
   translations: LabelMap;
 }
 
-/** The language record of the store. Until there is a store, there are no labels either. */
-export const selectedLanguage = hook(
-  (): SelectedLanguage => ({ setLanguage: defaultTranslations.default_locale, translations: {} }),
-);
+/** The language record of the store. */
+export const selectedLanguage = lateBound<() => SelectedLanguage>('selectedLanguage');
 
 export const getLanguage = () => selectedLanguage().setLanguage;
 export const getLanguagePrefix = () => getLanguage().slice(0, 2);

@@ -1,11 +1,11 @@
-import { builtInRealmDocument } from '../../config/realm';
+import { builtInRealmDocument } from '@/config/realm';
 import {
   AsyncStorageProvider,
   createStorageProviderService,
   DependencyManager,
-} from '../dependencyManager';
-import { Http } from '../http/Http';
-import { Realm } from '../realm/Realm';
+} from '@/services/dependencyManager';
+import { Http } from '@/services/http/Http';
+import { Realm } from '@/services/realm/Realm';
 import {
   defaultTranslations,
   formatLanguage,
@@ -39,10 +39,10 @@ const answering = (body: unknown) =>
   });
 
 const speak = (translations = en_US) =>
-  selectedLanguage.fill(() => ({ setLanguage: 'en_US', translations }));
+  selectedLanguage.bindTo(() => ({ setLanguage: 'en_US', translations }));
 
-test('there are no labels before there is a store', () => {
-  expect(getLabel('ok')).toBe('__##ok##__');
+test('reading a label before the app is wired is an error', () => {
+  expect(() => getLabel('ok')).toThrow('selectedLanguage was called before it was bound');
 });
 
 describe('with the built-in labels', () => {

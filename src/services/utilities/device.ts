@@ -1,7 +1,7 @@
-import { startRecord } from '../../config/device';
-import { getEnvVar } from '../../config/environment';
-import { deviceFacts } from '../../platform/deviceFacts';
-import { appWindow } from '../../platform/window';
+import { startRecord } from '@/config/device';
+import { getEnvVar } from '@/config/environment';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { appWindow } from '@/platform/window';
 
 export const isIos = () => startRecord.os === 'ios';
 export const isAndroid = () => startRecord.os === 'android';

@@ -1,6 +1,6 @@
-import { AuthenticationApi } from '../../api/authentication';
-import { signedInApp } from '../../testing/signedInApp';
-import { AuthenticationSelectors } from '../authentication/selectors';
+import { AuthenticationApi } from '@/api/authentication';
+import { AuthenticationSelectors } from '@/store/authentication/selectors';
+import { signedInApp } from '@/testing/signedInApp';
 import { AccountActions } from './actions';
 
 const IDLE = { isFetching: false, error: false };

@@ -1,5 +1,5 @@
-import type { ParentalControl, UserPreferences, UserProfile } from '../../api/account';
-import { type ActionOf, createAction } from '../createAction';
+import type { ParentalControl, UserPreferences, UserProfile } from '@/api/account';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const AccountActionTypes = {
   DELETE_ACCOUNT_REQUEST: '[Account] DELETE_ACCOUNT_REQUEST',

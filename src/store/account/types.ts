@@ -1,4 +1,4 @@
-import type { UserPreferences, UserProfile } from '../../api/account';
+import type { UserPreferences, UserProfile } from '@/api/account';
 
 interface Fetching {
   isFetching: boolean;

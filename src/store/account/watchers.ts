@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { AccountApi, type ParentalControl, ParentalControlStatus } from '../../api/account';
-import { AuthenticationActions } from '../authentication/actions';
-import { AuthenticationSelectors } from '../authentication/selectors';
-import { onEvery } from '../effects';
+import { AccountApi, type ParentalControl, ParentalControlStatus } from '@/api/account';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { AuthenticationSelectors } from '@/store/authentication/selectors';
+import { onEvery } from '@/store/effects';
 import { AccountActions, AccountActionTypes } from './actions';
 
 export function* accountSagas() {

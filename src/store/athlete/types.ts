@@ -1,5 +1,5 @@
-import type { ContentId, ContentItem, PagingInfo } from '../../api/contentModel';
-import type { Fighter, FighterProfile } from '../../api/fight';
+import type { ContentId, ContentItem, PagingInfo } from '@/api/contentModel';
+import type { Fighter, FighterProfile } from '@/api/fight';
 
 /** A profile with its measures as they are shown, and the athlete's videos. */
 export type SelectedAthlete = FighterProfile<string> & {

@@ -1,7 +1,7 @@
-import type { ConsentPromptAnswer, Country } from '../../api/authentication';
-import type { AuthenticationProvider } from '../../config/realm';
-import { type ActionOf, createAction } from '../createAction';
-import type { SessionState } from '../session/types';
+import type { ConsentPromptAnswer, Country } from '@/api/authentication';
+import type { AuthenticationProvider } from '@/config/realm';
+import { type ActionOf, createAction } from '@/store/createAction';
+import type { SessionState } from '@/store/session/types';
 import type {
   AuthenticationFields,
   AuthenticationFlowConfig,

@@ -1,5 +1,5 @@
-import type { Country } from '../../api/authentication';
-import type { AuthenticationField as RealmField } from '../../config/realm';
+import type { Country } from '@/api/authentication';
+import type { AuthenticationField as RealmField } from '@/config/realm';
 import { getCountryDropdownOptions, getStateDropdownOptions } from './countries';
 import { AuthenticationFieldNameEnum, AuthenticationFieldTypesEnum } from './enumerations';
 import { listed, newField } from './fields';

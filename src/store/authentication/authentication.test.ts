@@ -1,8 +1,8 @@
-import type { AddressField, Country } from '../../api/authentication';
-import type { AuthenticationField as RealmField } from '../../config/realm';
-import { HttpError } from '../../services/http';
-import { startedApp } from '../../testing/startedApp';
-import { initialState } from '../slices';
+import type { AddressField, Country } from '@/api/authentication';
+import type { AuthenticationField as RealmField } from '@/config/realm';
+import { HttpError } from '@/services/http';
+import { initialState } from '@/store/slices';
+import { startedApp } from '@/testing/startedApp';
 import { AuthenticationActions } from './actions';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { Flows } from './enumerations';

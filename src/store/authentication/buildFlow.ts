@@ -1,6 +1,6 @@
-import type { Country } from '../../api/authentication';
-import type { Partition } from '../../api/partitions';
-import { FieldNames, FieldTypes, type AuthenticationField as RealmField } from '../../config/realm';
+import type { Country } from '@/api/authentication';
+import type { Partition } from '@/api/partitions';
+import { FieldNames, FieldTypes, type AuthenticationField as RealmField } from '@/config/realm';
 import type { FlowRequest } from './actions';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { getPhoneCountryCodeDropdownOptions, setDefaultCountryAsFirst } from './countries';

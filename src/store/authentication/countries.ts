@@ -1,4 +1,4 @@
-import type { Country, CountryListAnswer } from '../../api/authentication';
+import type { Country, CountryListAnswer } from '@/api/authentication';
 import { countriesData } from './countriesData';
 import { AuthenticationFieldNameEnum } from './enumerations';
 import type { DropdownOption } from './types';

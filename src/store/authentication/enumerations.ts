@@ -1,6 +1,6 @@
-import { FieldNames, FieldTypes } from '../../config/realm';
-import { Screens } from '../../config/screens';
-import type { ValueOf } from '../../config/valueOf';
+import { FieldNames, FieldTypes } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import type { ValueOf } from '@/utils/valueOf';
 
 /** The ids of the flows: each is named after the screen that runs it. */
 export const Flows = {

@@ -1,4 +1,4 @@
-import type { AuthenticationField as RealmField } from '../../config/realm';
+import type { AuthenticationField as RealmField } from '@/config/realm';
 import { AuthenticationFieldNameEnum, AuthenticationFieldTypesEnum } from './enumerations';
 import type { AuthenticationField, DropdownOption } from './types';
 import { FormValidationRules, RulesetVariant } from './validationRules';

@@ -1,4 +1,4 @@
-import { sessionInitialState } from '../session/reducer';
+import { sessionInitialState } from '@/store/session/reducer';
 import { type AuthenticationAction, AuthenticationActionTypes } from './actions';
 import type { AuthenticationFlowState, AuthenticationState } from './types';
 

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '../slices';
+import type { RootState } from '@/store/slices';
 import { countriesData } from './countriesData';
 import { AuthenticationFieldNameEnum } from './enumerations';
 

@@ -1,6 +1,6 @@
-import type { ConsentPromptAnswer, ConsentPromptField, Country } from '../../api/authentication';
-import type { Partition } from '../../api/partitions';
-import type { SessionState } from '../session/types';
+import type { ConsentPromptAnswer, ConsentPromptField, Country } from '@/api/authentication';
+import type { Partition } from '@/api/partitions';
+import type { SessionState } from '@/store/session/types';
 import type {
   AuthenticationFieldNameEnum,
   AuthenticationFieldTypesEnum,

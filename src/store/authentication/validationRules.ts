@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../config/valueOf';
+import type { ValueOf } from '@/utils/valueOf';
 import { AuthenticationFieldNameEnum } from './enumerations';
 import { EMOJI_ERROR_PATTERN_REGEX, VALID_EMAIL_REGEX } from './patterns';
 import type { AuthenticationField, ValidationRule } from './types';

@@ -1,9 +1,9 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { AuthenticationApi } from '../../api/authentication';
-import { onEvery } from '../effects';
-import { PartitionsActions } from '../partitions/actions';
-import { PartitionsSelectors } from '../partitions/selectors';
-import { handleFetchPartitions } from '../partitions/watchers';
+import { AuthenticationApi } from '@/api/authentication';
+import { onEvery } from '@/store/effects';
+import { PartitionsActions } from '@/store/partitions/actions';
+import { PartitionsSelectors } from '@/store/partitions/selectors';
+import { handleFetchPartitions } from '@/store/partitions/watchers';
 import { AuthenticationActions, AuthenticationActionTypes } from './actions';
 import { buildFlow } from './buildFlow';
 import { transformCountryResponse } from './countries';

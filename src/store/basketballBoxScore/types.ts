@@ -1,4 +1,4 @@
-import type { BasketballBoxScoreData } from '../../api/basketball';
+import type { BasketballBoxScoreData } from '@/api/basketball';
 
 export interface BasketballBoxScoreState {
   /** By game id. */

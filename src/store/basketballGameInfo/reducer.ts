@@ -1,4 +1,4 @@
-import type { BasketballTeamInfo } from '../../api/basketball';
+import type { BasketballTeamInfo } from '@/api/basketball';
 import type { BasketballGameInfoState } from './types';
 
 const unknownTeam: BasketballTeamInfo = {

@@ -1,4 +1,4 @@
-import type { BasketballGameInformation } from '../../api/basketball';
+import type { BasketballGameInformation } from '@/api/basketball';
 
 export interface BasketballGameInfoState {
   data: BasketballGameInformation;

@@ -1,4 +1,4 @@
-import type { BasketballMatchUpData } from '../../api/basketball';
+import type { BasketballMatchUpData } from '@/api/basketball';
 
 export interface BasketballMatchUpState {
   /** By game id. */

@@ -1,5 +1,5 @@
-import type { BasketballPlayByPlayAction } from '../../api/basketball';
-import type { PagingInfo } from '../../api/contentModel';
+import type { BasketballPlayByPlayAction } from '@/api/basketball';
+import type { PagingInfo } from '@/api/contentModel';
 
 export interface BasketballPlayByPlayState {
   /** By game id. */

@@ -1,4 +1,4 @@
-import type { BasketballScheduleGame } from '../../api/basketball';
+import type { BasketballScheduleGame } from '@/api/basketball';
 
 export interface BasketballScheduleDay {
   isFetching: boolean;

@@ -1,4 +1,4 @@
-import { type ActionOf, createAction } from '../createAction';
+import { type ActionOf, createAction } from '@/store/createAction';
 import type { ChromecastCastStates } from './types';
 
 /** What the user does on the cast controls. */

@@ -1,5 +1,5 @@
-import { getActiveSession } from '../session/selectors';
-import type { RootState } from '../slices';
+import { getActiveSession } from '@/store/session/selectors';
+import type { RootState } from '@/store/slices';
 import { ChromecastCastStates } from './types';
 
 export const isDeviceBannerVisible = (state: RootState) =>

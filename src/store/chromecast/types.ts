@@ -1,5 +1,5 @@
-import type { ContentId, EContentType } from '../../api/contentModel';
-import type { ValueOf } from '../../config/valueOf';
+import type { ContentId, EContentType } from '@/api/contentModel';
+import type { ValueOf } from '@/utils/valueOf';
 
 export const ChromecastMediaStates = {
   PLAYING: 'PLAYING',

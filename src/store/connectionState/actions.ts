@@ -1,4 +1,4 @@
-import type { Deferred } from '../deferred';
+import type { Thunk } from '@/store/thunk';
 import type { ConnectionState } from './types';
 
 export const UPDATE = 'connectionState/UPDATE';
@@ -11,11 +11,11 @@ export type ConnectionAction =
   | { type: typeof UPDATE_CONNECTION_TYPE; network: Network };
 
 export const update =
-  (isOffline: boolean): Deferred =>
+  (isOffline: boolean): Thunk =>
   dispatch =>
     dispatch<ConnectionAction>({ type: UPDATE, connectionState: isOffline });
 
 export const connectionType =
-  (network: Network): Deferred =>
+  (network: Network): Thunk =>
   dispatch =>
     dispatch<ConnectionAction>({ type: UPDATE_CONNECTION_TYPE, network });

@@ -1,4 +1,4 @@
-import { createAppStore } from '..';
+import { createAppStore } from '@/store';
 import { connectionType, update } from './actions';
 
 test.each([

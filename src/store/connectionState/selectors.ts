@@ -1,4 +1,4 @@
-import type { RootState } from '../slices';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.data.connectionState;
 const getIsOffline = (state: RootState) => getState(state).isOffline;

@@ -11,7 +11,7 @@ import type {
   SectionAnswer,
   SectionProps,
   SectionRequest,
-} from '../../api/content';
+} from '@/api/content';
 import type {
   ContentId,
   LocalisedProgrammingInfo,
@@ -19,8 +19,8 @@ import type {
   ProgrammingInfo,
   SentBucket,
   SentItem,
-} from '../../api/contentModel';
-import { type ActionOf, createAction } from '../createAction';
+} from '@/api/contentModel';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const ContentActionTypes = {
   EMPTY: '[Content] EMPTY',

@@ -1,6 +1,6 @@
-import type { FavouritesAnswer, HistoryAnswer, PlaylistAnswer } from '../../api/content';
-import { type ContentId, ContentSection, type SentBucket } from '../../api/contentModel';
-import { pagingInitialState } from '../paging';
+import type { FavouritesAnswer, HistoryAnswer, PlaylistAnswer } from '@/api/content';
+import { type ContentId, ContentSection, type SentBucket } from '@/api/contentModel';
+import { pagingInitialState } from '@/store/paging';
 
 /** Lists that are pages of their own show as a section of one bucket, as the backend would send it. */
 const listBucket = (section: string, { contentList = [], paging }: Partial<SentBucket>) => ({

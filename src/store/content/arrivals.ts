@@ -5,15 +5,15 @@ import {
   getContentKey,
   getLiveKey,
   type SentItem,
-} from '../../api/contentModel';
-import { hasPopularEvents } from '../../api/popular';
-import { type LiveEventAction, LiveEventActionTypes } from '../liveEvent/actions';
-import { type PopularAction, PopularActionTypes } from '../popular/actions';
-import { type SearchAction, SearchActionTypes } from '../search/actions';
-import { type UpcomingAction, UpcomingActionTypes } from '../upcoming/actions';
-import { type UpNextAction, UpNextActionTypes } from '../upNext/actions';
-import { type WatchlistAction, WatchlistActionTypes } from '../watchlist/actions';
-import { isDetailedWatchlist } from '../watchlist/guards';
+} from '@/api/contentModel';
+import { hasPopularEvents } from '@/api/popular';
+import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/actions';
+import { type PopularAction, PopularActionTypes } from '@/store/popular/actions';
+import { type SearchAction, SearchActionTypes } from '@/store/search/actions';
+import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/actions';
+import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
+import { type WatchlistAction, WatchlistActionTypes } from '@/store/watchlist/actions';
+import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import type { ContentAction } from './actions';
 import { normalizeContent, normalizeContentList } from './normalize';
 

@@ -6,7 +6,7 @@ import {
   isContentVod,
   isPlaylist,
   type VideoStates,
-} from '../../api/contentModel';
+} from '@/api/contentModel';
 
 /** What the card of a video shows. */
 export interface VideoInfo extends ContentItem {

@@ -4,7 +4,7 @@ import {
   type ContentBucket,
   type ContentId,
   type ContentItem,
-} from '../../api/contentModel';
+} from '@/api/contentModel';
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 import type { ContentListState, ContentState, SectionState } from './types';
 

@@ -1,4 +1,4 @@
-import type { ProgrammesAnswer } from '../../api/content';
+import type { ProgrammesAnswer } from '@/api/content';
 import {
   type ContentId,
   type ContentItem,
@@ -6,8 +6,8 @@ import {
   type EPGProgrammeItem,
   isContentEPG,
   isContentEPGLive,
-} from '../../api/contentModel';
-import { uniqueBy } from '../lists';
+} from '@/api/contentModel';
+import { uniqueBy } from '@/store/lists';
 import { normalizeEPGProgrammes } from './normalize';
 import type { ContentState } from './types';
 

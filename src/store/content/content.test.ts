@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { ContentActions } from './actions';
 import { contentInitialState } from './initialState';
 import { ContentSelectors } from './selectors';

@@ -1,5 +1,5 @@
-import { startedApp } from '../../testing/startedApp';
-import { LanguageActionTypes } from '../language/actions';
+import { LanguageActionTypes } from '@/store/language/actions';
+import { startedApp } from '@/testing/startedApp';
 import { ContentActions } from './actions';
 import { askAhead } from './headStart';
 import { ContentSelectors } from './selectors';

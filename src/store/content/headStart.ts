@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
-import { type AnySectionAnswer, ContentApi, type SectionRequest } from '../../api/content';
-import { getLanguage } from '../../services/translations';
+import { type AnySectionAnswer, ContentApi, type SectionRequest } from '@/api/content';
+import { getLanguage } from '@/services/translations';
 import { contentInitialState } from './initialState';
 import { buildSectionRequest } from './sectionRequest';
 

@@ -1,5 +1,5 @@
-import { ContentSection } from '../../api/contentModel';
-import { pagingInitialState } from '../paging';
+import { ContentSection } from '@/api/contentModel';
+import { pagingInitialState } from '@/store/paging';
 import type { ContentListState, ContentState, SectionState } from './types';
 
 export const sectionInitialState: SectionState = {

@@ -5,7 +5,7 @@ import {
   type LocalisedProgramme,
   type LocalisedProgrammingInfo,
   type LocalisedText,
-} from '../../api/contentModel';
+} from '@/api/contentModel';
 
 function localised(
   stored: LiveProgramme | undefined,

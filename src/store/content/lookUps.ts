@@ -5,9 +5,9 @@ import {
   type ContentItem,
   getContentKey,
   isContentEPG,
-} from '../../api/contentModel';
-import { itemsOf } from '../itemsOf';
-import type { RootState } from '../slices';
+} from '@/api/contentModel';
+import { itemsOf } from '@/store/itemsOf';
+import type { RootState } from '@/store/slices';
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 
 export const getState = (state: RootState) => state.content;

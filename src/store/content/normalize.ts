@@ -11,9 +11,9 @@ import {
   type SentBucket,
   type SentItem,
   type SentProgramme,
-} from '../../api/contentModel';
-import { AvailabilityState } from '../../config/realm';
-import { convertISOToUnix } from '../../services/dates';
+} from '@/api/contentModel';
+import { AvailabilityState } from '@/config/realm';
+import { convertISOToUnix } from '@/services/dates';
 
 export function normalizeEPGProgrammes(programmes: SentProgramme[]): EPGProgrammeItem[] {
   return programmes.map(programme => {

@@ -1,4 +1,4 @@
-import type { EPGProgrammeItem } from '../../api/contentModel';
+import type { EPGProgrammeItem } from '@/api/contentModel';
 import { epgTimes, fillGaps, getProgrammesWithinTimeRange } from './programmes';
 
 const at = (time: string) => Date.parse(`2024-05-01T${time}:00Z`);

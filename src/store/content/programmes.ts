@@ -1,5 +1,5 @@
-import type { EPGProgrammeItem } from '../../api/contentModel';
-import { ONE_HOUR, ONE_MINUTE } from '../../services/dates';
+import type { EPGProgrammeItem } from '@/api/contentModel';
+import { ONE_HOUR, ONE_MINUTE } from '@/services/dates';
 
 const PLACEHOLDER_LENGTH = 1.5 * ONE_HOUR;
 

@@ -1,12 +1,12 @@
-import type { ProgrammesAnswer } from '../../api/content';
+import type { ProgrammesAnswer } from '@/api/content';
 import {
   EContentType,
   getContentKey,
   getLiveKey,
   isContentVod,
   type SentBucket,
-} from '../../api/contentModel';
-import { union } from '../lists';
+} from '@/api/contentModel';
+import { union } from '@/store/lists';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
 import { type ArrivalAction, getArrivals } from './arrivals';
 import { withBucket, withItems, withList, withSection } from './changes';

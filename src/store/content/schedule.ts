@@ -1,6 +1,6 @@
-import { type ContentItem, getContentKey } from '../../api/contentModel';
-import { dates } from '../../platform/dates';
-import type { RootState } from '../slices';
+import { type ContentItem, getContentKey } from '@/api/contentModel';
+import { dates } from '@/platform/dates';
+import type { RootState } from '@/store/slices';
 
 /** The parts of a schedule, which are the keys of their labels too. */
 type ScheduleSubSection = 'liveThisWeek' | 'nextWeek' | 'later';

@@ -1,17 +1,12 @@
-import type {
-  AnySectionAnswer,
-  PlaylistAnswer,
-  SectionProps,
-  SectionRequest,
-} from '../../api/content';
+import type { AnySectionAnswer, PlaylistAnswer, SectionProps, SectionRequest } from '@/api/content';
 import {
   type ContentBucket,
   ContentSection,
   DisplayMode,
   isBucketResponse,
   type PagingInfo,
-} from '../../api/contentModel';
-import { getTimezoneOffset } from '../../services/dates';
+} from '@/api/contentModel';
+import { getTimezoneOffset } from '@/services/dates';
 import type { FetchedSection } from './actions';
 import type { ContentState } from './types';
 

@@ -5,9 +5,9 @@ import {
   isBucketEPG,
   isContentEPG,
   isContentVod,
-} from '../../api/contentModel';
-import { hasSameElements } from '../lists';
-import type { RootState } from '../slices';
+} from '@/api/contentModel';
+import { hasSameElements } from '@/store/lists';
+import type { RootState } from '@/store/slices';
 import { calculateTranslateYDistance } from './cards';
 import { getDenormalizedBucket, getSection } from './lookUps';
 import { generatePlaceholderProgramme } from './programmes';

@@ -1,7 +1,7 @@
-import type { BucketShortcuts } from '../../api/content';
-import { ContentSection } from '../../api/contentModel';
-import { union } from '../lists';
-import { pagingInitialState } from '../paging';
+import type { BucketShortcuts } from '@/api/content';
+import { ContentSection } from '@/api/contentModel';
+import { union } from '@/store/lists';
+import { pagingInitialState } from '@/store/paging';
 import type { FetchedSection } from './actions';
 import {
   transformFavouritesToBuckets,

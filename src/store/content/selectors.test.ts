@@ -1,9 +1,9 @@
-import { LiveEventActions } from '../liveEvent/actions';
-import { PopularActions } from '../popular/actions';
-import { SearchActions } from '../search/actions';
-import { initialState, type RootState, slicesReducer } from '../slices';
-import { TextActions } from '../text/actions';
-import { UpNextActions } from '../upNext/actions';
+import { LiveEventActions } from '@/store/liveEvent/actions';
+import { PopularActions } from '@/store/popular/actions';
+import { SearchActions } from '@/store/search/actions';
+import { initialState, type RootState, slicesReducer } from '@/store/slices';
+import { TextActions } from '@/store/text/actions';
+import { UpNextActions } from '@/store/upNext/actions';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
 

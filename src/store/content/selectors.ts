@@ -4,12 +4,12 @@ import {
   type ContentId,
   ContentSection,
   EContentType,
-} from '../../api/contentModel';
-import { PopularTypes } from '../../api/popular';
-import { LiveEventSelectors } from '../liveEvent/selectors';
-import { PopularSelectors } from '../popular/selectors';
-import { SearchSelectors } from '../search/selectors';
-import type { RootState } from '../slices';
+} from '@/api/contentModel';
+import { PopularTypes } from '@/api/popular';
+import { LiveEventSelectors } from '@/store/liveEvent/selectors';
+import { PopularSelectors } from '@/store/popular/selectors';
+import { SearchSelectors } from '@/store/search/selectors';
+import type { RootState } from '@/store/slices';
 import { getPlaylistBucketId } from './answers';
 import {
   getBucketById,

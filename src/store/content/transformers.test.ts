@@ -1,5 +1,5 @@
-import type { ContentItem, OriginalBucketType, SentBucket } from '../../api/contentModel';
-import { initialState } from '../slices';
+import type { ContentItem, OriginalBucketType, SentBucket } from '@/api/contentModel';
+import { initialState } from '@/store/slices';
 import { ContentTransformers } from './transformers';
 
 const bucket = (facts: Partial<SentBucket>): SentBucket => ({

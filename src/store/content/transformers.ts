@@ -1,4 +1,4 @@
-import { isPlaylist } from '../../api/contentModel';
+import { isPlaylist } from '@/api/contentModel';
 import {
   transformFavouritesToBuckets,
   transformHistoryToBuckets,

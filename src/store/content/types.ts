@@ -1,5 +1,5 @@
-import type { BucketShortcuts } from '../../api/content';
-import type { ContentBucket, ContentItem, HeroData, PagingInfo } from '../../api/contentModel';
+import type { BucketShortcuts } from '@/api/content';
+import type { ContentBucket, ContentItem, HeroData, PagingInfo } from '@/api/contentModel';
 
 /** The items of one live event or one tag. */
 export interface ContentListState<Content = string> {

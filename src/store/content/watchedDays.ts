@@ -1,5 +1,5 @@
-import type { ContentItem } from '../../api/contentModel';
-import { convertToDay } from '../../services/dates';
+import type { ContentItem } from '@/api/contentModel';
+import { convertToDay } from '@/services/dates';
 
 export interface DayGroup {
   /** Midnight of the day; 0 for videos without a date. */

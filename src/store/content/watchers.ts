@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { ContentApi, type SectionRequest } from '../../api/content';
-import { getContentKey } from '../../api/contentModel';
-import { onEvery, onLatest } from '../effects';
+import { ContentApi, type SectionRequest } from '@/api/content';
+import { getContentKey } from '@/api/contentModel';
+import { onEvery, onLatest } from '@/store/effects';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './headStart';
 import { buildSectionRequest, getBucketAddress, readSectionAnswer } from './sectionRequest';

@@ -1,5 +1,5 @@
-import type { EContentType } from '../../api/contentModel';
-import type { ValueOf } from '../../config/valueOf';
+import type { EContentType } from '@/api/contentModel';
+import type { ValueOf } from '@/utils/valueOf';
 
 export const DownloadStates = {
   DOWNLOADED: 'DOWNLOADED',

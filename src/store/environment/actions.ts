@@ -1,5 +1,5 @@
-import { crashReporter } from '../../platform/crashReporter';
-import type { Deferred } from '../deferred';
+import { crashReporter } from '@/platform/crashReporter';
+import type { Thunk } from '@/store/thunk';
 
 export const UPDATE = 'environment/UPDATE';
 export const UPDATING = 'environment/UPDATING';
@@ -13,7 +13,7 @@ export interface EnvironmentAction {
 export const envUpdating = (env: string): EnvironmentAction => ({ type: UPDATING, env });
 
 export const envUpdate =
-  (env: string): Deferred =>
+  (env: string): Thunk =>
   dispatch => {
     dispatch<EnvironmentAction>({ type: UPDATE, env });
     crashReporter.setTag('environment', env);

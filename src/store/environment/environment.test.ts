@@ -1,5 +1,5 @@
-import { crashReporter } from '../../platform/crashReporter/index.scripted';
-import { createAppStore } from '..';
+import { crashReporter } from '@/platform/crashReporter/index.scripted';
+import { createAppStore } from '@/store';
 import { envUpdate, envUpdated, envUpdating } from './actions';
 
 test('a change of environment lasts until it has settled, and crash reports name the new one', () => {

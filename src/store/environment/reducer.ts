@@ -1,4 +1,4 @@
-import { environmentConfig } from '../../config/environment';
+import { environmentConfig } from '@/config/environment';
 import { type EnvironmentAction, UPDATE, UPDATED, UPDATING } from './actions';
 import type { EnvironmentState } from './types';
 

@@ -1,4 +1,4 @@
-import { getStore } from '../store';
+import { getStore } from '@/store/store';
 
 /** The API environment in use. */
 export const getEnvironment = () => getStore().getState().data.environment.env;

@@ -1,4 +1,4 @@
-import { epgPlayerInitialState } from '../epgPlayer/reducer';
+import { epgPlayerInitialState } from '@/store/epgPlayer/reducer';
 import type { EPGState } from './types';
 
 const initialState: EPGState = {

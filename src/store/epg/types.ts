@@ -1,4 +1,4 @@
-import type { EPGPlayerState } from '../epgPlayer/types';
+import type { EPGPlayerState } from '@/store/epgPlayer/types';
 
 export interface EPGState extends EPGPlayerState {
   isFetchingNextProgrammes: boolean;

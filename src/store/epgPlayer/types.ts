@@ -1,4 +1,4 @@
-import type { EPGChannel, PagingInfo } from '../../api/contentModel';
+import type { EPGChannel, PagingInfo } from '@/api/contentModel';
 
 export interface EPGPlayerState {
   isFetching: boolean;

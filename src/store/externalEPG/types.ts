@@ -1,4 +1,4 @@
-import type { ContentId } from '../../api/contentModel';
+import type { ContentId } from '@/api/contentModel';
 
 export interface ExternalEPGItem {
   id: ContentId;

@@ -1,4 +1,4 @@
-import type { FighterProfile } from '../../api/fight';
+import type { FighterProfile } from '@/api/fight';
 
 export interface FighterProfileState {
   data: FighterProfile[] | null;

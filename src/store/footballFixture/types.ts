@@ -1,5 +1,5 @@
-import type { PagingInfo } from '../../api/contentModel';
-import type { FootballFixture } from '../../api/football';
+import type { PagingInfo } from '@/api/contentModel';
+import type { FootballFixture } from '@/api/football';
 
 export interface FootballFixtureState {
   ids: string[];

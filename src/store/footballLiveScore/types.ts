@@ -1,4 +1,4 @@
-import type { FootballLiveScoreMatch } from '../../api/football';
+import type { FootballLiveScoreMatch } from '@/api/football';
 
 export interface FootballLiveScoreCompetition {
   competitionName: string;

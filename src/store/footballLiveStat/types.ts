@@ -1,4 +1,4 @@
-import type { FootballMatchData, FootballSide, FootballTeam } from '../../api/football';
+import type { FootballMatchData, FootballSide, FootballTeam } from '@/api/football';
 
 export interface FootballPlayer {
   id: string;

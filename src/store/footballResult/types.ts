@@ -1,5 +1,5 @@
-import type { PagingInfo } from '../../api/contentModel';
-import type { FootballResult } from '../../api/football';
+import type { PagingInfo } from '@/api/contentModel';
+import type { FootballResult } from '@/api/football';
 
 export interface FootballResultState {
   ids: string[];

@@ -1,4 +1,4 @@
-import { pagingInitialState } from '../paging';
+import { pagingInitialState } from '@/store/paging';
 import type { GolfLeaderboardState, GolfLeaderboardsState } from './types';
 
 export const initialGolfLeaderboardState: GolfLeaderboardState = {

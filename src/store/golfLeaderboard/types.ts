@@ -1,5 +1,5 @@
-import type { PagingInfo } from '../../api/contentModel';
-import type { GolfLeaderboardPlayer } from '../../api/golf';
+import type { PagingInfo } from '@/api/contentModel';
+import type { GolfLeaderboardPlayer } from '@/api/golf';
 
 export interface GolfLeaderboardState {
   isFetching: boolean;

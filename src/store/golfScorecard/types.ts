@@ -1,4 +1,4 @@
-import type { GolfPlayerScorecard } from '../../api/golf';
+import type { GolfPlayerScorecard } from '@/api/golf';
 
 export interface GolfScorecardState {
   /** By the tournament's id and the player's, joined by "_". */

@@ -1,5 +1,5 @@
-import { createAction } from '../createAction';
-import type { Deferred } from '../deferred';
+import { createAction } from '@/store/createAction';
+import type { Thunk } from '@/store/thunk';
 import { getDeviceLanguage } from './selectors';
 
 export const LanguageActionTypes = {
@@ -39,14 +39,14 @@ export const updateAppLanguage = ({
   });
 
 export const setLanguage =
-  ({ language, region }: { language: string; region: string }): Deferred =>
+  ({ language, region }: { language: string; region: string }): Thunk =>
   dispatch =>
     dispatch(
       updateAppLanguage({ selectedLanguage: `${language}_${region}`, fetchTranslations: true }),
     );
 
 /** Loads the labels again. The selected language stays. */
-export const setToDeviceLanguage = (): Deferred => dispatch => {
+export const setToDeviceLanguage = (): Thunk => dispatch => {
   dispatch<LanguageAction>({
     type: LanguageActionTypes.UPDATE_LANGUAGE,
     deviceLanguage: getDeviceLanguage(),

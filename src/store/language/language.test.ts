@@ -1,7 +1,7 @@
-import { defaultTranslations, getLabel } from '../../services/translations';
-import { startedApp } from '../../testing/startedApp';
-import { dispatchFetchUserPreferences } from '../dispatchers';
-import { ProfileActions } from '../profile/actions';
+import { defaultTranslations, getLabel } from '@/services/translations';
+import { dispatchFetchUserPreferences } from '@/store/dispatchers';
+import { ProfileActions } from '@/store/profile/actions';
+import { startedApp } from '@/testing/startedApp';
 import {
   LanguageActionTypes,
   setLanguage,

@@ -2,7 +2,7 @@ import {
   defaultTranslations,
   getLanguageAlignment,
   type TranslationsDocument,
-} from '../../services/translations';
+} from '@/services/translations';
 import { type LanguageAction, LanguageActionTypes } from './actions';
 import type { LanguageState } from './types';
 

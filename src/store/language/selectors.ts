@@ -1,5 +1,5 @@
-import { DeviceInfo } from '../../services/dependencyManager/DeviceInfo';
-import { formatLanguage, getLanguage, LanguageAlignments } from '../../services/translations';
+import { DeviceInfo } from '@/services/dependencyManager/DeviceInfo';
+import { formatLanguage, getLanguage, LanguageAlignments } from '@/services/translations';
 import type { LanguageState } from './types';
 
 interface State {

@@ -1,8 +1,4 @@
-import type {
-  LabelMap,
-  LanguageAlignment,
-  TranslationsDocument,
-} from '../../services/translations';
+import type { LabelMap, LanguageAlignment, TranslationsDocument } from '@/services/translations';
 
 /** Languages by their keys ("en_US"). */
 export interface LanguageState {

@@ -1,13 +1,13 @@
 import { all, call, cancelled, delay, fork, join, put, race } from 'typed-redux-saga';
-import { getTranslations } from '../../api/label';
-import { dates } from '../../platform/dates';
-import { formatLanguage, isSameLanguage } from '../../services/translations';
-import { AccountActions, AccountActionTypes } from '../account/actions';
-import { callWithRetry } from '../callWithRetry';
-import { ContentActions } from '../content/actions';
-import { onEvery, onLatest } from '../effects';
-import { MenuActions } from '../menu/actions';
-import { ProfileActions } from '../profile/actions';
+import { getTranslations } from '@/api/label';
+import { dates } from '@/platform/dates';
+import { formatLanguage, isSameLanguage } from '@/services/translations';
+import { AccountActions, AccountActionTypes } from '@/store/account/actions';
+import { callWithRetry } from '@/store/callWithRetry';
+import { ContentActions } from '@/store/content/actions';
+import { onEvery, onLatest } from '@/store/effects';
+import { MenuActions } from '@/store/menu/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
 
 export function* languageSagas() {

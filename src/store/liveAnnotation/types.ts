@@ -1,4 +1,4 @@
-import type { AnnotatedTeam, LiveAnnotation } from '../../api/liveAnnotation';
+import type { AnnotatedTeam, LiveAnnotation } from '@/api/liveAnnotation';
 
 export interface LiveAnnotationSession {
   sessionId: string;

@@ -1,6 +1,6 @@
-import type { ContentId, ContentItem } from '../../api/contentModel';
-import type { LiveEventsPage, LiveEventsRequest } from '../../api/liveEvent';
-import { type ActionOf, createAction } from '../createAction';
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import type { LiveEventsPage, LiveEventsRequest } from '@/api/liveEvent';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const LiveEventActionTypes = {
   FETCH_REQUEST: '[LiveEvent] FETCH_REQUEST',

@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { LiveEventActions } from './actions';
 import { LiveEventSelectors } from './selectors';
 

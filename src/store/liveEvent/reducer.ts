@@ -1,6 +1,6 @@
-import { getContentKey, getLiveKey } from '../../api/contentModel';
-import { union } from '../lists';
-import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { getContentKey, getLiveKey } from '@/api/contentModel';
+import { union } from '@/store/lists';
+import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
 import type { LiveEventState } from './types';
 

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
-import { BucketType, type ContentBucket, EContentType } from '../../api/contentModel';
-import { itemsOf } from '../itemsOf';
-import type { RootState } from '../slices';
+import { BucketType, type ContentBucket, EContentType } from '@/api/contentModel';
+import { itemsOf } from '@/store/itemsOf';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.liveEvent;
 const getData = (state: RootState) => itemsOf(getState(state).ids, state.content.contents);

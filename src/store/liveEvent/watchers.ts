@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getLiveKey } from '../../api/contentModel';
-import { LiveEventApi } from '../../api/liveEvent';
-import { onEvery } from '../effects';
+import { getLiveKey } from '@/api/contentModel';
+import { LiveEventApi } from '@/api/liveEvent';
+import { onEvery } from '@/store/effects';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
 import { LiveEventSelectors } from './selectors';
 

@@ -1,5 +1,5 @@
-import type { ContentId } from '../../api/contentModel';
-import type { FightEvent, FightEventDetails, FightStat } from '../../api/fight';
+import type { ContentId } from '@/api/contentModel';
+import type { FightEvent, FightEventDetails, FightStat } from '@/api/fight';
 
 /** While it is fetched, only the flags are there. */
 type Fetched<Data> = Partial<Data> & { isFetching: boolean; error: boolean };

@@ -1,5 +1,5 @@
-import type { LegacyMenuItem, NavigationMenu } from '../../api/menu';
-import { type ActionOf, createAction } from '../createAction';
+import type { LegacyMenuItem, NavigationMenu } from '@/api/menu';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const MenuActionTypes = {
   FETCH_REQUEST: '[Menu] FETCH_REQUEST',

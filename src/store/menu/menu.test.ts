@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { MenuActions } from './actions';
 import { MenuSelectors } from './selectors';
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { type MenuItem, MenuLayoutType } from '../../api/menu';
-import type { RootState } from '../slices';
+import { type MenuItem, MenuLayoutType } from '@/api/menu';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.menu;
 

@@ -1,4 +1,4 @@
-import { type LegacyMenuItem, MenuLayoutType, MenuType, type NavigationMenu } from '../../api/menu';
+import { type LegacyMenuItem, MenuLayoutType, MenuType, type NavigationMenu } from '@/api/menu';
 
 export const MenuTransformer = {
   /** One menu of the entries that the older endpoint sends as a plain list. */

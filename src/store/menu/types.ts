@@ -1,4 +1,4 @@
-import type { NavigationMenu } from '../../api/menu';
+import type { NavigationMenu } from '@/api/menu';
 
 export interface MenuState {
   /** Absent until the first answer. */

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { MenuApi } from '../../api/menu';
-import { onEvery } from '../effects';
+import { MenuApi } from '@/api/menu';
+import { onEvery } from '@/store/effects';
 import { MenuActions, MenuActionTypes } from './actions';
 
 export function* menuSagas() {

@@ -1,4 +1,4 @@
-import { createAppStore } from '..';
+import { createAppStore } from '@/store';
 import { MiscActions } from './actions';
 
 test('an option is set beside the others', () => {

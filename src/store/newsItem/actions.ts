@@ -1,5 +1,5 @@
-import type { NewsItem, NewsItemRequest } from '../../api/newsItem';
-import { type ActionOf, createAction } from '../createAction';
+import type { NewsItem, NewsItemRequest } from '@/api/newsItem';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const NewsItemActionTypes = {
   FETCH_REQUEST: '[NewsItem] FETCH_REQUEST',

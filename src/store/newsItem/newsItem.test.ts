@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { NewsItemActions } from './actions';
 
 test('an article stays until the next one has arrived', async () => {

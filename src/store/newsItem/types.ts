@@ -1,4 +1,4 @@
-import type { NewsItem } from '../../api/newsItem';
+import type { NewsItem } from '@/api/newsItem';
 
 export interface NewsItemState {
   /** The last item fetched; it stays while the next one is on its way. */

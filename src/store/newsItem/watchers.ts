@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { NewsItemApi } from '../../api/newsItem';
-import { onEvery } from '../effects';
+import { NewsItemApi } from '@/api/newsItem';
+import { onEvery } from '@/store/effects';
 import { NewsItemActions, NewsItemActionTypes } from './actions';
 
 export function* newsItemSagas() {

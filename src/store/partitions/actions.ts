@@ -5,8 +5,8 @@ import type {
   PartitionOptionsRequest,
   PartitionsRequest,
   UserPartitionsRequest,
-} from '../../api/partitions';
-import { type ActionOf, createAction } from '../createAction';
+} from '@/api/partitions';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const PartitionsActionTypes = {
   FETCH_REQUEST: '[Partitions] FETCH_REQUEST',

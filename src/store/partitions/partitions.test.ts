@@ -1,7 +1,7 @@
-import { AuthenticationManager } from '../../services/session';
-import { signedInApp } from '../../testing/signedInApp';
-import { startedApp } from '../../testing/startedApp';
-import { AuthenticationSelectors } from '../authentication/selectors';
+import { AuthenticationManager } from '@/services/session';
+import { AuthenticationSelectors } from '@/store/authentication/selectors';
+import { signedInApp } from '@/testing/signedInApp';
+import { startedApp } from '@/testing/startedApp';
 import { PartitionsActions } from './actions';
 import { PartitionsSelectors } from './selectors';
 

@@ -1,4 +1,4 @@
-import type { Partition } from '../../api/partitions';
+import type { Partition } from '@/api/partitions';
 import type { OptionsPage } from './actions';
 
 export const PartitionsTransformers = {

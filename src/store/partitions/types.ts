@@ -1,5 +1,5 @@
-import type { PagingInfo } from '../../api/contentModel';
-import type { Partition } from '../../api/partitions';
+import type { PagingInfo } from '@/api/contentModel';
+import type { Partition } from '@/api/partitions';
 
 export interface PartitionsState {
   data: Partition[];

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { PartitionsApi } from '../../api/partitions';
-import { onEvery } from '../effects';
+import { PartitionsApi } from '@/api/partitions';
+import { onEvery } from '@/store/effects';
 import { PartitionsActions, PartitionsActionTypes } from './actions';
 
 export function* partitionsSagas() {

@@ -1,4 +1,4 @@
-import { createAction } from '../createAction';
+import { createAction } from '@/store/createAction';
 import type { PersistState } from './types';
 
 export const UPDATE = 'persist/UPDATE';

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
-import { secureStorage } from '../../platform/secureStorage';
-import { storage } from '../../platform/storage';
-import type { RootState } from '../slices';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import type { RootState } from '@/store/slices';
 
 /** The slices that outlive the process. */
 export const persistedSlices = ['account', 'lab', 'services'] as const;

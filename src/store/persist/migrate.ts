@@ -1,4 +1,4 @@
-import { storage } from '../../platform/storage';
+import { storage } from '@/platform/storage';
 import { readCopy, removeCopy, writeCopy } from './copies';
 
 const MARKER = '__redux-persist-migrations__';

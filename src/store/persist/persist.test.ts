@@ -1,12 +1,12 @@
-import { secureStorage } from '../../platform/secureStorage/index.scripted';
-import { storage } from '../../platform/storage/index.scripted';
-import { settled } from '../../testing/requests';
-import { createAppStore } from '..';
-import { AccountActions } from '../account/actions';
-import { LabActions } from '../lab/actions';
-import type { LanguageAction } from '../language/actions';
-import { SessionActions } from '../session/actions';
-import { initialState } from '../slices';
+import { secureStorage } from '@/platform/secureStorage/index.scripted';
+import { storage } from '@/platform/storage/index.scripted';
+import { createAppStore } from '@/store';
+import { AccountActions } from '@/store/account/actions';
+import { LabActions } from '@/store/lab/actions';
+import type { LanguageAction } from '@/store/language/actions';
+import { SessionActions } from '@/store/session/actions';
+import { initialState } from '@/store/slices';
+import { settled } from '@/testing/requests';
 
 const tokens = { authorisationToken: 'jwt-access', refreshToken: 'jwt-renewal' };
 const holdsToken = ({ entries }: typeof storage) =>

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import { crashReporter } from '../../platform/crashReporter';
-import type { RootState } from '../slices';
+import { crashReporter } from '@/platform/crashReporter';
+import type { RootState } from '@/store/slices';
 import { persistedSlices, readCopy, removeCopy, writeCopy } from './copies';
 import { migrate, type storeMigrationConfig } from './migrate';
 import { rehydrate } from './rehydration';

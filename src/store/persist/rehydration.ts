@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import { createAction } from '../createAction';
-import { initialState, type RootState } from '../slices';
+import { createAction } from '@/store/createAction';
+import { initialState, type RootState } from '@/store/slices';
 import type { Copies } from './copies';
 
 const REHYDRATE = 'persist/REHYDRATE';

@@ -1,5 +1,5 @@
-import { onEvery } from '../effects';
-import { LOG_OUT_TYPES } from '../logOut';
+import { onEvery } from '@/store/effects';
+import { LOG_OUT_TYPES } from '@/store/logOut';
 import { persistor } from './persistStore';
 
 export function* persistSagas() {

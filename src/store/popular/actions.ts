@@ -4,8 +4,8 @@ import type {
   PopularPageRequest,
   PopularType,
   PopularVodsPage,
-} from '../../api/popular';
-import { type ActionOf, createAction } from '../createAction';
+} from '@/api/popular';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const PopularActionTypes = {
   FETCH_REQUEST: '[Popular] FETCH_REQUEST',

@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { PopularActions } from './actions';
 import { PopularSelectors } from './selectors';
 

@@ -1,6 +1,6 @@
-import { getContentKey } from '../../api/contentModel';
-import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '../../api/popular';
-import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { getContentKey } from '@/api/contentModel';
+import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '@/api/popular';
+import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type PopularAction, PopularActionTypes } from './actions';
 import type { PopularList, PopularState } from './types';
 

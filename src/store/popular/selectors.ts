@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
-import { BucketType, type ContentBucket } from '../../api/contentModel';
-import { type PopularType, PopularTypes } from '../../api/popular';
-import { itemsOf } from '../itemsOf';
-import type { RootState } from '../slices';
+import { BucketType, type ContentBucket } from '@/api/contentModel';
+import { type PopularType, PopularTypes } from '@/api/popular';
+import { itemsOf } from '@/store/itemsOf';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.popular;
 

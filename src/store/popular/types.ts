@@ -1,4 +1,4 @@
-import type { PagingInfo } from '../../api/contentModel';
+import type { PagingInfo } from '@/api/contentModel';
 
 export interface PopularList {
   /** Item keys. */

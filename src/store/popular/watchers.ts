@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { getPopular, getPopularEvents, getPopularVods, PopularTypes } from '../../api/popular';
-import { onEvery } from '../effects';
+import { getPopular, getPopularEvents, getPopularVods, PopularTypes } from '@/api/popular';
+import { onEvery } from '@/store/effects';
 import { PopularActions, PopularActionTypes } from './actions';
 
 export function* popularSagas() {

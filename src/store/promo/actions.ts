@@ -1,5 +1,5 @@
-import type { PromoNotification } from '../../api/promo';
-import { type ActionOf, createAction } from '../createAction';
+import type { PromoNotification } from '@/api/promo';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const PromoActionTypes = {
   FETCH_PROMO_REQUEST: '[Promo] FETCH_PROMO_REQUEST',

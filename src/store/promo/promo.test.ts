@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { PromoActions } from './actions';
 import { promoInitialState } from './reducer';
 import { showPromo } from './watchers';
@@ -22,7 +22,7 @@ async function appOffering(...promoNotifications: object[]) {
 test('a notice comes up once, after a while, until it is answered', async () => {
   const app = await appOffering(notice);
   const popUp = jest.fn();
-  showPromo.fill(popUp);
+  showPromo.bindTo(popUp);
   jest.useFakeTimers();
   app.dispatch(PromoActions.fetchPromoRequest());
   await app.settled();
@@ -48,7 +48,7 @@ test('a notice comes up once, after a while, until it is answered', async () => 
 test('a notice that is gone by then does not come up', async () => {
   const app = await appOffering({ ...notice, id: 8 });
   const popUp = jest.fn();
-  showPromo.fill(popUp);
+  showPromo.bindTo(popUp);
   jest.useFakeTimers();
   app.dispatch(PromoActions.fetchPromoRequest());
   await app.settled();

@@ -1,4 +1,4 @@
-import type { PromoNotification } from '../../api/promo';
+import type { PromoNotification } from '@/api/promo';
 
 export interface PromoState extends PromoNotification {
   /** The last fetch failed. */

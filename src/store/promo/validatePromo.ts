@@ -1,4 +1,4 @@
-import type { PromoNotification } from '../../api/promo';
+import type { PromoNotification } from '@/api/promo';
 
 /** Whether the notice says something, leads somewhere and can be answered. */
 export const validatePromo = ({

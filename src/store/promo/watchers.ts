@@ -1,14 +1,14 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
-import { PromoApi, type PromoNotification } from '../../api/promo';
-import { hook } from '../../services/hook';
-import { callWithRetry } from '../callWithRetry';
-import { onLatest } from '../effects';
-import type { RootState } from '../slices';
+import { PromoApi, type PromoNotification } from '@/api/promo';
+import { callWithRetry } from '@/store/callWithRetry';
+import { onLatest } from '@/store/effects';
+import type { RootState } from '@/store/slices';
+import { lateBound } from '@/utils/lateBound';
 import { PromoActions, PromoActionTypes } from './actions';
 import { promoInitialState } from './reducer';
 import { validatePromo } from './validatePromo';
 
-export const showPromo = hook(() => {});
+export const showPromo = lateBound<() => void>('showPromo');
 
 const POP_UP_DELAY = 2000;
 let lastShownId = promoInitialState.id;

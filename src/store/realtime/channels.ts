@@ -1,8 +1,8 @@
-import { apiConfig } from '../../config/api';
-import { settings } from '../../config/settings';
-import type { ValueOf } from '../../config/valueOf';
-import type { ChannelHandlerMap, MessageHandler } from '../../services/realtime';
-import { getEnvironment } from '../environment/selectors';
+import { apiConfig } from '@/config/api';
+import { settings } from '@/config/settings';
+import type { ChannelHandlerMap, MessageHandler } from '@/services/realtime';
+import { getEnvironment } from '@/store/environment/selectors';
+import type { ValueOf } from '@/utils/valueOf';
 import { WebSocketHandlers } from './handlers';
 
 const { subscribeKey, vcidSubscribeKey, annotationsSubscribeKey } = settings.realtime;
@@ -49,12 +49,7 @@ const withHandler = (channel: string, handler: MessageHandler): ChannelHandlerMa
   [channel]: { handler },
 });
 
-const {
-  createBasketballMessageHandler,
-  createEPGMessageHandler,
-  createGolfMessageHandler,
-  createLiveMessageHandler,
-} = WebSocketHandlers;
+const { createEPGMessageHandler, createLiveMessageHandler } = WebSocketHandlers;
 const topics = WebSocketManagerTopic;
 
 /** The channels of the API environment in use, by their names or with what handles them. */
@@ -66,17 +61,7 @@ export const pubnubChannels = {
     ...withHandler(name(topics.EVENTS_NOT_LIVE), createLiveMessageHandler()),
   }),
   basketballMatchUp: (gameId: Id) => name(topics.BASKETBALL_LIVE_STATS, gameId),
-  basketballMatchUpWithHandlers: (gameId: Id) =>
-    withHandler(
-      pubnubChannels.basketballMatchUp(gameId),
-      createBasketballMessageHandler({ gameId }),
-    ),
   golfLeaderboard: (tournamentExid: Id) => name(topics.GOLF_LIVE_STATS, tournamentExid),
-  golfLeaderboardWithHandlers: (tournamentExid: Id) =>
-    withHandler(
-      pubnubChannels.golfLeaderboard(tournamentExid),
-      createGolfMessageHandler({ tournamentExid }),
-    ),
   /** Of football. */
   liveStat: () => name(topics.LIVE_STATS),
   mmaLiveStat: () => name(topics.MMA_LIVE_STATS),

@@ -1,8 +1,7 @@
-import type { ContentId, ContentItem, LocalisedProgrammingInfo } from '../../api/contentModel';
-import { hook } from '../../services/hook';
-import type { ListenerContext, MessageHandler } from '../../services/realtime';
-import { ContentActions } from '../content/actions';
-import { LiveEventActions } from '../liveEvent/actions';
+import type { ContentId, ContentItem, LocalisedProgrammingInfo } from '@/api/contentModel';
+import type { ListenerContext, MessageHandler } from '@/services/realtime';
+import { ContentActions } from '@/store/content/actions';
+import { LiveEventActions } from '@/store/liveEvent/actions';
 
 /** What is on now, on the channels of the programme guide. Only an open guide wants to know. */
 const onEPGMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
@@ -62,20 +61,8 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
   }, 0);
 };
 
-/** Filled by the centres of these sports. */
-const createBasketballMessageHandler = hook(
-  (_game: { gameId: ContentId }): MessageHandler =>
-    () => {},
-);
-const createGolfMessageHandler = hook(
-  (_tournament: { tournamentExid: ContentId }): MessageHandler =>
-    () => {},
-);
-
 export const WebSocketHandlers = {
-  createBasketballMessageHandler,
   createEPGMessageHandler: () => onEPGMessageReceived,
-  createGolfMessageHandler,
   createLiveMessageHandler: () => onLiveMessageReceived,
   onEPGMessageReceived,
   onLiveMessageReceived,

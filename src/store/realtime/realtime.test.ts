@@ -1,8 +1,8 @@
-import { DeviceInfo } from '../../services/dependencyManager';
-import { WebSocketManager } from '../../services/realtime';
-import { startedApp } from '../../testing/startedApp';
-import { envUpdate } from '../environment/actions';
-import { LiveEventActionTypes } from '../liveEvent/actions';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { WebSocketManager } from '@/services/realtime';
+import { envUpdate } from '@/store/environment/actions';
+import { LiveEventActionTypes } from '@/store/liveEvent/actions';
+import { startedApp } from '@/testing/startedApp';
 import { pubnubChannels, pubnubConfig, WebSocketHandlers } from '.';
 
 test.each([

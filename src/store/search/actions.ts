@@ -1,4 +1,4 @@
-import { type ActionOf, createAction } from '../createAction';
+import { type ActionOf, createAction } from '@/store/createAction';
 import type { FoundItems, SearchNextPageRequest, SearchRequest, SearchResult } from './types';
 
 export const SearchActionTypes = {

@@ -1,4 +1,4 @@
-import { union } from '../lists';
+import { union } from '@/store/lists';
 import { type SearchAction, SearchActionTypes } from './actions';
 import { getQueryFromPayload } from './payload';
 import type { SearchResult, SearchState } from './types';

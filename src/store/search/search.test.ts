@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
-import type { SearchHit } from '../../api/search';
-import { startedApp } from '../../testing/startedApp';
-import { getStore } from '..';
+import type { SearchHit } from '@/api/search';
+import { getStore } from '@/store';
+import { startedApp } from '@/testing/startedApp';
 import { SearchActions } from './actions';
 import { SearchSelectors } from './selectors';
 import { SearchTransformer } from './transformers';

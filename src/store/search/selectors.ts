@@ -1,8 +1,8 @@
 import { createSelector, weakMapMemoize } from 'reselect';
-import { BucketType, type ContentItem } from '../../api/contentModel';
-import { itemsOf } from '../itemsOf';
-import { hasSameElements } from '../lists';
-import type { RootState } from '../slices';
+import { BucketType, type ContentItem } from '@/api/contentModel';
+import { itemsOf } from '@/store/itemsOf';
+import { hasSameElements } from '@/store/lists';
+import type { RootState } from '@/store/slices';
 import { SearchTransformer } from './transformers';
 import type { SearchResult } from './types';
 

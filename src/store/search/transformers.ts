@@ -5,9 +5,9 @@ import {
   getContentKey,
   isContentVod,
   RowTypes,
-} from '../../api/contentModel';
-import type { SearchAnswer, SearchHit } from '../../api/search';
-import { pagingInitialState } from '../paging';
+} from '@/api/contentModel';
+import type { SearchAnswer, SearchHit } from '@/api/search';
+import { pagingInitialState } from '@/store/paging';
 import type { FoundItems, SearchResult } from './types';
 
 /** The texts for a locale, else those of another region of its language, else the English ones. */

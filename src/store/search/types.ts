@@ -1,4 +1,4 @@
-import type { ContentItem, PagingInfo } from '../../api/contentModel';
+import type { ContentItem, PagingInfo } from '@/api/contentModel';
 
 /** A part of the index that is searched on its own. */
 export interface SearchFilter {

@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { getSearch } from '../../api/search';
-import { onEvery } from '../effects';
+import { getSearch } from '@/api/search';
+import { onEvery } from '@/store/effects';
 import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
 import {
   DEFAULT_FILTER,

@@ -1,6 +1,6 @@
-import type { ContentId } from '../../api/contentModel';
-import type { SeasonData } from '../../api/season';
-import { type ActionOf, createAction } from '../createAction';
+import type { ContentId } from '@/api/contentModel';
+import type { SeasonData } from '@/api/season';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const SeasonActionTypes = {
   FETCH_REQUEST: '[Season] FETCH_REQUEST',

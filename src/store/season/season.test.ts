@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { SeasonActions } from './actions';
 import { SeasonSelectors } from './selectors';
 

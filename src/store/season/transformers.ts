@@ -1,6 +1,6 @@
-import type { ContentItem } from '../../api/contentModel';
-import type { SeasonData } from '../../api/season';
-import { union, uniqueBy } from '../lists';
+import type { ContentItem } from '@/api/contentModel';
+import type { SeasonData } from '@/api/season';
+import { union, uniqueBy } from '@/store/lists';
 import type { SeasonState } from './types';
 
 const withDownloadMark = (episode: ContentItem): ContentItem => ({

@@ -1,5 +1,5 @@
-import type { ContentId } from '../../api/contentModel';
-import type { SeasonData } from '../../api/season';
+import type { ContentId } from '@/api/contentModel';
+import type { SeasonData } from '@/api/season';
 
 export interface SeasonState {
   isFetching: boolean;

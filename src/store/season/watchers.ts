@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { SeasonApi } from '../../api/season';
-import { onEvery } from '../effects';
+import { SeasonApi } from '@/api/season';
+import { onEvery } from '@/store/effects';
 import { SeasonActions, SeasonActionTypes } from './actions';
 import { SeasonSelectors } from './selectors';
 

@@ -1,6 +1,6 @@
-import type { ContentId } from '../../api/contentModel';
-import type { SeriesData } from '../../api/season';
-import { type ActionOf, createAction } from '../createAction';
+import type { ContentId } from '@/api/contentModel';
+import type { SeriesData } from '@/api/season';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const SeriesActionTypes = {
   FETCH_REQUEST: '[Series] FETCH_REQUEST',

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import type { ContentId } from '../../api/contentModel';
-import type { RootState } from '../slices';
+import type { ContentId } from '@/api/contentModel';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.series;
 const getSeriesById = (state: RootState, seriesId: ContentId) => getState(state).data[seriesId];

@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { SeriesActions } from './actions';
 import { SeriesSelectors } from './selectors';
 

@@ -1,5 +1,5 @@
-import type { SeriesData } from '../../api/season';
-import { union, uniqueBy } from '../lists';
+import type { SeriesData } from '@/api/season';
+import { union, uniqueBy } from '@/store/lists';
 import type { SeriesState } from './types';
 
 export const SeriesTransformers = {

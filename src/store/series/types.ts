@@ -1,5 +1,5 @@
-import type { ContentId } from '../../api/contentModel';
-import type { SeriesData } from '../../api/season';
+import type { ContentId } from '@/api/contentModel';
+import type { SeriesData } from '@/api/season';
 
 export interface SeriesState {
   isFetching: boolean;

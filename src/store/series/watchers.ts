@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { SeriesApi } from '../../api/season';
-import { onEvery } from '../effects';
-import { SeasonActions } from '../season/actions';
+import { SeriesApi } from '@/api/season';
+import { onEvery } from '@/store/effects';
+import { SeasonActions } from '@/store/season/actions';
 import { SeriesActions, SeriesActionTypes } from './actions';
 import { SeriesSelectors } from './selectors';
 

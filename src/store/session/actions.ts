@@ -1,5 +1,5 @@
-import type { SessionUser } from '../../services/session';
-import type { ActionOf } from '../createAction';
+import type { SessionUser } from '@/services/session';
+import type { ActionOf } from '@/store/createAction';
 import type { SessionState } from './types';
 
 export const SessionActionTypes = {

@@ -1,4 +1,4 @@
-import type { AuthTokens, SessionUser } from '../../services/session';
+import type { AuthTokens, SessionUser } from '@/services/session';
 
 /** Each sign-in generation keeps one: the classic here, the flow-based in `authentication`. */
 export interface SessionState {

@@ -1,5 +1,5 @@
-import type { Texts } from '../../api/text';
-import { type ActionOf, createAction } from '../createAction';
+import type { Texts } from '@/api/text';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const TextActionTypes = {
   FETCH_REQUEST: '[Text] FETCH_REQUEST',

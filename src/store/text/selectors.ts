@@ -1,4 +1,4 @@
-import type { RootState } from '../slices';
+import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.text;
 

@@ -1,5 +1,5 @@
-import { startedApp } from '../../testing/startedApp';
-import { initialState } from '../slices';
+import { initialState } from '@/store/slices';
+import { startedApp } from '@/testing/startedApp';
 import { TextActions } from './actions';
 import { TextSelector } from './selectors';
 

@@ -1,4 +1,4 @@
-import type { Texts } from '../../api/text';
+import type { Texts } from '@/api/text';
 
 /** New texts replace those of the same locale and key; all others stay. */
 export function mergeTranslations(

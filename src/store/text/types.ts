@@ -1,4 +1,4 @@
-import type { Texts } from '../../api/text';
+import type { Texts } from '@/api/text';
 
 export interface TextState extends Texts {
   isFetching: boolean;

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { TextApi } from '../../api/text';
-import { onEvery } from '../effects';
+import { TextApi } from '@/api/text';
+import { onEvery } from '@/store/effects';
 import { TextActions, TextActionTypes } from './actions';
 
 export function* textSagas() {

@@ -1,4 +1,4 @@
-import { type ActionOf, createAction } from '../createAction';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const ThemeActionTypes = {
   THEME_SETUP_REQUEST: '[Theme] THEME_SETUP_REQUEST',

@@ -1,5 +1,5 @@
-import type { UpNextAnswer, UpNextRequest } from '../../api/upNext';
-import { type ActionOf, createAction } from '../createAction';
+import type { UpNextAnswer, UpNextRequest } from '@/api/upNext';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const UpNextActionTypes = {
   FETCH_REQUEST: '[UpNext] FETCH_REQUEST',

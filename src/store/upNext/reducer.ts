@@ -1,4 +1,4 @@
-import { getContentKey } from '../../api/contentModel';
+import { getContentKey } from '@/api/contentModel';
 import { type UpNextAction, UpNextActionTypes } from './actions';
 import type { UpNextEntry, UpNextState } from './types';
 

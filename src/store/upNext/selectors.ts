@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
-import { type ContentItem, getVodKey } from '../../api/contentModel';
-import { itemsOf } from '../itemsOf';
-import type { RootState } from '../slices';
+import { type ContentItem, getVodKey } from '@/api/contentModel';
+import { itemsOf } from '@/store/itemsOf';
+import type { RootState } from '@/store/slices';
 import { initialSingleState } from './reducer';
 
 const getState = (state: RootState) => state.upNext;

@@ -1,4 +1,4 @@
-import type { ContentId } from '../../api/contentModel';
+import type { ContentId } from '@/api/contentModel';
 
 /** The neighbours of a session's video in the list it plays from, as item keys. */
 export interface UpNextEntry {

@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { UpNextActions } from './actions';
 import { UpNextSelectors } from './selectors';
 

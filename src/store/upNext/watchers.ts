@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { getUpNext } from '../../api/upNext';
-import { onLatest } from '../effects';
+import { getUpNext } from '@/api/upNext';
+import { onLatest } from '@/store/effects';
 import { UpNextActions, UpNextActionTypes } from './actions';
 
 export function* upNextSagas() {

@@ -1,5 +1,5 @@
-import type { UpcomingPage, UpcomingRequest } from '../../api/upcoming';
-import { type ActionOf, createAction } from '../createAction';
+import type { UpcomingPage, UpcomingRequest } from '@/api/upcoming';
+import { type ActionOf, createAction } from '@/store/createAction';
 
 export const UpcomingActionTypes = {
   FETCH_REQUEST: '[Upcoming] FETCH_REQUEST',

@@ -1,6 +1,6 @@
-import { getContentKey } from '../../api/contentModel';
-import { union } from '../lists';
-import { pagingInitialState, transformV2PaginationToV4 } from '../paging';
+import { getContentKey } from '@/api/contentModel';
+import { union } from '@/store/lists';
+import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type UpcomingAction, UpcomingActionTypes } from './actions';
 import type { UpcomingState } from './types';
 

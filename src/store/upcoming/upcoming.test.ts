@@ -1,4 +1,4 @@
-import { startedApp } from '../../testing/startedApp';
+import { startedApp } from '@/testing/startedApp';
 import { UpcomingActions } from './actions';
 import { UpcomingSelectors } from './selectors';
 

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { getUpcoming } from '../../api/upcoming';
-import { onEvery } from '../effects';
+import { getUpcoming } from '@/api/upcoming';
+import { onEvery } from '@/store/effects';
 import { UpcomingActions, UpcomingActionTypes } from './actions';
 
 export function* upcomingSagas() {

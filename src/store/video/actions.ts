@@ -1,4 +1,4 @@
-import { type ActionOf, createAction } from '../createAction';
+import { type ActionOf, createAction } from '@/store/createAction';
 import type { CurrentVideo } from './types';
 
 export const VideoActionTypes = {

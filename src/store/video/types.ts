@@ -1,4 +1,4 @@
-import type { ContentId, ContentItem } from '../../api/contentModel';
+import type { ContentId, ContentItem } from '@/api/contentModel';
 
 export interface ChapterMark {
   /** Whole seconds from the start. */

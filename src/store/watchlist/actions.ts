@@ -1,11 +1,11 @@
-import type { ContentId, ContentItem, PagingInfo } from '../../api/contentModel';
+import type { ContentId, ContentItem, PagingInfo } from '@/api/contentModel';
 import type {
   DetailedWatchlist,
   WatchlistCollection,
   WatchlistOwnership,
   WatchlistSummary,
-} from '../../api/watchlist';
-import { type ActionOf, createAction } from '../createAction';
+} from '@/api/watchlist';
+import { type ActionOf, createAction } from '@/store/createAction';
 import type { StoredWatchlist, WatchlistError } from './types';
 
 export const WatchlistActionTypes = {

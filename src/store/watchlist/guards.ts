@@ -1,5 +1,5 @@
-import { type ContentItem, isContentVod } from '../../api/contentModel';
-import type { DetailedWatchlist, WatchlistData } from '../../api/watchlist';
+import { type ContentItem, isContentVod } from '@/api/contentModel';
+import type { DetailedWatchlist, WatchlistData } from '@/api/watchlist';
 import type { StoredWatchlist } from './types';
 
 type AnyWatchlist = WatchlistData<ContentItem | string>;

@@ -1,6 +1,6 @@
-import { type ContentId, getContentKey } from '../../api/contentModel';
-import { union } from '../lists';
-import { pagingInitialState } from '../paging';
+import { type ContentId, getContentKey } from '@/api/contentModel';
+import { union } from '@/store/lists';
+import { pagingInitialState } from '@/store/paging';
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
 import { flagAfter, idle } from './flags';
 import { WatchlistTransformers } from './transformers';

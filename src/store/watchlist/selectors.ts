@@ -1,9 +1,9 @@
 import { createSelector, weakMapMemoize } from 'reselect';
-import type { ContentId, ContentItem } from '../../api/contentModel';
-import { WATCHLIST_OWNERSHIP } from '../../api/watchlist';
-import { itemsOf } from '../itemsOf';
-import { hasSameElements } from '../lists';
-import type { RootState } from '../slices';
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import { WATCHLIST_OWNERSHIP } from '@/api/watchlist';
+import { itemsOf } from '@/store/itemsOf';
+import { hasSameElements } from '@/store/lists';
+import type { RootState } from '@/store/slices';
 import { isNormalizedDetailedWatchlist } from './guards';
 import type { StoredWatchlist } from './types';
 

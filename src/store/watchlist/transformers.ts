@@ -1,5 +1,5 @@
-import { type ContentItem, getContentKey } from '../../api/contentModel';
-import type { DetailedWatchlist, WatchlistSummary } from '../../api/watchlist';
+import { type ContentItem, getContentKey } from '@/api/contentModel';
+import type { DetailedWatchlist, WatchlistSummary } from '@/api/watchlist';
 
 export const WatchlistTransformers = {
   /** The pictures of a watchlist's cover. */

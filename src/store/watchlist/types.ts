@@ -1,5 +1,5 @@
-import type { ContentId, PagingInfo } from '../../api/contentModel';
-import type { WatchlistData } from '../../api/watchlist';
+import type { ContentId, PagingInfo } from '@/api/contentModel';
+import type { WatchlistData } from '@/api/watchlist';
 
 /** Its videos are held as item keys. */
 export type StoredWatchlist = WatchlistData<string>;

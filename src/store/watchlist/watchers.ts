@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getVodKey } from '../../api/contentModel';
-import { WatchlistApi } from '../../api/watchlist';
-import { onEvery } from '../effects';
-import { itemsOf } from '../itemsOf';
-import type { RootState } from '../slices';
+import { getVodKey } from '@/api/contentModel';
+import { WatchlistApi } from '@/api/watchlist';
+import { onEvery } from '@/store/effects';
+import { itemsOf } from '@/store/itemsOf';
+import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
 import { WatchlistSelectors } from './selectors';

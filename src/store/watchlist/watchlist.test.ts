@@ -1,6 +1,6 @@
-import type { ContentItem } from '../../api/contentModel';
-import { signedInApp } from '../../testing/signedInApp';
-import { startedApp } from '../../testing/startedApp';
+import type { ContentItem } from '@/api/contentModel';
+import { signedInApp } from '@/testing/signedInApp';
+import { startedApp } from '@/testing/startedApp';
 import { WatchlistActions } from './actions';
 import { WatchlistSelectors } from './selectors';
 import type { StoredWatchlist } from './types';

@@ -1,4 +1,4 @@
-import { createAction } from '../createAction';
+import { createAction } from '@/store/createAction';
 import type { XeoState } from './types';
 
 export const GENERATE_XEO_TOKEN = 'xeo/GENERATE_TOKEN';

@@ -1,7 +1,7 @@
-import type { UserProfile } from '../../api/account';
-import { settings } from '../../config/settings';
-import { jwt } from '../../platform/jwt';
-import type { SessionUser } from '../../services/session';
+import type { UserProfile } from '@/api/account';
+import { settings } from '@/config/settings';
+import { jwt } from '@/platform/jwt';
+import type { SessionUser } from '@/services/session';
 
 /** Tells the companion chat who the user is. */
 export async function getXeoToken(

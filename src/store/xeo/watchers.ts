@@ -1,10 +1,10 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import { validateXeoToken } from '../../api/xeo';
-import { SupportedFeatures } from '../../services/features';
-import { AccountActions, AccountActionTypes } from '../account/actions';
-import { AccountSelectors } from '../account/selectors';
-import { onLatest } from '../effects';
-import { getActiveSession } from '../session/selectors';
+import { validateXeoToken } from '@/api/xeo';
+import { SupportedFeatures } from '@/services/features';
+import { AccountActions, AccountActionTypes } from '@/store/account/actions';
+import { AccountSelectors } from '@/store/account/selectors';
+import { onLatest } from '@/store/effects';
+import { getActiveSession } from '@/store/session/selectors';
 import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './actions';
 import { getXeoToken } from './getXeoToken';
 

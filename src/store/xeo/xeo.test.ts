@@ -1,7 +1,7 @@
-import { jwt } from '../../platform/jwt';
-import { SupportedFeatures } from '../../services/features';
-import { AuthenticationManager, NO_TOKENS } from '../../services/session';
-import { signedInApp } from '../../testing/signedInApp';
+import { jwt } from '@/platform/jwt';
+import { SupportedFeatures } from '@/services/features';
+import { AuthenticationManager, NO_TOKENS } from '@/services/session';
+import { signedInApp } from '@/testing/signedInApp';
 import { generateXeoToken } from './actions';
 import { getXeoToken } from './getXeoToken';
 

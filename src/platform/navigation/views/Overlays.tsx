@@ -14,7 +14,7 @@ export function Overlays({ tree }: { tree: Tree }) {
           <PlacedView
             placed={overlay}
             // A broken one would lie over the app unseen.
-            onFailure={() => void navigation.dismissOverlay(overlay.id)}
+            onError={() => void navigation.dismissOverlay(overlay.id)}
           />
         </View>
       </OverlayWindow>

@@ -63,7 +63,7 @@ export const PageView = memo(function PageView({ placed, options, ...props }: Pr
         >
           <PlacedView
             placed={placed}
-            renderFailure={retry => (
+            renderFallback={retry => (
               <FailedScreen
                 options={options}
                 onLeave={canLeave ? () => leave(placed.id) : undefined}

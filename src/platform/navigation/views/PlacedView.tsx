@@ -1,15 +1,15 @@
 import { memo, type ReactNode, Suspense } from 'react';
+import { ErrorBoundary } from '@/platform/crashReporter/ErrorBoundary';
 import { propsOf } from '../effective';
 import { componentOf } from '../registry';
 import type { Placed } from '../tree';
 import { Drawn } from './drawn';
-import { Guard } from './Guard';
 
 interface Props {
   placed: Placed;
   /** Nothing is shown in place of what breaks unless this shows it. */
-  renderFailure?: (retry: () => void) => ReactNode;
-  onFailure?: () => void;
+  renderFallback?: (retry: () => void) => ReactNode;
+  onError?: () => void;
 }
 
 /** A registered component in its place, whatever the place is. */
@@ -17,11 +17,11 @@ export const PlacedView = memo(function PlacedView({ placed, ...failure }: Props
   const Component = componentOf(placed.name);
   if (!Component) return null;
   return (
-    <Guard name={placed.name} {...failure}>
+    <ErrorBoundary name={placed.name} {...failure}>
       <Suspense fallback={null}>
         <Component {...propsOf(placed)} />
         <Drawn placeKey={placed.key} />
       </Suspense>
-    </Guard>
+    </ErrorBoundary>
   );
 });

@@ -1,4 +1,4 @@
-import { dynamicModules } from '../../../platform/modules';
+import { dynamicModules } from '@/platform/modules';
 import { SignupEvents } from '../events/signIn';
 import { FacebookAppEvents } from '../events/tagManager';
 import type { AnalyticsService, Parameters } from '../types';

@@ -1,4 +1,4 @@
-import { dynamicModules } from '../../../platform/modules';
+import { dynamicModules } from '@/platform/modules';
 import { LoginEvents, SignupEvents } from '../events/signIn';
 import type { AnalyticsService, Parameters } from '../types';
 import { snakeCase } from './snakeCase';

@@ -1,6 +1,6 @@
-import { dynamicModules } from '../../../platform/modules';
-import { DependencyManager } from '../../dependencyManager';
-import { isIos } from '../../utilities';
+import { dynamicModules } from '@/platform/modules';
+import { DependencyManager } from '@/services/dependencyManager';
+import { isIos } from '@/services/utilities';
 import type { AnalyticsService } from '../types';
 
 const module = dynamicModules.kochava();

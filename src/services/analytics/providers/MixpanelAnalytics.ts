@@ -1,9 +1,9 @@
-import { buildConfig } from '../../../config/build';
-import { environmentConfig } from '../../../config/environment';
-import { crashReporter } from '../../../platform/crashReporter';
-import { dynamicModules } from '../../../platform/modules';
-import type { MixpanelClient } from '../../../platform/modules/types';
-import { DeviceInfo } from '../../dependencyManager';
+import { buildConfig } from '@/config/build';
+import { environmentConfig } from '@/config/environment';
+import { crashReporter } from '@/platform/crashReporter';
+import { dynamicModules } from '@/platform/modules';
+import type { MixpanelClient } from '@/platform/modules/types';
+import { DeviceInfo } from '@/services/dependencyManager';
 import {
   ContentEvents,
   MAPPED_EVENTS,

@@ -1,0 +1,63 @@
+// Checks the import rules of src/: the order of the layers, and the use of the `@/` alias.
+import { readdirSync, readFileSync } from 'node:fs';
+import { posix, resolve, sep } from 'node:path';
+
+/** A layer imports only from the layers before it. */
+const LAYERS = [
+  'utils',
+  'assets',
+  'config',
+  'platform',
+  'services',
+  'api',
+  'store',
+  'navigation',
+  'auth',
+  'routing',
+  'components',
+  'screens',
+  'app',
+  'testing',
+];
+const NOT_FOR_UI_KIT = ['store', 'navigation', 'auth', 'routing'];
+const IMPORT = /\b(?:from\s+|import\s+|(?:import|require)\(\s*)'((?:\.|@\/)[^']*)'/g;
+
+const layerOf = path => path.split('/')[0];
+const featureFolderOf = file => posix.dirname(file).split('/').slice(0, 2).join('/');
+
+/** Returns the rule that an import breaks, if any. `file` is relative to src/. */
+function findViolation(file, specifier) {
+  const isAliased = specifier.startsWith('@/');
+  const target = isAliased
+    ? posix.normalize(specifier.slice(2))
+    : posix.join(posix.dirname(file), specifier);
+
+  const leavesFolder = !`${target}/`.startsWith(`${featureFolderOf(file)}/`);
+  if (!isAliased && (leavesFolder || specifier.startsWith('../..'))) return `use '@/${target}'`;
+  if (/\.test\.tsx?$/.test(file)) return undefined;
+
+  const [from, to] = [layerOf(file), layerOf(target)];
+  const unknown = [from, to].find(layer => !LAYERS.includes(layer));
+  if (unknown) return `${unknown} is not a layer`;
+  if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} may not import from ${to}`;
+  if (file.startsWith('components/ui/') && NOT_FOR_UI_KIT.includes(to)) {
+    return `the UI kit may not import from ${to}`;
+  }
+  return undefined;
+}
+
+const src = resolve(import.meta.dirname, '../src');
+const violations = readdirSync(src, { recursive: true })
+  .filter(file => /\.tsx?$/.test(file))
+  .map(file => file.replaceAll(sep, '/'))
+  .flatMap(file =>
+    [...readFileSync(resolve(src, file), 'utf8').matchAll(IMPORT)].flatMap(([, specifier]) => {
+      const violation = findViolation(file, specifier);
+      return violation ? `src/${file} imports '${specifier}': ${violation}` : [];
+    }),
+  );
+
+if (violations.length > 0) {
+  console.error(`${violations.join('\n')}\n\nLayers, lowest first: ${LAYERS.join(', ')}`);
+  process.exit(1);
+}

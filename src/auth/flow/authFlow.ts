@@ -1,0 +1,121 @@
+import * as anyProviders from '@/auth/providers';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { NavigationWrapper } from '@/navigation/NavigationWrapper';
+import { navigate } from '@/navigation/navigate';
+import { showConsentPopUp } from '@/navigation/overlays';
+import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
+import type { ComponentLayout, Props } from '@/platform/navigation/types';
+import { DependencyManager } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { AuthenticationSelectors } from '@/store/authentication/selectors';
+
+const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
+/** What this generation can sign in with, as it is offered. */
+const ORDER: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID];
+
+const realmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
+
+export function getProvidersInfo(): anyProviders.ProvidersInfo {
+  const found = anyProviders.getProvidersInfo(realmProviders());
+  const providers = ORDER.flatMap(offered =>
+    found.providers.filter(({ name }) => name === offered),
+  );
+  return { ...found, providers, multipleProviders: providers.length > 1 };
+}
+
+export const getValidProviders = () => getProvidersInfo().providers;
+export const getPrimaryAuthProvider = () => getProvidersInfo().primaryProvider;
+
+export const getProviderByName = (name: string) =>
+  realmProviders().find(provider => provider.name === name);
+
+export const getProviderField = (
+  name: string,
+  fieldName: string,
+): Partial<AuthenticationProvider['fields'][number]> =>
+  getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
+
+/** Where a user chooses how to sign in or, with one way only, does so. */
+export function getInitialProviderScreen(isRegister = false) {
+  const { multipleProviders, primaryProvider: provider } = getProvidersInfo();
+  const canRegister = DependencyManager.getRealmData()?.settings.allowSelfRegistration;
+
+  const choose = () => {
+    if (multipleProviders) return Screens.AUTH_OPTIONS;
+    if (provider?.name === OPEN_ID) return Screens.NEW_LOGIN_OPEN_ID;
+    if (isRegister && canRegister && provider?.name === ID) return Screens.NEW_REGISTER;
+    return Screens.NEW_LOGIN;
+  };
+  return { screen: choose(), provider };
+}
+
+/** The first screen of all for who is not signed in. */
+export function getInitialAuthScreen(isRegister = false) {
+  const { screen, provider } = getInitialProviderScreen(isRegister);
+  const { showWelcomeScreen } = DependencyManager.getRealmData()?.settings ?? {};
+  return { screen: showWelcomeScreen ? Screens.NEW_WELCOME : screen, provider };
+}
+
+export function navigateToInitialAuthScreen({
+  componentId,
+  isRegister,
+}: {
+  componentId: string;
+  isRegister?: boolean;
+}) {
+  const { screen, provider } = getInitialProviderScreen(isRegister);
+  const passProps = screen === Screens.AUTH_OPTIONS ? { isRegister } : { isRegister, provider };
+  navigate({ componentId, screen, type: 'modal', passProps });
+}
+
+interface Move {
+  componentId: string;
+  screen: Screens;
+  passProps?: Props;
+  /** "replace" leaves no way back but to the choice of providers. */
+  type?: 'push' | 'modal' | 'replace';
+}
+
+export function navigateInAuthFlow({ componentId, screen, passProps, type = 'push' }: Move) {
+  if (type !== 'replace') {
+    navigate({
+      componentId,
+      screen,
+      passProps,
+      type,
+      options: { animations: SHOW_MODAL_ANIMATION },
+    });
+    return;
+  }
+  const entry = (name: Screens, navigationType: 'push' | 'modal'): ComponentLayout => ({
+    component: {
+      name,
+      passProps: { ...passProps, navigationType },
+      options: { topBar: { backButton: { visible: false } } },
+    },
+  });
+  const { AUTH_OPTIONS } = Screens;
+  const hasChoice = getInitialProviderScreen().screen === AUTH_OPTIONS;
+  NavigationWrapper.setStackRoot(
+    componentId,
+    hasChoice ? [entry(AUTH_OPTIONS, 'modal'), entry(screen, 'push')] : [entry(screen, 'modal')],
+  );
+}
+
+/** Submits a flow, after the questions of consent if it has any. */
+export function submitOrShowConsentPopup({
+  onSubmit,
+  flowId,
+}: {
+  onSubmit: () => unknown;
+  flowId: string;
+}) {
+  const { dispatch, getState } = getStore();
+  const flow = AuthenticationSelectors.getFlow(getState(), flowId);
+  if (!flow) return;
+  const submit = () => dispatch(AuthenticationActions.submit({ onSubmit, flowId }));
+  if (flow.config.withConsent) showConsentPopUp([], submit);
+  else submit();
+}

@@ -1,0 +1,74 @@
+import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
+import { forgetUser } from '@/auth/forgetUser';
+import { areGuestsAllowed, checkIn } from '@/auth/guest';
+import { setupSessionUser } from '@/auth/sessionUser';
+import { acceptTokens, readStoredTokens, type SignedIn } from '@/auth/tokens';
+import { showSplashScreen } from '@/navigation/overlays';
+import { dynamicModules } from '@/platform/modules';
+import { errorFacts } from '@/services/errorFacts';
+import { LoggerService } from '@/services/logger';
+import { AuthenticationManager, decode, NO_TOKENS } from '@/services/session';
+import { dispatchFetchUserPreferences, getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+
+export const AppleRevokeListener = createAppleRevokeListener(() => logout());
+
+export async function onLoginSuccess(signedIn: SignedIn) {
+  const session = await acceptTokens(signedIn);
+  AppleRevokeListener.setListener(session.tokens.authorisationToken);
+  getStore().dispatch(AuthenticationActions.updateSession(session));
+  await dispatchFetchUserPreferences();
+  await setupSessionUser(session.user);
+}
+
+export const loginAsGuest = () => checkIn(onLoginSuccess);
+
+/** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
+export async function autoLogin() {
+  await showSplashScreen(true);
+  const tokens = await readStoredTokens();
+  await AuthenticationManager.updateTokens({ tokens, updateStore: true });
+  AppleRevokeListener.setListener(tokens.authorisationToken);
+  if (tokens.authorisationToken) await dispatchFetchUserPreferences();
+  else if (areGuestsAllowed()) await loginAsGuest();
+}
+
+/** Takes over an access token that says more of the same user. */
+export async function updateAuthorisationToken(authorisationToken: string) {
+  // The store's refresh token can be an older one, which is of no use any more.
+  const { decodedAuthToken, refreshToken } = (await AuthenticationManager.getState()).tokens;
+  // Somebody else may be there by now.
+  if (decodedAuthToken?.sub !== decode(authorisationToken).sub) return;
+  await AuthenticationManager.updateTokens({
+    tokens: { authorisationToken, refreshToken },
+    updateAsyncStorage: true,
+    updateStore: true,
+  });
+}
+
+/** Never rejects. */
+export async function logout() {
+  const { dispatch } = getStore();
+  await showSplashScreen();
+  await AuthenticationManager.updateTokens({
+    tokens: NO_TOKENS,
+    updateAsyncStorage: true,
+    updateStore: true,
+  });
+  AppleRevokeListener.removeListener();
+  dynamicModules
+    .google()
+    ?.revokeAccess()
+    .catch(() => {});
+  dispatch(AuthenticationActions.logout());
+  try {
+    if (areGuestsAllowed()) await loginAsGuest();
+  } catch (error) {
+    LoggerService.logError({
+      message: 'Authentication:logout:',
+      stackTrace: JSON.stringify(errorFacts(error)),
+    });
+  }
+  await forgetUser();
+  dispatch(AuthenticationActions.logoutSuccess());
+}

@@ -1,0 +1,150 @@
+import { AuthenticationApi, type SocialProvider } from '@/api/authentication';
+import { getUserId, type SocialLoginParams } from '@/api/socialSignIn';
+import { isKnownAccount } from '@/auth/accounts';
+import { areGuestsAllowed } from '@/auth/guest';
+import { AuthenticationProviderNames } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { navigate } from '@/navigation/navigate';
+import { callErrorAlert } from '@/services/alerts';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { DependencyManager } from '@/services/dependencyManager';
+import { errorFacts } from '@/services/errorFacts';
+import { SupportedFeatures } from '@/services/features';
+import { AuthenticationManager, type AuthTokens } from '@/services/session';
+import { getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
+import { AuthenticationSelectors } from '@/store/authentication/selectors';
+import { onLoginSuccess } from './lifecycle';
+import { registrationRequest } from './registrationRequest';
+
+/** A social sign-in before the user has said whether it is to be linked to an account. */
+export interface AccountLink {
+  provider: SocialProvider;
+  params: SocialLoginParams;
+}
+
+const getProviderName = (flowId: Flows) =>
+  AuthenticationSelectors.getFlowProviderName(getStore().getState(), flowId);
+
+/** What the user has typed into a flow. */
+function getCredentials(flowId: Flows) {
+  const state = getStore().getState();
+  const id = AuthenticationSelectors.getFieldValue(state, flowId, Field.EMAIL);
+  const secret = AuthenticationSelectors.getFieldValue(state, flowId, Field.PASSWORD);
+  return id === undefined || secret === undefined ? undefined : { id, secret };
+}
+
+/** Rejects only where the realm allows no guests. */
+export async function login() {
+  const provider = getProviderName(Flows.LOGIN);
+  try {
+    const credentials = getCredentials(Flows.LOGIN);
+    if (!credentials) throw new Error('login:invalidRequestBody');
+    const tokens =
+      provider === AuthenticationProviderNames.QIRO
+        ? await AuthenticationApi.loginWithQIRO(credentials)
+        : await AuthenticationApi.login(credentials);
+    await onLoginSuccess({
+      tokens,
+      shouldShowSplashScreen: true,
+      accountIdentifier: credentials.id,
+    });
+    Analytics.track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
+  } catch (error) {
+    callErrorAlert(error, 'authentication');
+    if (!areGuestsAllowed()) {
+      getStore().dispatch(AuthenticationActions.clearSession());
+      throw error;
+    }
+    Analytics.track(AnalyticsEvents.LoginEvents.ERROR, { provider });
+  }
+}
+
+/** Ends a social sign-in, linked to the account whose credentials were typed if there are any. */
+export async function loginAndLink({ provider, params }: AccountLink, withCredentials: boolean) {
+  try {
+    const linkToken = withCredentials ? await getLinkToken() : undefined;
+    const tokens = await AuthenticationApi.loginAndLinkAccounts(provider, params, linkToken);
+    if (!tokens) throw new Error('missingTokensAfterLinking');
+    await onLoginSuccess({
+      tokens,
+      shouldShowSplashScreen: true,
+      accountIdentifier: getUserId(params),
+    });
+  } catch (error) {
+    callErrorAlert(error, 'socialAuthentication');
+  }
+}
+
+async function getLinkToken() {
+  const credentials = getCredentials(Flows.ACCOUNT_LINKING);
+  if (!credentials) throw new Error('loginAndLink:invalidRequestBody');
+  if (!credentials.id || !credentials.secret) return undefined;
+  return (await AuthenticationApi.login(credentials)).authorisationToken;
+}
+
+/** An account that is new to this device may be linked first. */
+export async function loginOrNavigateToLinking(componentId: string, accountLink: AccountLink) {
+  const isKnown = await isKnownAccount(getUserId(accountLink.params));
+  if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
+    navigate({ componentId, screen: Screens.NEW_ACCOUNT_LINKING, passProps: { accountLink } });
+    return;
+  }
+  await loginAndLink(accountLink, false);
+}
+
+export async function register(onConfirmationRequired?: () => void) {
+  try {
+    const provider = getProviderName(Flows.REGISTER);
+    if (provider === undefined) throw new Error('ProviderMustBeAString');
+    Analytics.track(AnalyticsEvents.SignupEvents.FORM_SUBMITTED, { provider });
+    const request = registrationRequest(getStore().getState());
+    const { isGuest: useAuth } = await AuthenticationManager.getState();
+    const tokens =
+      provider === AuthenticationProviderNames.ID
+        ? await AuthenticationApi.registerUser(request, { useAuth })
+        : await AuthenticationApi.registerUserWithProvider(request, provider, { useAuth });
+    onRegisterSuccess(tokens, onConfirmationRequired);
+  } catch (error) {
+    Analytics.track(AnalyticsEvents.SignupEvents.FORM_ERROR, {
+      type: 'register',
+      error: errorFacts(error),
+    });
+    callErrorAlert(error, 'register');
+  }
+}
+
+export function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: () => void) {
+  const provider = getProviderName(Flows.REGISTER);
+  Analytics.track(AnalyticsEvents.SignupEvents.SIGNUP_COMPLETED, { provider });
+  if (DependencyManager.getRealmData()?.settings.requiresConfirmation) {
+    onConfirmationRequired?.();
+    return;
+  }
+  if (provider === undefined) throw new Error('ConfigMustBeDefined');
+  getStore().dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+  onLoginSuccess({ tokens, shouldShowSplashScreen: true }).catch(error =>
+    callErrorAlert(error, 'register'),
+  );
+}
+
+export async function resetPassword(onSuccess: () => void) {
+  try {
+    const provider = getProviderName(Flows.PASSWORD_RESET);
+    const id = AuthenticationSelectors.getFieldValue(
+      getStore().getState(),
+      Flows.PASSWORD_RESET,
+      Field.EMAIL,
+    );
+    Analytics.track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED, { provider });
+    if (id === undefined || !provider) throw new Error('resetPassword:invalidRequestBody');
+    await AuthenticationApi.resetPassword({ id, providerName: provider });
+    onSuccess();
+  } catch (error) {
+    callErrorAlert(error, 'resetPassword');
+    Analytics.track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_ERROR, {
+      error: errorFacts(error),
+    });
+  }
+}

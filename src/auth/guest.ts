@@ -1,0 +1,36 @@
+import { AuthenticationApi } from '@/api/authentication';
+import { GuestAccessType } from '@/config/realm';
+import { DependencyManager } from '@/services/dependencyManager';
+import { errorFacts } from '@/services/errorFacts';
+import { LoggerService } from '@/services/logger';
+import { AuthenticationManager } from '@/services/session';
+import type { SignedIn } from './tokens';
+
+const ATTEMPTS = 4;
+const PAUSE = 2000;
+
+/** Whether the realm is open to people without an account. */
+export const areGuestsAllowed = () =>
+  DependencyManager.getRealmData()?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
+
+/** Opens a session for a guest, in a few attempts. */
+export async function checkIn(onLoginSuccess: (signedIn: SignedIn) => Promise<void>) {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      const tokens = await AuthenticationApi.loginAsGuest();
+      // Whoever has signed in while the backend was slow stays.
+      const { isLoggedIn } = await AuthenticationManager.getState();
+      if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
+      return;
+    } catch (error) {
+      if (attempt === ATTEMPTS) {
+        LoggerService.logError({
+          message: 'Guest: Cannot create token',
+          stackTrace: JSON.stringify({ error: errorFacts(error) }),
+        });
+        throw error;
+      }
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+  }
+}

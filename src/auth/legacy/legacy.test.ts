@@ -1,0 +1,87 @@
+import { Provider } from 'react-redux';
+import { LegacyAuthApi } from '@/api/legacyAuth';
+import { autoLogin, LegacyAuthService } from '@/auth';
+import { Screens } from '@/config/screens';
+import { dynamicModules } from '@/platform/modules/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { secureStorage } from '@/platform/secureStorage/index.scripted';
+import { googleStandIn } from '@/platform/standIns/modules';
+import { registerScreens } from '@/screens/registerScreens';
+import { StorageKeys } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { inRealm } from '@/testing/inRealm';
+import { startedApp } from '@/testing/startedApp';
+
+const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
+const NEWCOMER = { email: 'new@velk.example', secret: 'New-12345' };
+const appSettings = {
+  ANDROID: { enableNewAuthflow: 'DISABLED', deepLinkUrlPrefix: 'ostrel' },
+} as const;
+
+async function guestApp() {
+  const app = await startedApp();
+  await inRealm({ fullGuestAccess: 'ALLOWED', appSettings });
+  await autoLogin();
+  await app.settled();
+  await app.backend.forgetRequests();
+  return app;
+}
+
+test.each([
+  ['/login', 'guest', () => LegacyAuthApi.authenticate(ROBIN, 'ID', true), ROBIN],
+  ['/login', 'nobody', () => LegacyAuthApi.authenticate(ROBIN), ROBIN],
+  ['/login/qiro', 'nobody', () => LegacyAuthApi.authenticate(ROBIN, 'QIRO'), ROBIN],
+  ['/login/auth-provider/RUSK', 'nobody', () => LegacyAuthApi.authenticate(ROBIN, 'RUSK'), ROBIN],
+  ['/user/', 'guest', () => LegacyAuthService.registerProvider(NEWCOMER, ''), NEWCOMER],
+  ['/user', 'nobody', () => LegacyAuthService.registerUser(NEWCOMER), NEWCOMER],
+  [
+    '/reset-password/create',
+    'nobody',
+    () => LegacyAuthService.resetPassword({ id: ROBIN.id, provider: 'ID' }),
+    { id: ROBIN.id },
+  ],
+  [
+    '/reset-password/create',
+    'nobody',
+    () => LegacyAuthService.resetPassword({ id: ROBIN.id, provider: 'id' }),
+    { id: ROBIN.id, provider: 'id' },
+  ],
+] as const)('%s is asked with the token of %s', async (path, asker, send, body) => {
+  const app = await guestApp();
+  const token = secureStorage.entries.get(StorageKeys.AUTH_TOKEN);
+  await send();
+  const [request] = await app.backend.requests();
+  expect(request).toMatchObject({ path, body });
+  expect(request?.headers.authorization).toBe(asker === 'guest' ? `Bearer ${token}` : undefined);
+});
+
+test("the operator's page learns where to send the user back to", async () => {
+  const app = await guestApp();
+  const { parsedData } = await LegacyAuthService.getOauthUrl('RUSK');
+  expect(parsedData.url).toMatch(/^http/);
+  const [request] = await app.backend.requests();
+  expect(request?.query).toEqual({ callback_url: 'https://ostrel.example/oauth/RUSK/ostrel' });
+});
+
+test('a social account may be linked once, and then signs in at once', async () => {
+  await guestApp();
+  registerScreens(Provider, getStore());
+  await navigation.setRoot({
+    stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] },
+  });
+  dynamicModules.carried.google = googleStandIn(async () => 'robin');
+  const accountLink = await LegacyAuthApi.signInWithGoogle();
+  const userId = () => getStore().getState().services.session.user?.sub;
+
+  await LegacyAuthService.linkOrLogin('home', accountLink);
+  expect(navigation.top()).toMatchObject({ name: Screens.ACCOUNT_LINK, props: { accountLink } });
+  await LegacyAuthService.socialLogin(accountLink)(ROBIN);
+  const linked = userId();
+
+  await LegacyAuthService.logOut();
+  expect(userId()).not.toBe(linked);
+  await LegacyAuthService.linkOrLogin('home', accountLink);
+  expect(userId()).toBe(linked);
+  await LegacyAuthService.authenticate(ROBIN);
+  expect(userId()).toBe(linked);
+});

@@ -1,0 +1,89 @@
+import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
+import { forgetUser } from '@/auth/forgetUser';
+import { areGuestsAllowed, checkIn } from '@/auth/guest';
+import { setupSessionUser } from '@/auth/sessionUser';
+import { acceptTokens, readStoredTokens, type SignedIn } from '@/auth/tokens';
+import { showSplashScreen } from '@/navigation/overlays';
+import { Analytics } from '@/services/analytics';
+import {
+  AuthenticationManager,
+  type AuthTokens,
+  decode,
+  decodeUser,
+  NO_TOKENS,
+  type SessionUser,
+} from '@/services/session';
+import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '@/store';
+import { SessionActions } from '@/store/session/actions';
+
+export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
+
+const getRecord = () => getStore().getState().services.session;
+const withoutExpiry = ({ exp: _, ...user }: SessionUser) => user;
+
+export async function onLoginSuccess(signedIn: SignedIn) {
+  const session = await acceptTokens(signedIn);
+  AppleRevokeListener.setListener(session.tokens.authorisationToken);
+  getStore().dispatch(SessionActions.update({ ...session, user: withoutExpiry(session.user) }));
+  await fetchUserData();
+  await setupSessionUser(session.user);
+}
+
+async function fetchUserData() {
+  await dispatchFetchUserPreferences();
+  dispatchFetchPartitions();
+}
+
+export const guest = () => checkIn(onLoginSuccess);
+
+/** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
+export async function autoLogin() {
+  await showSplashScreen(true);
+  const tokens = await readStoredTokens();
+  correctRecord(tokens);
+  AppleRevokeListener.setListener(tokens.authorisationToken);
+  if (tokens.authorisationToken) await fetchUserData();
+  else if (areGuestsAllowed()) await guest();
+}
+
+const sessionOf = ({ authorisationToken, refreshToken }: AuthTokens) => ({
+  tokens: { authorisationToken, refreshToken },
+  user: authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined,
+});
+
+export const followTokens = (tokens: AuthTokens) =>
+  getStore().dispatch(SessionActions.update(sessionOf(tokens)));
+
+/** Should the process have ended between the two, the record is of another user than the tokens. */
+function correctRecord(tokens: AuthTokens) {
+  const session = sessionOf(tokens);
+  if (getRecord().user?.sub !== session.user?.sub) {
+    getStore().dispatch(SessionActions.update(session));
+  }
+}
+
+/** Takes over an access token that says more of the same user. */
+export function updateAuthorisationToken(authorisationToken: string) {
+  // Somebody else may be there by now.
+  if (getRecord().user?.sub !== decode(authorisationToken).sub) return;
+  const user = withoutExpiry(decodeUser(authorisationToken));
+  getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
+}
+
+/** Never rejects. */
+export async function logOut() {
+  const { dispatch } = getStore();
+  await showSplashScreen();
+  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  AppleRevokeListener.removeListener();
+  await forgetUser();
+  dispatch(SessionActions.logout());
+  if (areGuestsAllowed()) await guest().catch(() => {});
+  dispatch(SessionActions.logoutSucceed());
+}
+
+/** For a change of the API environment, which leaves the stored tokens alone. */
+export function revoke() {
+  Analytics.manager?.unsetUser();
+  getStore().dispatch(SessionActions.logout());
+}

@@ -1,0 +1,105 @@
+import type { Credentials } from '@/api/authentication';
+import { type LegacyAccountLink, LegacyAuthApi } from '@/api/legacyAuth';
+import { getUserId } from '@/api/socialSignIn';
+import { isKnownAccount } from '@/auth/accounts';
+import { areGuestsAllowed } from '@/auth/guest';
+import { AuthenticationProviderNames } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { navigate } from '@/navigation/navigate';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { errorFacts } from '@/services/errorFacts';
+import { SupportedFeatures } from '@/services/features';
+import { LoggerService } from '@/services/logger';
+import { AuthenticationManager } from '@/services/session';
+import { getStore } from '@/store';
+import { SessionActions } from '@/store/session/actions';
+import { sessionInitialState } from '@/store/session/reducer';
+import { onLoginSuccess } from './lifecycle';
+
+/** Where guests are allowed, it answers a failure, too, for the form to show. */
+export async function authenticate(credentials: Credentials, provider?: string) {
+  try {
+    const result = await LegacyAuthApi.authenticate(credentials, provider);
+    if (result.parsedData.authorisationToken) {
+      await onLoginSuccess({
+        tokens: result.parsedData,
+        shouldShowSplashScreen: true,
+        accountIdentifier: credentials.id,
+      });
+      Analytics.track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
+    }
+    return result;
+  } catch (error) {
+    if (!areGuestsAllowed()) {
+      getStore().dispatch(SessionActions.update(sessionInitialState));
+      throw error;
+    }
+    Analytics.track(AnalyticsEvents.LoginEvents.ERROR, { provider });
+    return error;
+  }
+}
+
+/** Answers what ends the sign-in, linked to the account whose credentials it is given, if any. */
+export const socialLogin =
+  (accountLink: LegacyAccountLink) => async (credentials?: Partial<Credentials>) => {
+    const result = await signInSocially(accountLink, await getLinkToken(credentials));
+    await onLoginSuccess({
+      tokens: result.parsedData,
+      shouldShowSplashScreen: true,
+      accountIdentifier: getUserId(accountLink.socialLoginParams),
+    });
+    return result;
+  };
+
+function signInSocially(accountLink: LegacyAccountLink, linkToken?: string | null) {
+  switch (accountLink.socialLoginProvider) {
+    case AuthenticationProviderNames.APPLE:
+      return LegacyAuthApi.vlkAppleLogin(accountLink.socialLoginParams, linkToken);
+    case AuthenticationProviderNames.FACEBOOK:
+      return LegacyAuthApi.vlkFacebookLogin(accountLink.socialLoginParams, linkToken);
+    case AuthenticationProviderNames.GOOGLE:
+      return LegacyAuthApi.vlkGoogleLogin(accountLink.socialLoginParams, linkToken);
+    case AuthenticationProviderNames.OPEN_ID:
+      return LegacyAuthApi.vlkOpenIdLogin(accountLink.socialLoginParams, linkToken);
+    default:
+      throw new Error('invalidProvider');
+  }
+}
+
+async function getLinkToken({ id, secret }: Partial<Credentials> = {}) {
+  if (!id || !secret) return undefined;
+  const { ID } = AuthenticationProviderNames;
+  const { parsedData } = await LegacyAuthApi.authenticate({ id, secret }, ID, true);
+  return parsedData.authorisationToken;
+}
+
+/** An account that is new to this device may be linked first. */
+export async function linkOrLogin(componentId: string, accountLink: LegacyAccountLink) {
+  const isKnown = await isKnownAccount(getUserId(accountLink.socialLoginParams));
+  if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
+    navigate({ componentId, screen: Screens.ACCOUNT_LINK, passProps: { accountLink } });
+    return;
+  }
+  try {
+    await socialLogin(accountLink)();
+  } catch (error) {
+    const facts = errorFacts(error);
+    LoggerService.logError({
+      message: `SocialLogin:SkipLink: ${facts.message}`,
+      stackTrace: JSON.stringify({ error: facts }),
+    });
+  }
+}
+
+export const registerUser = ({ email, secret }: { email: string; secret: string }) =>
+  LegacyAuthApi.registerUser(email, secret);
+
+export async function registerProvider(body: object, provider: string) {
+  const { isGuest } = await AuthenticationManager.getState();
+  return LegacyAuthApi.registerProvider(body, provider, isGuest);
+}
+
+export const getOauthUrl = (provider: string) =>
+  LegacyAuthApi.oauthLoginUrl(provider, getStore().getState().data.environment.env);
+
+export const { resetPassword } = LegacyAuthApi;

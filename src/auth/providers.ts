@@ -1,0 +1,46 @@
+import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { SupportedFeatures } from '@/services/features';
+import { isAndroid } from '@/services/utilities';
+
+/** Whether this build, on this device, can sign in with the provider. */
+function isAvailable({ name }: AuthenticationProvider) {
+  const { enableAppleLogin, enableFacebookLogin, enableGoogleLogin } = SupportedFeatures.config;
+  switch (name) {
+    case AuthenticationProviderNames.APPLE: {
+      const dialog = isAndroid() ? appleSignIn.web : appleSignIn.native;
+      return enableAppleLogin && dialog.isSupported;
+    }
+    case AuthenticationProviderNames.FACEBOOK:
+      return enableFacebookLogin;
+    case AuthenticationProviderNames.GOOGLE:
+      return enableGoogleLogin;
+    default:
+      return true;
+  }
+}
+
+export const getValidProviders = (providers: AuthenticationProvider[]) =>
+  providers.filter(isAvailable);
+
+/** The platform's own accounts, else what the realm names first. */
+export const getPrimaryAuthProvider = (
+  providers: AuthenticationProvider[],
+): AuthenticationProvider | undefined =>
+  providers.find(({ name }) => name === AuthenticationProviderNames.ID) ?? providers[0];
+
+export interface ProvidersInfo {
+  multipleProviders: boolean;
+  primaryProvider: AuthenticationProvider | null;
+  /** Those that are offered. */
+  providers: AuthenticationProvider[];
+}
+
+export function getProvidersInfo(providers: AuthenticationProvider[]): ProvidersInfo {
+  const validProviders = getValidProviders(providers);
+  return {
+    multipleProviders: validProviders.length > 1,
+    primaryProvider: getPrimaryAuthProvider(providers) ?? null,
+    providers: validProviders,
+  };
+}

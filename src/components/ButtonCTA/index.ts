@@ -1,2 +1,0 @@
-export { ButtonCTA, CTAButtonTypes, type CtaTrackingData } from './ButtonCTA';
-export { startChromeCast } from './startChromeCast';

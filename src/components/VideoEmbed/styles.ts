@@ -1,6 +1,0 @@
-import { StyleSheet } from 'react-native';
-import { StyleMetrics } from '../StyleMetrics';
-
-export const styles = StyleSheet.create({
-  frame: { alignItems: 'center', marginTop: StyleMetrics.TOP_BAR_HEIGHT, borderBottomWidth: 2 },
-});

@@ -1,0 +1,38 @@
+import { type CallToAction, CtaLinkTypes, EContentType, LinkTypes } from '@/api/contentModel';
+import { Screens } from '@/config/screens';
+import { BOTTOM_TABS_HIDDEN, navigate, navigateToPlaylist, openLink } from '@/navigation';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
+
+export interface CtaContext {
+  /** The screen that the way starts from. */
+  componentId: string;
+  adConfig?: AdConfig;
+  relatedVideoPayload?: RelatedVideoPayload;
+}
+
+type Link = CallToAction['link'];
+
+export function followLink({ type, name, url, event }: Link, context: CtaContext) {
+  const { componentId } = context;
+  if (type === CtaLinkTypes.SECTION) {
+    navigate({
+      componentId,
+      screen: Screens.CUSTOM_SECTION,
+      options: { bottomTabs: BOTTOM_TABS_HIDDEN },
+      passProps: { section: name },
+    });
+  }
+  if (type === CtaLinkTypes.EXTERNAL && url) openLink(componentId, { link: url });
+  if (type === CtaLinkTypes.CONTENT && event) openContent(event, context);
+}
+
+function openContent(event: NonNullable<Link['event']>, { componentId, ...context }: CtaContext) {
+  if (event.type === LinkTypes.PLAYLIST) {
+    navigateToPlaylist(componentId, { playlistInfo: event });
+    return;
+  }
+  const { id, playlistId, seasonId } = event;
+  const type = Object.values(EContentType).find(known => known === event.type);
+  if (type) navigateToVideoIfHasAccess(componentId, { ...context, id, type, playlistId, seasonId });
+}

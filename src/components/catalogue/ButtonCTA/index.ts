@@ -1,0 +1,1 @@
+export { ButtonCTA, CTAButtonTypes, type CtaTrackingData } from './ButtonCTA';

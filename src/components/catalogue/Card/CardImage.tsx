@@ -1,0 +1,47 @@
+import { memo, type ReactNode } from 'react';
+import { withOpacity } from '@/assets/colours';
+import type { Picture } from '@/assets/images';
+import { Gradient } from '@/components/ui/Gradient';
+import { ProgressiveImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { styles } from './styles';
+
+interface Props {
+  width: number;
+  height: number;
+  placeholder?: Picture;
+  thumbnailUrl?: string;
+  /** For cards with text on the picture. */
+  hasGradient?: boolean;
+  /** How many times the drawn size the picture is asked for: dense screens show more. */
+  scale?: number;
+  children?: ReactNode;
+}
+
+export const CARD_GRADIENT = [
+  withOpacity(StyleMetrics.BLACK_COLOR, 0),
+  withOpacity(StyleMetrics.BLACK_COLOR, 0.75),
+] as const;
+
+export const CardImage = memo(function CardImage({
+  width,
+  height,
+  placeholder,
+  thumbnailUrl = '',
+  hasGradient = false,
+  scale = 2,
+  children,
+}: Props) {
+  return (
+    <ProgressiveImage
+      source={{ uri: thumbnailUrl }}
+      placeholder={placeholder}
+      width={width * scale}
+      height={height * scale}
+      style={[styles.picture, { width, height }]}
+    >
+      {hasGradient && <Gradient colours={CARD_GRADIENT} />}
+      {children}
+    </ProgressiveImage>
+  );
+});

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { styles } from './styles';
+
+interface Props {
+  title?: string;
+  half?: boolean;
+  lines?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** By how much the realm wants the texts on cards larger. */
+export const useTitleScale = () => useRealm().settings.customizations?.fonts?.cardTitle?.scale ?? 1;
+
+export const CardTitle = memo(function CardTitle({
+  title,
+  half = false,
+  lines = 2,
+  containerStyle,
+  textStyle,
+}: Props) {
+  const { theme } = useRealm();
+  const scale = useTitleScale();
+  const { FONT_SIZE, FONT_SIZE_SMALL, FONT_SIZE_SMALLER } = StyleMetrics;
+  return (
+    <View style={[styles.title, containerStyle]}>
+      <VLKText
+        numberOfLines={lines}
+        style={[
+          styles.titleText,
+          {
+            fontFamily: theme.fonts.primaryName,
+            fontSize: scale * (half ? FONT_SIZE_SMALLER : FONT_SIZE_SMALL),
+            lineHeight: scale * 1.2 * FONT_SIZE,
+          },
+          textStyle,
+        ]}
+      >
+        {title}
+      </VLKText>
+    </View>
+  );
+});

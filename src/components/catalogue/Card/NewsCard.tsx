@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ContentId } from '@/api/contentModel';
+import type { Picture } from '@/assets/images';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { Screens } from '@/config/screens';
+import { navigate } from '@/navigation';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { convertISOToUnix, getDate } from '@/services/dates';
+import { CardImage } from './CardImage';
+import { CardTitle, useTitleScale } from './CardTitle';
+import { CardTouchable } from './CardTouchable';
+import { styles } from './styles';
+
+interface Props {
+  itemId: ContentId;
+  feedName?: string;
+  title?: string;
+  thumbnailUrl?: string;
+  /** ISO 8601. */
+  pubDate?: string;
+  cardWidth: number;
+  placeholder?: Picture;
+  componentId: string;
+  testID?: string;
+}
+
+export const NewsCard = memo(function NewsCard({
+  itemId,
+  feedName,
+  title,
+  thumbnailUrl,
+  pubDate,
+  cardWidth,
+  placeholder,
+  componentId,
+  testID,
+}: Props) {
+  const { fonts } = useRealm().theme;
+  const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_SMALLER;
+  const date = getDate(pubDate ? convertISOToUnix(pubDate) : 0);
+
+  function open() {
+    Analytics.track(AnalyticsEvents.NewsEvents.CARD_CLICK, { id: itemId, title });
+    const passProps = { feedName, itemId, componentId };
+    navigate({ componentId, screen: Screens.NEWS_ITEM, passProps });
+  }
+
+  return (
+    <CardTouchable label={[title, date]} onPress={open} testID={testID}>
+      <CardImage
+        width={cardWidth}
+        height={(cardWidth / 10) * 5}
+        placeholder={placeholder}
+        thumbnailUrl={thumbnailUrl}
+        hasGradient
+      />
+      <View style={styles.newsTexts} pointerEvents="none">
+        <CardTitle title={title} containerStyle={styles.inFlow} />
+        <VLKText style={[styles.newsDate, { fontFamily: fonts.secondaryName, fontSize }]}>
+          {date}
+        </VLKText>
+      </View>
+    </CardTouchable>
+  );
+});

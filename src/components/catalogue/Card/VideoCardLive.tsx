@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { getDateTime } from '@/services/dates';
+import { getLabel } from '@/services/translations';
+import { CardLive, CardStartTime } from './badges';
+import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
+
+interface Props extends VideoCardBaseProps {
+  /** On now. */
+  live?: boolean;
+  /** Milliseconds since the epoch. */
+  startDate?: number;
+}
+
+export const VideoCardLive = memo(function VideoCardLive({
+  live = false,
+  startDate = 0,
+  ...card
+}: Props) {
+  return (
+    <VideoCardBase {...card} badgeLabel={live ? getLabel('live') : getDateTime(startDate)}>
+      {live ? (
+        <CardLive half={card.half} />
+      ) : (
+        <CardStartTime startDate={startDate} half={card.half} />
+      )}
+    </VideoCardBase>
+  );
+});

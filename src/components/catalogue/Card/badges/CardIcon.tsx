@@ -1,0 +1,29 @@
+import { type ComponentProps, memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { styles } from './styles';
+
+interface Props {
+  icon: IconName;
+  half?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  iconStyles?: ComponentProps<typeof Icon>['style'];
+}
+
+/** On a dark disc: in the middle of a card, or in the corner of a small one. */
+export const CardIcon = memo(function CardIcon({
+  icon,
+  half = false,
+  containerStyles,
+  iconStyles,
+}: Props) {
+  const size = half ? StyleMetrics.FONT_SIZE_SMALLER : StyleMetrics.FONT_SIZE_TITLE;
+  return (
+    <View pointerEvents="none" style={half ? styles.iconInCorner : styles.iconInMiddle}>
+      <View style={[styles.disc, half ? styles.smallDisc : styles.bigDisc, containerStyles]}>
+        <Icon icon={icon} width={size} height={size} style={[styles.discIcon, iconStyles]} />
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,17 @@
+import { memo } from 'react';
+import { getLabel } from '@/services/translations';
+import { type BadgeProps, CardBadge } from './CardBadge';
+
+interface Props extends BadgeProps {
+  vodCount?: number;
+}
+
+/** "12 videos"; nothing for none. */
+export const getVideoCount = (vodCount = 0) =>
+  vodCount > 0 &&
+  getLabel(vodCount > 1 ? 'videoCountPlural' : 'videoCount', { vodCount: String(vodCount) });
+
+export const CardVideoCount = memo(function CardVideoCount({ vodCount, ...props }: Props) {
+  const text = getVideoCount(vodCount);
+  return text && <CardBadge {...props} icon={text.toUpperCase()} />;
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { RealmTheme } from '@/services/realm';
+
+const { CONTENT_PADDING, FONT_SIZE_SMALLER, GUTTER_XX_SMALL } = StyleMetrics;
+
+export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+  StyleSheet.create({
+    tag: {
+      paddingHorizontal: GUTTER_XX_SMALL,
+      paddingVertical: GUTTER_XX_SMALL / 2,
+      borderRadius: 3,
+      backgroundColor: StyleMetrics.LIGHT_GREY_COLOR,
+    },
+    beforeOthers: { marginEnd: StyleMetrics.GUTTER_SMALL },
+    text: {
+      color: colors.background,
+      fontFamily: fonts.secondaryName,
+      fontSize: FONT_SIZE_SMALLER,
+      // Room for the letters that reach below the line.
+      lineHeight: 1.3 * FONT_SIZE_SMALLER,
+      textAlign: 'center',
+    },
+
+    // Reaches to the edges of the screen, so that scrolled tags go on under them.
+    tagline: { flexGrow: 0, marginHorizontal: -CONTENT_PADDING },
+    tags: { paddingHorizontal: CONTENT_PADDING },
+    fullWidth: { flexGrow: 1 },
+    tagInLine: { paddingHorizontal: FONT_SIZE_SMALLER, paddingVertical: FONT_SIZE_SMALLER / 3 },
+  });

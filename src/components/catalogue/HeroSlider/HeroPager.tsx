@@ -1,0 +1,63 @@
+import { useDeferredValue, useRef, useState } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
+import type { HeroData } from '@/api/contentModel';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useMouseDrag } from '@/components/hooks/useMouseDrag';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
+import type { AdConfig } from '@/store/video/types';
+import { Hero } from './Hero';
+import { withInlineText } from './layout';
+import { SlideIndicator } from './SlideIndicator';
+import { styles } from './styles';
+
+interface Props {
+  heroes: HeroData[];
+  width: number;
+  adConfig?: AdConfig;
+  componentId: string;
+}
+
+/** One hero a page, turned by the user alone. */
+export function HeroPager({ heroes, width, ...context }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  useMouseDrag(scroller);
+  const { isRTL } = useLayout();
+  const length = (heroes.length - 1) * width;
+  const start = isRTL && countsFromLeft ? length : 0;
+  const [offset] = useState(() => new Animated.Value(start));
+  const scrollX = offset.interpolate({
+    inputRange: [start - length, start, start + length],
+    outputRange: [length, 0, length],
+  });
+
+  // What is in sight comes first, and the rest when there is time.
+  const areAllDrawn = useDeferredValue(true, false);
+
+  return (
+    <>
+      <Animated.ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        decelerationRate="fast"
+        directionalLockEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={!withInlineText && styles.roomForIndicator}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: nativeDriver,
+        })}
+      >
+        {heroes.map((hero, index) =>
+          index === 0 || areAllDrawn ? (
+            <Hero key={`hero_${hero.heroId}`} {...context} data={hero} />
+          ) : (
+            <View key={`hero_${hero.heroId}`} style={{ width }} />
+          ),
+        )}
+      </Animated.ScrollView>
+      <SlideIndicator dataLength={heroes.length} scrollX={scrollX} />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import { Animated, View } from 'react-native';
+import type { HeroData } from '@/api/contentModel';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useAnimation } from '@/components/hooks/useAnimation';
+import { useTextAlign } from '@/components/hooks/useTextAlign';
+import { BodyText } from '@/components/ui/BodyText';
+import { ButtonRow } from '@/components/ui/ButtonRow';
+import { FixedRatioImage } from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
+import { AnalyticsEvents } from '@/services/analytics';
+import { convertAlignmentToFlex } from '@/services/utilities';
+import type { AdConfig } from '@/store/video/types';
+import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
+import { Tagline } from '../ContentTag';
+import { isEnabled, withInlineText } from './layout';
+import { placeOf, styles } from './styles';
+import { TitleImage } from './TitleImage';
+
+interface Props {
+  data: HeroData;
+  pictureHeight: number;
+  adConfig?: AdConfig;
+  componentId: string;
+}
+
+const ENTRANCE = { duration: 500 };
+
+export function HeroTexts({ data, pictureHeight, adConfig, componentId }: Props) {
+  const { width } = useDimensions();
+  const { fonts } = useRealm().theme;
+  const textAlign = useTextAlign(data.textAlignment);
+  const { animatedValue: opacity } = useAnimation({ animationConfig: ENTRANCE });
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [-5, 0] });
+
+  const { title = '', titleImage, channelLogo, description, tagline } = data;
+  const { showTitle, showDescription, showPrimaryCta } = data.heroComponentsDisplay ?? {};
+  const { primaryButton, secondaryButton } = isEnabled(showPrimaryCta) ? data : {};
+  const button = { adConfig, componentId, textStyle: { fontFamily: fonts.secondaryName } };
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        withInlineText
+          ? [styles.onPicture, placeOf(data), { minHeight: pictureHeight }]
+          : styles.belowPicture,
+        { opacity, transform: [{ translateY }] },
+      ]}
+    >
+      <View style={[styles.texts, { alignItems: convertAlignmentToFlex(data.textAlignment) }]}>
+        {channelLogo && (
+          <FixedRatioImage
+            source={{ uri: channelLogo }}
+            width={width / 5}
+            maxHeight={50}
+            style={styles.picture}
+          />
+        )}
+        {isEnabled(showTitle) && titleImage && <TitleImage data={data} />}
+        {isEnabled(showTitle) && !titleImage && title !== '' && (
+          <VLKText
+            accessibilityRole="header"
+            numberOfLines={withInlineText ? 3 : 2}
+            ellipsizeMode="tail"
+            style={[styles.title, { fontFamily: fonts.primaryName, textAlign }]}
+          >
+            {title.toUpperCase()}
+          </VLKText>
+        )}
+        {isEnabled(showDescription) && description && (
+          <BodyText
+            ellipsise
+            numberOfLines={withInlineText ? 6 : 3}
+            textAlign={textAlign}
+            style={styles.description}
+          >
+            {description}
+          </BodyText>
+        )}
+        {tagline && (
+          <Tagline
+            data={tagline.split(',')}
+            fullWidth={false}
+            scrollEnabled={false}
+            containerStyle={styles.tags}
+          />
+        )}
+        <ButtonRow style={styles.buttons}>
+          {primaryButton?.ctaText && (
+            <ButtonCTA
+              {...button}
+              type={CTAButtonTypes.primary}
+              data={primaryButton}
+              trackingData={PRIMARY_TRACKING}
+            />
+          )}
+          {secondaryButton?.ctaText && (
+            <ButtonCTA
+              {...button}
+              type={CTAButtonTypes.secondary}
+              data={secondaryButton}
+              trackingData={SECONDARY_TRACKING}
+            />
+          )}
+        </ButtonRow>
+      </View>
+    </Animated.View>
+  );
+}
+
+const PRIMARY_TRACKING = { name: AnalyticsEvents.SectionEvents.CTA_PRIMARY };
+const SECONDARY_TRACKING = { name: AnalyticsEvents.SectionEvents.CTA_SECONDARY };

@@ -1,0 +1,59 @@
+import '@/testing/measuredLists';
+import { act, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import type { ContentItem, EPGChannelItem } from '@/api/contentModel';
+import { renderInApp } from '@/testing/renderInApp';
+import { settled } from '@/testing/requests';
+import { SectionListPure } from '.';
+
+async function drawGrid(props: Partial<ComponentProps<typeof SectionListPure>>) {
+  await renderInApp(<SectionListPure componentId="list" buckets={[]} {...props} />);
+  await act(settled);
+}
+
+test('each item has the card of its kind, and channels have none', async () => {
+  const channel: EPGChannelItem = {
+    id: '1.2',
+    type: 'EPG',
+    title: 'Channel',
+    name: 'Channel',
+    categoryId: 1,
+    channelId: 2,
+    programmes: [],
+  };
+  const contentList: ContentItem[] = [
+    { id: 1, type: 'VOD_VIDEO', title: 'Film', duration: 60 },
+    channel,
+    { id: 2, type: 'LIVE_EVENT', title: 'Match', live: true },
+    { id: 3, type: 'PLAYLIST', title: 'Box set', vodCount: 2 },
+    { id: 4, type: 'DATA_FEED', title: 'News', pubDate: '1970-01-01T12:00:00Z' },
+    { id: 5, type: 'SECTION_LINK', title: 'Shelf', sectionName: 'shelf' },
+  ];
+  await drawGrid({ buckets: [{ contentList }] });
+  const cards = screen.getAllByRole('button');
+  expect(cards.map(({ props }) => [props.testID, props.accessibilityLabel])).toEqual([
+    ['VOD_VIDEO-0', 'Film, 01m 00s'],
+    ['LIVE_EVENT-2', 'Match, Live'],
+    ['PLAYLIST-3', 'Box set, 2 videos'],
+    ['DATA_FEED-4', 'News, 01/01/1970'],
+    ['SECTION_LINK-5', 'Shelf'],
+  ]);
+});
+
+test.each([
+  ['with more behind it asks for it', { lastSeen: 'a', moreDataAvailable: true }, {}, 1],
+  ['that has ended does not', { lastSeen: 'a', moreDataAvailable: false }, {}, 0],
+  [
+    'that was told not to does not',
+    { lastSeen: 'a', moreDataAvailable: true },
+    { shouldFetchMore: false },
+    0,
+  ],
+  ['that is no more than its items does not', undefined, {}, 0],
+])('a list %s', async (_, paging, differences, calls) => {
+  const fetchNext = jest.fn();
+  const contentList: ContentItem[] = [{ id: 1, type: 'VOD' }];
+  const bucket = { bucketId: 'all', type: 'VOD', contentList, paging } as const;
+  await drawGrid({ buckets: [paging ? bucket : { contentList }], fetchNext, ...differences });
+  expect(fetchNext.mock.calls).toEqual(Array(calls).fill(['all']));
+});

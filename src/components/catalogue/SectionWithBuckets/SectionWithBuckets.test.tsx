@@ -1,0 +1,193 @@
+import { Analytics } from '@/services/analytics';
+import '@/testing/measuredLists';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { ContentBucket, ContentItem, EPGChannelItem } from '@/api/contentModel';
+import { NavigationState } from '@/navigation';
+import { upcomingWidget } from '@/platform/upcomingWidget/index.scripted';
+import { withProviders } from '@/screens/withProviders';
+import { getStore } from '@/store';
+import { startedApp } from '@/testing/startedApp';
+import { SectionWithBuckets } from '.';
+import { useBucketJump } from './useBucketJump';
+import { useCategoryJump } from './useCategoryJump';
+import { useWidgetFeed } from './useWidgetFeed';
+
+const fetchNext = jest.fn();
+const list = { scrollToIndex: jest.fn(), scrollToOffset: jest.fn(), onRefresh: jest.fn() };
+const refList = { current: list };
+
+beforeEach(() => jest.clearAllMocks());
+
+const row = (exid: string, contentList: ContentItem[] = []): ContentBucket => ({
+  bucketId: exid,
+  exid,
+  type: 'VOD',
+  contentList,
+});
+const shortcuts = Array.from({ length: 20 }, (_, place) => ({ exid: `row-${place}`, name: '' }));
+
+describe('a shortcut to a row', () => {
+  const loaded = (count: number) => shortcuts.slice(0, count).map(({ exid }) => row(exid));
+  const openPage = (buckets: ContentBucket[]) =>
+    renderHook((props: { buckets: ContentBucket[] }) => useBucketJump({ ...page, ...props }), {
+      initialProps: { buckets },
+    });
+  const page = { shortcuts, fetchNext, refList };
+
+  test('scrolls to it', () => {
+    openPage(loaded(10)).result.current('row-4', 4);
+    expect(list.scrollToIndex).toHaveBeenCalledWith(expect.objectContaining({ index: 4 }));
+    expect(fetchNext).not.toHaveBeenCalled();
+  });
+
+  test('fetches it once when it is missing, and scrolls when it has come', () => {
+    const { result, rerender } = openPage(loaded(10));
+    result.current('row-11', 11);
+    expect(fetchNext.mock.calls).toEqual([[{ lastSeen: 'row-9', rpp: 20 }]]);
+    rerender({ buckets: loaded(11) });
+    expect(list.scrollToIndex).not.toHaveBeenCalled();
+    rerender({ buckets: loaded(12) });
+    rerender({ buckets: loaded(13) });
+    expect(list.scrollToIndex).toHaveBeenCalledTimes(1);
+    expect(fetchNext).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([0, 1])('leaves the page where it is for an empty row at place %d', place => {
+    openPage(loaded(10).slice(2)).result.current(`row-${place}`, place);
+    expect(fetchNext).not.toHaveBeenCalled();
+    expect(list.scrollToIndex).not.toHaveBeenCalled();
+  });
+});
+
+describe('a shortcut to a category of the guide', () => {
+  const channel = (categoryId: number, index: number): EPGChannelItem => ({
+    id: `${categoryId}.${index}`,
+    type: 'EPG',
+    categoryId,
+    channelId: index,
+    name: '',
+    programmes: [],
+  });
+  const guide = (categoryIds: number[], moreDataAvailable: boolean): ContentBucket => ({
+    ...row('guide', categoryIds.map(channel)),
+    type: 'EPG',
+    categories: [1, 2, 3, 4].map(categoryId => ({ categoryId, title: `${categoryId}` })),
+    paging: { lastSeen: 'here', moreDataAvailable },
+  });
+  const openPage = (bucket: ContentBucket) =>
+    renderHook((props: { bucket: ContentBucket }) => useCategoryJump({ ...props, ...page }), {
+      initialProps: { bucket },
+    });
+  const page = { fetchNext, refList };
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['the first one', [1, 1, 2, 3], true, 1, 15],
+    ['one whose end is there', [1, 1, 2, 3], true, 2, 40 + 2 * 60 + 15],
+    ['one behind a category without channels', [1, 3, 3, 4], true, 3, 40 + 60 + 15],
+    ['the last one, when nothing more comes', [1, 2, 3, 4], false, 4, 3 * 40 + 3 * 60 + 15],
+    ['none when it has no channels', [1, 2, 4], false, 3, undefined],
+  ])('scrolls to %s', (_, categoryIds, hasMore, categoryId, offset) => {
+    openPage(guide(categoryIds, hasMore)).result.current(categoryId);
+    jest.runAllTimers();
+    const calls = offset === undefined ? [] : [[{ offset, animated: true }]];
+    expect(list.scrollToOffset.mock.calls).toEqual(calls);
+    expect(fetchNext).not.toHaveBeenCalled();
+  });
+
+  test('fetches channels until all of it is there', () => {
+    const { result, rerender } = openPage(guide([1, 2], true));
+    result.current(2);
+    rerender({ bucket: guide([1, 2, 2], true) });
+    expect(fetchNext.mock.calls).toEqual(Array(2).fill([{ bucketId: 'guide', rpp: 18 }]));
+    rerender({ bucket: guide([1, 2, 2, 3], true) });
+    jest.runAllTimers();
+    expect(fetchNext).toHaveBeenCalledTimes(2);
+    expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 40 + 60 + 15, animated: true });
+  });
+
+  test('waits for nothing while the guide is being paged', () => {
+    openPage({ ...guide([1], true), isFetchingNext: true }).result.current(1);
+    expect(fetchNext).not.toHaveBeenCalled();
+  });
+});
+
+test('the schedule feeds the widget once, when its first events have come', async () => {
+  await startedApp();
+  const event = { id: 7, type: 'LIVE', title: 'Final', startDate: 1000, endDate: 2000 } as const;
+  const { rerender } = renderHook(useWidgetFeed, { initialProps: row('day') });
+  rerender(row('day', [event]));
+  rerender(row('day', [event, { ...event, id: 8 }]));
+  expect(upcomingWidget.given).toEqual([
+    {
+      isRtl: false,
+      language: 'en',
+      region: 'US',
+      translation: {
+        translation_no_result: 'There are no scheduled events, please open the application',
+        translation_title: 'Coming Up',
+      },
+    },
+    [{ id: '7', title: 'Final', startDate: '1000', endDate: '2000', thumbnailUrl: '' }],
+  ]);
+});
+
+test('a section is asked for page by page, and so are its rows', async () => {
+  const app = await startedApp({ lab: { enableMiniPlayer: true } });
+  const sent = jest.fn();
+  jest.spyOn(Analytics, 'track').mockImplementation(sent);
+  NavigationState.handleComponentDidAppear({ componentId: 'home', componentName: 'home' }, 'APP');
+  const pagingOf = (exid: string, moreDataAvailable: boolean) => ({
+    lastSeen: exid,
+    moreDataAvailable,
+  });
+  const bucketOf = (exid: string, hasMore: boolean) => ({
+    exid,
+    name: exid,
+    type: 'VOD_VIDEO',
+    contentList: [{ id: exid, type: 'VOD', title: `Of ${exid}`, accessLevel: 'GRANTED' }],
+    paging: pagingOf(exid, hasMore),
+  });
+  const answer = (path: string, body: object) =>
+    app.backend.answer('GET', path, { body, times: 1 });
+  await answer('/content/home', {
+    buckets: [bucketOf('first', true)],
+    paging: pagingOf('first', true),
+  });
+  await answer('/content/home', {
+    buckets: [bucketOf('second', false)],
+    paging: pagingOf('second', false),
+  });
+  await answer('/content/home/bucket/first', bucketOf('first', false));
+
+  const Screen = withProviders(SectionWithBuckets, Provider, getStore());
+  render(<Screen section="home" componentId="home" />);
+  await act(app.settled);
+  await waitFor(() => screen.getByText('SECOND'));
+
+  const display = {
+    displaySectionLinkBuckets: 'SHOW',
+    displayEpgBuckets: 'SHOW',
+    displayEmptyBucketShortcuts: 'SHOW',
+    displayGeoblocked: 'HIDE',
+  };
+  const section = { bpp: '10', rpp: '12', bspp: '20', ...display };
+  expect((await app.backend.requests()).map(({ path, query }) => [path, query])).toEqual([
+    ['/content/home', section],
+    ['/content/home/bucket/first', { rpp: '12', displayGeoblocked: 'HIDE', lastSeen: 'first' }],
+    ['/content/home', { ...section, lastSeen: 'first' }],
+  ]);
+  const event = { section: 'home', resultPerPage: 12, bucketPerPage: 10 };
+  expect(sent).toHaveBeenCalledWith('carousel.pagination.next', { ...event, bucketId: 'first' });
+  expect(sent).toHaveBeenLastCalledWith('carousel.pagination.next', event);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /Of second/ })));
+  expect(app.state.video.currentVideo).toMatchObject({
+    id: 'second',
+    adConfig: { iuLevelFour: 'home', row: 'second' },
+    relatedVideoPayload: { type: 'BUCKET', id: 'second' },
+  });
+});

@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import type { ContentBucket, ContentItem } from '@/api/contentModel';
+import { WidgetManager } from './WidgetManager';
+
+const toEvent = ({ id, title = '', startDate, endDate, thumbnailUrl = '' }: ContentItem) => ({
+  id: String(id),
+  title,
+  startDate: String(startDate),
+  endDate: String(endDate),
+  thumbnailUrl,
+});
+
+/** Hands the first row of the schedule to the home screen's widget when its events have come. */
+export function useWidgetFeed(bucket?: ContentBucket) {
+  const events = bucket?.contentList ?? [];
+  const hadEvents = useRef(events.length > 0);
+  useEffect(() => {
+    const hasEvents = events.length > 0;
+    if (hasEvents && !hadEvents.current) {
+      WidgetManager.setLocalisation();
+      WidgetManager.setUpcomingEvents(events.map(toEvent));
+    }
+    hadEvents.current = hasEvents;
+  });
+}

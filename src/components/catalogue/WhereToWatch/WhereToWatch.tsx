@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { AppImage, usePictureSize } from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
+import { getLabel } from '@/services/translations';
+import { isTablet } from '@/services/utilities';
+import { styles } from './styles';
+
+interface Props {
+  logoUrl?: string;
+  name?: string;
+  /** Says what the logo or the name is for, and is larger on tablets. */
+  featured?: boolean;
+}
+
+/** Wide logos look bigger than others of their height. */
+const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 } };
+
+/** Who shows an event where the app may not. */
+export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
+  const { colors, fonts } = useRealm().theme;
+  const logo = usePictureSize(logoUrl);
+  const size = isTablet && featured ? 'large' : 'small';
+
+  if (!logoUrl && !name) {
+    return (
+      <View style={styles.container}>
+        <VLKText style={[styles.notAvailable, styles[size], { fontFamily: fonts.secondaryName }]}>
+          {getLabel('wtwNotAvailable')}
+        </VLKText>
+      </View>
+    );
+  }
+
+  const aspect = logo && logo.height > 0 ? logo.width / logo.height : 0;
+  const height = HEIGHTS[size][aspect > 1.5 ? 'wide' : 'other'];
+  return (
+    <View style={[styles.container, featured && styles.featured]}>
+      {featured && (
+        <VLKText style={[styles.availableOn, { fontFamily: fonts.primaryName }]}>
+          {getLabel('availableOn')}
+        </VLKText>
+      )}
+      {logoUrl ? (
+        aspect > 0 && (
+          <AppImage
+            source={{ uri: logoUrl }}
+            resizeMode="contain"
+            style={{ width: aspect * height, maxWidth: '100%', height }}
+          />
+        )
+      ) : (
+        <VLKText
+          numberOfLines={1}
+          style={[
+            styles.name,
+            styles[size],
+            { backgroundColor: colors.primary, fontFamily: fonts.primaryName },
+          ]}
+        >
+          {name}
+        </VLKText>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,15 @@
+import { createContext, memo, type ReactNode, useContext, useSyncExternalStore } from 'react';
+import { appWindow } from '@/platform/window';
+
+const Context = createContext(appWindow.size());
+
+const Provider = memo(function DimensionProvider({ children }: { children: ReactNode }) {
+  return (
+    <Context value={useSyncExternalStore(appWindow.onChange, appWindow.size)}>{children}</Context>
+  );
+});
+
+/** The size of the window as it is now. Who reads it draws again when the device is turned. */
+export const DimensionContext = { Provider, Context, Consumer: Context.Consumer };
+
+export const useDimensions = () => useContext(Context);

@@ -1,0 +1,21 @@
+import { loadFont } from '@/platform/fonts';
+import { DependencyManager } from '@/services/dependencyManager';
+
+const loaded = new Set<string>();
+
+/** Fetches the realm's fonts. Text whose font does not come is drawn in the system's. */
+export function loadFonts() {
+  const fonts = DependencyManager.getRealmData()?.theme.fonts;
+  if (!fonts) return;
+  const files = [
+    [fonts.primaryName, fonts.primaryUrl],
+    [fonts.secondaryName, fonts.secondaryUrl],
+    [fonts.secondaryBoldName, fonts.secondaryBoldUrl],
+    [fonts.tertiaryName, fonts.tertiaryUrl],
+  ] as const;
+  for (const [name, url] of files) {
+    if (!name || !url || loaded.has(name)) continue;
+    loaded.add(name);
+    loadFont(name, url).catch(() => loaded.delete(name));
+  }
+}

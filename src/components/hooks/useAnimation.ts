@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
+
+export interface AnimationOptions {
+  visible?: boolean;
+  /** Milliseconds before each animation. */
+  delay?: number;
+  /** Draws nothing once a hide has ended. */
+  nullWhenHidden?: boolean;
+  /** What is visible from the start does not move in. */
+  skipInitialAnimation?: boolean;
+}
+
+interface Options extends AnimationOptions {
+  animationConfig?: Partial<
+    Pick<Animated.TimingAnimationConfig, 'duration' | 'easing' | 'useNativeDriver'>
+  >;
+}
+
+/** A value between 0, hidden, and 1, shown. */
+export function useAnimation({
+  visible = true,
+  animationConfig,
+  delay = 0,
+  nullWhenHidden = false,
+  skipInitialAnimation = false,
+}: Options) {
+  const [animatedValue] = useState(
+    () => new Animated.Value(visible && skipInitialAnimation ? 1 : 0),
+  );
+  const [isRendered, setIsRendered] = useState(visible);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `visible` starts a run
+  useEffect(() => {
+    const run = () => {
+      if (visible) setIsRendered(true);
+      Animated.timing(animatedValue, {
+        useNativeDriver: nativeDriver,
+        ...animationConfig,
+        ...(isMotionReduced() && { duration: 0 }),
+        toValue: visible ? 1 : 0,
+        delay,
+      }).start(({ finished }) => {
+        // A hide that is broken off has not hidden anything.
+        if (finished && !visible) setIsRendered(false);
+      });
+    };
+    const frame = requestAnimationFrame(run);
+    return () => {
+      cancelAnimationFrame(frame);
+      animatedValue.stopAnimation();
+    };
+  }, [visible, animatedValue]);
+
+  return { shouldRender: isRendered || !nullWhenHidden, animatedValue };
+}

@@ -1,0 +1,11 @@
+import type { HorizontalAlignment } from '@/api/contentModel';
+import { useLayout } from '@/components/contexts/LayoutContext';
+
+const leftToRight = { LEFT: 'left', CENTER: 'center', RIGHT: 'right' } as const;
+const rightToLeft = { LEFT: 'right', CENTER: 'center', RIGHT: 'left' } as const;
+
+/** Browsers take sides as they are named. */
+export function useTextAlign(alignment?: HorizontalAlignment) {
+  const aligned = useLayout().isRTL ? rightToLeft : leftToRight;
+  return alignment && aligned[alignment];
+}

@@ -1,0 +1,54 @@
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icon } from '@/components/ui/Icon';
+import { TestIDs } from '@/config/testIDs';
+import { OptionList, OptionRow } from './OptionList';
+
+export interface SelectionOption {
+  label: string;
+  value: string | number;
+}
+
+// A row with the icon is no higher than the others.
+const NO_PADDING = { padding: 0 };
+
+interface Props {
+  options?: readonly SelectionOption[];
+  value?: SelectionOption['value'];
+  /** Hears of the choice when the sheet is gone. */
+  onChange: (option: SelectionOption) => void;
+  onEndReached?: () => void;
+  /** The sheet's own. */
+  onPressClose: (callback?: () => void) => void;
+}
+
+export function ActionSheetSelection({
+  options = [],
+  value,
+  onChange,
+  onEndReached,
+  onPressClose,
+}: Props) {
+  const { colors } = useRealm().theme;
+  return (
+    <OptionList
+      role="radiogroup"
+      options={options}
+      keyOf={(option, index) => `${option.value}-${index}`}
+      maxHeight={300}
+      onEndReached={onEndReached}
+      testID={TestIDs.ACTION_SHEET_SELECTION_LIST}
+      renderOption={(option, index) => (
+        <OptionRow
+          text={option.label}
+          isSelected={option.value === value}
+          onPress={() => onPressClose(() => onChange(option))}
+          testID={`${TestIDs.ACTION_SHEET_SELECTION_ITEM}_${index}`}
+        >
+          {option.value === value && (
+            <Icon icon="Tick" fill={colors.primary} width={16} height={16} style={NO_PADDING} />
+          )}
+        </OptionRow>
+      )}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { links } from '@/platform/links/index.scripted';
+import { renderInApp } from '@/testing/renderInApp';
+import { Markdown } from '.';
+
+const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
+beforeEach(() => {
+  links.opened.length = 0;
+});
+
+test.each([
+  ['gallery', ['mailto:help@velk.example']],
+  [undefined, []],
+])('a link on the screen %p opens %p', async (componentId, opened) => {
+  const source = '[Write to us](mailto:help@velk.example)';
+  await renderInApp(<Markdown componentId={componentId}>{source}</Markdown>);
+  fireEvent.press(await screen.findByRole('link'));
+  await waitFor(() => expect(links.opened).toEqual(opened));
+});
+
+test('HTML and addresses that run something are text', async () => {
+  const source = '<b onclick="run()">Bold</b> [run](javascript:run())';
+  await renderInApp(<Markdown componentId="gallery">{source}</Markdown>);
+  expect(await screen.findByText(source)).toBeOnTheScreen();
+  expect(screen.queryByRole('link')).toBeNull();
+});
+
+test('a caller replaces the look of one role and the drawing of one element', async () => {
+  const source = 'Before ![a cup](https://velk.example/cup.jpg)\n\n- Point';
+  await renderInApp(
+    <Markdown
+      style={{ paragraph: { color: '#000000' } }}
+      rules={{ image: ({ token }) => <Text>{`Picture of ${token.content}`}</Text> }}
+    >
+      {source}
+    </Markdown>,
+  );
+  expect(await screen.findByText('Before ')).toHaveStyle({ color: '#000000' });
+  expect(screen.getByText('Point')).toHaveStyle({ color: '#FFFFFF' });
+  expect(texts()).toContain('Picture of a cup');
+});

@@ -1,0 +1,70 @@
+import { screen } from '@testing-library/react-native';
+import { backendReturn } from '@/services/backendReturn';
+import { initialState } from '@/store/slices';
+import { renderInApp } from '@/testing/renderInApp';
+import { NoResults, type NoResultsProps } from '.';
+
+const download = {
+  id: '1',
+  title: 'Finals',
+  description: '',
+  duration: 60,
+  thumbnailUrl: '',
+  progress: 0.5,
+  downloadState: 'DOWNLOADING',
+} as const;
+
+const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
+const own: NoResultsProps = { title: 'noResults', description: 'noDescription', action: () => {} };
+
+test.each([
+  ['online', { isOffline: false, downloads: 1 }, {}, ['NO RESULTS WERE FOUND', 'RETRY']],
+  [
+    'without its label',
+    { isOffline: false, downloads: 0 },
+    { title: 'noSuchLabel' },
+    ['NO CONTENT AVAILABLE', 'RETRY'],
+  ],
+  [
+    'that could not be fetched',
+    { isOffline: false, downloads: 0 },
+    { hasFailed: true },
+    ['CONNECTION ERROR', 'Sorry, something went wrong.', 'RETRY'],
+  ],
+  [
+    'offline',
+    { isOffline: true, downloads: 0 },
+    {},
+    ['YOU ARE OFFLINE', 'Please check your internet connection', 'RETRY'],
+  ],
+  [
+    'offline with downloads',
+    { isOffline: true, downloads: 1 },
+    {},
+    [
+      'YOU ARE OFFLINE',
+      'Please check your internet connection or access your downloaded content',
+      'GO TO DOWNLOADS',
+    ],
+  ],
+  [
+    'among the downloads themselves',
+    { isOffline: true, downloads: 1 },
+    { showOffline: false, showDownloads: false },
+    ['NO RESULTS WERE FOUND', 'RETRY'],
+  ],
+])('an empty place %s', async (_, { isOffline, downloads }, differences, shown) => {
+  const state = {
+    data: { ...initialState.data, connectionState: { isOffline, network: {} } },
+    download: { data: { 'VOD.1': download }, ids: downloads ? ['VOD.1'] : [], isFetching: false },
+  };
+  await renderInApp(<NoResults {...own} {...differences} />, { state });
+  expect(texts()).toEqual(shown);
+});
+
+test('what is missing is asked for again once the backend is back', async () => {
+  const action = jest.fn();
+  await renderInApp(<NoResults action={action} />);
+  backendReturn.send();
+  expect(action).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,107 @@
+import { useEffect, useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { images } from '@/assets/images';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useStable } from '@/components/hooks/useStable';
+import { Button } from '@/components/ui/Button';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { ProgressiveImage } from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
+import { backendReturn } from '@/services/backendReturn';
+import { getLabel, hasLabel } from '@/services/translations';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { DownloadSelectors } from '@/store/download/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { FAILED_NO_RESULTS, OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';
+import { ICON_COLOUR, styles } from './styles';
+
+/** What stands where there is nothing to show. Texts are the keys of labels. */
+export interface NoResultsProps {
+  title?: string;
+  description?: string;
+  /** The name of a tab's picture or of an icon. */
+  icon?: IconName;
+  /** What the button does. There is none without it. */
+  action?: () => void;
+  actionText?: string;
+  isSmall?: boolean;
+  /** What belongs here could not be fetched. */
+  hasFailed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Whether it says so when the device is offline. */
+  showOffline?: boolean;
+  /** Whether it then leads to the downloads, when there are any. */
+  showDownloads?: boolean;
+}
+
+export function NoResults({ showOffline = true, showDownloads = true, ...own }: NoResultsProps) {
+  const { fonts } = useRealm().theme;
+  const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
+  const tryAgain = useStable(() => own.action?.());
+  useEffect(() => backendReturn.listen(tryAgain), [tryAgain]);
+  const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
+  const hasDownloads = useAppSelector(getDownloads).length > 0;
+
+  const {
+    title = 'noContentAvailable',
+    description,
+    icon,
+    action,
+    actionText = 'retryButton',
+    isSmall = false,
+    style,
+  }: NoResultsProps = {
+    ...own,
+    ...(own.hasFailed && FAILED_NO_RESULTS),
+    ...(isOffline && showOffline && OFFLINE_NO_RESULTS),
+    ...(isOffline && showDownloads && hasDownloads && OFFLINE_DOWNLOADS_NO_RESULTS),
+  };
+
+  return (
+    <View style={[styles.container, style]}>
+      {icon && <EmptyIcon icon={icon} size={isSmall ? 50 : 75} />}
+      {!!title && (
+        <VLKText
+          style={[styles.title, isSmall && styles.smallTitle, { fontFamily: fonts.primaryName }]}
+          accessibilityRole="header"
+        >
+          {getLabel(hasLabel(title) ? title : 'noContentAvailable').toUpperCase()}
+        </VLKText>
+      )}
+      {description && hasLabel(description) && (
+        <VLKText
+          style={[
+            styles.description,
+            isSmall && styles.smallDescription,
+            { fontFamily: fonts.secondaryName },
+          ]}
+        >
+          {getLabel(description)}
+        </VLKText>
+      )}
+      {action && (
+        <Button
+          text={getLabel(actionText)}
+          primary={actionText !== 'retryButton'}
+          onPress={action}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+function EmptyIcon({ icon, size }: { icon: IconName; size: number }) {
+  const picture = images.tabIcons[icon];
+  return picture ? (
+    <ProgressiveImage
+      source={picture}
+      width={size}
+      height={size}
+      resizeMode="contain"
+      tintColor={ICON_COLOUR}
+    />
+  ) : (
+    <Icon icon={icon} width={size} height={size} fill={ICON_COLOUR} />
+  );
+}

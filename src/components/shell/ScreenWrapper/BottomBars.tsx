@@ -1,0 +1,44 @@
+import { DeviceManagerController } from '@/components/cast/DeviceManager';
+import { SizeAnimation } from '@/components/ui/SizeAnimation';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { RootState } from '@/store';
+import { isDeviceBannerVisible } from '@/store/chromecast/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { BottomSpace } from './BottomSpace';
+import { OfflineNotification } from './OfflineNotification';
+
+interface Props {
+  isBottomTab: boolean;
+  canShowOffline: boolean;
+  canShowCast: boolean;
+}
+
+const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActive;
+
+/** What the user has to know or can reach on every screen, under its content. */
+export function BottomBars({ isBottomTab, canShowOffline, canShowCast }: Props) {
+  const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline) && canShowOffline;
+  const isCastVisible = useAppSelector(isDeviceBannerVisible) && canShowCast;
+  if (useAppSelector(getIsAndroidPipActive)) return null;
+
+  const motion = {
+    delay: isCastVisible ? 0 : 400,
+    nullWhenHidden: true,
+    skipInitialAnimation: true,
+  };
+  return (
+    <>
+      <SizeAnimation y={StyleMetrics.OFFLINE_BANNER_HEIGHT} visible={isOffline} {...motion}>
+        <OfflineNotification />
+      </SizeAnimation>
+      <SizeAnimation y={StyleMetrics.DEVICES_BANNER_HEIGHT} visible={isCastVisible} {...motion}>
+        <DeviceManagerController />
+      </SizeAnimation>
+      <BottomSpace
+        visible={!isBottomTab && (isOffline || isCastVisible)}
+        isPrimaryColor={!isCastVisible}
+      />
+    </>
+  );
+}

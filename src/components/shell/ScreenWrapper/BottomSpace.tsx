@@ -1,0 +1,31 @@
+import { Animated } from 'react-native';
+import { tint } from '@/assets/colours';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useAnimation } from '@/components/hooks/useAnimation';
+import { SizeAnimation } from '@/components/ui/SizeAnimation';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+
+interface Props {
+  visible: boolean;
+  isPrimaryColor: boolean;
+}
+
+/** Carries the colour of the banner above it down to the edge of the device. */
+export function BottomSpace({ visible, isPrimaryColor }: Props) {
+  const { background, primary } = useRealm().theme.colors;
+  const { animatedValue: colour } = useAnimation({
+    visible: isPrimaryColor,
+    skipInitialAnimation: true,
+    // Colours cannot be driven natively.
+    animationConfig: { duration: 300, useNativeDriver: false },
+  });
+  const backgroundColor = colour.interpolate({
+    inputRange: [0, 1],
+    outputRange: [tint(background), primary],
+  });
+  return (
+    <SizeAnimation y={StyleMetrics.BOTTOM_SPACE_HEIGHT} visible={visible} nullWhenHidden>
+      <Animated.View style={{ flex: 1, backgroundColor }} />
+    </SizeAnimation>
+  );
+}

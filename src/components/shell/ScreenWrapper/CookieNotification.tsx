@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useAnimation } from '@/components/hooks/useAnimation';
+import { Icon } from '@/components/ui/Icon';
+import { Touchable } from '@/components/ui/Touchable';
+import { SupportedFeatures } from '@/services/features';
+import { getLabel } from '@/services/translations';
+import type { RootState } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { SessionActions } from '@/store/session/actions';
+import { getActiveSession } from '@/store/session/selectors';
+import { TextActions } from '@/store/text/actions';
+import { TextSelector } from '@/store/text/selectors';
+import { Markdown } from '../Markdown';
+import { buildCookieStyles } from './cookieStyles';
+
+const TEXT_KEY = 'cookieBannerText';
+const getText = (state: RootState) =>
+  TextSelector.getTextByKey(state, state.services.language.setLanguage, TEXT_KEY);
+const getIsAgreed = (state: RootState) => getActiveSession(state).cookiePolicyAgreed;
+
+interface Props {
+  componentId: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The cookie policy, until the user has agreed to it. */
+export function CookieNotification({ componentId, style }: Props) {
+  const styles = buildCookieStyles(useRealm().theme);
+  const dispatch = useAppDispatch();
+  const text = useAppSelector(getText);
+  const isAgreed = useAppSelector(getIsAgreed);
+  const isVisible = text !== '' && !isAgreed;
+  const { animatedValue: opacity } = useAnimation({
+    visible: isVisible,
+    animationConfig: { duration: 150 },
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a text that cannot be had is asked for by the next screen
+  useEffect(() => {
+    if (!text && !isAgreed) dispatch(TextActions.fetchRequest([TEXT_KEY]));
+  }, []);
+  if (!isVisible) return null;
+
+  const agree = () => {
+    const { updateSession } = AuthenticationActions;
+    const update = SupportedFeatures.config.enableNewAuthflow
+      ? updateSession
+      : SessionActions.update;
+    dispatch(update({ cookiePolicyAgreed: true }));
+  };
+  return (
+    <Animated.View style={[styles.banner, { opacity }, style]}>
+      <View style={styles.text}>
+        <Markdown componentId={componentId} style={styles.markdown}>
+          {text}
+        </Markdown>
+      </View>
+      <Touchable
+        onPress={agree}
+        hitSlop={20}
+        accessibilityRole="button"
+        accessibilityLabel={getLabel('close')}
+        style={styles.close}
+      >
+        <Icon icon="Close" fill="rgba(255, 255, 255, 0.6)" width={20} height={20} />
+      </Touchable>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { AppScreenState, Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { buildRootLayout, NavigationState } from '@/navigation';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { getStore } from '@/store';
+import { update as updateConnection } from '@/store/connectionState/actions';
+import { startedApp } from '@/testing/startedApp';
+import { type ScreenWrapperProps, withScreenWrapper } from '.';
+
+const Page = (_: { componentId: string } & Partial<ScreenWrapperProps>) => <Text>Page</Text>;
+
+beforeAll(async () => {
+  await startedApp();
+  registerScreens(Provider, getStore());
+  // Nothing moves: what is seen here does not wait for it.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+});
+
+test.each([
+  ['a tab', { isBottomTab: true, showOfflineBar: false }, undefined, true],
+  ['a page', {}, undefined, true],
+  ['a page that does not want to', { showOfflineBar: false }, undefined, false],
+  ['a page whose options go before its props', {}, () => ({ showOfflineBar: false }), false],
+])('offline, %s says so or not', async (_, props, options, isShown) => {
+  getStore().dispatch(updateConnection(true));
+  const Screen = withProviders(withScreenWrapper(Page, options), Provider, getStore());
+  render(<Screen componentId="page" {...props} />);
+  await act(async () => {});
+  expect(screen.queryAllByTestId(TestIDs.CONNECTION_ERROR_TEXT)).toHaveLength(isShown ? 1 : 0);
+});
+
+test('the menu opens by its button and navigates from the tab that was seen last', async () => {
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  const id = String(navigation.tree().root?.stacks[1]?.children[0]?.id);
+  const Screen = withProviders(withScreenWrapper(Page), Provider, getStore());
+  render(<Screen componentId={id} isBottomTab />);
+
+  await act(async () => navigation.pressTab(1));
+  expect(NavigationState.menuComponentId).toBe(id);
+  await act(async () => navigation.pressButton(id, 'sideMenuButton'));
+  expect(navigation.tree().root?.openMenu).toBe('left');
+  expect(navigation.tree().root?.menus.left?.name).toBe(Screens.MENU);
+});

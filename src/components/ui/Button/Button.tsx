@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { getLabel } from '@/services/translations';
+import { Icon, type IconName } from '../Icon';
+import { Loader } from '../Loader';
+import { StyleMetrics } from '../StyleMetrics';
+import { PRESSED_OPACITY, Touchable } from '../Touchable';
+import { VLKText } from '../VLKText';
+import { buildStyles } from './styles';
+
+interface Props {
+  text?: string;
+  primary?: boolean;
+  secondary?: boolean;
+  fullWidth?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  iconOnly?: boolean;
+  /** Once submitted, the icon stands in place of the text. */
+  submitState?: { submitted: boolean; icon?: IconName };
+  icon?: IconName;
+  iconFill?: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  onPress?: () => void;
+  /** Takes the press as soon as the button is touched, in place of `onPress`. */
+  onPressIn?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
+
+export function Button(props: Props) {
+  if (props.loading) return <LoadingButton {...props} />;
+  return props.iconOnly ? <IconOnlyButton {...props} /> : <FullButton {...props} />;
+}
+
+function LoadingButton({ fullWidth, style, testID }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View
+      style={[styles.frame, fullWidth && styles.fullWidth, styles.loading, style]}
+      testID={testID}
+    >
+      <Loader />
+    </View>
+  );
+}
+
+function IconOnlyButton({ icon = '', text, iconWidth, iconHeight, ...props }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const { primary, secondary, disabled } = props;
+  return (
+    <Touchable
+      onPress={props.onPress}
+      disabled={disabled}
+      testID={props.testID}
+      accessibilityRole="button"
+      accessibilityLabel={text ?? icon}
+      style={[
+        styles.frame,
+        styles.bare,
+        primary && styles.primary,
+        (secondary || disabled) && styles.secondary,
+        props.style,
+      ]}
+    >
+      <Icon icon={icon} fill={StyleMetrics.WHITE_COLOR} width={iconWidth} height={iconHeight} />
+    </Touchable>
+  );
+}
+
+function FullButton({
+  text = getLabel('buttonText'),
+  icon,
+  iconFill = '#FFFFFF',
+  iconWidth = StyleMetrics.FONT_SIZE,
+  iconHeight = StyleMetrics.FONT_SIZE,
+  submitState: { submitted, icon: submitIcon = 'Tick' } = { submitted: false },
+  primary,
+  fullWidth,
+  disabled = false,
+  ...props
+}: Props) {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+  const level = useEnableLevel(disabled);
+  const colour = level.interpolate({
+    inputRange: [0, 1],
+    outputRange: [
+      StyleMetrics.DARK_GREY_COLOR,
+      primary ? theme.colors.primary : StyleMetrics.DARK_GREY_COLOR,
+    ],
+  });
+  const opacity = level.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] });
+  const shownIcon = submitted ? submitIcon : icon;
+
+  return (
+    <AnimatedTouchable
+      activeOpacity={PRESSED_OPACITY}
+      onPress={props.onPressIn ? undefined : props.onPress}
+      onPressIn={props.onPressIn}
+      delayPressIn={0}
+      disabled={disabled}
+      testID={props.testID}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      style={[
+        styles.frame,
+        fullWidth && styles.fullWidth,
+        { backgroundColor: colour, borderColor: colour },
+        props.style,
+      ]}
+    >
+      <Animated.View style={[styles.row, { opacity }, props.textContainerStyle]}>
+        {shownIcon && (
+          <Icon
+            icon={shownIcon}
+            fill={iconFill}
+            width={iconWidth}
+            height={iconHeight}
+            textStyle={props.textStyle}
+          />
+        )}
+        {!submitted && !!text && (
+          <VLKText
+            numberOfLines={2}
+            style={[styles.text, fullWidth && styles.fullWidthText, props.textStyle]}
+          >
+            {text.toUpperCase()}
+          </VLKText>
+        )}
+      </Animated.View>
+    </AnimatedTouchable>
+  );
+}
+
+/** From 0, disabled, to 1. Moves when the button changes, not when it is first drawn. */
+function useEnableLevel(disabled: boolean) {
+  const [level] = useState(() => new Animated.Value(disabled ? 0 : 1));
+  const wasDisabled = useRef(disabled);
+
+  useEffect(() => {
+    if (wasDisabled.current === disabled) return;
+    wasDisabled.current = disabled;
+    // Colours cannot be driven natively.
+    Animated.timing(level, {
+      toValue: disabled ? 0 : 1,
+      duration: 300,
+      useNativeDriver: false,
+    }).start();
+  }, [disabled, level]);
+  return level;
+}

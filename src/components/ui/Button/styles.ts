@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import type { RealmTheme } from '@/services/realm';
+import { StyleMetrics } from '../StyleMetrics';
+
+export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+  StyleSheet.create({
+    frame: {
+      minHeight: 3 * StyleMetrics.FONT_SIZE,
+      justifyContent: 'center',
+      paddingHorizontal: StyleMetrics.PADDING,
+      // Above and below a text of two lines.
+      paddingVertical: StyleMetrics.GUTTER_XX_SMALL,
+      marginHorizontal: StyleMetrics.PADDING / 2,
+      marginBottom: StyleMetrics.FONT_SIZE,
+      borderWidth: 1,
+      borderRadius: StyleMetrics.BORDER_RADIUS,
+    },
+    fullWidth: { flex: 1, width: '100%' },
+    loading: { backgroundColor: 'transparent', borderColor: 'transparent' },
+    bare: {
+      alignItems: 'center',
+      backgroundColor: 'transparent',
+      borderColor: StyleMetrics.BUTTON_BORDER_COLOR,
+    },
+    primary: { backgroundColor: colors.primary, borderColor: colors.primary },
+    secondary: {
+      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
+      borderColor: StyleMetrics.DARK_GREY_COLOR,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    text: {
+      flexShrink: 1,
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.primaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+      textAlign: 'center',
+    },
+    fullWidthText: { fontSize: StyleMetrics.FONT_SIZE_TITLE, letterSpacing: 1 },
+  });

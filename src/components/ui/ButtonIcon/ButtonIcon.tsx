@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icon, type IconName } from '../Icon';
+import { StyleMetrics } from '../StyleMetrics';
+import { Touchable } from '../Touchable';
+import { styles } from './styles';
+
+interface Props {
+  icon: IconName;
+  onPress?: () => void;
+  selected?: boolean;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What assistive technology reads. */
+  label?: string;
+}
+
+export const ButtonIcon = memo(function ButtonIcon({
+  icon,
+  onPress,
+  selected = false,
+  width = 24,
+  height = 24,
+  style,
+  testID,
+  label = icon,
+}: Props) {
+  const { theme } = useRealm();
+  return (
+    <Touchable
+      onPress={onPress}
+      hitSlop={10}
+      style={style}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-selected={selected}
+    >
+      <Icon
+        icon={icon}
+        fill={selected ? theme.colors.primary : StyleMetrics.GREY_COLOR}
+        width={width}
+        height={height}
+        style={styles.icon}
+      />
+    </Touchable>
+  );
+});

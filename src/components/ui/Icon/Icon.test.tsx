@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { wire } from '@/app/wiring';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { LanguageActionTypes } from '@/store/language/actions';
+import { VLKText } from '../VLKText';
+import { Icon } from '.';
+
+wire();
+
+const select = (setLanguage: string) =>
+  getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
+
+const Page = () => (
+  <>
+    <VLKText testID="text" style={{ writingDirection: 'ltr' }}>
+      Hello
+    </VLKText>
+    <Icon icon="ArrowLeft" testID="arrow" />
+    <Icon icon="Play" testID="play" />
+    <Icon icon="4K" testID="badge" />
+  </>
+);
+
+test('texts and arrows turn with the direction of the language', async () => {
+  await DependencyManager.setup();
+  const Screen = withProviders(Page, Provider, getStore());
+  render(<Screen />);
+  expect(screen.getByTestId('text')).toHaveTextContent('Hello');
+  expect(screen.getByTestId('badge')).toHaveTextContent('4K');
+  expect(screen.getByTestId('arrow')).not.toHaveStyle({ transform: [{ scaleX: -1 }] });
+
+  await act(async () => select('ar_AE'));
+  expect(screen.getByTestId('text')).toHaveTextContent('\u200FHello');
+  expect(screen.getByTestId('text')).toHaveStyle({ writingDirection: 'rtl' });
+  expect(screen.getByTestId('arrow')).toHaveStyle({ transform: [{ scaleX: -1 }] });
+  expect(screen.getByTestId('play')).not.toHaveStyle({ transform: [{ scaleX: -1 }] });
+});

@@ -1,0 +1,58 @@
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Picture } from '@/assets/images';
+import { AppImage } from './AppImage';
+import { FadingLayer } from './FadingLayer';
+import type { RequestedSize } from './imageSource';
+import type { ResizeMode } from './PictureView';
+import { styles } from './styles';
+
+interface Props {
+  source: Picture;
+  placeholder: Picture;
+  requestedImageWidth?: RequestedSize;
+  requestedImageHeight?: RequestedSize;
+  resizeMode?: ResizeMode;
+  tintColor?: string;
+  /** Of both pictures. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+const FADE_DURATION = 300;
+
+/** A picture that comes while its placeholder goes: for pictures that one can see through. */
+export const PlaceholderImage = memo(function PlaceholderImage({
+  source,
+  placeholder,
+  requestedImageWidth,
+  requestedImageHeight,
+  resizeMode = 'contain',
+  tintColor,
+  style,
+  containerStyle,
+  testID,
+  children,
+}: Props) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const look = { resizeMode, tintColor, style: [styles.fill, style] };
+  return (
+    <View style={containerStyle} testID={testID}>
+      <FadingLayer opacity={isLoaded ? 1 : 0} duration={FADE_DURATION}>
+        <AppImage
+          {...look}
+          source={source}
+          width={requestedImageWidth}
+          height={requestedImageHeight}
+          onLoad={() => setIsLoaded(true)}
+        />
+      </FadingLayer>
+      <FadingLayer opacity={isLoaded ? 0 : 1} duration={FADE_DURATION}>
+        <AppImage {...look} source={placeholder} />
+      </FadingLayer>
+      {children}
+    </View>
+  );
+});

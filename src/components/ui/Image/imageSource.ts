@@ -1,0 +1,46 @@
+import type { ImageSourcePropType, ImageURISource } from 'react-native';
+import type { Picture } from '@/assets/images';
+
+/** Points, or "AUTO" to leave it to the image service. */
+export type RequestedSize = number | 'AUTO' | '';
+
+const written = (size: RequestedSize) => (typeof size === 'number' ? Math.floor(size) : size);
+
+/** The image service sends a copy of the size that stands in place of "original". */
+export const generateImageUrlWithDimension = (
+  url: string | undefined,
+  width: RequestedSize = 'AUTO',
+  height: RequestedSize = 'AUTO',
+) => (url ? url.replace('original', `${written(width)}x${written(height)}`) : undefined);
+
+export const isImageRequireSource = (source: unknown): source is number =>
+  typeof source === 'number';
+
+export const isImageUriSource = (source: unknown): source is ImageURISource & { uri: string } =>
+  typeof source === 'object' && source !== null && !Array.isArray(source) && 'uri' in source;
+
+interface Request {
+  source: Picture;
+  width?: RequestedSize;
+  height?: RequestedSize;
+}
+
+const withSize = <Source extends ImageURISource>(
+  source: Source,
+  width?: RequestedSize,
+  height?: RequestedSize,
+): Source =>
+  /^https?:/.test(source.uri ?? '')
+    ? { ...source, uri: generateImageUrlWithDimension(source.uri, width, height) }
+    : source;
+
+/** What the platform's view draws; web pictures are asked for at the size they will have. */
+export function getImageSource({ source, width, height }: Request): ImageSourcePropType {
+  if (typeof source === 'string') {
+    return { uri: source.startsWith('/') ? `file://${source}` : source };
+  }
+  if (isImageRequireSource(source)) return source;
+  return Array.isArray(source)
+    ? source.map(part => withSize(part))
+    : withSize(source, width, height);
+}

@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderInApp } from '@/testing/renderInApp';
+import { TabItem, Tabs } from '.';
+
+const tab = (label: string) => (
+  <TabItem key={label} label={label} testID={label}>
+    <Text testID="content">{label}</Text>
+  </TabItem>
+);
+const shown = () => screen.queryByTestId('content')?.children[0];
+const headers = () => screen.queryAllByRole('tab').map(({ props }) => props.testID);
+
+test('absent tabs have no place, and only another tab is a change', async () => {
+  const changed = jest.fn();
+  const { update } = await renderInApp(
+    <Tabs onTabChange={changed}>
+      {tab('info')}
+      {false}
+      {tab('events')}
+    </Tabs>,
+  );
+  expect(headers()).toEqual(['info', 'events']);
+  fireEvent.press(screen.getByText('INFO'));
+  fireEvent.press(screen.getByText('EVENTS'));
+  expect(changed.mock.calls).toEqual([[1]]);
+  expect(shown()).toBe('events');
+
+  update(<Tabs>{tab('info')}</Tabs>);
+  expect(shown()).toBeUndefined();
+});
+
+test('without the bar the chosen tab is still shown', async () => {
+  await renderInApp(
+    <Tabs hideTabBar defaultTabIndex={1}>
+      {tab('info')}
+      {tab('events')}
+    </Tabs>,
+  );
+  expect(headers()).toEqual([]);
+  expect(shown()).toBe('events');
+});

@@ -1,0 +1,72 @@
+import { Children, isValidElement, type ReactNode, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { getLabel } from '@/services/translations';
+import { Touchable } from '../Touchable';
+import { VLKText } from '../VLKText';
+import { layout, type TabStyles, TOUCH_MARGIN } from './styles';
+import type { TabItemProps } from './TabItem';
+
+interface Props {
+  /** `TabItem`s. What is absent has no place. */
+  children: ReactNode;
+  defaultTabIndex?: number;
+  onTabChange?: (index: number) => void;
+  hideTabBar?: boolean;
+  styles?: Partial<TabStyles>;
+}
+
+/** A row of headers over the content of one of them. */
+export function Tabs({
+  children,
+  defaultTabIndex = 0,
+  onTabChange,
+  hideTabBar = false,
+  styles = {},
+}: Props) {
+  const [activeTabIndex, setActiveTabIndex] = useState(defaultTabIndex);
+  const tabs = Children.toArray(children).filter(tab => isValidElement<TabItemProps>(tab));
+
+  const select = (index: number) => {
+    if (index === activeTabIndex) return;
+    setActiveTabIndex(index);
+    onTabChange?.(index);
+  };
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={tabs.length > 1}
+        role="tablist"
+        style={layout.headers}
+        contentContainerStyle={[layout.headerRow, styles.headerContainer]}
+      >
+        {!hideTabBar &&
+          tabs.map(({ key, props: { label, testID } }, index) => {
+            const isActive = index === activeTabIndex;
+            return (
+              <Touchable
+                key={key}
+                onPress={() => select(index)}
+                hitSlop={TOUCH_MARGIN}
+                testID={testID}
+                accessibilityRole="tab"
+                aria-selected={isActive}
+                style={[
+                  styles.headerItemContainer,
+                  isActive && styles.headerItemContainerActive,
+                  index === 0 && styles.headerItemContainerFirst,
+                ]}
+              >
+                <VLKText style={[styles.headerItem, isActive && styles.headerItemActive]}>
+                  {getLabel(label).toUpperCase()}
+                </VLKText>
+              </Touchable>
+            );
+          })}
+      </ScrollView>
+      <View style={layout.content}>{tabs[activeTabIndex]}</View>
+    </>
+  );
+}

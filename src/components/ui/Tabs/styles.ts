@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import type { RealmTheme } from '@/services/realm';
+import { StyleMetrics } from '../StyleMetrics';
+
+export const TOUCH_MARGIN = { top: 5, bottom: 5, left: 15, right: 15 };
+
+export const layout = StyleSheet.create({
+  // Room for the touch margin, which would be cut off.
+  headers: { flexGrow: 0, marginVertical: -TOUCH_MARGIN.top },
+  headerRow: { paddingVertical: TOUCH_MARGIN.top },
+  content: { flex: 1 },
+});
+
+export type TabStyles = ReturnType<typeof buildTabStyle>;
+
+export const buildTabStyle = ({ colors, fonts }: RealmTheme) =>
+  StyleSheet.create({
+    headerContainer: { flexDirection: 'row', paddingHorizontal: StyleMetrics.PADDING },
+    headerItemContainer: {
+      marginStart: StyleMetrics.GUTTER_BIG,
+      borderBottomWidth: 2,
+      borderBottomColor: 'transparent',
+    },
+    headerItemContainerFirst: { marginStart: 0 },
+    headerItemContainerActive: { borderBottomColor: colors.primary },
+    headerItem: {
+      paddingBottom: StyleMetrics.GUTTER_XX_SMALL,
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+      opacity: 0.6,
+    },
+    headerItemActive: { opacity: 1 },
+  });

@@ -1,0 +1,21 @@
+import { type ComponentProps, type ElementType, memo } from 'react';
+import { Animated, Text, type TextProps } from 'react-native';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { styles } from './styles';
+
+const RIGHT_TO_LEFT_MARK = '\u200F';
+
+type Props =
+  (TextProps & { animated?: false }) | (ComponentProps<typeof Animated.Text> & { animated: true });
+
+/** The app's text: it runs in the direction of the selected language. */
+export const VLKText = memo(function VLKText({ animated, style, children, ...props }: Props) {
+  const { isRTL } = useLayout();
+  const Shown: ElementType = animated ? Animated.Text : Text;
+  return (
+    <Shown {...props} style={isRTL ? [style, styles.rightToLeft] : style}>
+      {isRTL && RIGHT_TO_LEFT_MARK}
+      {children}
+    </Shown>
+  );
+});

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { tint } from '@/assets/colours';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { TestIDs } from '@/config/testIDs';
+import { getLabel } from '@/services/translations';
+import { afterInteractions } from '../animation/interactions';
+import { Icons } from '../Icon';
+import { Touchable } from '../Touchable';
+import { VLKText } from '../VLKText';
+import { buildStyles } from './styles';
+
+interface Props extends Pick<TextInputProps, 'accessibilityLabel' | 'testID'> {
+  /** The first text. A later one is taken over while the field is empty. */
+  value?: string;
+  onChangeText?: (text: string) => void;
+  /** With it, the counter shows what is left. */
+  maxLength?: number;
+  showClearButton?: boolean;
+  showLetterCount?: boolean;
+  /** Takes the focus when the screen or sheet has come to rest. */
+  autoFocus?: boolean;
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function VLKTextInput({
+  value = '',
+  onChangeText,
+  maxLength,
+  showClearButton = false,
+  showLetterCount = false,
+  autoFocus = false,
+  style,
+  containerStyle,
+  ...input
+}: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const [text, setText] = useTextOr(value);
+  const { isRTL } = useLayout();
+  const field = useRef<TextInput>(null);
+  const colour = String(StyleSheet.flatten([styles.field, style]).color);
+
+  useEffect(() => {
+    if (autoFocus) return afterInteractions(() => field.current?.focus());
+  }, [autoFocus]);
+
+  const change = (changed: string) => {
+    setText(changed);
+    onChangeText?.(changed);
+  };
+
+  return (
+    <View style={styles.container}>
+      <View style={[styles.row, containerStyle]}>
+        <TextInput
+          {...input}
+          ref={field}
+          value={text}
+          onChangeText={change}
+          maxLength={maxLength}
+          style={[styles.field, isRTL && styles.rightToLeft, style]}
+        />
+        {showClearButton && !!text && (
+          <Touchable
+            onPress={() => change('')}
+            hitSlop={13}
+            testID={TestIDs.ERASE_TEXT_BUTTON}
+            accessibilityRole="button"
+            accessibilityLabel={getLabel('delete')}
+            style={styles.clear}
+          >
+            <Icons.Clear fill={colour} width={18} height={18} />
+          </Touchable>
+        )}
+      </View>
+      {showLetterCount && (
+        <VLKText style={[styles.counter, { color: tint(colour) }]}>
+          {maxLength === undefined ? text.length : maxLength - text.length}
+        </VLKText>
+      )}
+    </View>
+  );
+}
+
+/** What the user has typed stays, whatever comes from outside. */
+function useTextOr(value: string) {
+  const [text, setText] = useState(value);
+  const [known, setKnown] = useState(value);
+  if (value !== known) {
+    setKnown(value);
+    if (!text) setText(value);
+  }
+  return [text, setText] as const;
+}

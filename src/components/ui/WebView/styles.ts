@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import type { RealmTheme } from '@/services/realm';
+import { StyleMetrics } from '../StyleMetrics';
+
+export const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    noPage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    noPageText: {
+      color: StyleMetrics.TEXT_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+      fontWeight: 'bold',
+      textAlign: 'center',
+    },
+    openOutside: {
+      padding: StyleMetrics.GUTTER_SMALL,
+      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+      lineHeight: StyleMetrics.FONT_SIZE * 1.25,
+      textAlign: 'center',
+    },
+  });

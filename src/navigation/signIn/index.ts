@@ -1,8 +1,0 @@
-export * from './activeGeneration';
-export * as session from './flow';
-export * as authFlow from './flow/authFlow';
-export { areGuestsAllowed } from './guest';
-export { checkPushPermission, handleLoginSuccess } from './handleLoginSuccess';
-export * as LegacyAuthService from './legacy';
-export * as legacyAuthFlow from './legacy/authFlow';
-export { getPartitionKey, getSessionUser, getUserPartitions } from './sessionUser';

@@ -1,0 +1,107 @@
+import { Provider } from 'react-redux';
+import type { ContentItem } from '@/api/contentModel';
+import { AppScreenState, Screens } from '@/config/screens';
+import { buildRootLayout, NavigationState, navigateToGuestDestination } from '@/navigation';
+import { alert } from '@/platform/alert/index.scripted';
+import { links } from '@/platform/links/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { registerScreens } from '@/screens/registerScreens';
+import { Analytics } from '@/services/analytics';
+import { getStore } from '@/store';
+import { inRealm } from '@/testing/inRealm';
+import { startedApp } from '@/testing/startedApp';
+
+registerScreens(Provider, getStore());
+navigation.onComponentDidAppear(event =>
+  NavigationState.handleComponentDidAppear(event, AppScreenState.APP),
+);
+
+async function appWith(item: Partial<ContentItem>) {
+  const stored: ContentItem = { id: 7, type: 'LIVE', title: 'Final', ...item };
+  const app = await startedApp({ content: { contents: { 'LIVE.7': stored } } });
+  alert.shown.length = 0;
+  navigation.reset();
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  return app;
+}
+const tap = () =>
+  navigateToVideoIfHasAccess('home', {
+    id: 7,
+    type: 'LIVE',
+    relatedVideoPayload: { type: 'BUCKET', id: 'LIVE.12' },
+  });
+
+test('what is granted plays, without a request, and the tap is counted', async () => {
+  const events = jest.fn();
+  const app = await appWith({ accessLevel: 'GRANTED', stats: { id: 3 } });
+  jest.spyOn(Analytics, 'track').mockImplementation(events);
+  await tap();
+  await app.settled();
+  expect(app.state.video.currentVideo).toMatchObject({ id: 7, stats: { id: 3 } });
+  expect(await app.backend.requests()).toEqual([]);
+  expect(events).toHaveBeenCalledWith('carousel.card.click', {
+    id: '7',
+    type: 'LIVE',
+    accessLevel: 'GRANTED',
+    title: 'Final',
+    bucketId: 12,
+  });
+});
+
+test.each([
+  ['that one shows', { name: 'Channel 5', website: 'https://five.example' }, 'Channel 5', 2],
+  ['that one without a site shows', { name: 'Channel 5' }, 'Channel 5', 1],
+  ['that nobody shows', undefined, 'not available in your region', 1],
+])('an event from elsewhere %s does not play', async (_, broadcaster, title, buttons) => {
+  const localBroadcasters = broadcaster && [broadcaster];
+  await appWith({ accessLevel: 'GEOBLOCKED', localBroadcasters });
+  await tap();
+  expect(alert.shown).toMatchObject([{ title: expect.stringContaining(title) }]);
+  expect(alert.shown[0]?.buttons).toHaveLength(buttons);
+  if (buttons === 1) return;
+  alert.press('Visit Site');
+  await new Promise(resolve => setTimeout(resolve, 0));
+  expect(links.opened).toEqual(['https://five.example']);
+});
+
+test.each([
+  ['flow-based', 'ENABLED', Screens.NEW_REGISTER],
+  ['classic', 'DISABLED', Screens.REGISTER],
+] as const)(
+  'what takes a sign-in leads to the %s one, and plays afterwards',
+  async (_, enableNewAuthflow, screen) => {
+    const app = await appWith({ accessLevel: 'GRANTED_ON_SIGN_IN' });
+    await inRealm({ appSettings: { ANDROID: { enableNewAuthflow } } });
+    await app.backend.answer('GET', '/event/7', {
+      body: { accessLevel: 'GRANTED_ON_SIGN_IN' },
+      times: 1,
+    });
+    await tap();
+    expect(navigation.top()?.name).toBe(screen);
+
+    await app.backend.answer('GET', '/event/7', { body: { accessLevel: 'GRANTED' } });
+    navigateToGuestDestination();
+    await app.settled();
+    expect(app.state.video.currentVideo?.id).toBe(7);
+  },
+);
+
+test('of two taps that are answered late, the latter one opens', async () => {
+  const app = await appWith({});
+  const open = (id: number) => navigateToVideoIfHasAccess('home', { id, type: 'LIVE' });
+  await app.backend.answer('GET', '/event/7', { body: { accessLevel: 'GRANTED' }, delayMs: 200 });
+  await app.backend.answer('GET', '/event/8', { body: { accessLevel: 'GRANTED' } });
+  await Promise.all([open(7), open(8)]);
+  expect(app.state.video.currentVideo?.id).toBe(8);
+  expect(navigation.tree().modals).toHaveLength(1);
+});
+
+test('an item that cannot be asked for opens nothing, and says so', async () => {
+  const app = await appWith({});
+  await app.backend.answer('GET', '/event/7', { status: 500 });
+  await tap();
+  await app.settled();
+  expect(alert.shown).toHaveLength(1);
+  expect(app.state.video.currentVideo).toBeUndefined();
+});

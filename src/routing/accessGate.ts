@@ -1,0 +1,138 @@
+import { ContentApi } from '@/api/content';
+import {
+  AccessTypes,
+  type ContentItem,
+  type EContentType,
+  isContentLive,
+} from '@/api/contentModel';
+import { authFlow, legacyAuthFlow } from '@/auth';
+import { Screens } from '@/config/screens';
+import { trackClick } from '@/navigation/cardEvents';
+import { NavigationState } from '@/navigation/NavigationState';
+import { navigate } from '@/navigation/navigate';
+import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToContent';
+import { openLink } from '@/navigation/openLink';
+import { alert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert/types';
+import { callErrorAlert } from '@/services/alerts';
+import { DependencyManager } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { getLabel } from '@/services/translations';
+import { getStore } from '@/store';
+import { ContentSelectors } from '@/store/content/selectors';
+import type { RelatedVideoPayload } from '@/store/video/types';
+
+export interface ContentToOpen extends VideoRequest {
+  type: EContentType;
+}
+
+type KnownContent = ContentToOpen &
+  Pick<ContentItem, 'accessLevel' | 'localBroadcasters' | 'stats'>;
+
+let latestTap = 0;
+
+/** What a tap on a video or an event leads to: the player, or the step that is missing. */
+export async function navigateToVideoIfHasAccess(componentId: string, content: ContentToOpen) {
+  const tap = ++latestTap;
+  const { id, type, relatedVideoPayload } = content;
+  const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
+  const accessLevel = await getAccessLevel(content, stored?.accessLevel);
+  trackClick({
+    id: String(id),
+    type,
+    accessLevel: accessLevel ?? '',
+    bucketId: getBucketNumber(type, relatedVideoPayload),
+    title: stored?.title ?? '',
+  });
+  // The answer came late: the user has tapped again, here or elsewhere.
+  if (tap !== latestTap) return;
+
+  const known = {
+    ...content,
+    accessLevel,
+    localBroadcasters: isContentLive(stored) ? stored?.localBroadcasters : undefined,
+    stats: stored?.stats,
+  };
+  if (accessLevel === AccessTypes.GRANTED) navigateToVideo(componentId, known);
+  else handleAccessNotGranted(componentId, known);
+}
+
+/** A sign-in may have changed what was not granted before. */
+async function getAccessLevel({ id, type }: ContentToOpen, known?: AccessTypes) {
+  if (known === AccessTypes.GRANTED || known === AccessTypes.GEOBLOCKED) return known;
+  try {
+    return (await ContentApi.getById({ id, type })).accessLevel;
+  } catch (error) {
+    callErrorAlert(error, 'navigation');
+    return known;
+  }
+}
+
+/** Buckets that the backend numbers are known by their items' type and that number. */
+function getBucketNumber(type: string, list?: RelatedVideoPayload) {
+  if (list?.type !== 'BUCKET') return undefined;
+  const number = Number(String(list.id).replace(`${type}.`, ''));
+  return Number.isNaN(number) ? undefined : number;
+}
+
+/** Answers whether there was a step to take. */
+export function handleAccessNotGranted(componentId: string, content: KnownContent) {
+  switch (content.accessLevel) {
+    case AccessTypes.GEOBLOCKED:
+      handleAccessGeoblocked(content);
+      return true;
+    case AccessTypes.GRANTED_ON_SIGN_IN:
+      handleAccessGrantedOnSignIn(componentId, content);
+      return true;
+    default:
+      return false;
+  }
+}
+
+/** Says who shows the event in the user's region. */
+export function handleAccessGeoblocked({
+  localBroadcasters,
+}: Pick<KnownContent, 'localBroadcasters'>) {
+  const { name, website } = localBroadcasters?.[0] ?? {};
+  const buttons: AlertButton[] = [{ text: getLabel('cancel'), style: 'cancel' }];
+  if (website) {
+    buttons.push({
+      text: getLabel('wtwSite'),
+      onPress: () => openLink('', { link: website }, true),
+    });
+  }
+  const title = name ? `${getLabel('wtwAvailableOn')} ${name}` : getLabel('wtwNotAvailable');
+  alert(title, getLabel('wtwMessage'), buttons);
+}
+
+/** The video opens by itself once the user has signed in. */
+export function handleAccessGrantedOnSignIn(componentId: string, content: ContentToOpen) {
+  NavigationState.setAppStartCb(() =>
+    navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content),
+  );
+  if (SupportedFeatures.config.enableNewAuthflow) {
+    authFlow.navigateToInitialAuthScreen({ componentId, isRegister: true });
+    return;
+  }
+  const { allowSelfRegistration } = DependencyManager.getRealmData()?.settings ?? {};
+  convertGuestToRegisteredUserAction({ componentId, showLogin: allowSelfRegistration === false });
+}
+
+/** Leads a guest to the classic sign-in, or to registration. */
+export function convertGuestToRegisteredUserAction({
+  componentId,
+  showLogin,
+}: {
+  componentId: string;
+  showLogin: boolean;
+}) {
+  if (showLogin) {
+    legacyAuthFlow.viewAuthFlowAction(componentId, true, 'modal');
+    return;
+  }
+  const { multipleProviders } = legacyAuthFlow.getProvidersInfo(
+    DependencyManager.getRealmData()?.authenticationProviders ?? [],
+  );
+  const screen = multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
+  navigate({ componentId, screen, type: 'modal' });
+}

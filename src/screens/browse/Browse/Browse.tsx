@@ -1,0 +1,28 @@
+import { ContentSection } from '@/api/contentModel';
+import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+
+interface Props {
+  componentId: string;
+  tabIndex?: number;
+  tabIconName?: string;
+}
+
+export const Browse = withScreenWrapper(
+  ({ componentId, tabIndex, tabIconName = 'Browse' }: Props) => (
+    <SectionWithBuckets
+      componentId={componentId}
+      componentName={Screens.BROWSE}
+      section={ContentSection.BROWSE}
+      tabIndex={tabIndex}
+      noResults={{
+        title: 'noResultsBrowse',
+        description: 'noResultsBrowseDescription',
+        icon: tabIconName,
+      }}
+    />
+  ),
+  { testID: TestIDs.BROWSE_SCREEN },
+);

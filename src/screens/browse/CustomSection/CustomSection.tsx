@@ -1,0 +1,22 @@
+import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Screens } from '@/config/screens';
+
+interface Props {
+  componentId: string;
+  /** The name that the backend knows it by. */
+  section: string;
+}
+
+export const CustomSection = withScreenWrapper(
+  ({ componentId, section }: Props) => (
+    <SectionWithBuckets
+      // A link may give the tab that shows it another section.
+      key={section}
+      componentId={componentId}
+      componentName={Screens.CUSTOM_SECTION}
+      section={section}
+    />
+  ),
+  { enableEdgeSwipe: true, showDeviceManager: true },
+);

@@ -1,0 +1,28 @@
+import { ContentSection, Endpoints } from '@/api/contentModel';
+import { SectionList } from '@/components/catalogue/SectionList';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+
+const adConfig = { iuLevelFour: Screens.FAVOURITES };
+
+export const Favourites = withScreenWrapper(
+  ({ componentId }: { componentId: string }) => (
+    <SectionList
+      componentId={componentId}
+      section={ContentSection.FAVOURITE}
+      endpoint={Endpoints.FAVOURITE}
+      resultPerPage={StyleMetrics.RESULTS_PER_BUCKET}
+      enableRefresh
+      adConfig={adConfig}
+      noResults={{
+        title: 'noResultsFavourites',
+        description: 'noResultsFavouritesDescription',
+        icon: 'StarOutlined',
+        action: undefined,
+      }}
+    />
+  ),
+  { testID: TestIDs.FAVOURITE_SCREEN },
+);

@@ -1,0 +1,28 @@
+import { ContentSection, Endpoints } from '@/api/contentModel';
+import { SectionList } from '@/components/catalogue/SectionList';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+
+const adConfig = { iuLevelFour: Screens.HISTORY };
+
+export const History = withScreenWrapper(
+  ({ componentId }: { componentId: string }) => (
+    <SectionList
+      componentId={componentId}
+      section={ContentSection.HISTORY}
+      endpoint={Endpoints.HISTORY}
+      resultPerPage={StyleMetrics.RESULTS_PER_BUCKET}
+      enableRefresh
+      adConfig={adConfig}
+      noResults={{
+        title: 'noResultsHistory',
+        description: 'noResultsHistoryDescription',
+        icon: 'History',
+        action: undefined,
+      }}
+    />
+  ),
+  { testID: TestIDs.HISTORY_SCREEN },
+);

@@ -1,0 +1,40 @@
+import { SectionListPure } from '@/components/catalogue/SectionList';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Screens } from '@/config/screens';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LiveEventActions } from '@/store/liveEvent/actions';
+import { LiveEventSelectors } from '@/store/liveEvent/selectors';
+
+const adConfig = { iuLevelFour: Screens.LIVE };
+const rpp = StyleMetrics.RESULTS_PER_BUCKET;
+
+/** The events that are on now. */
+function LiveEvents({ componentId }: { componentId: string }) {
+  const dispatch = useAppDispatch();
+  const { error, isFetching, isFetchingNext, paging } = useAppSelector(LiveEventSelectors.getState);
+  const bucket = useAppSelector(LiveEventSelectors.getBucket);
+
+  return (
+    <SectionListPure
+      componentId={componentId}
+      buckets={[bucket]}
+      fetch={() => dispatch(LiveEventActions.fetchRequest({ rpp }))}
+      fetchNext={() =>
+        dispatch(LiveEventActions.fetchNextPageRequest({ p: (paging.page ?? 0) + 1, rpp }))
+      }
+      isFetching={isFetching}
+      isFetchingNext={isFetchingNext}
+      enableRefresh
+      adConfig={adConfig}
+      noResults={{
+        title: 'noResultsLive',
+        description: 'noResultsLiveDescription',
+        icon: 'TV',
+        hasFailed: error,
+      }}
+    />
+  );
+}
+
+export const Live = withScreenWrapper(LiveEvents);

@@ -1,0 +1,29 @@
+import { ContentSection } from '@/api/contentModel';
+import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+
+interface Props {
+  componentId: string;
+  tabIndex?: number;
+  tabIconName?: string;
+}
+
+export const Schedule = withScreenWrapper(
+  ({ componentId, tabIndex, tabIconName = 'Schedule' }: Props) => (
+    <SectionWithBuckets
+      componentId={componentId}
+      componentName={Screens.SCHEDULE}
+      section={ContentSection.SCHEDULE}
+      isSchedule
+      tabIndex={tabIndex}
+      noResults={{
+        title: 'noResultsSchedule',
+        description: 'noResultsScheduleDescription',
+        icon: tabIconName,
+      }}
+    />
+  ),
+  { testID: TestIDs.SCHEDULE_SCREEN },
+);

@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { wire } from '@/app/wiring';
+import { Screens } from '@/config/screens';
+import { back } from '@/platform/back/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { ActionSheet } from '.';
+import type { Close } from './useSheetMotion';
+
+wire();
+
+const Screen = withProviders(ActionSheet, Provider, getStore());
+
+let close: Close;
+function Content({ onPressClose }: { onPressClose: Close }) {
+  close = onPressClose;
+  return <Text>Seasons</Text>;
+}
+
+test('it closes once, whatever comes meanwhile, and answers when it is gone', async () => {
+  await DependencyManager.setup();
+  registerScreens(Provider, getStore());
+  await navigation.showOverlay({ component: { id: 'sheet', name: Screens.ACTION_SHEET } });
+  render(<Screen componentId="sheet" EmbeddedComponent={Content} />);
+  const layOut = (height: number) =>
+    fireEvent(screen.getByText('Seasons'), 'layout', { nativeEvent: { layout: { height } } });
+  const overlays = () => navigation.tree().overlays;
+  const [first, second] = [jest.fn(() => expect(overlays()).toEqual([])), jest.fn()];
+
+  layOut(300);
+  act(() => close(first));
+  // The keyboard has gone.
+  layOut(260);
+  act(() => close(second));
+  expect(back.press()).toBe(true);
+
+  await waitFor(() => expect(first).toHaveBeenCalledTimes(1));
+  expect(second).not.toHaveBeenCalled();
+});

@@ -1,0 +1,114 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { Animated, KeyboardAvoidingView, Platform, View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icon } from '@/components/ui/Icon';
+import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import { TestIDs } from '@/config/testIDs';
+import { getLabel } from '@/services/translations';
+import { buildStyles } from './styles';
+import { type Close, useSheetMotion } from './useSheetMotion';
+
+/** What the sheet gives to the component in it, beside what the caller did. */
+export interface SheetContentProps {
+  componentId: string;
+  onPressClose: Close;
+  width: number;
+}
+
+interface Props {
+  componentId: string;
+  EmbeddedComponent: ComponentType<SheetContentProps>;
+  actionSheetTitle?: string;
+  withCloseButton?: boolean;
+  /** The strip that drags the sheet reaches into it. */
+  canDragTopEdge?: boolean;
+  [contentProp: string]: unknown;
+}
+
+/** The one bottom sheet of the app, around whatever it is asked to show. */
+export function ActionSheet({
+  componentId,
+  EmbeddedComponent,
+  actionSheetTitle,
+  withCloseButton = false,
+  canDragTopEdge = true,
+  ...contentProps
+}: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const { close, height, onLayout, level, offset, indicatorOffset, background, topEdge } =
+    useSheetMotion(componentId);
+  const darkness = level.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
+  const dialog = useRef<View>(null);
+
+  // So that keys and readers go on in here.
+  useEffect(() => dialog.current?.focus(), []);
+
+  return (
+    <View style={styles.screen} {...background}>
+      <Animated.View style={[styles.shade, { opacity: darkness }]} />
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS === 'ios'}
+        style={styles.aboveKeyboard}
+      >
+        <View style={styles.stage}>
+          <Animated.View
+            style={[styles.sheet, { transform: [{ translateY: offset }] }]}
+            onLayout={onLayout}
+          >
+            <Animated.View
+              style={[
+                styles.indicator,
+                { opacity: darkness, transform: [{ translateY: indicatorOffset }] },
+              ]}
+            />
+            <View
+              ref={dialog}
+              tabIndex={-1}
+              role="dialog"
+              aria-modal
+              aria-label={actionSheetTitle}
+              style={styles.body}
+              testID={TestIDs.ACTION_SHEET_CONTAINER}
+            >
+              {!!actionSheetTitle && (
+                <View style={styles.header}>
+                  <VLKText style={styles.title} role="heading">
+                    {actionSheetTitle.toUpperCase()}
+                  </VLKText>
+                </View>
+              )}
+              <EmbeddedComponent
+                {...contentProps}
+                componentId={componentId}
+                onPressClose={close}
+                width={DEVICE_WIDTH}
+              />
+              {withCloseButton && (
+                <Touchable
+                  onPress={() => close()}
+                  hitSlop={10}
+                  accessibilityRole="button"
+                  accessibilityLabel={getLabel('close')}
+                  style={styles.close}
+                  testID={TestIDs.ACTION_SHEET_CLOSE_BUTTON}
+                >
+                  <Icon icon="Close" />
+                </Touchable>
+              )}
+            </View>
+          </Animated.View>
+          <View
+            style={[
+              styles.topEdge,
+              canDragTopEdge ? { height: 40, bottom: height - 25 } : { height: 15, bottom: height },
+            ]}
+            {...topEdge}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { wire } from '@/app/wiring';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { createAppStore } from '@/store';
+import { initialState } from '@/store/slices';
+import { LiveButton } from './LiveButton';
+
+wire();
+
+// Notices of events that ended can take the count below nothing.
+test.each([
+  [0, []],
+  [-1, ['LIVE NOW']],
+  [12, ['LIVE NOW (12)']],
+])('with %d live events the button reads %p', async (totalResults, texts) => {
+  await DependencyManager.setup();
+  const store = createAppStore({ liveEvent: { ...initialState.liveEvent, totalResults } });
+  const Button = withProviders(LiveButton, Provider, store);
+  render(<Button parentComponentId="home" />);
+  expect(screen.queryAllByText(/LIVE/).map(shown => shown.children.join(''))).toEqual(texts);
+});

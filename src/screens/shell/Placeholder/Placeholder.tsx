@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Button } from '@/components/ui/Button';
+import { Icon } from '@/components/ui/Icon';
+import { dismissModal, dismissOverlay, NavigationWrapper } from '@/navigation';
+import { back } from '@/platform/back';
+import type { Props } from '@/platform/navigation/types';
+import { getLabel } from '@/services/translations';
+import { buildStyles } from './styles';
+
+const waysBack: Record<string, (componentId: string) => void> = {
+  push: NavigationWrapper.pop,
+  modal: dismissModal,
+  overlay: dismissOverlay,
+};
+
+function written(value: unknown) {
+  if (typeof value === 'function') return '(a function)';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+/** Stands where a screen is still to be built: says which one, and what it was opened with. */
+export const placeholder = (name: string) => (props: Props) => {
+  const content = <Placeholder name={name} given={props} />;
+  if (props.navigationType === 'overlay') return content;
+  return (
+    <ScreenWrapper componentId={String(props.componentId)} isBottomTab={props.isBottomTab === true}>
+      {content}
+    </ScreenWrapper>
+  );
+};
+
+function Placeholder({ name, given }: { name: string; given: Props }) {
+  const { componentId, navigationType, ...props } = given;
+  const styles = buildStyles(useRealm().theme);
+  const goBack = waysBack[String(navigationType)];
+  const isOverlay = navigationType === 'overlay';
+
+  useEffect(() => {
+    if (!isOverlay) return;
+    return back.onBack(() => {
+      dismissOverlay(String(componentId));
+      return true;
+    });
+  }, [isOverlay, componentId]);
+
+  return (
+    <View style={isOverlay ? styles.overlay : styles.screen} pointerEvents="box-none">
+      <ScrollView style={isOverlay && styles.card} contentContainerStyle={styles.content}>
+        <Icon icon="Browse" width={40} height={40} />
+        <Text style={styles.name} accessibilityRole="header">
+          {name}
+        </Text>
+        {Object.entries(props)
+          .filter(([, value]) => value !== undefined)
+          .map(([prop, value]) => (
+            <View key={prop} style={styles.row}>
+              <Text style={styles.prop}>{prop}</Text>
+              <Text style={styles.value} numberOfLines={3}>
+                {written(value)}
+              </Text>
+            </View>
+          ))}
+        {goBack && (
+          <Button text={getLabel('back')} primary onPress={() => goBack(String(componentId))} />
+        )}
+      </ScrollView>
+    </View>
+  );
+}

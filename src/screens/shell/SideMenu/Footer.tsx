@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import { authFlow, logOut } from '@/auth';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icon } from '@/components/ui/Icon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import { getEnvVar } from '@/config/environment';
+import { TestIDs } from '@/config/testIDs';
+import { NavigationState, toggleSideMenu } from '@/navigation';
+import { convertGuestToRegisteredUserAction } from '@/routing/accessGate';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { getLabel } from '@/services/translations';
+import { getStore } from '@/store';
+import { getEnvironment } from '@/store/environment/selectors';
+import { LabActions } from '@/store/lab/actions';
+import { LabOptionKey } from '@/store/lab/types';
+import { buildStyles, QUIET_COLOR } from './styles';
+
+const TAPS_TO_UNLOCK = 11;
+
+/** Drawn anew each time the menu opens, so that the taps on the version are counted afresh. */
+export function Footer({ isGuest }: { isGuest: boolean }) {
+  const styles = buildStyles(useRealm().theme);
+  const taps = useRef(0);
+
+  const handleVersionPress = () => {
+    const { dispatch, getState } = getStore();
+    if (getState().lab.enableLabs) return;
+    taps.current += 1;
+    if (taps.current < TAPS_TO_UNLOCK) return;
+    dispatch(LabActions.update({ key: LabOptionKey.ENABLE_LABS, value: true }));
+  };
+
+  return (
+    <View style={styles.footer}>
+      <Touchable
+        onPress={isGuest ? signIn : signOut}
+        hitSlop={StyleMetrics.HIT_SLOP_BIG}
+        accessibilityRole="button"
+        style={styles.session}
+        testID={isGuest ? TestIDs.LOGIN_BUTTON : TestIDs.LOGOUT_BUTTON}
+      >
+        {!isGuest && (
+          <Icon icon="Logout" fill={QUIET_COLOR} width={20} height={20} style={styles.logoutIcon} />
+        )}
+        <VLKText style={[styles.sessionText, isGuest && styles.signIn]}>
+          {getLabel(isGuest ? 'login' : 'logOut').toUpperCase()}
+        </VLKText>
+      </Touchable>
+      <Pressable onPress={handleVersionPress} style={styles.version}>
+        <VLKText style={styles.versionText}>{getVersion()}</VLKText>
+      </Pressable>
+    </View>
+  );
+}
+
+function signIn() {
+  const { menuComponentId: componentId } = NavigationState;
+  if (SupportedFeatures.config.enableNewAuthflow) {
+    authFlow.navigateToInitialAuthScreen({ componentId });
+  } else {
+    convertGuestToRegisteredUserAction({ componentId, showLogin: true });
+  }
+}
+
+function signOut() {
+  toggleSideMenu(false);
+  logOut();
+}
+
+function getVersion() {
+  const { appVersion, buildNumber } = DeviceInfo;
+  const version = `${appVersion} (${buildNumber.slice(-3)})`;
+  return getEnvVar('ALLOW_ENVIRONMENT_SHAKE') ? `${version} (${getEnvironment()})` : version;
+}

@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { type MenuItem, MenuItemType } from '@/api/menu';
+import { AppScreenState, Screens } from '@/config/screens';
+import { settings } from '@/config/settings';
+import { buildRootLayout, NavigationState, SIDE_MENU_ID, toggleSideMenu } from '@/navigation';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { getStore } from '@/store';
+import { generateXeoTokenSuccess } from '@/store/xeo/actions';
+import { startedApp } from '@/testing/startedApp';
+import { SideMenu } from '.';
+import { action, withChatToken } from './actions';
+import { getMenuItems } from './menuItems';
+
+const { LINK_IN_CONTAINER, SECTION, VIEW } = MenuItemType;
+
+beforeAll(async () => {
+  await startedApp();
+  registerScreens(Provider, getStore());
+});
+
+beforeEach(async () => {
+  navigation.reset();
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  NavigationState.menuComponentId = String(navigation.top()?.id);
+});
+
+test('guests do not see what belongs to an account, and nobody an entry without a title', () => {
+  const realmItems = ['Account', 'WATCHLISTS', 'History', ''].map(
+    (title): MenuItem => ({ title, type: VIEW, data: { view: title } }),
+  );
+  const titles = (isGuest: boolean, enableLabs: boolean) =>
+    getMenuItems(realmItems, { isGuest, enableLabs }).map(({ title }) => title);
+
+  expect(titles(true, false)).toEqual(['History']);
+  expect(titles(false, true)).toEqual(['Account', 'WATCHLISTS', 'History', 'Admin']);
+});
+
+test.each<[MenuItem['type'], MenuItem['data'], string, object]>([
+  [VIEW, { view: 'Quell Library' }, Screens.BROWSE, {}],
+  [VIEW, { view: 'Live stat_events' }, Screens.LIVE_STAT_EVENTS, {}],
+  [VIEW, { view: 'No such view' }, Screens.HOME, {}],
+  [VIEW, { type: SECTION, section: 'news' }, Screens.NEWS, {}],
+  [SECTION, {}, Screens.HOME, {}],
+  [LINK_IN_CONTAINER, { outboundLink: 'a' }, Screens.EMBEDDED_WEB_PAGE, { link: 'a' }],
+])('an entry of type %s with %p leads to %s', async (type, data, name, props) => {
+  action({ title: 'Entry', type, data });
+  await act(async () => {});
+  expect(navigation.top()).toMatchObject({ name, props });
+});
+
+test('only the chat itself is told who the user is', () => {
+  const { hostname } = new URL(settings.companionChat.url);
+  getStore().dispatch(generateXeoTokenSuccess({ xeoToken: 'token' }));
+
+  expect(withChatToken(`https://${hostname}/room?jwt=old&a=1`)).toBe(
+    `https://${hostname}/room?jwt=token&a=1`,
+  );
+  expect(withChatToken(`https://rooms.${hostname}/`)).toContain('jwt=token');
+  for (const link of [
+    `http://${hostname}/`,
+    `https://elsewhere.example/${hostname}`,
+    `https://${hostname}.example/`,
+    `https://not${hostname}/`,
+    hostname,
+  ]) {
+    expect(withChatToken(link)).toBe(link);
+  }
+});
+
+test('the eleventh tap on the version since the menu opened unlocks the hidden options', async () => {
+  const Menu = withProviders(SideMenu, Provider, getStore());
+  render(<Menu componentId={SIDE_MENU_ID} />);
+  const open = async () => {
+    await act(async () => toggleSideMenu(false));
+    await act(async () => toggleSideMenu(true));
+  };
+  const tap = (times: number) => {
+    for (let tapped = 0; tapped < times; tapped++) fireEvent.press(screen.getByText(/^4\./));
+    return getStore().getState().lab.enableLabs;
+  };
+
+  await open();
+  expect(tap(10)).toBe(false);
+  await open();
+  expect(tap(10)).toBe(false);
+  expect(tap(1)).toBe(true);
+  screen.getByText('ADMIN');
+});

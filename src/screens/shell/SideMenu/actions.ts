@@ -1,0 +1,86 @@
+import { MenuItemType } from '@/api/menu';
+import { buildConfig } from '@/config/build';
+import { Screens } from '@/config/screens';
+import { settings } from '@/config/settings';
+import {
+  BOTTOM_TABS_HIDDEN,
+  NavigationState,
+  navigate,
+  openLink,
+  toggleSideMenu,
+} from '@/navigation';
+import { dynamicModules } from '@/platform/modules';
+import type { Props } from '@/platform/navigation/types';
+import { convertToPascalCase, isAndroid } from '@/services/utilities';
+import { getStore } from '@/store';
+import type { Entry, EntryType } from './menuItems';
+
+type Target = Entry['data'];
+
+/** Does what the entry is there for. */
+export function action({ title, type, data }: Entry) {
+  actions[data.type ?? type]?.({ ...data, title });
+}
+
+const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
+  UNITY: openUnity,
+  [MenuItemType.LINK_IN_CONTAINER]: ({ outboundLink }) =>
+    open(Screens.EMBEDDED_WEB_PAGE, { passProps: { link: outboundLink } }),
+  [MenuItemType.OUTBOUND_LINK]: ({ outboundLink = '' }) =>
+    handleOutboundLinks(NavigationState.menuComponentId, outboundLink),
+  [MenuItemType.SECTION]: ({ section = '' }) =>
+    open(Object.entries(Screens).find(([key]) => key === section.toUpperCase())?.[1]),
+  [MenuItemType.VIEW]: ({ view = '', title }) => open(screenOf(view), { title }),
+};
+
+function open(screen: Screens | undefined, request: { title?: string; passProps?: Props } = {}) {
+  if (!screen) return;
+  const { menuComponentId: componentId } = NavigationState;
+  navigate({ ...request, componentId, screen, options: { bottomTabs: BOTTOM_TABS_HIDDEN } });
+}
+
+const VIEWS = new Map<string, Screens>([
+  ['Quell Library', Screens.BROWSE],
+  ['Tollen Schedule', Screens.SCHEDULE],
+  ['Favorites', Screens.FAVOURITES],
+]);
+
+const screenOf = (view: string) =>
+  VIEWS.get(view) ?? Object.values(Screens).find(name => name === toCamelCase(view));
+
+/** "Live Stat-events" becomes "liveStatEvents". */
+function toCamelCase(text: string) {
+  const words = text.replaceAll(/([a-z\d])([A-Z])/g, '$1 $2').split(/[\s_-]+/);
+  const joined = words.map(word => convertToPascalCase(word.replaceAll(/[^a-z\d]/gi, ''))).join('');
+  return joined.charAt(0).toLowerCase() + joined.slice(1);
+}
+
+function openUnity() {
+  if (!isAndroid()) return dynamicModules.unity()?.showUnity();
+  const link = `velk-unity-${buildConfig.VELK_REALM}://launch`;
+  return openLink(NavigationState.menuComponentId, { link }, true);
+}
+
+export async function handleOutboundLinks(componentId: string, link: string) {
+  toggleSideMenu(false);
+  await openLink(componentId, { link: withChatToken(link) });
+}
+
+/** The companion chat is told who the user is, and nobody else. */
+export function withChatToken(link: string) {
+  const { xeoToken } = getStore().getState().services.xeo;
+  const url = parse(link);
+  const chat = parse(settings.companionChat.url)?.hostname;
+  const isChat = chat && url?.protocol === 'https:' && `.${url.hostname}`.endsWith(`.${chat}`);
+  if (!xeoToken || !isChat) return link;
+  url.searchParams.set('jwt', xeoToken);
+  return url.href;
+}
+
+function parse(address: string) {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}

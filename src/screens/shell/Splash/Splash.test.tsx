@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { wire } from '@/app/wiring';
+import { images } from '@/assets/images';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { DependencyManager } from '@/services/dependencyManager';
+import { ThemeSetupManager } from '@/services/theme/ThemeSetupManager';
+import { getStore } from '@/store';
+import { ProfileActions } from '@/store/profile/actions';
+import { ThemeActions } from '@/store/theme/actions';
+import { backend } from '@/testing/backend';
+import { Splash } from './Splash';
+
+wire();
+
+const Screen = withProviders(Splash, Provider, getStore());
+
+beforeAll(async () => {
+  await DependencyManager.setup();
+  registerScreens(Provider, getStore());
+});
+
+test.each([
+  ['root', false, 1],
+  ['overlay', true, 0],
+])('as %s it ends the first splash: %p', async (navigationType, isOver, left) => {
+  getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: true }));
+  await navigation.showOverlay({ component: { id: 'cover', name: Screens.SPLASH } });
+  render(<Screen componentId="cover" navigationType={navigationType} delay={0} />);
+  await waitFor(() => expect(navigation.tree().overlays).toHaveLength(left), { timeout: 4000 });
+  expect(getStore().getState().data.profile.showInitialSplashscreen).toBe(!isOver);
+  navigation.reset();
+});
+
+test('a theme that cannot be fetched is tried once more, then done without', async () => {
+  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
+  getStore().dispatch(ThemeActions.setupRequest());
+  const splash = <Screen componentId="root" navigationType="root" showThemeSetup />;
+  const first = render(splash);
+  await screen.findByText('Loading');
+  await act(() => ThemeSetupManager.setup(images));
+  screen.getByText('Sorry there was an Error');
+  first.unmount();
+
+  const second = render(splash);
+  fireEvent.press(await screen.findByTestId(TestIDs.RETRY_BUTTON));
+  await screen.findByText('TS-001');
+  fireEvent.press(screen.getByTestId(TestIDs.CONTINUE_BUTTON));
+  expect(getStore().getState().theme.setupInProgress).toBe(false);
+  second.unmount();
+  expect(ThemeSetupManager.errorState).toEqual({ error: false, errorCount: 0 });
+});

@@ -1,0 +1,95 @@
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, View } from 'react-native';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { Touchable } from '@/components/ui/Touchable';
+import { dismissOverlay, OrientationManager } from '@/navigation';
+import { back } from '@/platform/back';
+import { getLabel } from '@/services/translations';
+import { styles } from './styles';
+
+interface Props {
+  componentId: string;
+  Component?: ReactElement;
+  /** The anchor in the window: the tooltip stands on its top edge. */
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  onPress?: () => void;
+}
+
+/** Shows something above a place on the screen until the next tap. */
+export function Tooltip({ componentId, Component, x, y, width, height, onPress }: Props) {
+  const { opacity, close } = useFade(componentId);
+  const [tooltipWidth, setTooltipWidth] = useState(0);
+  const hasPlace = x !== undefined && y !== undefined && width && height;
+  const isEmpty = !Component || !hasPlace;
+
+  // It would lie over the screen unseen and take its touches.
+  useEffect(() => {
+    if (isEmpty) dismissOverlay(componentId);
+  }, [isEmpty, componentId]);
+  if (isEmpty) return null;
+
+  const press = () => {
+    if (close()) onPress?.();
+  };
+  return (
+    <Animated.View style={[styles.layer, { opacity }]}>
+      <Pressable
+        style={styles.backdrop}
+        onPress={close}
+        accessibilityRole="button"
+        accessibilityLabel={getLabel('close')}
+      />
+      <View style={[styles.aboveAnchor, { height: y }]}>
+        <View
+          testID="tooltip"
+          onLayout={({ nativeEvent }) => setTooltipWidth(nativeEvent.layout.width)}
+          style={[
+            styles.tooltip,
+            {
+              opacity: tooltipWidth ? 1 : 0,
+              transform: [{ translateX: x + width / 2 - tooltipWidth / 2 }],
+            },
+          ]}
+        >
+          <Touchable onPress={press} accessibilityRole="button">
+            {Component}
+          </Touchable>
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+function useFade(componentId: string) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const isClosing = useRef(false);
+
+  /** False when it is closing already. */
+  const close = useCallback(() => {
+    if (isClosing.current) return false;
+    isClosing.current = true;
+    Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start(
+      () => dismissOverlay(componentId),
+    );
+    return true;
+  }, [componentId, opacity]);
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 400, useNativeDriver: nativeDriver }).start();
+    const stops = [
+      OrientationManager.startListener(close),
+      back.onBack(() => {
+        close();
+        return true;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [close, opacity]);
+
+  return { opacity, close };
+}

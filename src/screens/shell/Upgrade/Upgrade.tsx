@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { images } from '@/assets/images';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { withLabels } from '@/components/hooks/withLabels';
+import { Button } from '@/components/ui/Button';
+import { Gradient } from '@/components/ui/Gradient';
+import { ImageBackground } from '@/components/ui/Image';
+import { Logo } from '@/components/ui/Logo';
+import { VLKText } from '@/components/ui/VLKText';
+import { back } from '@/platform/back';
+import { links } from '@/platform/links';
+import { getLabel } from '@/services/translations';
+import { isIos } from '@/services/utilities';
+import { buildStyles } from './styles';
+
+/** Stands in the place of an app that the platform no longer serves. */
+export const Upgrade = withLabels()(() => {
+  const { theme, appSettings } = useRealm();
+  const styles = buildStyles(theme);
+  const { ios, android } = appSettings;
+  const store = isIos()
+    ? { name: 'App Store', url: `https://apps.apple.com/app/id${ios.appleId ?? ''}` }
+    : {
+        name: 'Play Store',
+        url: `https://play.google.com/store/apps/details?id=${android.id ?? ''}`,
+      };
+  const appName = (isIos() ? ios : android).displayName ?? '';
+  const [buttonText, setButtonText] = useState(() => getLabel('appUpdate', { appName }));
+
+  // There is no way back into this version.
+  useEffect(() => back.onBack(() => true), []);
+
+  const openStore = () =>
+    links.open(store.url).catch(() => setButtonText(getLabel('anErrorOccured')));
+
+  return (
+    <View style={styles.screen}>
+      <ImageBackground source={images.landingBg} style={styles.background}>
+        <Gradient colours={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} />
+      </ImageBackground>
+      <View style={styles.column}>
+        <Logo style={styles.logo} />
+        <VLKText style={styles.text}>{getLabel('appVersionOutdated', { appName })}</VLKText>
+        <VLKText style={styles.text}>
+          {getLabel('appVersionUpdate', { platform: store.name })}
+        </VLKText>
+      </View>
+      <View style={styles.footer}>
+        <Button primary fullWidth text={buttonText} onPress={openStore} style={styles.button} />
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { Screens } from '@/config/screens';
+import type { Props } from '@/platform/navigation/types';
+import { placeholder } from '@/screens/shell/Placeholder';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { VideoActions } from '@/store/video/actions';
+
+const VideoScreen = placeholder(Screens.VIDEO);
+
+/** Hosts the video screen. While it is open, other videos are shown in it. */
+export function VideoOverlay(props: Props) {
+  const video = useAppSelector(state => state.video.currentVideo);
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(VideoActions.setCurrentVideo(undefined)), [dispatch]);
+  return <VideoScreen {...video} {...props} />;
+}
