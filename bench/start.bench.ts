@@ -1,4 +1,4 @@
-import type { SentBucket } from '@/api/contentModel';
+import type { RawBucket } from '@/api/contentModel';
 import { App } from '@/app/App';
 import { wire } from '@/app/wiring';
 import { builtInRealmDocument } from '@/config/realm';
@@ -13,7 +13,7 @@ import { report } from './measure';
 
 const ACTIONS = 5000;
 const paging = { lastSeen: 'end', moreDataAvailable: false };
-const bucket: SentBucket = {
+const bucket: RawBucket = {
   exid: 'all',
   type: 'VOD_VIDEO',
   contentList: Array.from({ length: 10_000 }, (_, id) => ({ id, type: 'VOD' })),

@@ -1,4 +1,4 @@
-import type { SentBucket } from '@/api/contentModel';
+import type { RawBucket } from '@/api/contentModel';
 import { createAppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
@@ -21,7 +21,7 @@ const video = (id: number) => ({
 });
 
 /** Buckets of 20 videos, whose ids begin at a number. */
-const buckets = (length: number, firstId: number): SentBucket[] =>
+const buckets = (length: number, firstId: number): RawBucket[] =>
   numbers(length).map(bucket => ({
     exid: `${firstId}-${bucket}`,
     type: 'VOD_VIDEO',

@@ -3,9 +3,9 @@ import {
   type ContentItem,
   isContentTypeLive,
   isContentTypeVod,
-  isSentChannel,
-  type SentChannel,
-  type SentItem,
+  isRawChannel,
+  type RawChannel,
+  type RawItem,
 } from '@/api/contentModel';
 import type { Sessions } from '../sessions/sessions';
 import { catalogueFor } from './editions';
@@ -47,7 +47,7 @@ export function createAudience(sessions: Sessions) {
     const now = Date.now();
     const { zo: zone }: { zo?: string } = Object(request.query);
 
-    const accessTo = ({ accessLevel }: SentItem) =>
+    const accessTo = ({ accessLevel }: RawItem) =>
       accessLevel === 'GRANTED_ON_SIGN_IN' && !user.isGuest ? 'GRANTED' : accessLevel;
 
     const isLive = ({ id, startDate = 0, endDate = 0 }: ContentItem) =>
@@ -71,9 +71,9 @@ export function createAudience(sessions: Sessions) {
     }
 
     /** An item as this user gets it. */
-    function see<Item extends SentItem>(item: Item): Item {
+    function see<Item extends RawItem>(item: Item): Item {
       const seen = { ...item, accessLevel: accessTo(item) };
-      if (isSentChannel(item)) return seen;
+      if (isRawChannel(item)) return seen;
       if (isContentTypeLive(item.type)) {
         return { ...seen, live: isLive(item), ...onChannel(item) };
       }
@@ -105,7 +105,7 @@ export function createAudience(sessions: Sessions) {
       upcoming,
 
       /** All channels with their programmes. */
-      channels: (from = now - 2 * HOUR, to = now + 24 * HOUR): SentChannel[] =>
+      channels: (from = now - 2 * HOUR, to = now + 24 * HOUR): RawChannel[] =>
         catalogue.channels.map(channel => ({
           ...channel.card,
           accessLevel: accessTo(channel.card),

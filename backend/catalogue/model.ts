@@ -3,9 +3,9 @@ import type {
   ContentBucket,
   ContentItem,
   OriginalBucketType,
+  RawChannel,
+  RawItem,
   RowTypeData,
-  SentChannel,
-  SentItem,
 } from '@/api/contentModel';
 import type { SeriesData } from '@/api/season';
 import type { Channel } from './schedule';
@@ -42,7 +42,7 @@ export interface Offer {
   /** The coming events of each day that has some. */
   days: () => ContentItem[][];
   /** All channels with their programmes. */
-  channels: () => SentChannel[];
+  channels: () => RawChannel[];
   favourites: ContentItem[];
   history: ContentItem[];
 }
@@ -54,7 +54,7 @@ export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideo
   iconUrl: string;
   type: OriginalBucketType;
   rowTypeData: RowTypeData;
-  list: (offer: Offer) => SentItem[];
+  list: (offer: Offer) => RawItem[];
 }
 
 export interface Section {

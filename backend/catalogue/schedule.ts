@@ -1,31 +1,31 @@
-import type { SentChannel, SentProgramme } from '@/api/contentModel';
+import type { RawChannel, RawProgramme } from '@/api/contentModel';
 import { createRandom } from '../pictures/random';
 
 /** What a channel shows again and again. */
 interface Show {
   minutes: number;
   episodes: Pick<
-    SentProgramme,
+    RawProgramme,
     'programme' | 'genre' | 'episode' | 'description' | 'thumbnailUrl' | 'vodId'
   >[];
 }
 
 export interface Channel {
   /** As a guide lists it, without programmes. */
-  card: SentChannel;
+  card: RawChannel;
   shows: Show[];
 }
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 
-const plans = new WeakMap<Channel, Map<number, SentProgramme[]>>();
+const plans = new WeakMap<Channel, Map<number, RawProgramme[]>>();
 
 /** A channel's programmes between two moments. */
 export function programmesOf(channel: Channel, from: number, to: number) {
-  const days = plans.get(channel) ?? new Map<number, SentProgramme[]>();
+  const days = plans.get(channel) ?? new Map<number, RawProgramme[]>();
   plans.set(channel, days);
-  const programmes: SentProgramme[] = [];
+  const programmes: RawProgramme[] = [];
   for (let day = Math.floor(from / DAY); day * DAY < to; day++) {
     const plan = days.get(day) ?? planOf(channel, day);
     days.set(day, plan);
@@ -39,7 +39,7 @@ export function programmesOf(channel: Channel, from: number, to: number) {
 /** Each day has its own order, which never changes. */
 function planOf({ card: { channelId, name }, shows }: Channel, day: number) {
   const random = createRandom(`${name} ${day}`);
-  const programmes: SentProgramme[] = [];
+  const programmes: RawProgramme[] = [];
   const midnight = (day + 1) * DAY;
   let turn = Math.floor(random.between(0, shows.length));
   let start = day * DAY;

@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import type { ValueOf } from '@/utils/valueOf';
-import { bodyOf } from './bodyOf';
-import { addressIn } from './endPoints';
+import { getApiUrl } from './endPoints';
+import { getBody } from './responseBody';
 
 export interface UserPreferences {
   hideSpoilers: boolean;
@@ -44,7 +44,7 @@ export interface ParentalControl {
 }
 
 export const AccountApi = {
-  deleteAccount: () => http().delete(addressIn('v4', '/user')),
+  deleteAccount: () => http().delete(getApiUrl('v4', '/user')),
 
   getUserPreferences: () => http().get<UserPreferences>('/user/preferences'),
 
@@ -52,13 +52,13 @@ export const AccountApi = {
   updateUserPreferences: (preferences: Partial<UserPreferences>) =>
     http().put('/user/preferences', preferences),
 
-  getUserProfile: () => bodyOf(http().get<UserProfile>('/user/profile')),
+  getUserProfile: () => getBody(http().get<UserProfile>('/user/profile')),
 
   /** Signs in the TV that shows this code. */
   pinLogin: (request: { pin: string }) => http().post('/token/alt/pin/redeem', request),
 
   updateParentalControl: (request: ParentalControl) =>
-    http().post(addressIn('v1', '/parental-control'), request),
+    http().post(getApiUrl('v1', '/parental-control'), request),
 
-  parentalControlForgottenPin: () => http().post(addressIn('v1', '/parental-control/pin'), ''),
+  parentalControlForgottenPin: () => http().post(getApiUrl('v1', '/parental-control/pin'), ''),
 };

@@ -6,8 +6,8 @@ import {
 import { http } from '@/services/dependencyManager';
 import { HTTPHeaders, type HttpRequestOptions } from '@/services/http';
 import type { AuthTokens } from '@/services/session';
-import { bodyOf } from './bodyOf';
-import { addressIn, endPoints, path } from './endPoints';
+import { endPoints, getApiUrl, path } from './endPoints';
+import { getBody } from './responseBody';
 import type { SocialLoginParams } from './socialSignIn';
 
 /** Other members take the place of the app's own for this field. */
@@ -87,7 +87,7 @@ function socialPath({ name, openIdClientName = '' }: SocialProvider) {
 }
 
 const post = (url: string, body?: object, options?: HttpRequestOptions) =>
-  bodyOf(http().post<AuthTokens>(url, body, options));
+  getBody(http().post<AuthTokens>(url, body, options));
 
 export const AuthenticationApi = {
   login: (credentials: Credentials) => post(endPoints.authenticate, credentials),
@@ -117,14 +117,14 @@ export const AuthenticationApi = {
     await http().post(endPoints.resetPassword, body, WITHOUT_TOKEN);
   },
 
-  getConsentLabels: () => bodyOf(http().get<ConsentPromptAnswer>('/consent-prompt')),
+  getConsentLabels: () => getBody(http().get<ConsentPromptAnswer>('/consent-prompt')),
 
   getCountryList: () =>
-    bodyOf(http().get<CountryListAnswer>(addressIn('v3', '/i18n/country-codes'))),
+    getBody(http().get<CountryListAnswer>(getApiUrl('v3', '/i18n/country-codes'))),
 
   async getOpenIdAuthorisationLink(clientName: string) {
     const url = path(endPoints.openId, clientName, 'auth-uri');
-    const { authorisationUri } = await bodyOf(http().get<{ authorisationUri?: string }>(url));
+    const { authorisationUri } = await getBody(http().get<{ authorisationUri?: string }>(url));
     return authorisationUri;
   },
 };

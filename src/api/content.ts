@@ -1,7 +1,6 @@
 import { convertUnixToISO } from '@/services/dates';
 import { http } from '@/services/dependencyManager';
 import type { HttpRequestOptions } from '@/services/http';
-import { bodyOf } from './bodyOf';
 import {
   type ContentId,
   type ContentItem,
@@ -11,12 +10,13 @@ import {
   type HeroData,
   type IncludePlaybackDetailsType,
   type PagingInfo,
-  type SentBucket,
-  type SentItem,
-  type SentProgramme,
+  type RawBucket,
+  type RawItem,
+  type RawProgramme,
 } from './contentModel';
 import { getContentEndpoint, getEndpointUrl } from './contentPaths';
-import { addressIn, path } from './endPoints';
+import { getApiUrl, path } from './endPoints';
+import { getBody } from './responseBody';
 
 type Cursor = PagingInfo['lastSeen'];
 
@@ -60,15 +60,15 @@ export interface BucketShortcuts {
   paging: PagingInfo;
 }
 
-export interface SectionAnswer {
-  buckets?: SentBucket[];
+export interface SectionResponse {
+  buckets?: RawBucket[];
   bucketShortcuts?: BucketShortcuts;
   heroes?: HeroData[];
   paging?: PagingInfo;
   seo?: Record<string, unknown>;
 }
 
-export interface PlaylistAnswer {
+export interface PlaylistResponse {
   id: ContentId;
   title?: string;
   description?: string;
@@ -76,31 +76,31 @@ export interface PlaylistAnswer {
   smallCoverUrl?: string;
   tags?: string[];
   metaFields?: Record<string, unknown>;
-  vods?: SentItem[];
+  vods?: RawItem[];
   paging?: PagingInfo;
 }
 
-export interface HistoryAnswer {
-  vods?: SentItem[];
+export interface HistoryResponse {
+  vods?: RawItem[];
   paging?: PagingInfo;
 }
 
-export interface FavouritesAnswer {
-  content?: SentItem[];
+export interface FavouritesResponse {
+  content?: RawItem[];
   paging?: PagingInfo;
 }
 
-export type AnySectionAnswer =
-  SectionAnswer | SentBucket | PlaylistAnswer | HistoryAnswer | FavouritesAnswer;
+export type AnySectionResponse =
+  SectionResponse | RawBucket | PlaylistResponse | HistoryResponse | FavouritesResponse;
 
 export interface ItemPage {
-  contentItems: SentItem[];
+  contentItems: RawItem[];
   paging: PagingInfo;
 }
 
-export interface ProgrammesAnswer {
+export interface ProgrammesResponse {
   /** The programmes of each channel, by its id. */
-  channels: Record<string, SentProgramme[]>;
+  channels: Record<string, RawProgramme[]>;
   maxProgrammeWindow?: number;
   maxProgrammeWindowSecs?: number;
 }
@@ -134,7 +134,7 @@ function given(params: QueryParams): QueryParams | undefined {
 }
 
 const get = <Answer>(url: string, queryParams: QueryParams = {}) =>
-  bodyOf(http().get<Answer>(url, { queryParams: given(queryParams) }));
+  getBody(http().get<Answer>(url, { queryParams: given(queryParams) }));
 
 function sectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionRequest) {
   const props = bucketId && bucketProps ? bucketProps : sectionProps;
@@ -174,14 +174,14 @@ export const getBucketShortcuts = ({
   lastSeen = '',
   resultPerPage,
 }: BucketShortcutsRequest) =>
-  get<BucketShortcuts>(addressIn('v4', Endpoints.CONTENT, sectionName, 'bucket-shortcuts'), {
+  get<BucketShortcuts>(getApiUrl('v4', Endpoints.CONTENT, sectionName, 'bucket-shortcuts'), {
     rpp: resultPerPage,
     lastSeen,
   });
 
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
-    get<AnySectionAnswer>(addressIn('v4', getEndpointUrl(request)), sectionQuery(request)),
+    get<AnySectionResponse>(getApiUrl('v4', getEndpointUrl(request)), sectionQuery(request)),
 
   getBucketShortcuts,
 
@@ -191,23 +191,23 @@ export const ContentApi = {
     }),
 
   getContentsByEventId: ({ eventId, rpp = 5, lastSeen }: ContentsByEventIdRequest) =>
-    get<ItemPage>(addressIn('v4', Endpoints.CONTENT_BY_EVENT_ID, eventId), {
+    get<ItemPage>(getApiUrl('v4', Endpoints.CONTENT_BY_EVENT_ID, eventId), {
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getContentsByTag: ({ id, rpp = 5, lastSeen }: ContentsByTagRequest) =>
-    get<ItemPage>(addressIn('v3', Endpoints.CONTENT_BY_TAG), {
+    get<ItemPage>(getApiUrl('v3', Endpoints.CONTENT_BY_TAG), {
       tag: id,
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getEPGChannelsByCategoryId: ({ categoryId }: { categoryId: ContentId }) =>
-    get<ProgrammesAnswer>(addressIn('v4', Endpoints.EPG_CATEGORY, categoryId, 'channels')),
+    get<ProgrammesResponse>(getApiUrl('v4', Endpoints.EPG_CATEGORY, categoryId, 'channels')),
 
   getEPGChannelsByChannelId: ({ bucketProps, ...request }: SectionRequest) =>
-    get<SentBucket>(addressIn('v4', getEndpointUrl(request)), {
+    get<RawBucket>(getApiUrl('v4', getEndpointUrl(request)), {
       rpp: bucketProps?.resultPerPage,
       pd: bucketProps?.pd,
       lastSeen: bucketProps?.lastSeen || undefined,
@@ -223,18 +223,18 @@ export const ContentApi = {
     from: number;
     to: number;
   }) =>
-    get<ProgrammesAnswer>(addressIn('v4', Endpoints.EPG_PROGRAMMES), {
+    get<ProgrammesResponse>(getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
       categorisedChannelId: channels,
       channelId: channels,
       from: convertUnixToISO(from),
       to: convertUnixToISO(to),
     }),
 
-  createVodFavourite: (id: ContentId) => bodyOf(http().put(path(Endpoints.FAVOURITE, id), {})),
-  deleteVodFavourite: (id: ContentId) => bodyOf(http().delete(path(Endpoints.FAVOURITE, id), {})),
+  createVodFavourite: (id: ContentId) => getBody(http().put(path(Endpoints.FAVOURITE, id), {})),
+  deleteVodFavourite: (id: ContentId) => getBody(http().delete(path(Endpoints.FAVOURITE, id), {})),
 
   favouriteEPGChannels: (channels: ContentId[]) =>
-    bodyOf(http().post(Endpoints.EPG_FAVOURITE_CHANNEL, { channels })),
+    getBody(http().post(Endpoints.EPG_FAVOURITE_CHANNEL, { channels })),
   unfavouriteEPGChannels: (channels: ContentId[]) =>
-    bodyOf(http().post(Endpoints.EPG_UNFAVOURITE_CHANNEL, { channels })),
+    getBody(http().post(Endpoints.EPG_UNFAVOURITE_CHANNEL, { channels })),
 };

@@ -20,5 +20,5 @@ export const path = (endPoint: string, ...parts: (string | number)[]) =>
   [endPoint, ...parts.map(encodeURIComponent)].join('/');
 
 /** Where such a path is in another version of the API than the client's own. */
-export const addressIn = (version: 'v1' | 'v3' | 'v4', ...parts: Parameters<typeof path>) =>
+export const getApiUrl = (version: 'v1' | 'v3' | 'v4', ...parts: Parameters<typeof path>) =>
   replaceApiVersion(http().baseUrl, version) + path(...parts);

@@ -1,6 +1,6 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
+import { getBody } from './responseBody';
 
 export interface LiveEventsPage {
   events: ContentItem[];
@@ -14,7 +14,7 @@ export type LiveEventsRequest = { p?: number; rpp?: number };
 
 export const LiveEventApi = {
   async get(queryParams: LiveEventsRequest = {}): Promise<LiveEventsPage> {
-    const page = await bodyOf(http().get<LiveEventsPage>('/event/live', { queryParams }));
+    const page = await getBody(http().get<LiveEventsPage>('/event/live', { queryParams }));
     return { ...page, events: page.events ?? [] };
   },
 };

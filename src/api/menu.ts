@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import type { ValueOf } from '@/utils/valueOf';
-import { bodyOf } from './bodyOf';
 import { path } from './endPoints';
+import { getBody } from './responseBody';
 
 export const MenuType = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
 export type MenuType = ValueOf<typeof MenuType>;
@@ -62,7 +62,7 @@ export interface LegacyMenuItem {
 
 export const MenuApi = {
   get: (deviceType: string) =>
-    bodyOf(http().get<{ menus: NavigationMenu[] }>(path('/navigation/menu', deviceType))),
+    getBody(http().get<{ menus: NavigationMenu[] }>(path('/navigation/menu', deviceType))),
 
-  getLegacy: () => bodyOf(http().get<LegacyMenuItem[]>('/menu-items')),
+  getLegacy: () => getBody(http().get<LegacyMenuItem[]>('/menu-items')),
 };

@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
 import type { PagingInfo } from './contentModel';
-import { addressIn } from './endPoints';
+import { getApiUrl } from './endPoints';
+import { getBody } from './responseBody';
 
 export interface PartitionOption {
   value: string;
@@ -43,21 +43,21 @@ export interface UserPartitionsRequest {
   partitionDataToDelete: Record<string, string[]>;
 }
 
-const address = (...parts: string[]) => addressIn('v4', '/partition', ...parts);
+const address = (...parts: string[]) => getApiUrl('v4', '/partition', ...parts);
 
 export const PartitionsApi = {
   getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
     const queryParams = { rpp: '20', optionRpp: '20', ...(lastSeen && { lastSeen }) };
-    return bodyOf(http().get<Page<Partition>>(address(), { useAuth, queryParams }));
+    return getBody(http().get<Page<Partition>>(address(), { useAuth, queryParams }));
   },
 
   getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
     const queryParams = { lastSeen, rpp: '20' };
     const options = address(partitionName, 'options');
-    return bodyOf(http().get<Page<PartitionOption>>(options, { queryParams }));
+    return getBody(http().get<Page<PartitionOption>>(options, { queryParams }));
   },
 
   /** Answers with a new access token, in which the user's choices are the changed ones. */
   updateUserPartitions: (request: UserPartitionsRequest) =>
-    bodyOf(http().put<{ authorisationToken: string }>(address(), request)),
+    getBody(http().put<{ authorisationToken: string }>(address(), request)),
 };

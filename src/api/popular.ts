@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import type { ValueOf } from '@/utils/valueOf';
-import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
+import { getBody } from './responseBody';
 
 /** Each names a list, its bucket and the label of its title. */
 export const PopularTypes = {
@@ -22,7 +22,7 @@ export interface PopularVodsPage {
   totalPages: number;
 }
 
-export interface PopularAnswer {
+export interface PopularResponse {
   popularEvents: PopularEventsPage;
   popularVods: PopularVodsPage;
 }
@@ -37,13 +37,13 @@ export const hasPopularEvents = (
 const withEvents = (page: PopularEventsPage) => ({ ...page, events: page?.events ?? [] });
 const withVods = (page: PopularVodsPage) => ({ ...page, vods: page?.vods ?? [] });
 
-export async function getPopular(): Promise<PopularAnswer> {
-  const { popularEvents, popularVods } = await bodyOf(http().get<PopularAnswer>('/popular'));
+export async function getPopular(): Promise<PopularResponse> {
+  const { popularEvents, popularVods } = await getBody(http().get<PopularResponse>('/popular'));
   return { popularEvents: withEvents(popularEvents), popularVods: withVods(popularVods) };
 }
 
 export const getPopularEvents = async (queryParams: PopularPageRequest) =>
-  withEvents(await bodyOf(http().get<PopularEventsPage>('/popular/events', { queryParams })));
+  withEvents(await getBody(http().get<PopularEventsPage>('/popular/events', { queryParams })));
 
 export const getPopularVods = async (queryParams: PopularPageRequest) =>
-  withVods(await bodyOf(http().get<PopularVodsPage>('/popular/vods', { queryParams })));
+  withVods(await getBody(http().get<PopularVodsPage>('/popular/vods', { queryParams })));

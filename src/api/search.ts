@@ -10,13 +10,13 @@ export interface SearchHit extends ContentItem {
   videosCount?: number;
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   hits: SearchHit[];
   page: number;
   nbPages: number;
 }
 
-export async function getSearch(query: SearchQuery): Promise<SearchAnswer> {
+export async function getSearch(query: SearchQuery): Promise<SearchResponse> {
   const { hits, page, nbPages } = await ApiDependencyManager.searchClient.search(query);
   return { hits: hits as SearchHit[], page, nbPages };
 }

@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
-import { addressIn } from './endPoints';
+import { getApiUrl } from './endPoints';
+import { getBody } from './responseBody';
 
 export interface SeasonData {
   id: number;
@@ -29,7 +29,7 @@ interface PagingOptions {
 
 function get<Data>(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
   const queryParams = { ...(lastSeen && { lastSeen }), ...(rpp && { rpp }) };
-  return bodyOf(http().get<Data>(addressIn('v4', endPoint, id), { queryParams }));
+  return getBody(http().get<Data>(getApiUrl('v4', endPoint, id), { queryParams }));
 }
 
 export const SeasonApi = {

@@ -1,5 +1,5 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
+import { getBody } from './responseBody';
 
 export interface Texts {
   /** The locale to fall back to. */
@@ -9,5 +9,5 @@ export interface Texts {
 }
 
 export const TextApi = {
-  get: (keys: string[]) => bodyOf(http().post<Texts>('/texts', { body: keys })),
+  get: (keys: string[]) => getBody(http().post<Texts>('/texts', { body: keys })),
 };

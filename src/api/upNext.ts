@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem } from './contentModel';
-import { addressIn } from './endPoints';
+import { getApiUrl } from './endPoints';
+import { getBody } from './responseBody';
 
 /** Names the video and the list it was opened from. */
 export interface UpNextRequest {
@@ -16,22 +16,22 @@ export interface UpNextRequest {
 }
 
 /** The neighbours of a video, in playing order. */
-export interface UpNextAnswer {
+export interface UpNextResponse {
   precedingVods: ContentItem[];
   followingVods: ContentItem[];
 }
 
 function addressOf({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNextRequest) {
-  if (playlistId) return addressIn('v4', '/playlist', playlistId, 'adjacentTo', videoId);
+  if (playlistId) return getApiUrl('v4', '/playlist', playlistId, 'adjacentTo', videoId);
   if (watchlistId && watchlistOwnerId) {
-    return addressIn('v3', '/user/watchlist', watchlistOwnerId, watchlistId, 'adjacentTo', videoId);
+    return getApiUrl('v3', '/user/watchlist', watchlistOwnerId, watchlistId, 'adjacentTo', videoId);
   }
-  return addressIn('v4', '/vod', videoId, 'adjacent');
+  return getApiUrl('v4', '/vod', videoId, 'adjacent');
 }
 
-export async function getUpNext({ size = 5, ...request }: UpNextRequest): Promise<UpNextAnswer> {
-  const { precedingVods, followingVods } = await bodyOf(
-    http().get<UpNextAnswer>(addressOf(request), { queryParams: { size } }),
+export async function getUpNext({ size = 5, ...request }: UpNextRequest): Promise<UpNextResponse> {
+  const { precedingVods, followingVods } = await getBody(
+    http().get<UpNextResponse>(addressOf(request), { queryParams: { size } }),
   );
   return { precedingVods: precedingVods ?? [], followingVods: followingVods ?? [] };
 }

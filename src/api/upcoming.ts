@@ -1,6 +1,6 @@
 import { http } from '@/services/dependencyManager';
-import { bodyOf } from './bodyOf';
 import type { ContentItem } from './contentModel';
+import { getBody } from './responseBody';
 
 export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
 
@@ -30,6 +30,6 @@ export async function getUpcoming({
     ...(displayGeoblockedLive !== undefined && { displayGeoblockedLive }),
     ...(bucketId && { bucketId }),
   };
-  const page = await bodyOf(http().get<UpcomingPage>('/event/upcoming', { queryParams }));
+  const page = await getBody(http().get<UpcomingPage>('/event/upcoming', { queryParams }));
   return { ...page, events: page.events ?? [] };
 }

@@ -1,8 +1,8 @@
 import { http } from '@/services/dependencyManager';
 import type { ValueOf } from '@/utils/valueOf';
-import { bodyOf } from './bodyOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
-import { addressIn } from './endPoints';
+import { getApiUrl } from './endPoints';
+import { getBody } from './responseBody';
 
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
 export type WatchlistOwnership = ValueOf<typeof WATCHLIST_OWNERSHIP>;
@@ -34,17 +34,17 @@ export interface WatchlistCollection {
 
 type Cursor = PagingInfo['lastSeen'];
 
-const address = (...parts: ContentId[]) => addressIn('v3', '/user/watchlist', ...parts);
+const address = (...parts: ContentId[]) => getApiUrl('v3', '/user/watchlist', ...parts);
 
 async function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const page = await bodyOf(http().get<WatchlistCollection>(address(), { queryParams }));
+  const page = await getBody(http().get<WatchlistCollection>(address(), { queryParams }));
   return { ...page, watchlists: page.watchlists ?? [] };
 }
 
 async function getDetails(id: ContentId, rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const page = await bodyOf(http().get<DetailedWatchlist>(address(id), { queryParams }));
+  const page = await getBody(http().get<DetailedWatchlist>(address(id), { queryParams }));
   return { ...page, content: page.content ?? [] };
 }
 
@@ -56,7 +56,7 @@ export const WatchlistApi = {
     getDetails(watchlistExternalId, rpp, { lastSeen }),
 
   async create(name: string) {
-    const { id } = await bodyOf(http().post<{ id: number }>(address(), { name }));
+    const { id } = await getBody(http().post<{ id: number }>(address(), { name }));
     return { watchlistExternalId: id };
   },
 

@@ -12,14 +12,14 @@ import {
   dispatchFetchPromo,
   dispatchGenerateXeoToken,
 } from '@/store';
-import { askAhead } from '@/store/content/headStart';
+import { prefetchSection } from '@/store/content/prefetch';
 
 /** The content of the first page is asked for while the splash plays, so that the page has it. */
 export async function askForHome() {
   const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
   const realm = DependencyManager.getRealmData();
   if (realm && isLoggedIn && getDefaultTab(!isGuest).screen === Screens.HOME) {
-    askAhead(firstPageOf(ContentSection.HOME, realm));
+    prefetchSection(firstPageOf(ContentSection.HOME, realm));
   }
 }
 

@@ -5,12 +5,12 @@ import { buildRootLayout, NavigationState, navigateToGuestDestination } from '@/
 import { alert } from '@/platform/alert/index.scripted';
 import { links } from '@/platform/links/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
-import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { registerScreens } from '@/screens/registerScreens';
 import { Analytics } from '@/services/analytics';
 import { getStore } from '@/store';
 import { inRealm } from '@/testing/inRealm';
 import { startedApp } from '@/testing/startedApp';
+import { navigateToVideoIfHasAccess } from './accessGate';
 
 registerScreens(Provider, getStore());
 navigation.onComponentDidAppear(event =>

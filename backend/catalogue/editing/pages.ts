@@ -2,8 +2,8 @@ import type {
   CallToAction,
   ContentItem,
   OriginalBucketType,
+  RawItem,
   RowTypeData,
-  SentItem,
 } from '@/api/contentModel';
 import type { IconName } from '../../pictures/icons';
 import type { PictureKind } from '../../pictures/kinds';
@@ -39,7 +39,7 @@ export function pageMaker({ catalogue, say, picture }: Tools) {
   function row(
     name: string,
     type: OriginalBucketType,
-    content: SentItem[] | ((offer: Offer) => SentItem[]),
+    content: RawItem[] | ((offer: Offer) => RawItem[]),
     { icon = 'play', categories, backgroundVideoState, ...look }: RowLook = {},
   ): Row {
     return {

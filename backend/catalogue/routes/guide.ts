@@ -1,4 +1,4 @@
-import type { SentChannel } from '@/api/contentModel';
+import type { RawChannel } from '@/api/contentModel';
 import type { Viewer } from '../audience';
 import { FAVOURITE_CHANNELS } from '../model';
 import { itemsAfter, type Page } from '../paging';
@@ -29,7 +29,7 @@ export const guide: Part = ({ viewerOf }) => {
   const programmesById = (
     viewer: Viewer,
     asked: Window,
-    isAsked: (card: SentChannel) => boolean,
+    isAsked: (card: RawChannel) => boolean,
   ) => {
     const { from, to } = windowOf(asked);
     const channels = viewer.catalogue.channels.filter(({ card }) => isAsked(card));

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { SentBucket, SentItem } from '@/api/contentModel';
+import type { RawBucket, RawItem } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
 import type { Viewer } from '../audience';
 import type { Row } from '../model';
@@ -20,14 +20,14 @@ interface SectionQuery extends Page, Display {
 
 const isGuide = ({ type }: Row) => type === 'EPG' || type === 'EPG_NOW_NEXT';
 
-function itemsOf(row: Row, viewer: Viewer, { displayGeoblocked }: Display): SentItem[] {
+function itemsOf(row: Row, viewer: Viewer, { displayGeoblocked }: Display): RawItem[] {
   const items = row.list(viewer);
   return displayGeoblocked === 'SHOW'
     ? items
     : items.filter(({ accessLevel }) => accessLevel !== 'GEOBLOCKED');
 }
 
-function bucketOf(row: Row, viewer: Viewer, query: Page & Display): SentBucket {
+function bucketOf(row: Row, viewer: Viewer, query: Page & Display): RawBucket {
   const { list, iconUrl, ...bucket } = row;
   const { entries, paging } = itemsAfter(itemsOf(row, viewer, query), query, 5);
   return {

@@ -1,5 +1,5 @@
 import { BucketType, DisplayMode, PlaylistImageTypes, RowTypes } from './enumerations';
-import type { RowTypeData, SentBucket } from './records';
+import type { RawBucket, RowTypeData } from './types';
 
 interface Drawn {
   type?: string;
@@ -38,7 +38,7 @@ export const showAsFeaturedBucket = (bucket?: Drawn) =>
   isBucketInline(bucket) && hasBucketImage(bucket);
 
 /** Whether an answer is one bucket and not a whole section. */
-export const isBucketResponse = (answer: object): answer is SentBucket =>
+export const isBucketResponse = (answer: object): answer is RawBucket =>
   'paging' in answer && 'type' in answer;
 export const isBucket = isBucketResponse;
 

@@ -1,5 +1,5 @@
 import type { HeroDisplayMode, HorizontalAlignment, VerticalAlignment } from './enumerations';
-import type { CallToAction, ContentId, RowTypeData } from './records';
+import type { CallToAction, ContentId, RowTypeData } from './types';
 
 /** A promotional slide above the rows of a section. */
 export interface HeroData {

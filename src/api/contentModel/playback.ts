@@ -1,6 +1,6 @@
+import { isContentLive, isContentVod } from './contentTypes';
 import { VideoStates, VideoTypesConstants } from './enumerations';
-import { isContentLive, isContentVod } from './kinds';
-import type { ContentItem } from './records';
+import type { ContentItem } from './types';
 
 const KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
   Object.entries(VideoTypesConstants),

@@ -5,7 +5,7 @@ export interface SearchQuery {
   page?: number;
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   hits: unknown[];
   page: number;
   hitsPerPage: number;
@@ -14,7 +14,7 @@ export interface SearchAnswer {
 }
 
 export interface SearchIndex {
-  search(query: SearchQuery): Promise<SearchAnswer>;
+  search(query: SearchQuery): Promise<SearchResponse>;
 }
 
 /** Opens one index of the hosted search by its name. */

@@ -4,21 +4,21 @@ import type {
   ContentByIdRequest,
   ContentsByEventIdRequest,
   ContentsByTagRequest,
-  FavouritesAnswer,
-  HistoryAnswer,
-  PlaylistAnswer,
-  ProgrammesAnswer,
-  SectionAnswer,
+  FavouritesResponse,
+  HistoryResponse,
+  PlaylistResponse,
+  ProgrammesResponse,
   SectionProps,
   SectionRequest,
+  SectionResponse,
 } from '@/api/content';
 import type {
   ContentId,
   LocalisedProgrammingInfo,
   PagingInfo,
   ProgrammingInfo,
-  SentBucket,
-  SentItem,
+  RawBucket,
+  RawItem,
 } from '@/api/contentModel';
 import { type ActionOf, createAction } from '@/store/createAction';
 
@@ -58,13 +58,13 @@ export const ContentActionTypes = {
 
 /** What a section's request answered. Which members there are depends on the section. */
 export interface FetchedSection
-  extends SectionAnswer,
-    Pick<HistoryAnswer, 'vods'>,
-    Pick<FavouritesAnswer, 'content'> {
+  extends SectionResponse,
+    Pick<HistoryResponse, 'vods'>,
+    Pick<FavouritesResponse, 'content'> {
   section: string;
   /** The bucket of which the answer is a further page. */
   paginatedBucketId?: string;
-  playlist?: PlaylistAnswer;
+  playlist?: PlaylistResponse;
 }
 
 /** The failed request's error, and what the request was for. */
@@ -77,7 +77,7 @@ export interface FailedFetch {
 }
 
 export interface FetchedItems {
-  contentList: SentItem[];
+  contentList: RawItem[];
   paging: PagingInfo;
 }
 
@@ -124,7 +124,7 @@ export const ContentActions = {
   /** Fetches an item that is not stored yet, or with `force` one that is. */
   fetchContentByIdRequest: (request: ContentByIdRequest & { force?: boolean }) =>
     createAction(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, request),
-  fetchContentByIdSuccess: (item: SentItem) =>
+  fetchContentByIdSuccess: (item: RawItem) =>
     createAction(ContentActionTypes.FETCH_CONTENT_BY_ID_SUCCESS, item),
 
   fetchContentsByEventId: (request: ContentsByEventIdRequest) =>
@@ -143,18 +143,18 @@ export const ContentActions = {
 
   fetchEPGNextProgrammesRequest: (request: { bucketId: string; from: number; to: number }) =>
     createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, request),
-  fetchEPGNextProgrammesSuccess: (answer: ProgrammesAnswer & { bucketId: string }) =>
+  fetchEPGNextProgrammesSuccess: (answer: ProgrammesResponse & { bucketId: string }) =>
     createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS, answer),
   fetchEPGByChannelIdRequest: (request: {
     bucketId: string;
     section: string;
     bucketProps?: BucketProps;
   }) => createAction(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, request),
-  fetchEPGByChannelIdSuccess: (bucket: SentBucket) =>
+  fetchEPGByChannelIdSuccess: (bucket: RawBucket) =>
     createAction(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_SUCCESS, bucket),
   fetchEPGCategoryChannelRequest: (request: { bucketId: string; categoryId: ContentId }) =>
     createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, request),
-  fetchEPGCategoryChannelSuccess: (answer: ProgrammesAnswer) =>
+  fetchEPGCategoryChannelSuccess: (answer: ProgrammesResponse) =>
     createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_SUCCESS, answer),
 
   /** Adds a video to the user's favourites, or takes it out. */

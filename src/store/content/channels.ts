@@ -1,4 +1,4 @@
-import type { ProgrammesAnswer } from '@/api/content';
+import type { ProgrammesResponse } from '@/api/content';
 import {
   type ContentId,
   type ContentItem,
@@ -20,7 +20,7 @@ const merged = (stored: EPGProgrammeItem[], fresh: EPGProgrammeItem[]) =>
 /** The channels of a bucket with freshly fetched programmes, by item key. */
 export function normalizeEPGProgrammeResponse(
   { buckets, contents }: ContentState,
-  channels: ProgrammesAnswer['channels'],
+  channels: ProgrammesResponse['channels'],
   bucketId: string,
 ) {
   const updated: Record<string, EPGChannelItem> = {};

@@ -6,16 +6,16 @@ import {
   getContentKey,
   isBucketEPG,
   isContentVod,
-  isSentChannel,
+  isRawChannel,
   OriginalBucketType,
-  type SentBucket,
-  type SentItem,
-  type SentProgramme,
+  type RawBucket,
+  type RawItem,
+  type RawProgramme,
 } from '@/api/contentModel';
 import { AvailabilityState } from '@/config/realm';
 import { convertISOToUnix } from '@/services/dates';
 
-export function normalizeEPGProgrammes(programmes: SentProgramme[]): EPGProgrammeItem[] {
+export function normalizeEPGProgrammes(programmes: RawProgramme[]): EPGProgrammeItem[] {
   return programmes.map(programme => {
     const startDate = convertISOToUnix(programme.startDate);
     const endDate = convertISOToUnix(programme.endDate);
@@ -23,11 +23,11 @@ export function normalizeEPGProgrammes(programmes: SentProgramme[]): EPGProgramm
   });
 }
 
-export function normalizeContent(item: SentItem): ContentItem;
-export function normalizeContent(item?: SentItem): ContentItem | undefined;
-export function normalizeContent(item?: SentItem) {
+export function normalizeContent(item: RawItem): ContentItem;
+export function normalizeContent(item?: RawItem): ContentItem | undefined;
+export function normalizeContent(item?: RawItem) {
   if (!item) return undefined;
-  if (isSentChannel(item)) {
+  if (isRawChannel(item)) {
     return {
       ...item,
       id: `${item.categoryId}.${item.channelId}`,
@@ -40,7 +40,7 @@ export function normalizeContent(item?: SentItem) {
 }
 
 /** Item keys in order, and the items under them. */
-export function normalizeContentList(items: SentItem[] = []) {
+export function normalizeContentList(items: RawItem[] = []) {
   const ids: string[] = [];
   const entities: Record<string, ContentItem> = {};
   for (const sent of items) {
@@ -64,11 +64,11 @@ const STORED_TYPES: Partial<Record<OriginalBucketType, BucketType>> = {
 
 export const transformBucketType = (type: OriginalBucketType) => STORED_TYPES[type] ?? type;
 
-const getBucketKey = ({ bucketId, exid, type, name }: SentBucket) =>
+const getBucketKey = ({ bucketId, exid, type, name }: RawBucket) =>
   String(bucketId || exid || `${type}.${name}`);
 
 /** The buckets of an answer and their items, each once under its key. */
-export function normalizeData(sentBuckets: SentBucket[] = []) {
+export function normalizeData(sentBuckets: RawBucket[] = []) {
   const buckets = { allIds: [] as string[], byId: {} as Record<string, ContentBucket<string>> };
   const contents = { allIds: [] as string[], byId: {} as Record<string, ContentItem> };
   let sectionHasBackgroundVideo = false;

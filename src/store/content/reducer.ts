@@ -1,16 +1,15 @@
-import type { ProgrammesAnswer } from '@/api/content';
+import type { ProgrammesResponse } from '@/api/content';
 import {
   EContentType,
   getContentKey,
   getLiveKey,
   isContentVod,
-  type SentBucket,
+  type RawBucket,
 } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
-import { type ArrivalAction, getArrivals } from './arrivals';
-import { withBucket, withItems, withList, withSection } from './changes';
 import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
+import { getIncomingItems, type IncomingItemsAction } from './incomingItems';
 import { contentInitialState, eventsInitialState, tagInitialState } from './initialState';
 import { getLocalisedProgrammes } from './liveProgrammes';
 import { normalizeContent, normalizeContentList, normalizeData } from './normalize';
@@ -21,6 +20,7 @@ import {
   storeSection,
   storeShortcuts,
 } from './sections';
+import { withBucket, withItems, withList, withSection } from './stateUpdates';
 import type { ContentState } from './types';
 
 const FAILED = { error: true, isFetching: false, isFetchingNext: false };
@@ -37,7 +37,7 @@ function fail(state: ContentState, { section, bucketId, eventId, id }: FailedFet
 
 function storeProgrammes(
   state: ContentState,
-  { bucketId, channels, ...window }: ProgrammesAnswer & { bucketId: string },
+  { bucketId, channels, ...window }: ProgrammesResponse & { bucketId: string },
 ) {
   const bucket = state.buckets[bucketId];
   if (!bucket) return state;
@@ -50,7 +50,7 @@ function storeProgrammes(
   return withItems(stored, normalizeEPGProgrammeResponse(state, channels, bucketId));
 }
 
-function storeChannels(state: ContentState, answer: SentBucket) {
+function storeChannels(state: ContentState, answer: RawBucket) {
   const bucketId = String(answer.exid);
   const bucket = state.buckets[bucketId];
   if (!bucket) return state;
@@ -61,7 +61,7 @@ function storeChannels(state: ContentState, answer: SentBucket) {
 
 export function contentReducer(
   state = contentInitialState,
-  action: ContentAction | ArrivalAction,
+  action: ContentAction | IncomingItemsAction,
 ): ContentState {
   switch (action.type) {
     case ContentActionTypes.EMPTY:
@@ -167,6 +167,6 @@ export function contentReducer(
     }
 
     default:
-      return withItems(state, getArrivals(state.contents, action));
+      return withItems(state, getIncomingItems(state.contents, action));
   }
 }

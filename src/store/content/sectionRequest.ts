@@ -1,4 +1,9 @@
-import type { AnySectionAnswer, PlaylistAnswer, SectionProps, SectionRequest } from '@/api/content';
+import type {
+  AnySectionResponse,
+  PlaylistResponse,
+  SectionProps,
+  SectionRequest,
+} from '@/api/content';
 import {
   type ContentBucket,
   ContentSection,
@@ -65,11 +70,12 @@ export function buildSectionRequest(
   return request;
 }
 
-const isPlaylistAnswer = (answer: AnySectionAnswer): answer is PlaylistAnswer => 'id' in answer;
+const isPlaylistResponse = (answer: AnySectionResponse): answer is PlaylistResponse =>
+  'id' in answer;
 
 /** Tells the slice what an answer is: a section, a list that shows as one, or a bucket's page. */
-export function readSectionAnswer(
-  answer: AnySectionAnswer,
+export function readSectionResponse(
+  answer: AnySectionResponse,
   request: SectionRequest,
   paging?: PagingInfo,
 ): FetchedSection {
@@ -79,6 +85,6 @@ export function readSectionAnswer(
     return { buckets: [answer], paginatedBucketId, paging, section };
   }
   const playlist =
-    section === ContentSection.PLAYLIST && isPlaylistAnswer(answer) ? answer : undefined;
+    section === ContentSection.PLAYLIST && isPlaylistResponse(answer) ? answer : undefined;
   return { ...answer, playlist, paginatedBucketId, section };
 }

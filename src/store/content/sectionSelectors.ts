@@ -8,8 +8,8 @@ import {
 } from '@/api/contentModel';
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
+import { getDenormalizedBucket, getSection } from './baseSelectors';
 import { calculateTranslateYDistance } from './cards';
-import { getDenormalizedBucket, getSection } from './lookUps';
 import { generatePlaceholderProgramme } from './programmes';
 import { groupVideosByDay } from './watchedDays';
 

@@ -3,14 +3,14 @@ import { ContentSection } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState } from '@/store/paging';
 import type { FetchedSection } from './actions';
+import { sectionInitialState } from './initialState';
 import {
   transformFavouritesToBuckets,
   transformHistoryToBuckets,
   transformPlaylistInfoToBuckets,
-} from './answers';
-import { keepEqual, withBuckets, withItems, withSection } from './changes';
-import { sectionInitialState } from './initialState';
+} from './listBuckets';
 import { normalizeData } from './normalize';
+import { keepEqual, withBuckets, withItems, withSection } from './stateUpdates';
 import type { ContentState, SectionState } from './types';
 
 export function emptySection(state: ContentState, section: string): ContentState {

@@ -10,7 +10,6 @@ import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 import { PopularSelectors } from '@/store/popular/selectors';
 import { SearchSelectors } from '@/store/search/selectors';
 import type { RootState } from '@/store/slices';
-import { getPlaylistBucketId } from './answers';
 import {
   getBucketById,
   getBucketCanPaginate,
@@ -26,7 +25,8 @@ import {
   getSection,
   getSectionCanPaginate,
   getState,
-} from './lookUps';
+} from './baseSelectors';
+import { getPlaylistBucketId } from './listBuckets';
 import {
   getTranslateYDistance,
   makeGetDayGroups,

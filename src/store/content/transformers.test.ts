@@ -1,14 +1,14 @@
-import type { ContentItem, OriginalBucketType, SentBucket } from '@/api/contentModel';
+import type { ContentItem, OriginalBucketType, RawBucket } from '@/api/contentModel';
 import { initialState } from '@/store/slices';
 import { ContentTransformers } from './transformers';
 
-const bucket = (facts: Partial<SentBucket>): SentBucket => ({
+const bucket = (facts: Partial<RawBucket>): RawBucket => ({
   type: 'VOD_VIDEO',
   contentList: [],
   ...facts,
 });
 
-test.each<[string, Partial<SentBucket>]>([
+test.each<[string, Partial<RawBucket>]>([
   ['UPCOMING.Now', { type: 'UPCOMING', name: 'Now' }],
   ['77', { exid: 77 }],
   ['5', { bucketId: 5, exid: 77 }],

@@ -1,15 +1,15 @@
 import { isPlaylist } from '@/api/contentModel';
 import {
-  transformFavouritesToBuckets,
-  transformHistoryToBuckets,
-  transformPlaylistInfoToBuckets,
-} from './answers';
-import {
   calculateTranslateYDistance,
   transformBucketToPlaylistInfo,
   transformBucketToVideoInfo,
 } from './cards';
 import { normalizeEPGProgrammeResponse, transformEPGContentToVods } from './channels';
+import {
+  transformFavouritesToBuckets,
+  transformHistoryToBuckets,
+  transformPlaylistInfoToBuckets,
+} from './listBuckets';
 import {
   normalizeContent,
   normalizeContentList,

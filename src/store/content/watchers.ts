@@ -3,8 +3,8 @@ import { ContentApi, type SectionRequest } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
 import { ContentActions, ContentActionTypes } from './actions';
-import { getSection } from './headStart';
-import { buildSectionRequest, getBucketAddress, readSectionAnswer } from './sectionRequest';
+import { getSection } from './prefetch';
+import { buildSectionRequest, getBucketAddress, readSectionResponse } from './sectionRequest';
 import { ContentSelectors } from './selectors';
 
 type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
@@ -38,7 +38,7 @@ function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
     const request = buildSectionRequest(content, asked, isNextPage);
     const answer = yield* call(getSection, request);
     const { paging } = content.sections[section] ?? {};
-    yield* put(ContentActions.fetchContentSuccess(readSectionAnswer(answer, request, paging)));
+    yield* put(ContentActions.fetchContentSuccess(readSectionResponse(answer, request, paging)));
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), section, bucketId }));
   }

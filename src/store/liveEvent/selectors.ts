@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 import { BucketType, type ContentBucket, EContentType } from '@/api/contentModel';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.liveEvent;
-const getData = (state: RootState) => itemsOf(getState(state).ids, state.content.contents);
+const getData = (state: RootState) => getItemsByKeys(getState(state).ids, state.content.contents);
 const getTotalCount = (state: RootState) => getState(state).totalResults || 0;
 
 const getBucket = createSelector(

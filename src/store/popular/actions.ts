@@ -1,7 +1,7 @@
 import type {
-  PopularAnswer,
   PopularEventsPage,
   PopularPageRequest,
+  PopularResponse,
   PopularType,
   PopularVodsPage,
 } from '@/api/popular';
@@ -17,7 +17,7 @@ export const PopularActionTypes = {
 
 export const PopularActions = {
   fetchPopularRequest: () => createAction(PopularActionTypes.FETCH_REQUEST),
-  fetchPopularSuccess: (answer: PopularAnswer) =>
+  fetchPopularSuccess: (answer: PopularResponse) =>
     createAction(PopularActionTypes.FETCH_SUCCESS, answer),
   fetchPopularFailure: () => createAction(PopularActionTypes.FETCH_FAILURE),
 

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import { type PopularType, PopularTypes } from '@/api/popular';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.popular;
@@ -10,7 +10,7 @@ const createBucketSelector = (bucketId: PopularType, type: BucketType) =>
   createSelector(
     [
       (state: RootState) => getState(state)[bucketId],
-      (state: RootState) => itemsOf(getState(state)[bucketId].ids, state.content.contents),
+      (state: RootState) => getItemsByKeys(getState(state)[bucketId].ids, state.content.contents),
     ],
     (list, contentList) =>
       ({

@@ -1,6 +1,6 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import { BucketType, type ContentItem } from '@/api/contentModel';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
 import { SearchTransformer } from './transformers';
@@ -18,7 +18,7 @@ const bucketOf = weakMapMemoize(
 const getBuckets = createSelector(
   [(state: RootState) => getState(state).results, getContents],
   (results, contents) =>
-    results.map(result => bucketOf(result, itemsOf(result.data.ids, contents))),
+    results.map(result => bucketOf(result, getItemsByKeys(result.data.ids, contents))),
   { memoizeOptions: { resultEqualityCheck: hasSameElements } },
 );
 

@@ -6,7 +6,7 @@ import {
   isContentVod,
   RowTypes,
 } from '@/api/contentModel';
-import type { SearchAnswer, SearchHit } from '@/api/search';
+import type { SearchHit, SearchResponse } from '@/api/search';
 import { pagingInitialState } from '@/store/paging';
 import type { FoundItems, SearchResult } from './types';
 
@@ -30,10 +30,13 @@ function itemOf(hit: SearchHit, locale?: string): ContentItem {
   };
 }
 
-const normalizeData = ({ hits }: SearchAnswer, locale?: string): FoundItems =>
+const normalizeData = ({ hits }: SearchResponse, locale?: string): FoundItems =>
   Object.fromEntries(hits.map(hit => [getContentKey(hit), itemOf(hit, locale)]));
 
-const normalizeResponse = ({ hits, page, nbPages }: SearchAnswer, label: string): SearchResult => ({
+const normalizeResponse = (
+  { hits, page, nbPages }: SearchResponse,
+  label: string,
+): SearchResult => ({
   label,
   data: {
     ids: hits.map(getContentKey),
@@ -43,7 +46,7 @@ const normalizeResponse = ({ hits, page, nbPages }: SearchAnswer, label: string)
 
 /** `labels` name the filters that were searched, in the order of their answers. */
 const normalizeResponses = (
-  answers: SearchAnswer[],
+  answers: SearchResponse[],
   labels: string[],
   query: string,
   locale?: string,

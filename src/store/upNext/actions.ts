@@ -1,4 +1,4 @@
-import type { UpNextAnswer, UpNextRequest } from '@/api/upNext';
+import type { UpNextRequest, UpNextResponse } from '@/api/upNext';
 import { type ActionOf, createAction } from '@/store/createAction';
 
 export const UpNextActionTypes = {
@@ -10,7 +10,7 @@ export const UpNextActionTypes = {
 
 export const UpNextActions = {
   fetchRequest: (request: UpNextRequest) => createAction(UpNextActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (answer: UpNextAnswer & Pick<UpNextRequest, 'sessionId'>) =>
+  fetchSuccess: (answer: UpNextResponse & Pick<UpNextRequest, 'sessionId'>) =>
     createAction(UpNextActionTypes.FETCH_SUCCESS, answer),
   fetchFailure: (request: UpNextRequest) => createAction(UpNextActionTypes.FETCH_FAILURE, request),
   empty: () => createAction(UpNextActionTypes.EMPTY),

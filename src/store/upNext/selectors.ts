@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { type ContentItem, getVodKey } from '@/api/contentModel';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { initialSingleState } from './reducer';
 
@@ -8,9 +8,9 @@ const getState = (state: RootState) => state.upNext;
 const getSessionData = (state: RootState, sessionId: string) =>
   getState(state)[sessionId] ?? initialSingleState;
 const getPrecedingVods = (state: RootState, sessionId: string) =>
-  itemsOf(getSessionData(state, sessionId).precedingIds, state.content.contents);
+  getItemsByKeys(getSessionData(state, sessionId).precedingIds, state.content.contents);
 const getFollowingVods = (state: RootState, sessionId: string) =>
-  itemsOf(getSessionData(state, sessionId).followingIds, state.content.contents);
+  getItemsByKeys(getSessionData(state, sessionId).followingIds, state.content.contents);
 
 /** The video that the list was fetched around, when it has neighbours. */
 function getVideo(state: RootState, sessionId: string) {

@@ -1,13 +1,13 @@
 import { createSelector } from 'reselect';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import { UpcomingTypes } from '@/api/upcoming';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.upcoming;
 
 const getEventsState = createSelector(
-  [getState, (state: RootState) => itemsOf(getState(state).ids, state.content.contents)],
+  [getState, (state: RootState) => getItemsByKeys(getState(state).ids, state.content.contents)],
   (slice, contentList) =>
     ({
       ...slice,

@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import type { ContentId, ContentItem } from '@/api/contentModel';
 import { WATCHLIST_OWNERSHIP } from '@/api/watchlist';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
 import { isNormalizedDetailedWatchlist } from './guards';
@@ -22,7 +22,7 @@ const withContent = weakMapMemoize((watchlist: StoredWatchlist, content: Content
 function getWatchlistById(state: RootState, watchlistExternalId: ContentId) {
   const watchlist = getNormalizedWatchlistById(state, watchlistExternalId);
   return isNormalizedDetailedWatchlist(watchlist)
-    ? withContent(watchlist, itemsOf(watchlist.content, state.content.contents))
+    ? withContent(watchlist, getItemsByKeys(watchlist.content, state.content.contents))
     : watchlist;
 }
 

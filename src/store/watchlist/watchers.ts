@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getVodKey } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
 import { onEvery } from '@/store/effects';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
@@ -105,7 +105,7 @@ function* handleSaveWatchlistRequest({
 }
 
 const getThumbnails = (state: RootState, keys: string[]) =>
-  WatchlistTransformers.getThumbnails(itemsOf(keys, state.content.contents));
+  WatchlistTransformers.getThumbnails(getItemsByKeys(keys, state.content.contents));
 
 function* handleAddVodToWatchlistRequest({
   payload: { watchlistExternalId, contentId, callback },

@@ -1,9 +1,9 @@
-import type { FavouritesAnswer, HistoryAnswer, PlaylistAnswer } from '@/api/content';
-import { type ContentId, ContentSection, type SentBucket } from '@/api/contentModel';
+import type { FavouritesResponse, HistoryResponse, PlaylistResponse } from '@/api/content';
+import { type ContentId, ContentSection, type RawBucket } from '@/api/contentModel';
 import { pagingInitialState } from '@/store/paging';
 
 /** Lists that are pages of their own show as a section of one bucket, as the backend would send it. */
-const listBucket = (section: string, { contentList = [], paging }: Partial<SentBucket>) => ({
+const listBucket = (section: string, { contentList = [], paging }: Partial<RawBucket>) => ({
   bucketId: `VOD.${section}`,
   exid: null,
   name: section,
@@ -16,17 +16,17 @@ const listBucket = (section: string, { contentList = [], paging }: Partial<SentB
 export const transformFavouritesToBuckets = ({
   content,
   paging,
-}: FavouritesAnswer): SentBucket[] => [
+}: FavouritesResponse): RawBucket[] => [
   listBucket(ContentSection.FAVOURITE, { contentList: content, paging }),
 ];
 
-export const transformHistoryToBuckets = ({ vods, paging }: HistoryAnswer): SentBucket[] => [
+export const transformHistoryToBuckets = ({ vods, paging }: HistoryResponse): RawBucket[] => [
   listBucket(ContentSection.HISTORY, { contentList: vods, paging }),
 ];
 
 export const getPlaylistBucketId = (id: ContentId) => `PLAYLIST.${id}`;
 
-export const transformPlaylistInfoToBuckets = (playlist: PlaylistAnswer): SentBucket[] => [
+export const transformPlaylistInfoToBuckets = (playlist: PlaylistResponse): RawBucket[] => [
   {
     id: playlist.id,
     title: playlist.title,

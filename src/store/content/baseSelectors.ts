@@ -6,7 +6,7 @@ import {
   getContentKey,
   isContentEPG,
 } from '@/api/contentModel';
-import { itemsOf } from '@/store/itemsOf';
+import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 
@@ -25,7 +25,7 @@ export const getContent = (
 export const getContentStartDate = (state: RootState, key: string) =>
   getContents(state)[key]?.startDate;
 export const getContentArrayByIds = (state: RootState, keys: string[]) =>
-  itemsOf(keys, getContents(state));
+  getItemsByKeys(keys, getContents(state));
 
 export const getBucketById = (
   state: RootState,

@@ -232,7 +232,7 @@ export interface ContentBucket<Content = ContentItem> {
   metaFields?: Record<string, unknown>;
 }
 
-export interface SentProgramme
+export interface RawProgramme
   extends Omit<EPGProgrammeItem, 'id' | 'startDate' | 'endDate' | 'placeholder'> {
   id?: ContentId | null;
   /** ISO 8601, as `endDate`. */
@@ -240,15 +240,15 @@ export interface SentProgramme
   endDate: string;
 }
 
-export interface SentChannel extends Omit<EPGChannelItem, 'id' | 'eventId' | 'programmes'> {
+export interface RawChannel extends Omit<EPGChannelItem, 'id' | 'eventId' | 'programmes'> {
   id?: ContentId;
   liveEventId?: ContentId;
-  programmes?: SentProgramme[];
+  programmes?: RawProgramme[];
 }
 
-export type SentItem = ContentItem | SentChannel;
+export type RawItem = ContentItem | RawChannel;
 
-export interface SentBucket extends Omit<ContentBucket<SentItem>, 'bucketId' | 'exid' | 'type'> {
+export interface RawBucket extends Omit<ContentBucket<RawItem>, 'bucketId' | 'exid' | 'type'> {
   bucketId?: ContentId | null;
   exid?: ContentId | null;
   type: OriginalBucketType;

@@ -1,7 +1,7 @@
 import { LanguageActionTypes } from '@/store/language/actions';
 import { startedApp } from '@/testing/startedApp';
 import { ContentActions } from './actions';
-import { askAhead } from './headStart';
+import { prefetchSection } from './prefetch';
 import { ContentSelectors } from './selectors';
 
 type App = Awaited<ReturnType<typeof startedApp>>;
@@ -26,7 +26,7 @@ test.each<[string, number, { setUp?: (app: App) => unknown; before?: (app: App) 
 ])('what was asked for ahead %s', async (_, requests, { setUp, before }) => {
   const app = await startedApp();
   await setUp?.(app);
-  askAhead(home);
+  prefetchSection(home);
   await app.settled();
   before?.(app);
   app.dispatch(ContentActions.fetchContentRequest(home));

@@ -1,5 +1,5 @@
 import { EContentType, LinkTypes } from './enumerations';
-import type { CallToAction, ContentId, ContentItem, EPGChannelItem, SentChannel } from './records';
+import type { CallToAction, ContentId, ContentItem, EPGChannelItem, RawChannel } from './types';
 
 type Typed = { type?: string };
 
@@ -25,7 +25,7 @@ export const isContentDataFeed = (item?: Typed) => isContentTypeDataFeed(item?.t
 export const isContentSectionLink = (item?: Typed) => isContentTypeSectionLink(item?.type);
 export const isContentEPG = (item?: ContentItem): item is EPGChannelItem =>
   isContentTypeEPG(item?.type);
-export const isSentChannel = (item: ContentItem | SentChannel): item is SentChannel =>
+export const isRawChannel = (item: ContentItem | RawChannel): item is RawChannel =>
   isContentTypeEPG(item.type);
 
 /** Whether a live event streams a channel of the programme guide. */

@@ -7,7 +7,7 @@ type Contents = ContentState['contents'];
 const lists = new WeakMap<string[], { contents: Contents; items: ContentItem[] }>();
 
 /** The stored items of a list of keys, in its order: the same list until one of them changes. */
-export function itemsOf(keys: string[], contents: Contents): ContentItem[] {
+export function getItemsByKeys(keys: string[], contents: Contents): ContentItem[] {
   const last = lists.get(keys);
   if (last?.contents === contents) return last.items;
   const found = keys.flatMap(key => contents[key] ?? []);

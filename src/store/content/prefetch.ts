@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { type AnySectionAnswer, ContentApi, type SectionRequest } from '@/api/content';
+import { type AnySectionResponse, ContentApi, type SectionRequest } from '@/api/content';
 import { getLanguage } from '@/services/translations';
 import { contentInitialState } from './initialState';
 import { buildSectionRequest } from './sectionRequest';
@@ -7,13 +7,13 @@ import { buildSectionRequest } from './sectionRequest';
 interface HeadStart {
   request: SectionRequest;
   language: string;
-  answer: Promise<AnySectionAnswer>;
+  answer: Promise<AnySectionResponse>;
 }
 
 let headStart: HeadStart | undefined;
 
 /** Asks for a section whose page is not there yet, as the page will. */
-export function askAhead(asked: SectionRequest) {
+export function prefetchSection(asked: SectionRequest) {
   const request = buildSectionRequest(contentInitialState, asked, false);
   const answer = ContentApi.getSection(request);
   headStart = { request, language: getLanguage(), answer };

@@ -4,7 +4,7 @@ import {
   EContentType,
   getContentKey,
   getLiveKey,
-  type SentItem,
+  type RawItem,
 } from '@/api/contentModel';
 import { hasPopularEvents } from '@/api/popular';
 import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/actions';
@@ -20,10 +20,10 @@ import { normalizeContent, normalizeContentList } from './normalize';
 /** A video was opened. Its record may hold where its streams are. */
 interface VideoSessionCreated {
   type: '[Video] CREATE_VIDEO_SESSION_SUCCESS';
-  payload: { video?: SentItem };
+  payload: { video?: RawItem };
 }
 
-export type ArrivalAction =
+export type IncomingItemsAction =
   | LiveEventAction
   | PopularAction
   | SearchAction
@@ -42,7 +42,10 @@ function getLiveChange(contents: Contents, id: ContentId, live: boolean): Conten
 }
 
 /** The items that other lists bring along, by their keys. Those lists hold the keys only. */
-export function getArrivals(contents: Contents, action: ArrivalAction | ContentAction): Contents {
+export function getIncomingItems(
+  contents: Contents,
+  action: IncomingItemsAction | ContentAction,
+): Contents {
   switch (action.type) {
     case '[Video] CREATE_VIDEO_SESSION_SUCCESS': {
       const video = normalizeContent(action.payload.video);
