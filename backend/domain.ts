@@ -5,7 +5,7 @@ import type { Sessions } from './sessions/sessions';
 export type ApiVersion = 'v1' | 'v2' | 'v3' | 'v4';
 
 /** What the domains of one backend share. */
-export interface House {
+export interface BackendContext {
   realtime: Realtime;
   sessions: Sessions;
 }
@@ -16,5 +16,5 @@ export interface House {
  * variables beside the routes.
  */
 export type Domain = (
-  house: House,
+  context: BackendContext,
 ) => Partial<Record<ApiVersion | 'root', (routes: FastifyInstance) => void>>;

@@ -6,7 +6,7 @@ import { ApiError, errorBody } from './apiError';
 import { checkApiKeys } from './apiKeys';
 import { recordRequests } from './dev/requests';
 import { answerByRules } from './dev/rules';
-import type { ApiVersion, House } from './domain';
+import type { ApiVersion, BackendContext } from './domain';
 import { domains } from './domains';
 import { createRealtime } from './realtime/channels';
 import { createSessions } from './sessions/sessions';
@@ -70,7 +70,7 @@ function createApp(reset: () => Promise<void>) {
   checkApiKeys(app);
   answerByRules(app);
 
-  const house: House = { realtime: createRealtime(), sessions: createSessions() };
+  const context: BackendContext = { realtime: createRealtime(), sessions: createSessions() };
   app.get('/health', async () => ({ status: 'ok' }));
   app.post('/__dev/reset', async () => {
     await reset();
@@ -78,7 +78,7 @@ function createApp(reset: () => Promise<void>) {
   });
 
   for (const domain of domains) {
-    const routes = domain(house);
+    const routes = domain(context);
     routes.root?.(app);
     for (const version of API_VERSIONS) {
       const addRoutes = routes[version];
@@ -108,7 +108,7 @@ function readBodiesAsSent(app: FastifyInstance) {
 
 function answerErrorsInPlatformForm(app: FastifyInstance) {
   app.setNotFoundHandler(async ({ method, url }) => {
-    throw new ApiError(404, 'NOTHING_ANSWERS', `Nothing answers ${method} ${url}`);
+    throw new ApiError(404, 'ROUTE_NOT_FOUND', `Nothing answers ${method} ${url}`);
   });
   app.setErrorHandler((error, _request, reply) => {
     if (!(error instanceof ApiError)) console.error(error);

@@ -28,29 +28,29 @@ export const account: Domain = ({ sessions }) => {
         if (status !== 'RESTRICTED' && status !== 'NON_RESTRICTED') {
           throw new ApiError(400, 'BAD_STATUS', 'The status is RESTRICTED or NON_RESTRICTED');
         }
-        sessions.memberOf(request).isRestricted = status === 'RESTRICTED';
+        sessions.requireMember(request).isRestricted = status === 'RESTRICTED';
         return {};
       });
       api.post('/parental-control/pin', async request => {
-        sessions.memberOf(request);
+        sessions.requireMember(request);
         return {};
       });
     },
 
     v2(api) {
-      api.get('/user/preferences', async request => preferencesOf(sessions.userOf(request).id));
+      api.get('/user/preferences', async request => preferencesOf(sessions.getUser(request).id));
       api.put<{ Body: Record<string, unknown> }>('/user/preferences', async request => {
-        const { id } = sessions.userOf(request);
+        const { id } = sessions.getUser(request);
         preferences.set(id, { ...preferencesOf(id), ...request.body });
         return {};
       });
       api.get('/user/profile', async request => {
-        const { id, profile } = sessions.userOf(request);
+        const { id, profile } = sessions.getUser(request);
         return { id, contactEmail: '', ...profile };
       });
       // There is no TV to show a code, so any six digits are one, and good for one sign-in.
       api.post<{ Body?: { pin?: string } }>('/token/alt/pin/redeem', async request => {
-        sessions.memberOf(request);
+        sessions.requireMember(request);
         const pin = request.body?.pin ?? '';
         if (!/^\d{6}$/.test(pin) || redeemedPins.has(pin)) {
           throw new ApiError(404, 'UNKNOWN_PIN', 'No TV shows this code');
@@ -62,7 +62,7 @@ export const account: Domain = ({ sessions }) => {
 
     v4(api) {
       api.delete('/user', async request => {
-        const member = sessions.memberOf(request);
+        const member = sessions.requireMember(request);
         preferences.delete(member.id);
         sessions.remove(member);
         return {};

@@ -40,7 +40,7 @@ export function createAudience(sessions: Sessions) {
   const switched = new Map<string, boolean>();
 
   function viewerOf(request: FastifyRequest) {
-    const user = sessions.userOf(request);
+    const user = sessions.getUser(request);
     const { realm } = request.headers;
     const catalogue = catalogueFor(request);
     const memory = memoryOf(user, String(realm), catalogue);

@@ -10,10 +10,10 @@ import { sections } from './routes/sections';
 import { watchlists } from './routes/watchlists';
 
 /** What there is to watch: the sections of each realm, and everything that they list. */
-export const catalogue: Domain = house => {
-  const audience = createAudience(house.sessions);
+export const catalogue: Domain = context => {
+  const audience = createAudience(context.sessions);
   const parts = [sections, items, lists, events, guide, watchlists, playback].map(part =>
-    part(audience, house),
+    part(audience, context),
   );
   const together = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {
     for (const part of parts) part[version]?.(routes);

@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
-import { originOf } from '../originOf';
-import { languagesOf } from '../realms/document';
-import { HOME_REALM } from '../realms/identities';
+import { getOrigin } from '../getOrigin';
+import { getRealmLanguages } from '../realms/document';
+import { DEFAULT_REALM } from '../realms/identities';
 import { createEditor } from './editing/editor';
 import { editors } from './editors';
 import type { Catalogue } from './model';
@@ -29,9 +29,9 @@ export function catalogueOf(realm: string, language: string, origin: string) {
 /** What the realm of a request offers, in the best of its languages for the reader. */
 export function catalogueFor(request: FastifyRequest) {
   const { headers } = request;
-  const realm = String(headers.realm ?? HOME_REALM);
-  const languages = languagesOf(realm).map(locale => locale.slice(0, 2));
+  const realm = String(headers.realm ?? DEFAULT_REALM);
+  const languages = getRealmLanguages(realm).map(locale => locale.slice(0, 2));
   const asked = (headers['accept-language'] ?? '').slice(0, 2);
   const language = languages.includes(asked) ? asked : (languages[0] ?? 'en');
-  return catalogueOf(realm, language, originOf(request));
+  return catalogueOf(realm, language, getOrigin(request));
 }

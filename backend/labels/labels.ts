@@ -1,8 +1,8 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { languagesOf } from '../realms/document';
+import { getRealmLanguages } from '../realms/document';
 import { identities } from '../realms/identities';
-import { labelsOf } from './labelsOf';
+import { getLabels } from './getLabels';
 
 /** Every text of the app, in the languages of the realm. */
 export const labels: Domain = () => ({
@@ -11,13 +11,13 @@ export const labels: Domain = () => ({
       const identity = identities[String(realm)];
       if (!identity) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
       const { name, programme } = identity;
-      const languages = languagesOf(String(realm));
+      const languages = getRealmLanguages(String(realm));
       const ownTexts = { signUpSplashSub: programme, signUpStep3Title: `Welcome to ${name}` };
       return {
         default_locale: languages[0],
         selected_locale: languages[0],
         translations: Object.fromEntries(
-          languages.map(locale => [locale, { ...labelsOf(locale), ...ownTexts }]),
+          languages.map(locale => [locale, { ...getLabels(locale), ...ownTexts }]),
         ),
       };
     };

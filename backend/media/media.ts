@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import serveFiles from '@fastify/static';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { openChannel } from './channel';
 import { films } from './titles';
 
@@ -33,7 +33,7 @@ export const media: Domain = () => ({
         }
         const cues = await readFile(join(FILES, film, 'thumbnails.vtt'), 'utf8');
         reply.type('text/vtt');
-        return cues.replace(/^preview/gm, `${originOf(request)}/media/films/${film}/preview`);
+        return cues.replace(/^preview/gm, `${getOrigin(request)}/media/films/${film}/preview`);
       },
     );
 

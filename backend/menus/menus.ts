@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
-import { labelFor } from '../labels/labelsOf';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
+import { getRequestLabel } from '../labels/getLabels';
 
 const ENTRIES = [
   { title: 'favourites', featured: true, type: 'VIEW', view: 'Favorites' },
@@ -18,13 +18,13 @@ const ENTRIES = [
 export const menus: Domain = () => {
   const itemsFor = (request: FastifyRequest) =>
     ENTRIES.map(({ title, featured = false, type, view, page }) => ({
-      title: labelFor(request, title),
+      title: getRequestLabel(request, title),
       featured,
       type,
       target: {
         type,
         view,
-        outboundLink: page && `${originOf(request)}/pages/${page}`,
+        outboundLink: page && `${getOrigin(request)}/pages/${page}`,
       },
     }));
 

@@ -1,6 +1,6 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { pictureUrl } from '../pictures/pictureUrl';
 import { articles } from './articles';
 
@@ -11,7 +11,7 @@ export const news: Domain = () => ({
       const found = articles.find(({ id }) => id === request.params.id);
       if (!found) throw new ApiError(404, 'NOT_FOUND', 'This article is no longer here');
       const { picture, ...article } = found;
-      return { ...article, thumbnailUrl: pictureUrl(originOf(request), picture, article.id) };
+      return { ...article, thumbnailUrl: pictureUrl(getOrigin(request), picture, article.id) };
     });
   },
 });

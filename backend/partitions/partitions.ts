@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { Partition, UserPartitionsRequest } from '@/api/partitions';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { pictureUrl } from '../pictures/pictureUrl';
 
 const CLUBS = [
@@ -55,7 +55,7 @@ const optionsOf = (answers: string[], request: FastifyRequest, paging: Paging) =
     answers.map(displayName => ({
       value: displayName.toLowerCase().replaceAll(' ', '-'),
       displayName,
-      selectionLogoUri: pictureUrl(originOf(request), 'crest', displayName),
+      selectionLogoUri: pictureUrl(getOrigin(request), 'crest', displayName),
     })),
     ({ value }) => value,
     paging,
@@ -86,7 +86,7 @@ export const partitions: Domain = ({ sessions }) => ({
 
     api.put<{ Body: UserPartitionsRequest }>('/partition', async request => {
       const { partitionDataToAdd, partitionDataToDelete } = request.body;
-      const member = sessions.memberOf(request);
+      const member = sessions.requireMember(request);
       const chosen = { ...member.partitions };
       for (const { mappingKey, maxOptions } of QUESTIONS) {
         const deleted = partitionDataToDelete[mappingKey] ?? [];

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { pictureUrl } from '../pictures/pictureUrl';
 import { identities } from '../realms/identities';
 
@@ -10,7 +10,7 @@ export const promo: Domain = ({ sessions }) => {
 
   const noticeFor = (request: FastifyRequest) => ({
     id: 1,
-    image: pictureUrl(originOf(request), 'mountains', 'promo'),
+    image: pictureUrl(getOrigin(request), 'mountains', 'promo'),
     title: 'The Long Light',
     description: 'Eleven mornings on one ridge. Our new film is here.',
     cta: 'Watch now',
@@ -21,7 +21,7 @@ export const promo: Domain = ({ sessions }) => {
   return {
     v2(api) {
       api.get('/promo-notification', async request => {
-        const { id } = sessions.userOf(request);
+        const { id } = sessions.getUser(request);
         const identity = identities[String(request.headers.realm)];
         const notice = noticeFor(request);
         const isOffered =
@@ -29,7 +29,7 @@ export const promo: Domain = ({ sessions }) => {
         return { promoNotifications: isOffered ? [notice] : [] };
       });
       api.put<{ Params: { id: string } }>('/promo-notification/:id', async request => {
-        const { id } = sessions.userOf(request);
+        const { id } = sessions.getUser(request);
         answered.set(id, (answered.get(id) ?? new Set()).add(request.params.id));
         return {};
       });

@@ -4,7 +4,7 @@ import type { FastifyReply } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { render, sizeOf } from '../pictures/render';
-import { HOME_REALM, identities } from './identities';
+import { DEFAULT_REALM, identities } from './identities';
 import { REALM_PICTURES } from './pictures';
 
 const FONTS = join(__dirname, '../assets/fonts');
@@ -47,7 +47,7 @@ export const assets: Domain = () => ({
     );
     // The document built into the app knows one realm only, and does not name it.
     app.get<{ Params: { name: string } }>('/assets/images/:name', async ({ params }, reply) =>
-      answerPicture(HOME_REALM, params.name, reply),
+      answerPicture(DEFAULT_REALM, params.name, reply),
     );
   },
 });

@@ -4,7 +4,7 @@ import { signUpFields } from '@/config/realm/signUpFields';
 import type { Identity } from './identities';
 
 /** The language keys of a realm; the first is its default. */
-export const languagesOf = (id: string) => realms[id]?.languages ?? ['en_US'];
+export const getRealmLanguages = (id: string) => realms[id]?.languages ?? ['en_US'];
 
 /** The document that a realm's app starts from; `origin` is where this backend was asked. */
 export function realmDocument(id: string, identity: Identity, origin: string): RealmDocument {
@@ -54,7 +54,7 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
       ...(identity.otherProviders ?? []),
     ],
     marketingProviders: [],
-    realmLanguages: languagesOf(id).map(key => realmLanguage(key, font)),
+    realmLanguages: getRealmLanguages(id).map(key => realmLanguage(key, font)),
     ...realms[id]?.document,
     ...identity.switches,
     settings: {

@@ -25,7 +25,7 @@ export interface Identity {
 }
 
 /** The realm that `npm start` opens. */
-export const HOME_REALM = 'vlk.ostrel';
+export const DEFAULT_REALM = 'vlk.ostrel';
 
 export const identities: Record<string, Identity> = {
   'vlk.ostrel': {

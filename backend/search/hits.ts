@@ -3,8 +3,8 @@ import type { SearchHit } from '@/api/search';
 import { catalogueOf } from '../catalogue/editions';
 import type { Catalogue } from '../catalogue/model';
 import { wordsIn } from '../catalogue/words';
-import { originOf } from '../originOf';
-import { languagesOf } from '../realms/document';
+import { getOrigin } from '../getOrigin';
+import { getRealmLanguages } from '../realms/document';
 import { type Entry, entryOf } from './find';
 
 const indexes = new WeakMap<Catalogue, Entry<SearchHit>[]>();
@@ -12,8 +12,8 @@ const indexes = new WeakMap<Catalogue, Entry<SearchHit>[]>();
 /** All that can be found in an index; its name holds that of the realm. */
 export function indexFor(request: FastifyRequest, name: string) {
   const realm = /^prod-(.*)-livestreaming-events$/.exec(name)?.[1] ?? '';
-  const catalogue = catalogueOf(realm, 'en', originOf(request));
-  const index = indexes.get(catalogue) ?? indexOf(catalogue, languagesOf(realm));
+  const catalogue = catalogueOf(realm, 'en', getOrigin(request));
+  const index = indexes.get(catalogue) ?? indexOf(catalogue, getRealmLanguages(realm));
   indexes.set(catalogue, index);
   return index;
 }

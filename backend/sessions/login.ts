@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { createAccounts } from './accounts';
 import { createOpenId } from './openId';
 import type { User } from './sessions';
@@ -88,7 +88,7 @@ export const login: Domain = ({ sessions }) => {
         if (!Object.hasOwn(Object(request.query), 'callback_url')) {
           throw new ApiError(400, 'NO_CALLBACK', 'Where does the user go after the sign-in?');
         }
-        return { url: `${originOf(request)}/identity/operator` };
+        return { url: `${getOrigin(request)}/identity/operator` };
       });
 
       addSocialRoutes(api, services);

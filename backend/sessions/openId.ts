@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type StandInAccount, standInAccounts } from '@/platform/standIns/accounts';
 import { ApiError } from '../apiError';
-import { originOf } from '../originOf';
+import { getOrigin } from '../getOrigin';
 import { identities } from '../realms/identities';
 import { openSocially, type SignInServices } from './social';
 
@@ -12,7 +12,7 @@ interface Authorisation {
   account?: string;
 }
 
-const returnAddress = (request: FastifyRequest) => `${originOf(request)}/identity/signed-in`;
+const returnAddress = (request: FastifyRequest) => `${getOrigin(request)}/identity/signed-in`;
 
 const isAccount = (name = ''): name is StandInAccount => Object.hasOwn(standInAccounts, name);
 
@@ -41,7 +41,7 @@ export function createOpenId(services: SignInServices) {
           redirect_uri: returnAddress(request),
           state: randomUUID(),
         });
-        return { authorisationUri: `${originOf(request)}/identity/authorise?${query}` };
+        return { authorisationUri: `${getOrigin(request)}/identity/authorise?${query}` };
       });
 
       api.post<{ Params: { client: string }; Body?: { authorisationCode?: string } }>(

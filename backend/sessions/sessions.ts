@@ -53,7 +53,7 @@ export function createSessions() {
   }
 
   /** Who a request comes from. The app asks some things before it has a token, as nobody yet. */
-  function userOf({ headers }: FastifyRequest): User {
+  function getUser({ headers }: FastifyRequest): User {
     const token = headers.authorization?.replace(/^Bearer ?/, '');
     if (!token) return NOBODY;
     const user = users.get(String(readToken(token, secret)?.sub));
@@ -64,11 +64,11 @@ export function createSessions() {
   return {
     open,
     accessToken,
-    userOf,
+    getUser,
 
     /** For what a guest has not got. */
-    memberOf(request: FastifyRequest) {
-      const user = userOf(request);
+    requireMember(request: FastifyRequest) {
+      const user = getUser(request);
       if (user.isGuest) throw new ApiError(403, 'NOT_SIGNED_IN', 'This is for signed-in users');
       return user;
     },

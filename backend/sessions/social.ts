@@ -32,7 +32,7 @@ export function openSocially(
   identity: Identity,
   request: FastifyRequest,
 ) {
-  const asker = sessions.userOf(request);
+  const asker = sessions.getUser(request);
   const member = asker.isGuest ? undefined : asker;
   return open(accounts.signInSocially(provider, identity, member), provider, request);
 }

@@ -1,4 +1,4 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { GuestAccessType } from '@/config/realm';
 import { AppScreenState } from '@/config/screens';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -20,7 +20,7 @@ export function getAppScreenState(
 ): AppScreenState {
   const { profile, environment } = state.data;
   const fullGuestAccess = realm?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
-  const supportedVersion = realm?.appSettings[startRecord.os].supportedVersion;
+  const supportedVersion = realm?.appSettings[startupConfig.os].supportedVersion;
 
   if (state.theme.setupInProgress) return AppScreenState.THEME_SETUP_LOADER;
   if (

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { settings } from './settings';
 
 /** What start-up has to know before anything else. On a device it is what the device is. */
-export interface StartRecord {
+export interface StartupConfig {
   os: 'android' | 'ios';
   device: 'phone' | 'tablet';
   realm: string;
@@ -13,7 +13,7 @@ export interface StartRecord {
   language?: string;
 }
 
-export const startRecord: StartRecord = {
+export const startupConfig: StartupConfig = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   device: deviceType === DeviceType.TABLET ? 'tablet' : 'phone',
   realm: settings.build.VELK_REALM,

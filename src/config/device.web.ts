@@ -1,7 +1,7 @@
-import type { StartRecord } from './device';
+import type { StartupConfig } from './device';
 import { settings } from './settings';
 
-const address = new URLSearchParams(settings.addressChooses ? location.search : '');
+const address = new URLSearchParams(settings.allowUrlOverrides ? location.search : '');
 const TABLET_SHORT_SIDE = 600;
 
 const chosenDevice = address.get('device');
@@ -11,7 +11,7 @@ const isTablet = chosenDevice
   ? chosenDevice === 'tablet'
   : Math.min(window.innerWidth, window.innerHeight) >= TABLET_SHORT_SIDE;
 
-export const startRecord: StartRecord = {
+export const startupConfig: StartupConfig = {
   os: address.get('os') === 'ios' ? 'ios' : 'android',
   device: isTablet ? 'tablet' : 'phone',
   realm: address.get('realm') || settings.build.VELK_REALM,

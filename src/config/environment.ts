@@ -1,9 +1,9 @@
-import { startRecord } from './device';
+import { startupConfig } from './device';
 import { settings } from './settings';
 
 export const environmentConfig = {
   ...settings.environment,
-  ENVIRONMENT: startRecord.env ?? settings.environment.ENVIRONMENT,
+  ENVIRONMENT: startupConfig.env ?? settings.environment.ENVIRONMENT,
 };
 
 type EnvironmentKey = keyof typeof environmentConfig;

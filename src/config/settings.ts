@@ -11,7 +11,7 @@ const count = (value: string | undefined) => Number(value || 0);
 const address = (value: string | undefined) => text(value).replace('{host}', host);
 
 export const settings = {
-  addressChooses: flag(process.env.EXPO_PUBLIC_ADDRESS_CHOOSES),
+  allowUrlOverrides: flag(process.env.EXPO_PUBLIC_ALLOW_URL_OVERRIDES),
 
   build: {
     VELK_REALM: text(process.env.EXPO_PUBLIC_VELK_REALM),

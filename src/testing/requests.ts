@@ -8,7 +8,7 @@ globalThis.fetch = async (...request) => {
   try {
     const response = await send(...request);
     const body = await response.clone().text();
-    if (response.status === 404 && body.includes('NOTHING_ANSWERS')) unanswered.push(response.url);
+    if (response.status === 404 && body.includes('ROUTE_NOT_FOUND')) unanswered.push(response.url);
     return response;
   } finally {
     underWay--;

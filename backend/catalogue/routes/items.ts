@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { type ContentItem, isContentVod } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
-import { originOf } from '../../originOf';
+import { getOrigin } from '../../getOrigin';
 import { itemsAfter, type Page } from '../paging';
 import type { Part } from './part';
 
@@ -21,7 +21,7 @@ export const items: Part = ({ viewerOf }) => {
   const withPlayback = (request: FastifyRequest<ById>, item: ContentItem, kind: string) => {
     const { includePlaybackDetails = 'NONE' } = request.query;
     if (includePlaybackDetails === 'NONE' || item.accessLevel !== 'GRANTED') return item;
-    const playerUrlCallback = `${originOf(request)}/playback/${kind}/${item.id}?for=player`;
+    const playerUrlCallback = `${getOrigin(request)}/playback/${kind}/${item.id}?for=player`;
     return { ...item, playerUrlCallback };
   };
 

@@ -1,5 +1,5 @@
-import type { Domain, House } from '../../domain';
+import type { BackendContext, Domain } from '../../domain';
 import type { Audience } from '../audience';
 
 /** Some of the catalogue's routes. */
-export type Part = (audience: Audience, house: House) => ReturnType<Domain>;
+export type Part = (audience: Audience, context: BackendContext) => ReturnType<Domain>;

@@ -1,5 +1,5 @@
+import { getOrigin } from '../../getOrigin';
 import { films } from '../../media/titles';
-import { originOf } from '../../originOf';
 import type { Part } from './part';
 
 interface ById {
@@ -11,7 +11,7 @@ export const playback: Part = () => ({
   v2(api) {
     for (const kind of ['vod', 'event']) {
       api.get<ById>(`/stream/${kind}/:id`, async request => ({
-        playerUrlCallback: `${originOf(request)}/playback/${kind}/${request.params.id}?for=player`,
+        playerUrlCallback: `${getOrigin(request)}/playback/${kind}/${request.params.id}?for=player`,
       }));
     }
   },
@@ -20,7 +20,7 @@ export const playback: Part = () => ({
     app.get<ById>('/playback/vod/:id', async request => {
       const id = Number(request.params.id);
       const film = films.find(it => it.id === id) ?? films[id % films.length];
-      const folder = `${originOf(request)}/media/films/${film?.folder}`;
+      const folder = `${getOrigin(request)}/media/films/${film?.folder}`;
       const hasSubtitles = film?.folder === 'long-light';
       return {
         hls: [
@@ -44,7 +44,7 @@ export const playback: Part = () => ({
     app.get<ById>('/playback/event/:id', async request => ({
       eventId: Number(request.params.id),
       // The app appends a further parameter to the address.
-      hlsUrl: `${originOf(request)}/media/live/channel/index.m3u8?from=${request.params.id}`,
+      hlsUrl: `${getOrigin(request)}/media/live/channel/index.m3u8?from=${request.params.id}`,
     }));
   },
 });

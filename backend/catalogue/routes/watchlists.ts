@@ -39,7 +39,7 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
 
   function readerOf(request: FastifyRequest) {
     const viewer = viewerOf(request);
-    const me = `${request.headers.realm}:${sessions.memberOf(request).id}`;
+    const me = `${request.headers.realm}:${sessions.requireMember(request).id}`;
     if (!known.has(me)) {
       known.add(me);
       const ids = [...viewer.catalogue.vods.keys()];

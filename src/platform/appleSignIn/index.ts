@@ -5,7 +5,7 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import type { AppleSignInPort } from './types';
 
 const requestedScopes = [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME];
@@ -14,7 +14,7 @@ const isCancelled = (error: unknown) => Object(error).code === 'ERR_REQUEST_CANC
 
 export const appleSignIn: AppleSignInPort = {
   native: {
-    isSupported: startRecord.os === 'ios',
+    isSupported: startupConfig.os === 'ios',
     async signIn({ nonce }) {
       try {
         return await signInAsync({ requestedScopes, nonce });

@@ -1,4 +1,4 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import type { DeviceFacts, DeviceFactsPort } from './types';
 
 const facts: DeviceFacts = {
@@ -8,9 +8,9 @@ const facts: DeviceFacts = {
   brand: 'Scripted',
   model: 'Scripted phone',
   deviceId: 'scripted-1',
-  os: startRecord.os === 'ios' ? 'iOS' : 'Android',
+  os: startupConfig.os === 'ios' ? 'iOS' : 'Android',
   osVersion: '15',
-  isTablet: startRecord.device === 'tablet',
+  isTablet: startupConfig.device === 'tablet',
   country: 'US',
   locale: { languageCode: 'en', countryCode: 'US' },
   timezone: 'Europe/Madrid',

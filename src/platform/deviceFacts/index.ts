@@ -9,7 +9,7 @@ import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { generatedId } from './generatedId';
 import type { DeviceFactsPort } from './types';
 
@@ -29,7 +29,7 @@ export const deviceFacts: DeviceFactsPort = {
     deviceId: Device.modelId ?? Device.designName ?? '',
     os: Device.osName ?? '',
     osVersion: Device.osVersion ?? '',
-    isTablet: startRecord.device === 'tablet',
+    isTablet: startupConfig.device === 'tablet',
     country: preferred?.regionCode ?? '',
     locale: preferred?.languageCode
       ? { languageCode: preferred.languageCode, countryCode: preferred.regionCode ?? '' }
@@ -38,7 +38,7 @@ export const deviceFacts: DeviceFactsPort = {
     digitGroupingSeparator: preferred?.digitGroupingSeparator ?? ',',
     hasNotch:
       Platform.OS === 'ios' &&
-      startRecord.device === 'phone' &&
+      startupConfig.device === 'phone' &&
       (insets?.top ?? 0) > PLAIN_STATUS_BAR,
     bottomInset: insets?.bottom ?? 0,
   },

@@ -1,9 +1,9 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { settings } from '@/config/settings';
 import { generatedId } from './generatedId';
 import type { DeviceFactsPort } from './types';
 
-const languageKey = (startRecord.language ?? navigator.language).replace('_', '-');
+const languageKey = (startupConfig.language ?? navigator.language).replace('_', '-');
 const { language, region = '' } = new Intl.Locale(languageKey);
 const grouping = new Intl.NumberFormat(languageKey)
   .formatToParts(1234567)
@@ -14,13 +14,13 @@ export const deviceFacts: DeviceFactsPort = {
   facts: {
     appVersion: settings.build.VELK_VERSION,
     buildNumber: '1',
-    bundleId: startRecord.realm,
+    bundleId: startupConfig.realm,
     brand: 'browser',
     model: 'browser',
     deviceId: 'browser',
-    os: startRecord.os === 'ios' ? 'iOS' : 'Android',
+    os: startupConfig.os === 'ios' ? 'iOS' : 'Android',
     osVersion: '',
-    isTablet: startRecord.device === 'tablet',
+    isTablet: startupConfig.device === 'tablet',
     country: region,
     locale: { languageCode: language, countryCode: region },
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
@@ -28,7 +28,7 @@ export const deviceFacts: DeviceFactsPort = {
     hasNotch: false,
     bottomInset: 0,
   },
-  deviceName: async () => `${startRecord.device} in a browser`,
+  deviceName: async () => `${startupConfig.device} in a browser`,
   hasSystemFeature: async name =>
     name === 'android.software.picture_in_picture' && document.pictureInPictureEnabled,
   isEmulator: async () => false,

@@ -1,10 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import type { FilesPort } from './types';
 
 // On iOS, documents are the user's own.
 const folder =
-  startRecord.os === 'ios'
+  startupConfig.os === 'ios'
     ? new Directory(Paths.document.parentDirectory, 'Library', 'Application Support', 'velk')
     : new Directory(Paths.document, 'velk');
 

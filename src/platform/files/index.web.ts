@@ -1,11 +1,11 @@
 import { createStore, del, get, set } from 'idb-keyval';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import type { FilesPort } from './types';
 
 /** Milliseconds for one file. A browser would wait for a silent server without end. */
 const PATIENCE = 60_000;
 
-const folder = createStore(`velk ${startRecord.realm} files`, 'files');
+const folder = createStore(`velk ${startupConfig.realm} files`, 'files');
 /** Each is good for as long as the page. */
 const addresses = new Map<string, string>();
 

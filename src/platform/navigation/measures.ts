@@ -1,6 +1,6 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 
-const isIos = startRecord.os === 'ios';
+const isIos = startupConfig.os === 'ios';
 
 export const TOP_BAR_HEIGHT = isIos ? 44 : 56;
 export const TAB_BAR_HEIGHT = isIos ? 49 : 56;

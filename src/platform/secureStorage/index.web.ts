@@ -1,5 +1,5 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { outliveFailures } from '@/platform/storage/outliveFailures';
 import type { KeyValueStore } from '@/platform/storage/types';
 
@@ -9,7 +9,7 @@ interface Sealed {
 }
 
 const KEY = 'key';
-const sealed = createStore(`velk ${startRecord.realm} sealed`, 'values');
+const sealed = createStore(`velk ${startupConfig.realm} sealed`, 'values');
 const algorithm = { name: 'AES-GCM', length: 256 };
 
 let opening: Promise<CryptoKey> | undefined;

@@ -1,6 +1,6 @@
 import { type ApiEnvironment, apiConfig, isApiEnvironment } from '@/config/api';
 import { buildConfig } from '@/config/build';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { environmentConfig } from '@/config/environment';
 import { builtInRealmDocument } from '@/config/realm';
 import { createHttpService } from '@/services/http/createHttpService';
@@ -52,7 +52,7 @@ export class DependencyManager {
   static async instantiate(environment: string) {
     const stored = await new AsyncStorageProvider().get(StorageKeys.ENV);
     const { storageService, httpService } = await DependencyManager.updateEnvironmentStore(
-      [startRecord.env, stored, environment].find(isApiEnvironment) ?? 'production',
+      [startupConfig.env, stored, environment].find(isApiEnvironment) ?? 'production',
     );
     const realmService = await createRealmService(
       builtInRealmDocument,
@@ -108,7 +108,7 @@ export class DependencyManager {
 
   /** What the realm says of the app on this platform. */
   get appSettings() {
-    return this.realmService.data.appSettings[startRecord.os];
+    return this.realmService.data.appSettings[startupConfig.os];
   }
 
   async updateEnvironment(environment: ApiEnvironment) {

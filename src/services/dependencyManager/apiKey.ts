@@ -1,10 +1,10 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { settings } from '@/config/settings';
 import { DeviceInfo } from './DeviceInfo';
 
 /** The backend knows the app by a key for each platform and form factor. */
 export function apiKey() {
   const { keys } = settings.api;
-  const platform = startRecord.os === 'ios' ? 'IOS' : 'ANDROID';
+  const platform = startupConfig.os === 'ios' ? 'IOS' : 'ANDROID';
   return keys[`${platform}_${DeviceInfo.isTablet ? 'TABLET' : 'PHONE'}`] || keys.IOS_PHONE;
 }

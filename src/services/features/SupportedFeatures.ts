@@ -1,5 +1,5 @@
 import { buildConfig } from '@/config/build';
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import {
   AuthenticationProviderNames,
   AvailabilityState,
@@ -30,7 +30,7 @@ const builtIn = {
   enableReviews: Boolean(
     builtInRealmDocument.appSettings?.IOS?.appleId && builtInRealmDocument.appSettings.ANDROID?.id,
   ),
-  enableShareplay: startRecord.os === 'ios',
+  enableShareplay: startupConfig.os === 'ios',
   enableTabEPG: isEnabled(builtInRealmDocument.epgMatrix),
   enableTabSchedule:
     isEnabled(builtInRealmDocument.scheduleSection) && builtInRealmDocument.hasLive === true,

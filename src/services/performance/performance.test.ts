@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 async function monitorOn(os: 'ios' | 'android', isE2E: boolean) {
   jest.resetModules();
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 15, 6, 7) });
-  (await import('@/config/device')).startRecord.os = os;
+  (await import('@/config/device')).startupConfig.os = os;
   (await import('@/config/environment')).environmentConfig.E2E_ENABLED = isE2E;
   const { systemMonitor } = await import('@/platform/systemMonitor/index.scripted');
   const { PerformanceMonitor }: typeof Monitor = await import('./PerformanceMonitor');

@@ -1,11 +1,11 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { getEnvVar } from '@/config/environment';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { appWindow } from '@/platform/window';
 
-export const isIos = () => startRecord.os === 'ios';
-export const isAndroid = () => startRecord.os === 'android';
-export const isTablet = startRecord.device === 'tablet';
+export const isIos = () => startupConfig.os === 'ios';
+export const isAndroid = () => startupConfig.os === 'android';
+export const isTablet = startupConfig.device === 'tablet';
 
 /** A build for end-to-end tests, which are not to be interrupted. */
 export const isE2E = () => Boolean(getEnvVar('E2E_ENABLED'));

@@ -4,7 +4,7 @@ type Geometry = typeof import('./geometry');
 function startedOn(device: 'phone' | 'tablet', width: number, height: number) {
   let geometry: Geometry | undefined;
   jest.isolateModules(() => {
-    require('@/config/device').startRecord.device = device;
+    require('@/config/device').startupConfig.device = device;
     require('@/platform/window').appWindow.resize({ width, height });
     geometry = require('./geometry');
   });

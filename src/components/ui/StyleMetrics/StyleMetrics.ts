@@ -1,15 +1,15 @@
-import { startRecord } from '@/config/device';
+import { startupConfig } from '@/config/device';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { navigation } from '@/platform/navigation';
 import { appWindow } from '@/platform/window';
 import { type Device, makeEm, makeMetrics } from './makeMetrics';
 
 const startWindow = appWindow.size();
-const isAndroid = startRecord.os === 'android';
+const isAndroid = startupConfig.os === 'android';
 
 const device: Device = {
-  os: startRecord.os,
-  isTablet: startRecord.device === 'tablet',
+  os: startupConfig.os,
+  isTablet: startupConfig.device === 'tablet',
   hasNotch: deviceFacts.facts.hasNotch,
   bottomInset: deviceFacts.facts.bottomInset,
   pixelRatio: startWindow.scale,

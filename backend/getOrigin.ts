@@ -1,4 +1,4 @@
 import type { FastifyRequest } from 'fastify';
 
 /** Where the backend was asked, for addresses that lead back to it. */
-export const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
+export const getOrigin = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
