@@ -33,20 +33,20 @@ test('requests are kept in order, with what was sent and answered', async () => 
     },
     { method: 'POST', path: '/texts', body: { body: ['cookieBannerText'] }, status: 200 },
   ]);
-  await backend.forgetRequests();
+  await backend.clearRequests();
   expect(await backend.requests()).toEqual([]);
 });
 
 test('rules answer in the order in which they were given, each as often as it says', async () => {
-  await backend.answer('GET', '/menu-items', { status: 503, times: 2 });
-  await backend.answer('GET', '/menu-items', { status: 429, times: 1 });
+  await backend.override('GET', '/menu-items', { status: 503, times: 2 });
+  await backend.override('GET', '/menu-items', { status: 429, times: 1 });
   const answers: number[] = [];
   for (let index = 0; index < 4; index++) answers.push((await send('/menu-items')).status);
   expect(answers).toEqual([503, 503, 429, 200]);
 });
 
 test('a rule without a status or body delays the true answer and adds to its headers', async () => {
-  await backend.answer('GET', '/menu-items', {
+  await backend.override('GET', '/menu-items', {
     delayMs: 60,
     headers: { 'outside-region': 'VPN' },
   });
@@ -60,7 +60,7 @@ test('a rule without a status or body delays the true answer and adds to its hea
 test('a reset brings the first state back and removes the rules', async () => {
   await send('/user/preferences', postJson('{"language":"es-ES"}', 'PUT'));
   expect((await send('/user/preferences')).body).toMatchObject({ language: 'es-ES' });
-  await backend.answer('GET', '/user/preferences', { status: 500 });
+  await backend.override('GET', '/user/preferences', { status: 500 });
   await backend.reset();
   expect((await send('/user/preferences')).body).toMatchObject({ language: '' });
   expect(await backend.requests()).toHaveLength(1);

@@ -11,13 +11,13 @@ jest.setTimeout(30_000);
 beforeEach(() => backend.reset());
 
 const serveRealm = (differences: object) =>
-  backend.answer('GET', REALM, { body: { ...builtInRealmDocument, ...differences } });
+  backend.override('GET', REALM, { body: { ...builtInRealmDocument, ...differences } });
 const guests = (fullGuestAccess: RealmDocument['fullGuestAccess']) => ({ fullGuestAccess });
 
 async function launched(...device: Parameters<typeof startProcess>) {
   const process = await startProcess(...device);
   process.navigation.launch();
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   return process;
 }
 
@@ -50,22 +50,22 @@ test.each([
 test('a second report in the middle of the launch starts nothing twice; a later one fetches nothing', async () => {
   const process = await startProcess();
   process.navigation.launch();
-  await process.pass(100);
+  await process.advanceTime(100);
   process.navigation.launch();
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   expect(await count(REALM)).toBe(1);
   expect(await count('/event/live')).toBe(1);
 
   const root = process.navigation.tree().root;
   process.navigation.launch();
-  await process.pass(100);
+  await process.advanceTime(100);
   expect(process.navigation.tree().root?.key).not.toBe(root?.key);
   expect(process.screen).toBe('home');
   expect(await count('/event/live')).toBe(1);
 });
 
 test('nobody notices a single request for the realm that gets lost', async () => {
-  await backend.answer('GET', REALM, { status: 503, times: 1 });
+  await backend.override('GET', REALM, { status: 503, times: 1 });
   const process = await launched();
   expect(process.app.appScreenState).toBe('GUEST');
   expect(process.navigation.tree().overlays).toEqual([]);
@@ -73,7 +73,7 @@ test('nobody notices a single request for the realm that gets lost', async () =>
 
 test('without a backend the app starts and says so, and it catches up by itself', async () => {
   for (const path of [REALM, '/label/vlk.ostrel']) {
-    await backend.answer('GET', path, { status: 503 });
+    await backend.override('GET', path, { status: 503 });
   }
   const process = await launched();
   expect(process.app.appScreenState).toBe('LOGIN');
@@ -81,7 +81,7 @@ test('without a backend the app starts and says so, and it catches up by itself'
   expect(overlays.map(({ props }) => props.message)).toEqual(['Connection error']);
 
   await backend.reset();
-  await process.pass(30_000);
+  await process.advanceTime(30_000);
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
@@ -95,20 +95,20 @@ test.each([
     const process = await startProcess();
     process.network.change({ isConnected: false });
     process.navigation.launch();
-    await process.pass(SETTLED);
+    await process.advanceTime(SETTLED);
     expect(process.app.appScreenState).toBe('LOGIN');
     expect(await count(REALM)).toBe(0);
 
     await serveRealm({ ...guests('DISALLOWED'), ...realm });
     const roots = watchRoots(process);
     process.network.change({ isConnected: true });
-    await process.pass(SETTLED);
+    await process.advanceTime(SETTLED);
     expect(roots).toEqual(expected);
   },
 );
 
 test('the first start goes well after it was broken off anywhere', async () => {
-  const { storage, secureStorage, navigation, pass } = await startProcess();
+  const { storage, secureStorage, navigation, advanceTime } = await startProcess();
   const moments = new Map<string, Parameters<typeof startProcess>[0]>();
   for (const { entries } of [storage, secureStorage]) {
     const set = entries.set.bind(entries);
@@ -120,7 +120,7 @@ test('the first start goes well after it was broken off anywhere', async () => {
     };
   }
   navigation.launch();
-  await pass(SETTLED);
+  await advanceTime(SETTLED);
   expect(moments.size).toBeGreaterThan(8);
   for (const device of moments.values()) {
     const { app } = await launched(device);
@@ -137,9 +137,9 @@ test('a sign-in and a log-out each change the root once, behind the loader', asy
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
   session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   logOut();
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
 });
 
@@ -148,7 +148,7 @@ test('a device that saves nothing is told of, and the app starts', async () => {
   process.storage.break();
   process.secureStorage.break();
   process.navigation.launch();
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   expect(process.alert.shown).toMatchObject([
     { message: expect.stringContaining('cannot save'), buttons: [{ text: 'OK' }] },
   ]);
@@ -162,6 +162,6 @@ test('a step that fails is said, and goes well when it is tried again', async ()
   expect(process.alert.shown).toMatchObject([{ title: 'Sorry, something went wrong.' }]);
   await backend.reset();
   process.alert.press('Retry');
-  await process.pass(SETTLED);
+  await process.advanceTime(SETTLED);
   expect(process.app.appScreenState).toBe('GUEST');
 });

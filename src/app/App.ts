@@ -18,7 +18,7 @@ import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
 import { registerScreens } from '@/screens/registerScreens';
 import { mainScreens } from '@/screens/registry';
-import { backendReturn } from '@/services/backendReturn';
+import { backendReconnected } from '@/services/backendReconnected';
 import {
   DependencyManager,
   DependencyManagerEvents,
@@ -188,7 +188,7 @@ export class App {
     if (isLoggedIn) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
     else catchUpLanguage();
     if (this.isInMainLayout) fetchForMainLayout();
-    backendReturn.send();
+    backendReconnected.send();
     await this.handleStoreUpdate();
     const hasOldSignIn = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
     if (hasOldSignIn) this.startApp(false);

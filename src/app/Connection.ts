@@ -1,7 +1,7 @@
 import { network } from '@/platform/network';
 import type { Reachability } from '@/platform/network/types';
-import { errorFacts } from '@/services/errorFacts';
 import { LoggerService } from '@/services/logger';
+import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { connectionType, update } from '@/store/connectionState/actions';
 import { fetchRealmAndTheme } from './theme';
@@ -35,7 +35,7 @@ export class Connection {
       this.pause = FIRST_PAUSE;
     } catch (error) {
       this.isOutOfReach = true;
-      const stackTrace = JSON.stringify(errorFacts(error));
+      const stackTrace = JSON.stringify(summarizeError(error));
       LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
       this.retry = setTimeout(() => this.fetchAgain(), this.pause);
       this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);

@@ -1,9 +1,9 @@
 import { AuthenticationApi } from '@/api/authentication';
 import { GuestAccessType } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
-import { errorFacts } from '@/services/errorFacts';
 import { LoggerService } from '@/services/logger';
 import { AuthenticationManager } from '@/services/session';
+import { summarizeError } from '@/services/summarizeError';
 import type { SignedIn } from './tokens';
 
 const ATTEMPTS = 4;
@@ -26,7 +26,7 @@ export async function checkIn(onLoginSuccess: (signedIn: SignedIn) => Promise<vo
       if (attempt === ATTEMPTS) {
         LoggerService.logError({
           message: 'Guest: Cannot create token',
-          stackTrace: JSON.stringify({ error: errorFacts(error) }),
+          stackTrace: JSON.stringify({ error: summarizeError(error) }),
         });
         throw error;
       }

@@ -2,7 +2,7 @@ import { wire } from '@/app/wiring';
 import type { AuthenticationProviderNames, RealmDocument } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
-import { inRealm } from '@/testing/inRealm';
+import { overrideRealm } from '@/testing/overrideRealm';
 import { authFlow, legacyAuthFlow } from '.';
 
 wire();
@@ -11,7 +11,7 @@ beforeAll(() => DependencyManager.setup());
 
 async function enterRealm(names: AuthenticationProviderNames[], more: Partial<RealmDocument> = {}) {
   const authenticationProviders = names.map((name, order) => ({ name, order, fields: [] }));
-  await inRealm({ showWelcomeScreen: false, authenticationProviders, ...more });
+  await overrideRealm({ showWelcomeScreen: false, authenticationProviders, ...more });
   Object.assign(SupportedFeatures.config, { enableGoogleLogin: true, enableAppleLogin: true });
 }
 

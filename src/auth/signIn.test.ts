@@ -10,11 +10,11 @@ import { AuthenticationManager } from '@/services/session';
 import { createAppStore, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
-import { fillIn } from '@/testing/fillIn';
-import { inRealm } from '@/testing/inRealm';
-import { settled } from '@/testing/requests';
-import { startedApp } from '@/testing/startedApp';
-import { until } from '@/testing/until';
+import { fillAuthFlow } from '@/testing/fillAuthFlow';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { waitForRequests } from '@/testing/requests';
+import { setupApp } from '@/testing/setupApp';
+import { waitUntil } from '@/testing/waitUntil';
 import { autoLogin, checkInGuest, getSessionUser, LegacyAuthService, logOut, session } from '.';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
@@ -24,7 +24,7 @@ const generations = {
     enableNewAuthflow: 'ENABLED',
     record: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
-      fillIn(Flows.LOGIN, { email: id, password: secret });
+      fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
       return session.login();
     },
     updateToken: session.updateAuthorisationToken,
@@ -46,10 +46,10 @@ beforeEach(() => {
 describe.each(Object.entries(generations))('the %s session', (_, generation) => {
   const { enableNewAuthflow, record, signIn, updateToken } = generation;
   const enterRealm = (fullGuestAccess: Guests) =>
-    inRealm({ fullGuestAccess, appSettings: { ANDROID: { enableNewAuthflow } } });
+    overrideRealm({ fullGuestAccess, appSettings: { ANDROID: { enableNewAuthflow } } });
 
   async function appWithGuests(fullGuestAccess: Guests) {
-    const app = await startedApp();
+    const app = await setupApp();
     await enterRealm(fullGuestAccess);
     await autoLogin();
     return app;
@@ -101,7 +101,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await signIn();
     const { tokens, user } = record();
     await http().refresh();
-    await until(() => record().tokens.refreshToken !== tokens.refreshToken);
+    await waitUntil(() => record().tokens.refreshToken !== tokens.refreshToken);
     expect(await AuthenticationManager.getTokens()).toMatchObject(record().tokens);
     expect(record()).toMatchObject({ isLoggingOut: false, user: { sub: user?.sub } });
   });
@@ -109,7 +109,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
   test("is not taken over by a guest's that comes late", async () => {
     const app = await appWithGuests('ALLOWED');
     const { tokens } = record();
-    await app.backend.answer('POST', '/login/guest/checkin', { delayMs: 1000, body: tokens });
+    await app.backend.override('POST', '/login/guest/checkin', { delayMs: 1000, body: tokens });
     const checkIn = checkInGuest();
     await signIn();
     const member = record().user;
@@ -123,7 +123,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     for (const device of [storage, secureStorage]) device.break();
     const app = await appWithGuests('DISALLOWED');
     await signIn();
-    await app.settled();
+    await app.waitForRequests();
     expect(getSessionUser()).toMatchObject({ apr: 'ID' });
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
 
@@ -157,7 +157,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     };
     for (const _round of ['first', 'second']) {
       await expire();
-      await until(() => alert.shown.length > 0);
+      await waitUntil(() => alert.shown.length > 0);
       expect(getSessionUser()).toBeUndefined();
       expect(alert.shown).toMatchObject([{ title: 'Your session has expired', cancelable: false }]);
       alert.press('OK');
@@ -165,8 +165,8 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await enterRealm('ALLOWED');
     for (const _round of ['third', 'fourth']) {
       await expire();
-      await until(() => getSessionUser()?.gue === 1 && !record().isLoggingOut);
-      await settled();
+      await waitUntil(() => getSessionUser()?.gue === 1 && !record().isLoggingOut);
+      await waitForRequests();
     }
     expect(alert.shown).toEqual([]);
   });
@@ -175,7 +175,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const told: unknown[] = [];
     const secrets = new Set<string>();
     const tell = (...what: unknown[]) => void told.push(what);
-    const app = await startedApp();
+    const app = await setupApp();
     jest.spyOn(Analytics, 'track').mockImplementation(tell);
     for (const method of ['log', 'info', 'warn', 'debug'] as const) {
       jest.spyOn(console, method).mockImplementation(tell);
@@ -194,7 +194,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await enterRealm('ALLOWED');
     await autoLogin();
     await signIn({ ...ROBIN, secret: 'Mistyped-1234' });
-    await app.backend.answer('POST', '/login', {
+    await app.backend.override('POST', '/login', {
       status: 500,
       body: { status: 500, secret: ROBIN.secret },
       times: 1,
@@ -204,11 +204,11 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await http().refresh();
     await http().put('/user/preferences', { hideSpoilers: true });
     app.dispatch(AccountActions.fetchUserPreferencesRequest());
-    await app.settled();
+    await app.waitForRequests();
     await secureStorage.set('refresh', 'Used-before');
     await http().refresh().catch(tell);
     await logOut();
-    await app.settled();
+    await app.waitForRequests();
     openWrite.mockRestore();
     secretWrite.mockRestore();
     jest.restoreAllMocks();
@@ -258,7 +258,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       createAppStore();
       wire();
       await DependencyManager.setup();
-      await settled();
+      await waitForRequests();
       await enterRealm('ALLOWED');
       await autoLogin();
 

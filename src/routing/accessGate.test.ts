@@ -8,8 +8,8 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { Analytics } from '@/services/analytics';
 import { getStore } from '@/store';
-import { inRealm } from '@/testing/inRealm';
-import { startedApp } from '@/testing/startedApp';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { setupApp } from '@/testing/setupApp';
 import { navigateToVideoIfHasAccess } from './accessGate';
 
 registerScreens(Provider, getStore());
@@ -19,7 +19,7 @@ navigation.onComponentDidAppear(event =>
 
 async function appWith(item: Partial<ContentItem>) {
   const stored: ContentItem = { id: 7, type: 'LIVE', title: 'Final', ...item };
-  const app = await startedApp({ content: { contents: { 'LIVE.7': stored } } });
+  const app = await setupApp({ content: { contents: { 'LIVE.7': stored } } });
   alert.shown.length = 0;
   navigation.reset();
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
@@ -37,7 +37,7 @@ test('what is granted plays, without a request, and the tap is counted', async (
   const app = await appWith({ accessLevel: 'GRANTED', stats: { id: 3 } });
   jest.spyOn(Analytics, 'track').mockImplementation(events);
   await tap();
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.video.currentVideo).toMatchObject({ id: 7, stats: { id: 3 } });
   expect(await app.backend.requests()).toEqual([]);
   expect(events).toHaveBeenCalledWith('carousel.card.click', {
@@ -72,17 +72,17 @@ test.each([
   'what takes a sign-in leads to the %s one, and plays afterwards',
   async (_, enableNewAuthflow, screen) => {
     const app = await appWith({ accessLevel: 'GRANTED_ON_SIGN_IN' });
-    await inRealm({ appSettings: { ANDROID: { enableNewAuthflow } } });
-    await app.backend.answer('GET', '/event/7', {
+    await overrideRealm({ appSettings: { ANDROID: { enableNewAuthflow } } });
+    await app.backend.override('GET', '/event/7', {
       body: { accessLevel: 'GRANTED_ON_SIGN_IN' },
       times: 1,
     });
     await tap();
     expect(navigation.top()?.name).toBe(screen);
 
-    await app.backend.answer('GET', '/event/7', { body: { accessLevel: 'GRANTED' } });
+    await app.backend.override('GET', '/event/7', { body: { accessLevel: 'GRANTED' } });
     navigateToGuestDestination();
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.video.currentVideo?.id).toBe(7);
   },
 );
@@ -90,8 +90,8 @@ test.each([
 test('of two taps that are answered late, the latter one opens', async () => {
   const app = await appWith({});
   const open = (id: number) => navigateToVideoIfHasAccess('home', { id, type: 'LIVE' });
-  await app.backend.answer('GET', '/event/7', { body: { accessLevel: 'GRANTED' }, delayMs: 200 });
-  await app.backend.answer('GET', '/event/8', { body: { accessLevel: 'GRANTED' } });
+  await app.backend.override('GET', '/event/7', { body: { accessLevel: 'GRANTED' }, delayMs: 200 });
+  await app.backend.override('GET', '/event/8', { body: { accessLevel: 'GRANTED' } });
   await Promise.all([open(7), open(8)]);
   expect(app.state.video.currentVideo?.id).toBe(8);
   expect(navigation.tree().modals).toHaveLength(1);
@@ -99,9 +99,9 @@ test('of two taps that are answered late, the latter one opens', async () => {
 
 test('an item that cannot be asked for opens nothing, and says so', async () => {
   const app = await appWith({});
-  await app.backend.answer('GET', '/event/7', { status: 500 });
+  await app.backend.override('GET', '/event/7', { status: 500 });
   await tap();
-  await app.settled();
+  await app.waitForRequests();
   expect(alert.shown).toHaveLength(1);
   expect(app.state.video.currentVideo).toBeUndefined();
 });

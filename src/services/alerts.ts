@@ -2,8 +2,8 @@ import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
-import { errorFacts } from './errorFacts';
 import { LoggerService } from './logger';
+import { summarizeError } from './summarizeError';
 import { type ErrorContext, getErrorLabel, getLabel } from './translations';
 
 /** Texts are keys of labels. */
@@ -30,7 +30,7 @@ export async function callAlert({
 /** Tells the user what went wrong, and logs it. */
 export function callErrorAlert(error: unknown, context?: ErrorContext, options?: AlertRequest) {
   const description = getErrorLabel(error, context);
-  const facts = errorFacts(error);
+  const facts = summarizeError(error);
   // What the backend sends of them can be anything.
   const { messages, stack }: { messages?: unknown; stack?: string } = Object(error);
   const response = facts.status || facts.code ? `RESPONSE: [${facts.status}, ${facts.code}]` : '';

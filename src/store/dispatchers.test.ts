@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { dispatchFetchUserPreferences } from '.';
 import { initialState } from './slices';
 
@@ -10,10 +10,10 @@ test.each([
   ['a language that the realm does not have', 'ja-JP', 'fr_FR', true],
 ])('with %s, the preferences change what they can', async (_, language, spoken, error) => {
   const french = { ...initialState.services.language, setLanguage: 'fr_FR' };
-  const app = await startedApp({ services: { language: french } });
-  await app.backend.answer('GET', PREFERENCES, { body: { language, hideSpoilers: true } });
+  const app = await setupApp({ services: { language: french } });
+  await app.backend.override('GET', PREFERENCES, { body: { language, hideSpoilers: true } });
   await dispatchFetchUserPreferences();
-  await app.settled();
+  await app.waitForRequests();
 
   const { data, ...flags } = app.state.account.userPreferences;
   expect(data).toMatchObject({ language, hideSpoilers: true, videoSocial: true });
@@ -22,9 +22,9 @@ test.each([
 });
 
 test('preferences that cannot be fetched stay as they are', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const { data } = app.state.account.userPreferences;
-  await app.backend.answer('GET', PREFERENCES, { status: 500 });
+  await app.backend.override('GET', PREFERENCES, { status: 500 });
   await dispatchFetchUserPreferences();
   expect(app.state.account.userPreferences).toEqual({ data, isFetching: false, error: true });
 });

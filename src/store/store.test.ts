@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { AuthenticationActions } from './authentication/actions';
 import { SessionActions } from './session/actions';
 import { initialState } from './slices';
@@ -15,7 +15,7 @@ test.each([
   ['flow-based', AuthenticationActions.logout(), { classic: {}, flowBased: loggingOut }],
 ])('a %s log-out keeps settings, language and sign-in pages only', async (_, logOut, sessions) => {
   const { authentication, data, services } = initialState;
-  const app = await startedApp({
+  const app = await setupApp({
     account: { userProfile: { data: { id: '7' }, isFetching: false, error: false } },
     authentication: { session: { ...authentication.session, tokens } },
     data: { connectionState: { isOffline: true, network: {} } },
@@ -61,9 +61,9 @@ test('watchers that fail leave the others alive', async () => {
     yield 'a moment';
     throw failure;
   });
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(TextActions.fetchRequest(['cookieBannerText']));
-  await app.settled();
+  await app.waitForRequests();
 
   expect(app.state.text.translations.en_US).toHaveProperty('cookieBannerText');
   expect(crashReporter.reports).toContainEqual({ what: failure });

@@ -29,11 +29,11 @@ async function call(method: string, path: string, body?: object) {
 /** The hand of a test on its local backend. */
 export const backend = {
   /** Answers the next matching requests in the backend's place. */
-  answer: (method: string, path: string, answer: Answer) =>
+  override: (method: string, path: string, answer: Answer) =>
     call('POST', '/__dev/rules', { method, path, ...answer }),
   /** What the app has asked for since the test began. */
   requests: (): Promise<SeenRequest[]> => call('GET', '/__dev/requests'),
-  forgetRequests: () => call('DELETE', '/__dev/requests'),
+  clearRequests: () => call('DELETE', '/__dev/requests'),
   /** What the app has written to the remote log. */
   logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),
   publish: (channel: string, message: unknown) =>

@@ -18,7 +18,7 @@ globalThis.fetch = async (...request) => {
 afterEach(() => expect(unanswered.splice(0)).toEqual([]));
 
 /** Resolves when no request is under way and what the last one set off has not led to another. */
-export async function settled() {
+export async function waitForRequests() {
   for (let quietTurns = 0; quietTurns < 3; quietTurns++) {
     await new Promise(resolve => wait(resolve, 1));
     if (underWay > 0) quietTurns = 0;

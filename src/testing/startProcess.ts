@@ -1,4 +1,4 @@
-import { settled } from './requests';
+import { waitForRequests } from './requests';
 
 interface Device {
   open?: Map<string, string>;
@@ -62,12 +62,12 @@ export async function startProcess({ open, secret }: Device = {}) {
       return navigation.top()?.name ?? navigation.tree().root?.key;
     },
     /** Lets time pass, with all that the app does meanwhile. */
-    async pass(milliseconds: number) {
+    async advanceTime(milliseconds: number) {
       for (let left = milliseconds; left > 0; left -= 100) {
-        await settled();
+        await waitForRequests();
         await jest.advanceTimersByTimeAsync(100);
       }
-      await settled();
+      await waitForRequests();
     },
   };
   return process;

@@ -19,10 +19,10 @@ import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { Flows } from '@/store/authentication/enumerations';
-import { fillIn } from '@/testing/fillIn';
-import { inRealm } from '@/testing/inRealm';
-import { startedApp } from '@/testing/startedApp';
-import { until } from '@/testing/until';
+import { fillAuthFlow } from '@/testing/fillAuthFlow';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { setupApp } from '@/testing/setupApp';
+import { waitUntil } from '@/testing/waitUntil';
 
 registerScreens(Provider, getStore());
 
@@ -31,11 +31,11 @@ const NEWCOMER = { email: 'new@velk.example', password: 'New-12345' };
 
 async function guestApp(differences: Partial<RealmDocument> = {}) {
   alert.shown.length = 0;
-  const app = await startedApp();
-  await inRealm({ fullGuestAccess: 'ALLOWED', ...differences });
+  const app = await setupApp();
+  await overrideRealm({ fullGuestAccess: 'ALLOWED', ...differences });
   await autoLogin();
-  await app.settled();
-  await app.backend.forgetRequests();
+  await app.waitForRequests();
+  await app.backend.clearRequests();
   return app;
 }
 
@@ -48,7 +48,7 @@ describe('registration', () => {
   test('sends what was filled in, and signs in', async () => {
     const app = await guestApp();
     const guestToken = secureStorage.entries.get('authToken');
-    fillIn(
+    fillAuthFlow(
       Flows.REGISTER,
       {
         ...NEWCOMER,
@@ -75,7 +75,7 @@ describe('registration', () => {
       ]),
     );
     await session.register();
-    await until(isMember);
+    await waitUntil(isMember);
 
     const [request] = await app.backend.requests();
     expect(request).toMatchObject({
@@ -100,17 +100,17 @@ describe('registration', () => {
 
   test('sends nothing that was left empty', async () => {
     const app = await guestApp();
-    fillIn(Flows.REGISTER, NEWCOMER);
+    fillAuthFlow(Flows.REGISTER, NEWCOMER);
     await session.register();
     const [request] = await app.backend.requests();
     expect(request).toMatchObject({ path: '/user' });
     expect(request?.body).toEqual({ email: NEWCOMER.email, secret: NEWCOMER.password });
-    await until(isMember);
+    await waitUntil(isMember);
   });
 
   test('asks for a confirmation where the realm wants one, and keeps the form', async () => {
     const app = await guestApp({ requiresConfirmation: true });
-    fillIn(Flows.REGISTER, NEWCOMER);
+    fillAuthFlow(Flows.REGISTER, NEWCOMER);
     let isAsked = false;
     await session.register(() => {
       isAsked = true;
@@ -125,7 +125,7 @@ describe('registration', () => {
     ['no password', { email: NEWCOMER.email, password: '' }, 'sorrySomethingWentWrong'],
   ])('with %s fails and says so', async (_, values, label) => {
     await guestApp();
-    fillIn(Flows.REGISTER, values);
+    fillAuthFlow(Flows.REGISTER, values);
     await session.register();
     expect(alert.shown).toMatchObject([{ message: getLabel(label) }]);
     expect(isMember()).toBe(false);
@@ -137,8 +137,8 @@ test.each(['authorisationToken', 'refreshToken'])(
   async token => {
     const app = await guestApp();
     const { tokens, user } = app.state.authentication.session;
-    await app.backend.answer('POST', '/login', { body: { ...tokens, [token]: undefined } });
-    fillIn(Flows.LOGIN, ROBIN);
+    await app.backend.override('POST', '/login', { body: { ...tokens, [token]: undefined } });
+    fillAuthFlow(Flows.LOGIN, ROBIN);
     await session.login();
     expect(alert.shown).toMatchObject([{ message: getLabel('sorrySomethingWentWrong') }]);
     expect(getSessionUser()).toBe(user);
@@ -150,7 +150,7 @@ test.each([
   ['QIRO', { id: ROBIN.email, providerName: 'QIRO' }],
 ] as const)('a password of %s is reset', async (provider, body) => {
   const app = await guestApp();
-  fillIn(Flows.PASSWORD_RESET, { email: ROBIN.email }, provider);
+  fillAuthFlow(Flows.PASSWORD_RESET, { email: ROBIN.email }, provider);
   let isAccepted = false;
   await session.resetPassword(() => {
     isAccepted = true;
@@ -185,9 +185,9 @@ describe('a social account', () => {
     const accountLink = { provider: { name }, params };
 
     await session.loginOrNavigateToLinking('home', accountLink);
-    await until(() => navigation.top()?.name === Screens.NEW_ACCOUNT_LINKING);
+    await waitUntil(() => navigation.top()?.name === Screens.NEW_ACCOUNT_LINKING);
     expect(navigation.top()?.props).toMatchObject({ accountLink });
-    fillIn(Flows.ACCOUNT_LINKING, ROBIN);
+    fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
     await session.loginAndLink(accountLink, true);
     const linked = getSessionUser();
     expect(linked).toMatchObject({ apr: name });
@@ -196,7 +196,7 @@ describe('a social account', () => {
     await session.loginOrNavigateToLinking('home', accountLink);
     expect(getSessionUser()?.sub).toBe(linked?.sub);
 
-    fillIn(Flows.LOGIN, ROBIN);
+    fillAuthFlow(Flows.LOGIN, ROBIN);
     await session.login();
     expect(getSessionUser()?.sub).toBe(linked?.sub);
   });
@@ -209,7 +209,7 @@ describe('a social account', () => {
     } as const;
     await session.loginAndLink(accountLink, false);
     const owner = getSessionUser();
-    fillIn(Flows.ACCOUNT_LINKING, ROBIN);
+    fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
     await session.loginAndLink(accountLink, true);
     expect(alert.shown).toMatchObject([{ message: getLabel('accountAlreadyLinked') }]);
     expect(getSessionUser()).toBe(owner);
@@ -250,7 +250,7 @@ describe('a social account', () => {
     await session.autoLogin();
     expect(appleSignIn.listeners.size).toBe(1);
     appleSignIn.revoke();
-    await until(() => getSessionUser()?.gue === 1);
+    await waitUntil(() => getSessionUser()?.gue === 1);
     expect(appleSignIn.listeners.size).toBe(0);
   });
 });
@@ -259,13 +259,13 @@ test('on the way through the sign-in, one screen takes the place of all before i
   await guestApp();
   await openHome();
   authFlow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
-  await until(() => navigation.top()?.name === Screens.NEW_LOGIN);
+  await waitUntil(() => navigation.top()?.name === Screens.NEW_LOGIN);
   authFlow.navigateInAuthFlow({
     componentId: navigation.top()?.id ?? '',
     screen: Screens.NEW_REGISTER,
     type: 'replace',
   });
-  await until(() => navigation.top()?.name === Screens.NEW_REGISTER);
+  await waitUntil(() => navigation.top()?.name === Screens.NEW_REGISTER);
   expect(navigation.top()?.props).toMatchObject({ navigationType: 'modal' });
   expect(frontStack(navigation.tree())?.children).toHaveLength(1);
 });
@@ -276,20 +276,20 @@ test.each([
 ])('a flow is submitted %s', async (_, withConsent, expected) => {
   const app = await guestApp();
   await openHome();
-  fillIn(Flows.REGISTER, NEWCOMER, 'ID', { withConsent });
+  fillAuthFlow(Flows.REGISTER, NEWCOMER, 'ID', { withConsent });
   let seen: unknown;
   const onSubmit = () => {
     seen = 'submitted';
   };
   authFlow.submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
   authFlow.submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
-  await app.settled();
+  await app.waitForRequests();
   expect(seen ?? navigation.top()?.name).toBe(expected);
 });
 
 test('new partitions leave the newest refresh token in place', async () => {
   await guestApp();
-  fillIn(Flows.LOGIN, ROBIN);
+  fillAuthFlow(Flows.LOGIN, ROBIN);
   await session.login();
   await http().refresh();
   const renewed = secureStorage.entries.get('refresh');
@@ -307,15 +307,15 @@ test('new partitions leave the newest refresh token in place', async () => {
 
 test('a guest checks in four times at most', async () => {
   const app = await guestApp();
-  await app.backend.answer('POST', '/login/guest/checkin', { status: 500 });
+  await app.backend.override('POST', '/login/guest/checkin', { status: 500 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
   const checkIn = expect(session.loginAsGuest()).rejects.toMatchObject({
     response: { status: 500 },
   });
   for (let pause = 1; pause <= 3; pause++) {
-    await app.settled();
+    await app.waitForRequests();
     jest.advanceTimersByTime(1999);
-    await app.settled();
+    await app.waitForRequests();
     expect(await app.backend.requests()).toHaveLength(pause);
     jest.advanceTimersByTime(1);
   }

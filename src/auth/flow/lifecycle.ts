@@ -5,9 +5,9 @@ import { setupSessionUser } from '@/auth/sessionUser';
 import { acceptTokens, readStoredTokens, type SignedIn } from '@/auth/tokens';
 import { showSplashScreen } from '@/navigation/overlays';
 import { dynamicModules } from '@/platform/modules';
-import { errorFacts } from '@/services/errorFacts';
 import { LoggerService } from '@/services/logger';
 import { AuthenticationManager, decode, NO_TOKENS } from '@/services/session';
+import { summarizeError } from '@/services/summarizeError';
 import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 
@@ -66,7 +66,7 @@ export async function logout() {
   } catch (error) {
     LoggerService.logError({
       message: 'Authentication:logout:',
-      stackTrace: JSON.stringify(errorFacts(error)),
+      stackTrace: JSON.stringify(summarizeError(error)),
     });
   }
   await forgetUser();

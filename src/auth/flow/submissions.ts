@@ -8,9 +8,9 @@ import { navigate } from '@/navigation/navigate';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { DependencyManager } from '@/services/dependencyManager';
-import { errorFacts } from '@/services/errorFacts';
 import { SupportedFeatures } from '@/services/features';
 import { AuthenticationManager, type AuthTokens } from '@/services/session';
+import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
@@ -109,7 +109,7 @@ export async function register(onConfirmationRequired?: () => void) {
   } catch (error) {
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_ERROR, {
       type: 'register',
-      error: errorFacts(error),
+      error: summarizeError(error),
     });
     callErrorAlert(error, 'register');
   }
@@ -144,7 +144,7 @@ export async function resetPassword(onSuccess: () => void) {
   } catch (error) {
     callErrorAlert(error, 'resetPassword');
     Analytics.track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_ERROR, {
-      error: errorFacts(error),
+      error: summarizeError(error),
     });
   }
 }

@@ -9,8 +9,8 @@ import { googleStandIn } from '@/platform/standIns/modules';
 import { registerScreens } from '@/screens/registerScreens';
 import { StorageKeys } from '@/services/dependencyManager';
 import { getStore } from '@/store';
-import { inRealm } from '@/testing/inRealm';
-import { startedApp } from '@/testing/startedApp';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { setupApp } from '@/testing/setupApp';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 const NEWCOMER = { email: 'new@velk.example', secret: 'New-12345' };
@@ -19,11 +19,11 @@ const appSettings = {
 } as const;
 
 async function guestApp() {
-  const app = await startedApp();
-  await inRealm({ fullGuestAccess: 'ALLOWED', appSettings });
+  const app = await setupApp();
+  await overrideRealm({ fullGuestAccess: 'ALLOWED', appSettings });
   await autoLogin();
-  await app.settled();
-  await app.backend.forgetRequests();
+  await app.waitForRequests();
+  await app.backend.clearRequests();
   return app;
 }
 

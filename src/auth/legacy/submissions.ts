@@ -7,10 +7,10 @@ import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { errorFacts } from '@/services/errorFacts';
 import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import { AuthenticationManager } from '@/services/session';
+import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
 import { sessionInitialState } from '@/store/session/reducer';
@@ -83,7 +83,7 @@ export async function linkOrLogin(componentId: string, accountLink: LegacyAccoun
   try {
     await socialLogin(accountLink)();
   } catch (error) {
-    const facts = errorFacts(error);
+    const facts = summarizeError(error);
     LoggerService.logError({
       message: `SocialLogin:SkipLink: ${facts.message}`,
       stackTrace: JSON.stringify({ error: facts }),

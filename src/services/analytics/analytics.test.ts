@@ -4,9 +4,9 @@ import { dynamicModules } from '@/platform/modules/index.scripted';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { backend } from '@/testing/backend';
-import { inRealm } from '@/testing/inRealm';
-import { settled } from '@/testing/requests';
-import { startedApp } from '@/testing/startedApp';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { waitForRequests } from '@/testing/requests';
+import { setupApp } from '@/testing/setupApp';
 import { Analytics, getAnalyticsUser } from '.';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { snakeCase } from './providers/snakeCase';
@@ -61,8 +61,8 @@ const told = (who: string) => heard.filter(([name]) => name === who).map(([, ...
 beforeAll(DeviceInfo.init);
 
 beforeEach(async () => {
-  await startedApp();
-  await inRealm({ marketingProviders });
+  await setupApp();
+  await overrideRealm({ marketingProviders });
   Object.assign(SupportedFeatures.config, {
     enableFacebookAnalytics: true,
     enableFirebase: true,
@@ -148,9 +148,9 @@ test.each([
   async (fullGuestAccess, logged) => {
     await backend.reset();
     getAnalyticsUser.bindTo(() => undefined);
-    await inRealm({ fullGuestAccess });
+    await overrideRealm({ fullGuestAccess });
     await Analytics.init(true);
-    await settled();
+    await waitForRequests();
     expect(await backend.logs()).toMatchObject(logged);
     expect(told('facebook')).toEqual([['user', 'scripted-device']]);
   },

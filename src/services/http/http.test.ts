@@ -97,7 +97,7 @@ test.each([
 ])('a refresh answered with %s', async (_, rule, expected) => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();
-  await backend.answer('POST', REFRESH, rule);
+  await backend.override('POST', REFRESH, rule);
   await expect(http.get(PREFERENCES)).rejects.toMatchObject({ response: rule });
   expect({ signOuts: signOuts.count, reports: crashReporter.reports.splice(0).length }).toEqual(
     expected,
@@ -106,7 +106,7 @@ test.each([
 
 test('a request that new tokens do not help is given up', async () => {
   const { http } = await expiredSession();
-  await backend.answer('GET', PREFERENCES, { status: 401, body: { status: 401 } });
+  await backend.override('GET', PREFERENCES, { status: 401, body: { status: 401 } });
   await expect(http.get(PREFERENCES)).rejects.toMatchObject({ status: 401 });
   expect(await requests(REFRESH)).toHaveLength(1);
   expect(await requests(PREFERENCES)).toHaveLength(3);
@@ -114,8 +114,8 @@ test('a request that new tokens do not help is given up', async () => {
 
 test('an answer that refuses the old token comes late: the request is repeated with the new one', async () => {
   const { http, storage } = await expiredSession();
-  await backend.answer('GET', '/late', { status: 401, times: 1, delayMs: 300 });
-  await backend.answer('GET', '/late', { body: {} });
+  await backend.override('GET', '/late', { status: 401, times: 1, delayMs: 300 });
+  await backend.override('GET', '/late', { body: {} });
   const late = http.get('/late');
   await http.get(PREFERENCES);
   const token = await storage.get(StorageKeys.AUTH_TOKEN);
@@ -130,7 +130,7 @@ test.each([
 ])('a refresh that is %s leaves alone who has signed out or in meanwhile', async (_, answer) => {
   const { http, storage } = await expiredSession();
   const signOuts = countSignOuts();
-  await backend.answer('POST', REFRESH, { body: { authorisationToken: 'late' }, ...answer });
+  await backend.override('POST', REFRESH, { body: { authorisationToken: 'late' }, ...answer });
   http.applyRequestMiddleware([
     next => async (url, options) => {
       await storage.set(StorageKeys.AUTH_TOKEN, 'new');
@@ -158,7 +158,7 @@ test('a connection lost during a refresh signs nobody out', async () => {
 test('a refresh that somebody else than the backend answers ends no session', async () => {
   const { http, storage } = await expiredSession();
   const signOuts = countSignOuts();
-  await backend.answer('POST', REFRESH, { body: '<html>' });
+  await backend.override('POST', REFRESH, { body: '<html>' });
   await expect(http.get(PREFERENCES)).rejects.toThrow('no new access token');
   expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('expired');
   expect(signOuts.count).toBe(0);
@@ -172,14 +172,14 @@ test.each([
   ['no token', { useAuth: false }],
 ])('a request refused with %s asks for no new one', async (_, options) => {
   const { http } = await expiredSession();
-  await backend.answer('GET', '/refuses', { status: 401, times: 1 });
+  await backend.override('GET', '/refuses', { status: 401, times: 1 });
   await http.get('/refuses', options).catch(() => {});
   expect(await requests(REFRESH)).toHaveLength(0);
 });
 
 test('a complete request', async () => {
   const { http } = await expiredSession();
-  await backend.answer('POST', '/anything', { body: {} });
+  await backend.override('POST', '/anything', { body: {} });
   await http.post(
     '/anything',
     { title: 'Ä' },
@@ -207,8 +207,8 @@ test('a complete request', async () => {
 
 test('a form is sent again as a form', async () => {
   const { http } = await expiredSession();
-  await backend.answer('POST', '/upload', { status: 401, times: 1 });
-  await backend.answer('POST', '/upload', { body: {} });
+  await backend.override('POST', '/upload', { status: 401, times: 1 });
+  await backend.override('POST', '/upload', { body: {} });
   const form = new FormData();
   form.append('name', 'value');
   await http.post('/upload', form, { headers: { 'Content-Type': 'multipart/form-data' } });
@@ -232,13 +232,13 @@ test.each([
   ['the answer itself on request', { status: 401 }, { useErrorMiddlewares: false }, { ok: false }],
 ])('a failed call rejects with %s', async (_, rule, options, error) => {
   const { http } = await expiredSession();
-  await backend.answer('GET', '/fails', rule);
+  await backend.override('GET', '/fails', rule);
   await expect(http.get('/fails', options)).rejects.toMatchObject(error);
 });
 
 test('a VPN is refused once, and only while signing in where the realm forbids it', async () => {
   const { http } = await expiredSession();
-  await backend.answer('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
+  await backend.override('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
   const ask = () => http.get('/label/vlk.ostrel', { useAuth: false });
   let signOuts = 0;
   logOut.bindTo(async () => void signOuts++);

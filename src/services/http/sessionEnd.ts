@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
-import { errorFacts } from '@/services/errorFacts';
+import { summarizeError } from '@/services/summarizeError';
 import { lateBound } from '@/utils/lateBound';
 import { REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
@@ -33,6 +33,6 @@ function reportRefusal({ authorisationToken, refreshToken }: Tokens, failure: un
     body: { refreshToken: note(refreshToken) },
   };
   crashReporter.captureMessage('handleFailedRefreshToken404', {
-    extra: { url: REFRESH_TOKEN_PATH, request, response: errorFacts(failure) },
+    extra: { url: REFRESH_TOKEN_PATH, request, response: summarizeError(failure) },
   });
 }

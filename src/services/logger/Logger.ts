@@ -1,7 +1,7 @@
 import { settings } from '@/config/settings';
 import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
 import { sendRequest } from '@/platform/http';
-import { errorFacts } from '@/services/errorFacts';
+import { summarizeError } from '@/services/summarizeError';
 import type { ValueOf } from '@/utils/valueOf';
 import { getParams } from './getParams';
 
@@ -58,7 +58,7 @@ export class Logger {
     try {
       await (this.config.useGET ? this.sendAsGetRequest(record) : this.send(record));
     } catch (error) {
-      this.handleError(record, errorFacts(error).message ?? String(error));
+      this.handleError(record, summarizeError(error).message ?? String(error));
     }
   }
 

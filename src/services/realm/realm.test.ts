@@ -33,7 +33,7 @@ test('the fetched document changes the realm, but for its fonts and languages', 
     realmLanguages: [{ language: 'fr', region: 'FR' }],
     settings: { PRIMARY_COLOR: '#123456', PRIMARY_FONT_URL: 'https://fonts.example/Other' },
   };
-  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { body: fetched });
+  await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { body: fetched });
   await realm.fetch();
   expect(realm.dataRaw).toEqual(fetched);
   expect(realm.data.theme.colors.primary).toBe('#123456');
@@ -45,7 +45,7 @@ test('a fetch that fails or brings no document changes nothing', async () => {
   const realm = await start();
   const { data } = realm;
   for (const rule of [{ status: 500 }, { body: '<html>' }, { body: { realm: 'vlk.ostrel' } }]) {
-    await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { times: 1, ...rule });
+    await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { times: 1, ...rule });
     await expect(realm.fetch()).rejects.toThrow();
   }
   expect(realm.data).toBe(data);

@@ -1,8 +1,8 @@
 import { alert } from '@/platform/alert';
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
-import { errorFacts } from '@/services/errorFacts';
 import { logOut } from '@/services/http/vpn';
 import { LoggerService } from '@/services/logger';
+import { summarizeError } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
 import { lateBound } from '@/utils/lateBound';
 import { decode, decodeUser } from './sessionUser';
@@ -47,7 +47,7 @@ export const AuthenticationManager = {
     } catch (error) {
       LoggerService.logError({
         message: 'AuthenticationManager: Failed to update user token in store',
-        stackTrace: JSON.stringify(errorFacts(error)),
+        stackTrace: JSON.stringify(summarizeError(error)),
       });
     }
   },

@@ -1,7 +1,7 @@
 import { eventManager } from '@/platform/events';
 import { ApiDependencyManager } from '@/services/dependencyManager';
-import { errorFacts } from '@/services/errorFacts';
 import { LoggerService } from '@/services/logger';
+import { summarizeError } from '@/services/summarizeError';
 import { processAssets } from './assets';
 import { buildFonts, buildImages, type Images } from './buildTheme';
 import { type Ledger, openLedger } from './ledger';
@@ -73,7 +73,7 @@ function fail(error: unknown) {
   errorCount++;
   LoggerService.logError({
     message: 'Failed setting up theme at runtime',
-    stackTrace: JSON.stringify({ error: errorFacts(error), step: stepInfo }),
+    stackTrace: JSON.stringify({ error: summarizeError(error), step: stepInfo }),
   });
   eventManager.emit(ThemeSetupEvent.FAILURE, ThemeSetupManager.errorState);
 }

@@ -3,7 +3,7 @@ import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
 import { eventManager } from '@/platform/events';
 import { files } from '@/platform/files/index.scripted';
 import { backend } from '@/testing/backend';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { getFileName, processAssets } from './assets';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { ThemeSetupManager } from './ThemeSetupManager';
@@ -27,7 +27,7 @@ async function dressedIn(theme: RealmDocument['settings']) {
 }
 async function dressedAgainIn(theme: RealmDocument['settings'], own = { ...images }) {
   const body = { ...builtInRealmDocument, settings: theme, realmLanguages: [] };
-  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { body });
+  await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { body });
   events.length = 0;
   await ThemeSetupManager.setup(own, 'reds');
   return own;
@@ -41,7 +41,7 @@ beforeEach(async () => {
   files.entries.clear();
   files.downloads.length = 0;
   ThemeSetupManager.clearErrorState();
-  await startedApp();
+  await setupApp();
 });
 
 test('the first run fetches each file once and dresses the app; the next one fetches nothing', async () => {
@@ -108,7 +108,7 @@ test('a changed file is fetched anew, and an old one removed', async () => {
 test('a file whose successor does not come stays, and the app keeps it', async () => {
   await dressedIn(settings);
   await backend.reset();
-  await backend.answer('GET', '/assets/images/vlk.tarn/logo.png', { status: 503 });
+  await backend.override('GET', '/assets/images/vlk.tarn/logo.png', { status: 503 });
   const changed = {
     LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
     CARD_THUMBNAIL: picture('section-thumbnail'),
@@ -121,7 +121,7 @@ test('a file whose successor does not come stays, and the app keeps it', async (
 
 test('a failed download is none, and the retry fetches only what is missing', async () => {
   await backend.reset();
-  await backend.answer('GET', '/assets/images/vlk.ostrel/logo.png', { status: 503, times: 2 });
+  await backend.override('GET', '/assets/images/vlk.ostrel/logo.png', { status: 503, times: 2 });
   await dressedAgainIn(settings);
   await dressedAgainIn(settings);
   expect(events).toEqual([['begin'], ['failure', { error: true, errorCount: 2 }]]);
@@ -134,7 +134,7 @@ test('a failed download is none, and the retry fetches only what is missing', as
 });
 
 test('asked for while it is under way, it is done once more before it ends', async () => {
-  await backend.forgetRequests();
+  await backend.clearRequests();
   events.length = 0;
   await Promise.all(['reds', 'blues', 'greens'].map(key => ThemeSetupManager.setup(images, key)));
   const asked = (await backend.requests()).filter(({ path }) => path.startsWith('/realm-settings'));

@@ -1,6 +1,6 @@
 import { eventManager } from '@/platform/events';
 import { files } from '@/platform/files';
-import { errorFacts } from '@/services/errorFacts';
+import { summarizeError } from '@/services/summarizeError';
 import { type Assets, findFile, getFileName } from './assets';
 import type { Ledger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
@@ -30,7 +30,7 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
           const progress = Number(((processed / total) * 100).toFixed(2));
           eventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
         } catch (error) {
-          const reason = JSON.stringify(errorFacts(error));
+          const reason = JSON.stringify(summarizeError(error));
           failures.push(new Error(`Error updating file: ${url} (${reason})`));
         }
       }),

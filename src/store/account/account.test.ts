@@ -1,6 +1,6 @@
 import { AuthenticationApi } from '@/api/authentication';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
-import { signedInApp } from '@/testing/signedInApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { AccountActions } from './actions';
 
 const IDLE = { isFetching: false, error: false };
@@ -8,14 +8,14 @@ const FETCHING = { isFetching: true, error: false };
 const FAILED = { isFetching: false, error: true };
 
 test('a changed preference is sent on its own, and kept as it was sent', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const { data } = app.state.account.userPreferences;
-  await app.backend.answer('PUT', '/user/preferences', { body: { subTitles: true }, times: 1 });
+  await app.backend.override('PUT', '/user/preferences', { body: { subTitles: true }, times: 1 });
   const callback = jest.fn();
 
   app.dispatch(AccountActions.updateUserPreferencesRequest({ hideSpoilers: true, callback }));
   expect(app.state.account.userPreferences).toEqual({ data, ...FETCHING });
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.account.userPreferences).toEqual({
     data: { ...data, hideSpoilers: true },
     ...IDLE,
@@ -23,9 +23,9 @@ test('a changed preference is sent on its own, and kept as it was sent', async (
   expect(callback.mock.calls).toEqual([[true]]);
   expect(await app.backend.requests()).toMatchObject([{ body: { hideSpoilers: true } }]);
 
-  await app.backend.answer('PUT', '/user/preferences', { status: 500 });
+  await app.backend.override('PUT', '/user/preferences', { status: 500 });
   app.dispatch(AccountActions.updateUserPreferencesRequest({ hideSpoilers: false, callback }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.account.userPreferences).toEqual({
     data: { ...data, hideSpoilers: true },
     ...FAILED,
@@ -34,48 +34,48 @@ test('a changed preference is sent on its own, and kept as it was sent', async (
 });
 
 test('a profile is laid over the one before', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   app.dispatch(AccountActions.fetchUserProfileRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.account.userProfile).toMatchObject({
     data: { contactEmail: 'robin@velk.example', fullName: 'Robin Vale' },
     ...IDLE,
   });
 
-  await app.backend.answer('GET', '/user/profile', { body: { fullName: 'R. Vale' }, times: 1 });
+  await app.backend.override('GET', '/user/profile', { body: { fullName: 'R. Vale' }, times: 1 });
   app.dispatch(AccountActions.fetchUserProfileRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.account.userProfile.data).toMatchObject({
     contactEmail: 'robin@velk.example',
     fullName: 'R. Vale',
   });
 
-  await app.backend.answer('GET', '/user/profile', { status: 500 });
+  await app.backend.override('GET', '/user/profile', { status: 500 });
   app.dispatch(AccountActions.fetchUserProfileRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.account.userProfile).toMatchObject({ data: { fullName: 'R. Vale' }, ...FAILED });
 });
 
 test('a code of a TV is good once', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const callback = jest.fn();
   for (const pinLogin of [IDLE, FAILED]) {
     app.dispatch(AccountActions.pinLoginRequest({ pin: '123456', callback }));
     expect(app.state.account.pinLogin).toEqual(FETCHING);
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.account.pinLogin).toEqual(pinLogin);
   }
   expect(callback.mock.calls).toEqual([[true], [false]]);
 });
 
 test('a deleted account is gone, with its sessions', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const callback = jest.fn();
-  await app.backend.answer('DELETE', '/user', { status: 500, times: 1 });
+  await app.backend.override('DELETE', '/user', { status: 500, times: 1 });
   for (const deleteAccount of [FAILED, IDLE]) {
     app.dispatch(AccountActions.deleteAccountRequest({ callback }));
     expect(app.state.account.deleteAccount).toEqual(FETCHING);
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.account.deleteAccount).toEqual(deleteAccount);
   }
   expect(callback.mock.calls).toEqual([[false], [true]]);
@@ -87,10 +87,10 @@ test.each([
   ['RESTRICTED', 1],
   ['NON_RESTRICTED', 0],
 ] as const)('after a change of parental control to %s the user has it', async (status, par) => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const parOfUser = () => AuthenticationSelectors.getSessionUser(app.state)?.par;
   const callback = jest.fn(parOfUser);
   app.dispatch(AccountActions.updateParentalControlRequest({ status, callback }));
-  await app.settled();
+  await app.waitForRequests();
   expect(callback).toHaveReturnedWith(par);
 });

@@ -2,7 +2,7 @@ import type { AddressField, Country } from '@/api/authentication';
 import type { AuthenticationField as RealmField } from '@/config/realm';
 import { HttpError } from '@/services/http';
 import { initialState } from '@/store/slices';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { AuthenticationActions } from './actions';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { Flows } from './enumerations';
@@ -45,7 +45,7 @@ async function createdFlow(
   config?: Partial<AuthenticationFlowConfig>,
   genderOptions?: { label: string; value: string }[],
 ) {
-  const app = await startedApp();
+  const app = await setupApp();
   const flowId = Flows.REGISTER;
   app.dispatch(
     AuthenticationActions.createFlow({
@@ -55,7 +55,7 @@ async function createdFlow(
       genderOptions,
     }),
   );
-  await app.settled();
+  await app.waitForRequests();
   return { app, flowId, flow: app.state.authentication.flows[flowId] };
 }
 
@@ -212,7 +212,7 @@ test('a flow that is there keeps what the user has typed', async () => {
   const email = { ...getEmailField(), value: 'robin@velk.example' };
   app.dispatch(AuthenticationActions.updateFields({ flowId, fields: { email } }));
   app.dispatch(AuthenticationActions.createFlow({ flowId, config: { providerName: 'ID' } }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.authentication.flows[flowId]).toEqual({
     ...flow,
     fields: { ...flow?.fields, email },
@@ -220,13 +220,13 @@ test('a flow that is there keeps what the user has typed', async () => {
 });
 
 test('what cannot be loaded is left out, and asked for again by the next flow', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   for (const path of ['/i18n/country-codes', '/consent-prompt', '/partition']) {
-    await app.backend.answer('GET', path, { status: 500, times: 1 });
+    await app.backend.override('GET', path, { status: 500, times: 1 });
   }
   const config = { providerName: 'ID', withConsent: true, withPartitionsSteps: true };
   app.dispatch(AuthenticationActions.createFlow({ flowId: Flows.LOGIN, config }));
-  await app.settled();
+  await app.waitForRequests();
   const { flows, countries, consentLabels } = app.state.authentication;
   expect(flows[Flows.LOGIN]?.steps).toEqual([{ type: 'form', fields: [] }]);
   const error = expect.any(HttpError);
@@ -235,7 +235,7 @@ test('what cannot be loaded is left out, and asked for again by the next flow', 
   expect(app.state.partitions).toMatchObject({ data: [], isFetching: false, fetchingError: error });
 
   app.dispatch(AuthenticationActions.prepareFlows({ config }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.authentication.countries.data).not.toHaveLength(0);
   expect(app.state.authentication.countries.defaultCountry?.iso3166alpha2).toBe('US');
   expect(app.state.partitions.data).not.toHaveLength(0);
@@ -248,14 +248,14 @@ test.each([
   const { app, flowId } = await createdFlow([]);
   app.dispatch(AuthenticationActions.submit({ flowId, onSubmit }));
   expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(false);
 });
 
 test('the answers to the consent questions are there when the form is submitted', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(AuthenticationActions.fetchConsentLabelsRequest());
-  await app.settled();
+  await app.waitForRequests();
   const { getConsentLabels, getConsentAnswers } = AuthenticationSelectors;
   const values = getConsentLabels(app.state).map(field => ({ ...field, value: true }));
   const onSubmit = jest.fn(() => getConsentAnswers(app.state));

@@ -1,9 +1,9 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { contentInitialState } from './initialState';
 import { ContentSelectors } from './selectors';
 
-type App = Awaited<ReturnType<typeof startedApp>>;
+type App = Awaited<ReturnType<typeof setupApp>>;
 
 const video = (id: number, facts = {}) => ({
   id,
@@ -29,12 +29,12 @@ const row = (exid: string, ids: number[], facts = {}) => ({
 
 /** Answers the next requests to an address one after the other. */
 async function answers(app: App, path: string, ...bodies: unknown[]) {
-  for (const body of bodies) await app.backend.answer('GET', path, { body, times: 1 });
+  for (const body of bodies) await app.backend.override('GET', path, { body, times: 1 });
 }
 
 async function send(app: App, action: Parameters<App['dispatch']>[0]) {
   app.dispatch(action);
-  await app.settled();
+  await app.waitForRequests();
   return (await app.backend.requests()).at(-1);
 }
 
@@ -44,7 +44,7 @@ const getTitles = (app: App, section: string) =>
   );
 
 test('the home of the platform comes page by page to its end', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
   while (ContentSelectors.getSectionCanPaginate(app.state, 'home')) {
     await send(app, ContentActions.fetchContentNextPageRequest({ section: 'home' }));
@@ -57,7 +57,7 @@ test('the home of the platform comes page by page to its end', async () => {
 
 describe('a section', () => {
   test('comes page by page, with its rows in the order of their shortcuts', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     const shortcuts = ['c', 'elsewhere', 'a'].map(exid => ({ exid, name: exid }));
     const heroes = [{ title: 'Tonight' }];
     await answers(
@@ -99,14 +99,14 @@ describe('a section', () => {
   });
 
   test('of one page without a cursor shows its rows', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     await answers(app, '/content/my shows', { buckets: [row('a', [1])], paging: cursor(null) });
     await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
     expect(getTitles(app, 'my shows')).toEqual([['a', 'Film 1']]);
   });
 
   test('keeps its place while one of its rows goes on', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     const heroes = [{ title: 'Tonight' }];
     const buckets = [row('a/b', [1, 2]), row('c', [3])];
     await answers(app, '/content/home', { buckets, heroes, paging: cursor('page 1') });
@@ -129,41 +129,41 @@ describe('a section', () => {
   });
 
   test('still waits for its next page when that of a row has come', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     const section = 'home';
     const buckets = [row('a', [1])];
     app.dispatch(ContentActions.fetchContentSuccess({ section, buckets, paging: cursor('a') }));
     app.dispatch(ContentActions.fetchContentNextPageRequest({ section }));
     app.dispatch(ContentActions.fetchContentSuccess({ section, buckets, paginatedBucketId: 'a' }));
     expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(true);
-    await app.settled();
+    await app.waitForRequests();
     expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(false);
   });
 
   test('that fails says so until it is asked for again', async () => {
-    const app = await startedApp();
-    await app.backend.answer('GET', '/content/home', { status: 500, times: 1 });
+    const app = await setupApp();
+    await app.backend.override('GET', '/content/home', { status: 500, times: 1 });
     await answers(app, '/content/home', { buckets: [row('a', [1])], paging: cursor('end') });
     await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
     expect(app.state.content.sections.home).toMatchObject({ isFetching: false, error: true });
 
     app.dispatch(ContentActions.fetchContentRequest({ section: 'home' }));
     expect(app.state.content.sections.home).toMatchObject({ isFetching: true, error: false });
-    await app.settled();
+    await app.waitForRequests();
     expect(getTitles(app, 'home')).toHaveLength(1);
   });
 
   test('that is on its way when the language changes is dropped', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     const body = { buckets: [row('a', [1])], paging: cursor('end') };
-    await app.backend.answer('GET', '/content/home', { body, delayMs: 50 });
+    await app.backend.override('GET', '/content/home', { body, delayMs: 50 });
     app.dispatch(ContentActions.fetchContentRequest({ section: 'home' }));
     await send(app, ContentActions.empty());
     expect(app.state.content).toEqual(contentInitialState);
   });
 
   test('gets further shortcuts behind those it has', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     const page = (exid: string) => ({ items: [{ exid, name: exid }], paging: cursor(exid) });
     await answers(app, '/content/home/bucket-shortcuts', page('a'), page('b'));
     for (const lastSeen of [null, 'a']) {
@@ -184,9 +184,9 @@ describe('a section', () => {
 });
 
 test('a playlist shows as a section of one row, page by page', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const playlist = { id: 5, title: 'Classics', tags: ['old'] };
-  await app.backend.answer('GET', '/playlist/5', { status: 500, times: 1 });
+  await app.backend.override('GET', '/playlist/5', { status: 500, times: 1 });
   await answers(
     app,
     '/playlist/5',
@@ -227,7 +227,7 @@ test.each([
   ['history', '/customer/history/vod', 'vods'],
   ['favourite', '/favourite/vods', 'content'],
 ])('the %s goes on where it ended', async (section, endpoint, list) => {
-  const app = await startedApp();
+  const app = await setupApp();
   await answers(
     app,
     endpoint,
@@ -243,7 +243,7 @@ test.each([
 });
 
 test('an item is fetched once, unless it must be fresh', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   await answers(app, '/vod/7', video(7), video(7, { title: 'Renamed' }));
   const request = { id: 7, type: 'VOD' };
   await send(app, ContentActions.fetchContentByIdRequest(request));
@@ -256,8 +256,8 @@ test('an item is fetched once, unless it must be fresh', async () => {
 });
 
 test('for an item that is not there, the videos of an event with its id are fetched', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/event/17', { status: 404, body: {} });
+  const app = await setupApp();
+  await app.backend.override('GET', '/event/17', { status: 404, body: {} });
   await answers(app, '/vods/live/17', { contentItems: [video(1)], paging: cursor(null) });
   await send(app, ContentActions.fetchContentByIdRequest({ id: 17, type: 'LIVE' }));
   expect(ContentSelectors.getContentsByEventId(app.state, 17)).toMatchObject({
@@ -267,10 +267,10 @@ test('for an item that is not there, the videos of an event with its id are fetc
 });
 
 test('the videos of a tag come page by page', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const page = (id: number) => ({ contentItems: [video(id)], paging: cursor(`film ${id}`) });
   await answers(app, '/tagged/vod', page(1), page(2));
-  await app.backend.answer('GET', '/tagged/vod', { status: 500 });
+  await app.backend.override('GET', '/tagged/vod', { status: 500 });
   expect(ContentSelectors.getContentsByTag(app.state, 'derby').isFetching).toBe(true);
 
   await send(app, ContentActions.fetchContentsByTag({ id: 'derby' }));
@@ -288,8 +288,8 @@ test.each([
   [true, 'PUT'],
   [false, 'DELETE'],
 ])('the favourite flag of a video becomes %p', async (favourite, method) => {
-  const app = await startedApp({ content: { contents: { 'VOD.7': stored(7) } } });
-  await app.backend.answer(method, '/favourite/vods/7', { body: {} });
+  const app = await setupApp({ content: { contents: { 'VOD.7': stored(7) } } });
+  await app.backend.override(method, '/favourite/vods/7', { body: {} });
   const request = { id: 7, type: 'VOD', favourite };
   expect(await send(app, ContentActions.favouriteContentRequest(request))).toMatchObject({
     method,

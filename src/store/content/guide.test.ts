@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
 
@@ -20,7 +20,7 @@ const channel = (categoryId: number, channelId: number, programmes: object[] = [
 
 /** The app with a guide of channel 12 in two categories, and of channel 13. */
 async function guideApp() {
-  const app = await startedApp();
+  const app = await setupApp();
   const contentList = [
     channel(3, 12, [programme(1, '10:00', '11:00')]),
     channel(4, 12),
@@ -29,10 +29,10 @@ async function guideApp() {
   const guide = { exid: 'guide', type: 'EPG', backgroundVideoState: 'ENABLED', contentList };
   const paging = { lastSeen: 'end', moreDataAvailable: false };
   const body = { buckets: [{ ...guide, paging }], paging };
-  await app.backend.answer('GET', '/content/epg', { body });
+  await app.backend.override('GET', '/content/epg', { body });
   app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
-  await app.settled();
-  await app.backend.forgetRequests();
+  await app.waitForRequests();
+  await app.backend.clearRequests();
   return {
     app,
     getChannel: (key: string) => ContentSelectors.getContent(app.state, key),
@@ -59,11 +59,11 @@ test('further programmes join those that are held, each once and by their start'
     },
     maxProgrammeWindowSecs: 3600,
   };
-  await app.backend.answer('GET', '/epg/content/programmes', { body });
+  await app.backend.override('GET', '/epg/content/programmes', { body });
   const request = { bucketId: 'guide', from: 0, to: Date.parse(at('12:00')) };
   app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
   expect(app.state.content.buckets.guide).toMatchObject({ isFetchingNextProgrammes: true });
-  await app.settled();
+  await app.waitForRequests();
 
   expect(await app.backend.requests()).toMatchObject([
     {
@@ -90,13 +90,13 @@ test('further programmes join those that are held, each once and by their start'
 
 test('days that are asked for in quick succession all come, and so do favourites', async () => {
   const { app, getChannel } = await guideApp();
-  await app.backend.answer('POST', '/epg/favourite/channel/add', { body: {} });
+  await app.backend.override('POST', '/epg/favourite/channel/add', { body: {} });
   for (const [id, start, end] of [
     [2, '11:00', '12:00'],
     [3, '12:00', '13:00'],
   ] as const) {
     const body = { channels: { 12: [programme(id, start, end)] } };
-    await app.backend.answer('GET', '/epg/content/programmes', { body, times: 1 });
+    await app.backend.override('GET', '/epg/content/programmes', { body, times: 1 });
   }
   for (const channelId of [12, 13]) {
     const range = { from: Date.parse(at('11:00')), to: Date.parse(at('13:00')) };
@@ -104,7 +104,7 @@ test('days that are asked for in quick succession all come, and so do favourites
     const request = { channelIds: [channelId], shouldFavourite: true };
     app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
   }
-  await app.settled();
+  await app.waitForRequests();
   expect(getChannel('EPG.3.12')).toMatchObject({
     favourite: true,
     programmes: [{ id: 1 }, { id: 2 }, { id: 3 }],
@@ -116,11 +116,11 @@ test('further channels stand behind those that are held', async () => {
   const { app } = await guideApp();
   const contentList = [channel(3, 13), channel(3, 14)];
   const body = { exid: 'guide', type: 'EPG', contentList, paging: {} };
-  await app.backend.answer('GET', '/content/epg/bucket/guide', { body });
+  await app.backend.override('GET', '/content/epg/bucket/guide', { body });
   const bucketProps = { resultPerPage: 2, pd: 1, includeLastSeen: false };
   const request = { bucketId: 'guide', section: 'epg', bucketProps };
   app.dispatch(ContentActions.fetchEPGByChannelIdRequest(request));
-  await app.settled();
+  await app.waitForRequests();
   expect(await app.backend.requests()).toMatchObject([
     { query: { rpp: '2', pd: '1', includeLastSeen: 'false' } },
   ]);
@@ -133,10 +133,10 @@ test('a favourite channel is one in all its categories and where an event stream
     ContentActions.fetchContentByIdSuccess({ id, type: 'LIVE', programmingInfo: { channelId } });
   app.dispatch(event(112, 12));
   app.dispatch(event(113, 13));
-  await app.backend.answer('POST', '/epg/favourite/channel/add', { body: {} });
+  await app.backend.override('POST', '/epg/favourite/channel/add', { body: {} });
   const request = { channelIds: [12], shouldFavourite: true };
   app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
-  await app.settled();
+  await app.waitForRequests();
 
   expect(await app.backend.requests()).toMatchObject([{ body: { channels: [12] } }]);
   expect(getChannel('EPG.3.12')?.favourite).toBe(true);
@@ -147,7 +147,7 @@ test('a favourite channel is one in all its categories and where an event stream
 });
 
 test('what is on now is told in the language of the app, else in that of the channel', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const currentProgramme = { programme: 'The news', genre: 'News', startDate: at('09:00') };
   const programmingInfo = { channelId: 12, currentProgramme };
   app.dispatch(ContentActions.fetchContentByIdSuccess({ id: 7, type: 'LIVE', programmingInfo }));

@@ -1,7 +1,7 @@
 import { defaultTranslations, getLabel } from '@/services/translations';
 import { dispatchFetchUserPreferences } from '@/store/dispatchers';
 import { ProfileActions } from '@/store/profile/actions';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import {
   LanguageActionTypes,
   setLanguage,
@@ -58,8 +58,8 @@ describe('a change of language', () => {
   const arabic = { language: 'ar', region: 'AE' };
 
   test('happens behind the loader and is kept in the preferences', async () => {
-    const app = await startedApp();
-    await app.backend.answer('GET', LABELS, {
+    const app = await setupApp();
+    await app.backend.override('GET', LABELS, {
       body: { default_locale: 'en_US', translations: { es_ES: { tabHome: 'Inicio' } } },
     });
     app.dispatch(
@@ -72,7 +72,7 @@ describe('a change of language', () => {
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
     expect(getLabel('tabHome')).toBe('Home');
 
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
     expect(getLabel('tabHome')).toBe('Inicio');
     expect(app.state.services.language.languageSetByUser).toBe(true);
@@ -85,15 +85,15 @@ describe('a change of language', () => {
   });
 
   test('gives way to a later one, and the loader stays until that one is done', async () => {
-    const app = await startedApp();
-    await app.backend.answer('GET', LABELS, { times: 1 });
-    await app.backend.answer('GET', LABELS, { delayMs: 300 });
+    const app = await setupApp();
+    await app.backend.override('GET', LABELS, { times: 1 });
+    await app.backend.override('GET', LABELS, { delayMs: 300 });
     app.dispatch(setLanguage(spanish));
     app.dispatch(setLanguage(arabic));
     while (!(await app.backend.requests()).some(({ status }) => status === 200));
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
 
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
     expect(app.state.services.language).toMatchObject({
       setLanguage: 'ar_AE',
@@ -103,12 +103,12 @@ describe('a change of language', () => {
   });
 
   test('that finds no labels ends too, with the labels that were there', async () => {
-    const app = await startedApp();
+    const app = await setupApp();
     jest.useFakeTimers();
-    await app.backend.answer('GET', LABELS, { status: 500 });
+    await app.backend.override('GET', LABELS, { status: 500 });
     app.dispatch(setLanguage(spanish));
     for (let attempt = 0; attempt < 3; attempt++) {
-      await app.settled();
+      await app.waitForRequests();
       expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
       await jest.advanceTimersByTimeAsync(500);
     }
@@ -123,18 +123,18 @@ describe('a change of language', () => {
 });
 
 test('the loader of a sign-in ends when there are no preferences', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(ProfileActions.updateAlignmentPending());
-  await app.backend.answer('GET', '/user/preferences', { status: 500 });
+  await app.backend.override('GET', '/user/preferences', { status: 500 });
   await dispatchFetchUserPreferences();
   expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
 });
 
 test('a log-out loads the labels again and keeps the language', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(updateAppLanguage({ selectedLanguage: 'ar_AE' }));
   app.dispatch(setToDeviceLanguage());
   expect(app.state.services.language.isFetching).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.services.language).toMatchObject({ setLanguage: 'ar_AE', isFetching: false });
 });

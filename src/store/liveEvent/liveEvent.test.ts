@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { LiveEventActions } from './actions';
 import { LiveEventSelectors } from './selectors';
 
@@ -9,16 +9,16 @@ const page = (number: number, ...ids: number[]) => ({
 });
 
 test('live events come in pages, each event once', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/event/live', page(1, 7, 8));
-  await app.backend.answer('GET', '/event/live', page(2, 8, 9));
+  const app = await setupApp();
+  await app.backend.override('GET', '/event/live', page(1, 7, 8));
+  await app.backend.override('GET', '/event/live', page(2, 8, 9));
   app.dispatch(LiveEventActions.fetchRequest({ rpp: 2 }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.liveEvent.paging).toMatchObject({ page: 1, moreDataAvailable: true });
 
   app.dispatch(LiveEventActions.fetchNextPageRequest({ p: 2, rpp: 2 }));
   expect(app.state.liveEvent.isFetchingNext).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
   const bucket = LiveEventSelectors.getBucket(app.state);
   expect(bucket).toMatchObject({
     bucketId: 'LIVE',
@@ -33,10 +33,10 @@ test('live events come in pages, each event once', async () => {
 });
 
 test('a failed request keeps the list', async () => {
-  const app = await startedApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
-  await app.backend.answer('GET', '/event/live', { status: 500 });
+  const app = await setupApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
+  await app.backend.override('GET', '/event/live', { status: 500 });
   app.dispatch(LiveEventActions.fetchRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.liveEvent).toMatchObject({ ids: ['LIVE.7'], isFetching: false, error: true });
 });
 
@@ -51,7 +51,7 @@ test.each([
   ['news without an event change nothing', removeEvent, undefined, true, ['LIVE.7'], 1],
 ])('news in real time: %s', async (_, notice, id, shouldUpdateContent, ids, count) => {
   const contents = { 'LIVE.7': event(7) };
-  const app = await startedApp({
+  const app = await setupApp({
     content: { contents },
     liveEvent: { ids: ['LIVE.7'], totalResults: 1 },
   });

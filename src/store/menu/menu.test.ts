@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { MenuActions } from './actions';
 import { MenuSelectors } from './selectors';
 
@@ -6,10 +6,10 @@ test.each([
   ['a plain list', true],
   ['menus', false],
 ])('the side menu shows what the backend sends as %s', async (_, legacy) => {
-  const app = await startedApp();
+  const app = await setupApp();
   expect(MenuSelectors.getSidebarMenus(app.state)).toBeUndefined();
   app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy }));
-  await app.settled();
+  await app.waitForRequests();
 
   const { data, ...flags } = MenuSelectors.getSidebarMenuState(app.state);
   expect(flags).toEqual({ isFetching: false, error: false });
@@ -22,11 +22,11 @@ test.each([
     }),
   );
 
-  await app.backend.answer('GET', legacy ? '/menu-items' : '/navigation/menu/MOBILE', {
+  await app.backend.override('GET', legacy ? '/menu-items' : '/navigation/menu/MOBILE', {
     status: 500,
   });
   app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy }));
-  await app.settled();
+  await app.waitForRequests();
   expect(MenuSelectors.getSidebarMenuState(app.state)).toEqual({
     data,
     isFetching: false,
@@ -37,9 +37,9 @@ test.each([
 test('only the first menu at the top left is for the side menu', async () => {
   const menu = (layout: string, title: string) => ({ layout, items: [{ title }] });
   const menus = [menu('TOP', 'Home'), menu('TOP_LEFT', 'Account'), menu('TOP_LEFT', 'More')];
-  const app = await startedApp();
-  await app.backend.answer('GET', '/navigation/menu/MOBILE', { body: { menus } });
+  const app = await setupApp();
+  await app.backend.override('GET', '/navigation/menu/MOBILE', { body: { menus } });
   app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: false }));
-  await app.settled();
+  await app.waitForRequests();
   expect(MenuSelectors.getSidebarMenuState(app.state).data).toEqual([{ title: 'Account' }]);
 });

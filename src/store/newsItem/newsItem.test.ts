@@ -1,14 +1,14 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { NewsItemActions } from './actions';
 
 test('an article stays until the next one has arrived', async () => {
-  const app = await startedApp({ newsItem: { data: { title: 'Yesterday' } } });
+  const app = await setupApp({ newsItem: { data: { title: 'Yesterday' } } });
   const article = NewsItemActions.fetchRequest({ feedName: 'club', itemId: 7 });
-  await app.backend.answer('GET', '/news/club/7', { status: 503, times: 1 });
-  await app.backend.answer('GET', '/news/club/7', { body: { title: 'Today' } });
+  await app.backend.override('GET', '/news/club/7', { status: 503, times: 1 });
+  await app.backend.override('GET', '/news/club/7', { body: { title: 'Today' } });
 
   app.dispatch(article);
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.newsItem).toEqual({
     data: { title: 'Yesterday' },
     isFetching: false,
@@ -17,6 +17,6 @@ test('an article stays until the next one has arrived', async () => {
 
   app.dispatch(article);
   expect(app.state.newsItem).toMatchObject({ data: { title: 'Yesterday' }, isFetching: true });
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.newsItem).toEqual({ data: { title: 'Today' }, isFetching: false, error: false });
 });

@@ -1,15 +1,15 @@
 import { AuthenticationManager } from '@/services/session';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
-import { signedInApp } from '@/testing/signedInApp';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { PartitionsActions } from './actions';
 import { PartitionsSelectors } from './selectors';
 
 test('partitions and their options come in pages', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(PartitionsActions.fetchPartitionsRequest());
   expect(app.state.partitions.isFetching).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
   const team = PartitionsSelectors.getPartition(app.state, 'TEAM');
   const interests = PartitionsSelectors.getPartition(app.state, 'INTEREST');
   expect(team?.options.items).toHaveLength(20);
@@ -17,7 +17,7 @@ test('partitions and their options come in pages', async () => {
   const { lastSeen = '' } = team?.options.pagingResponse ?? {};
   const request = { partitionName: 'TEAM', lastSeen };
   app.dispatch(PartitionsActions.fetchPartitionOptionsNextPageRequest(request));
-  await app.settled();
+  await app.waitForRequests();
   const { items = [], pagingResponse } =
     PartitionsSelectors.getPartition(app.state, 'TEAM')?.options ?? {};
   expect(new Set(items.map(({ value }) => value)).size).toBe(25);
@@ -25,7 +25,7 @@ test('partitions and their options come in pages', async () => {
   expect(PartitionsSelectors.getPartition(app.state, 'INTEREST')).toBe(interests);
 
   app.dispatch(PartitionsActions.fetchPartitionsNextPageRequest({ lastSeen: 'TEAM' }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.partitions.data.map(({ name }) => name)).toEqual([
     'TEAM',
     'INTEREST',
@@ -39,7 +39,7 @@ test('partitions and their options come in pages', async () => {
 });
 
 test("the user's choices come back in a new access token", async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const callback = async (authorisationToken: string) => {
     const { refreshToken } = await AuthenticationManager.getTokens();
     const tokens = { authorisationToken, refreshToken };
@@ -58,7 +58,7 @@ test("the user's choices come back in a new access token", async () => {
       }),
     );
     expect(app.state.partitions.isUpdating).toBe(true);
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.partitions.isUpdating).toBe(false);
     return AuthenticationSelectors.getSessionUser(app.state)?.rpd?.int;
   };
@@ -66,7 +66,7 @@ test("the user's choices come back in a new access token", async () => {
   expect(await choose(['highlights', 'interviews'], [])).toEqual(['highlights', 'interviews']);
   expect(await choose(['youth-teams'], ['highlights'])).toEqual(['interviews', 'youth-teams']);
 
-  await app.backend.answer('PUT', '/partition', { status: 500 });
+  await app.backend.override('PUT', '/partition', { status: 500 });
   expect(await choose([], ['interviews'])).toEqual(['interviews', 'youth-teams']);
   expect(app.state.partitions.updatingError).toBeDefined();
   app.dispatch(PartitionsActions.clearPartitionsErrors());

@@ -6,16 +6,16 @@ import { LabActions } from '@/store/lab/actions';
 import type { LanguageAction } from '@/store/language/actions';
 import { SessionActions } from '@/store/session/actions';
 import { initialState } from '@/store/slices';
-import { settled } from '@/testing/requests';
+import { waitForRequests } from '@/testing/requests';
 
 const tokens = { authorisationToken: 'jwt-access', refreshToken: 'jwt-renewal' };
 const holdsToken = ({ entries }: typeof storage) =>
   [...entries.values()].some(text => text.includes('jwt-'));
 
 async function restart() {
-  await settled();
+  await waitForRequests();
   const store = createAppStore();
-  await settled();
+  await waitForRequests();
   return store;
 }
 
@@ -57,7 +57,7 @@ test('a log-out that comes before the copies have been read is not undone by the
   storage.entries.set('reduxPersist:services', JSON.stringify({ session: { tokens } }));
   const { dispatch, getState } = createAppStore();
   dispatch(SessionActions.logout());
-  await settled();
+  await waitForRequests();
   expect(getState().services.session.tokens).toEqual(initialState.services.session.tokens);
   expect(holdsToken(storage) || holdsToken(secureStorage)).toBe(false);
 });
@@ -70,7 +70,7 @@ test('what came before the copies have been read stays', async () => {
   dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'en_US' });
   dispatch(SessionActions.update({ tokens }));
   dispatch(AccountActions.fetchUserPreferencesSuccess({ subTitles: false }));
-  await settled();
+  await waitForRequests();
   expect(getState().services).toMatchObject({
     persist: { isHydrated: true },
     language: { setLanguage: 'en_US' },
@@ -113,7 +113,7 @@ test('changes made together are saved once, and the last one is what stays', asy
   for (const value of ['33', '34', '27', '33'] as const) {
     dispatch(LabActions.update({ key: 'qiroMatchDay', value }));
   }
-  await settled();
+  await waitForRequests();
   expect(set).toHaveBeenCalledTimes(1);
   expect(storage.entries.get('reduxPersist:lab')).toContain('"qiroMatchDay":"33"');
 });
@@ -123,9 +123,9 @@ test('a change of the session writes no labels, and a change of language no toke
   const writes = [storage, secureStorage].map(keeper => jest.spyOn(keeper, 'set').mockClear());
   const counts = () => writes.map(({ mock }) => mock.calls.length);
   dispatch(SessionActions.update({ tokens }));
-  await settled();
+  await waitForRequests();
   expect(counts()).toEqual([0, 1]);
   dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'es_ES' });
-  await settled();
+  await waitForRequests();
   expect(counts()).toEqual([1, 1]);
 });

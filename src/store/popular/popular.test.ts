@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { PopularActions } from './actions';
 import { PopularSelectors } from './selectors';
 
@@ -6,16 +6,16 @@ const video = (id: number) => ({ id, type: 'VOD', title: `Film ${id}` });
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}` });
 
 test('both lists come at once and go on one by one', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const popularEvents = { events: [event(7)], page: 1, totalPages: 1 };
   const popularVods = { vods: [video(1)], page: 1, totalPages: 2 };
-  await app.backend.answer('GET', '/popular', { body: { popularEvents, popularVods } });
-  await app.backend.answer('GET', '/popular/vods', {
+  await app.backend.override('GET', '/popular', { body: { popularEvents, popularVods } });
+  await app.backend.override('GET', '/popular/vods', {
     body: { vods: [video(2)], page: 2, totalPages: 2 },
   });
 
   app.dispatch(PopularActions.fetchPopularRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(PopularSelectors.getEventsState(app.state)).toMatchObject({
     bucketId: 'popularEvents',
     type: 'LIVE',
@@ -27,7 +27,7 @@ test('both lists come at once and go on one by one', async () => {
 
   const request = { bucketId: 'popularVods', p: 2, resultsPerPage: 5 } as const;
   app.dispatch(PopularActions.fetchPopularNextPageRequest(request));
-  await app.settled();
+  await app.waitForRequests();
   expect(PopularSelectors.getVodsState(app.state)).toMatchObject({
     rowTypeData: { title: 'popularVods' },
     contentList: [video(1), video(2)],
@@ -42,15 +42,15 @@ test('both lists come at once and go on one by one', async () => {
 });
 
 test('an answer without its lists counts as empty, a failure as an error of both', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/popular', { body: {}, times: 1 });
-  await app.backend.answer('GET', '/popular', { status: 500 });
+  const app = await setupApp();
+  await app.backend.override('GET', '/popular', { body: {}, times: 1 });
+  await app.backend.override('GET', '/popular', { status: 500 });
   app.dispatch(PopularActions.fetchPopularRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.popular.popularEvents).toMatchObject({ ids: [], error: false });
 
   app.dispatch(PopularActions.fetchPopularRequest());
-  await app.settled();
+  await app.waitForRequests();
   const failed = { isFetching: false, error: true };
   expect(app.state.popular).toMatchObject({ popularEvents: failed, popularVods: failed });
 });

@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { PromoActions } from './actions';
 import { promoInitialState } from './reducer';
 import { showPromo } from './watchers';
@@ -14,8 +14,8 @@ const notice = {
 };
 
 async function appOffering(...promoNotifications: object[]) {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/promo-notification', { body: { promoNotifications } });
+  const app = await setupApp();
+  await app.backend.override('GET', '/promo-notification', { body: { promoNotifications } });
   return app;
 }
 
@@ -25,20 +25,20 @@ test('a notice comes up once, after a while, until it is answered', async () => 
   showPromo.bindTo(popUp);
   jest.useFakeTimers();
   app.dispatch(PromoActions.fetchPromoRequest());
-  await app.settled();
+  await app.waitForRequests();
   app.dispatch(PromoActions.fetchPromoRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.data.promo).toMatchObject({ ...notice, error: false });
   expect(popUp).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
   expect(popUp).toHaveBeenCalledTimes(1);
 
-  await app.backend.forgetRequests();
-  await app.backend.answer('PUT', '/promo-notification/7', { status: 500, times: 2 });
+  await app.backend.clearRequests();
+  await app.backend.override('PUT', '/promo-notification/7', { status: 500, times: 2 });
   app.dispatch(PromoActions.sendUserResponse({ id: 7 }));
   expect(app.state.data.promo).toEqual(promoInitialState);
   for (let attempt = 0; attempt < 3; attempt++) {
-    await app.settled();
+    await app.waitForRequests();
     await jest.advanceTimersByTimeAsync(3000);
   }
   jest.useRealTimers();
@@ -51,7 +51,7 @@ test('a notice that is gone by then does not come up', async () => {
   showPromo.bindTo(popUp);
   jest.useFakeTimers();
   app.dispatch(PromoActions.fetchPromoRequest());
-  await app.settled();
+  await app.waitForRequests();
   app.dispatch(PromoActions.empty());
   await jest.advanceTimersByTimeAsync(2000);
   jest.useRealTimers();
@@ -70,7 +70,7 @@ test.each([
 ])('a notice that %s is not kept', async (_, offered, paths, error) => {
   const app = await appOffering(...(offered ? [offered] : []));
   app.dispatch(PromoActions.fetchPromoRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.data.promo).toEqual({ ...promoInitialState, error });
   expect((await app.backend.requests()).map(({ path }) => path)).toEqual(paths);
 });

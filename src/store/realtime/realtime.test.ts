@@ -2,7 +2,7 @@ import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
 import { envUpdate } from '@/store/environment/actions';
 import { LiveEventActionTypes } from '@/store/liveEvent/actions';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { pubnubChannels, pubnubConfig, WebSocketHandlers } from '.';
 
 test.each([
@@ -10,13 +10,13 @@ test.each([
   ['staging', 'vlk.sandbox_stag_epg_now_playing'],
   ['qa', 'vlk.sandbox_prod_epg_now_playing'],
 ])('in %s the guide speaks on %s', async (environment, channel) => {
-  const app = await startedApp();
+  const app = await setupApp();
   app.dispatch(envUpdate(environment));
   expect(pubnubChannels.epg()).toBe(channel);
 });
 
 test('a channel about one thing has its id', async () => {
-  await startedApp();
+  await setupApp();
   const names = [42, 0, ''].map(pubnubChannels.basketballMatchUp);
   const channel = 'vlk.sandbox_prod_basketball_live_stats';
   expect(names).toEqual([`${channel}_42`, channel, channel]);
@@ -74,7 +74,7 @@ test.each([
 });
 
 test('a message reaches its handler with the store and the context of its channel', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   await DeviceInfo.init();
   WebSocketManager.setup({ pubnubConfig, dispatch: app.dispatch });
   const heard = new Promise(resolve =>

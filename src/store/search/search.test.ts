@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
 import type { SearchHit } from '@/api/search';
 import { getStore } from '@/store';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { SearchActions } from './actions';
 import { SearchSelectors } from './selectors';
 import { SearchTransformer } from './transformers';
@@ -24,7 +24,7 @@ const searched = () =>
   );
 
 test('each filter has its own list of what the index holds', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const filters = [
     { label: 'videos', content: 'type:VOD' },
     { label: 'events', content: 'type:LIVE' },
@@ -46,9 +46,9 @@ test('each filter has its own list of what the index holds', async () => {
 });
 
 test('a next page goes behind what was found, each item once', async () => {
-  const app = await startedApp();
-  await app.backend.answer('POST', INDEX, found(0, 1, 2));
-  await app.backend.answer('POST', INDEX, found(1, 2, 3));
+  const app = await setupApp();
+  await app.backend.override('POST', INDEX, found(0, 1, 2));
+  await app.backend.override('POST', INDEX, found(1, 2, 3));
   app.dispatch(SearchActions.fetchSearchRequest('film'));
   await searched();
   expect(SearchSelectors.getData(app.state).paging).toMatchObject({ moreDataAvailable: true });
@@ -62,10 +62,10 @@ test('a next page goes behind what was found, each item once', async () => {
 });
 
 test('an answer to an older search comes too late', async () => {
-  const app = await startedApp();
-  await app.backend.answer('POST', INDEX, { ...found(0, 1), delayMs: 100 });
-  await app.backend.answer('POST', INDEX, { status: 400, delayMs: 100, times: 1 });
-  await app.backend.answer('POST', INDEX, found(0, 2));
+  const app = await setupApp();
+  await app.backend.override('POST', INDEX, { ...found(0, 1), delayMs: 100 });
+  await app.backend.override('POST', INDEX, { status: 400, delayMs: 100, times: 1 });
+  await app.backend.override('POST', INDEX, found(0, 2));
   for (const query of ['f', 'fi', 'film']) {
     app.dispatch(SearchActions.fetchSearchRequest(query));
     await wait(30);
@@ -75,7 +75,7 @@ test('an answer to an older search comes too late', async () => {
   expect(app.state.search).toMatchObject({ query: 'film', isFetching: false, error: false });
   expect(SearchSelectors.getData(app.state).contentList).toMatchObject([film(2)]);
 
-  await app.backend.answer('POST', INDEX, { ...found(0, 1), delayMs: 20 });
+  await app.backend.override('POST', INDEX, { ...found(0, 1), delayMs: 20 });
   app.dispatch(SearchActions.fetchSearchRequest('fil'));
   app.dispatch(SearchActions.empty());
   await wait(40);
@@ -83,9 +83,9 @@ test('an answer to an older search comes too late', async () => {
 });
 
 test('a failed search keeps what was found', async () => {
-  const app = await startedApp();
-  await app.backend.answer('POST', INDEX, found(0, 1));
-  await app.backend.answer('POST', INDEX, { status: 400 });
+  const app = await setupApp();
+  await app.backend.override('POST', INDEX, found(0, 1));
+  await app.backend.override('POST', INDEX, { status: 400 });
   app.dispatch(SearchActions.fetchSearchRequest('film'));
   await searched();
   app.dispatch(SearchActions.fetchSearchRequest('films'));

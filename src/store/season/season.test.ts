@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { SeasonActions } from './actions';
 import { SeasonSelectors } from './selectors';
 
@@ -13,18 +13,18 @@ const season = (lastSeen: string, moreDataAvailable: boolean, ...episodes: objec
 });
 
 test('the episodes of a season come in pages, each episode once', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/season/4', season('e&2', true, episode(1), episode(2)));
-  await app.backend.answer(
+  const app = await setupApp();
+  await app.backend.override('GET', '/season/4', season('e&2', true, episode(1), episode(2)));
+  await app.backend.override(
     'GET',
     '/season/4',
     season('e3', false, episode(2), episode(3, 'DISALLOWED')),
   );
   app.dispatch(SeasonActions.fetchRequest({ seasonId: 4, rpp: 2 }));
   expect(app.state.season.isFetching).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
   app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4, rpp: 2 }));
-  await app.settled();
+  await app.waitForRequests();
 
   expect(SeasonSelectors.getSeasonById(app.state, '4')?.episodes).toMatchObject([
     { id: 1, isDownloadable: true },
@@ -34,7 +34,7 @@ test('the episodes of a season come in pages, each episode once', async () => {
   expect(app.state.season).toMatchObject({ ids: [4], isFetchingNext: false });
 
   app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4 }));
-  await app.settled();
+  await app.waitForRequests();
   expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
     { rpp: '2' },
     { lastSeen: 'e&2', rpp: '2' },
@@ -42,13 +42,13 @@ test('the episodes of a season come in pages, each episode once', async () => {
 });
 
 test('a first page takes the place of the season, a failure leaves it', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/season/4', season('', false, episode(1), episode(2)));
-  await app.backend.answer('GET', '/season/4', season('', false, episode(3)));
-  await app.backend.answer('GET', '/season/4', { status: 500 });
+  const app = await setupApp();
+  await app.backend.override('GET', '/season/4', season('', false, episode(1), episode(2)));
+  await app.backend.override('GET', '/season/4', season('', false, episode(3)));
+  await app.backend.override('GET', '/season/4', { status: 500 });
   for (const error of [false, false, true]) {
     app.dispatch(SeasonActions.fetchRequest({ seasonId: 4 }));
-    await app.settled();
+    await app.waitForRequests();
     expect(app.state.season).toMatchObject({ isFetching: false, error });
   }
   expect(SeasonSelectors.getData(app.state)).toMatchObject([{ episodes: [{ id: 3 }] }]);

@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { SeriesActions } from './actions';
 import { SeriesSelectors } from './selectors';
 
@@ -13,13 +13,13 @@ const series = (lastSeen: string, moreDataAvailable: boolean, ...seasons: [numbe
 });
 
 test('the seasons of a series come in pages, each number once', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/series/9', series('s2', true, [44, 1], [45, 2]));
-  await app.backend.answer('GET', '/series/9', series('s3', false, [99, 2], [46, 3]));
+  const app = await setupApp();
+  await app.backend.override('GET', '/series/9', series('s2', true, [44, 1], [45, 2]));
+  await app.backend.override('GET', '/series/9', series('s3', false, [99, 2], [46, 3]));
   app.dispatch(SeriesActions.fetchRequest({ seriesId: 9 }));
-  await app.settled();
+  await app.waitForRequests();
   app.dispatch(SeriesActions.fetchNextRequest({ seriesId: 9 }));
-  await app.settled();
+  await app.waitForRequests();
   expect(SeriesSelectors.getSeriesById(app.state, 9)).toMatchObject({
     title: 'The Long Race',
     seasons: [{ id: 44 }, { id: 45 }, { id: 46 }],
@@ -28,15 +28,15 @@ test('the seasons of a series come in pages, each number once', async () => {
 });
 
 test('the first season can be fetched with its series', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/series/9', series('', false, [44, 1]));
-  await app.backend.answer('GET', '/season/44', { body: { id: 44, episodes: [] } });
+  const app = await setupApp();
+  await app.backend.override('GET', '/series/9', series('', false, [44, 1]));
+  await app.backend.override('GET', '/season/44', { body: { id: 44, episodes: [] } });
   app.dispatch(SeriesActions.fetchRequest({ seriesId: 9, shouldFetchFirstSeason: true }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.season.ids).toEqual([44]);
 
-  await app.backend.answer('GET', '/series/9', { status: 500 });
+  await app.backend.override('GET', '/series/9', { status: 500 });
   app.dispatch(SeriesActions.fetchRequest({ seriesId: 9 }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.series).toMatchObject({ ids: [9], isFetching: false, error: true });
 });

@@ -1,15 +1,15 @@
 import { initialState } from '@/store/slices';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { TextActions } from './actions';
 import { TextSelector } from './selectors';
 
 const stored = { translations: { en_US: { imprint: 'Velk Ltd.' } } };
 
 test('fetched texts join those that are there', async () => {
-  const app = await startedApp({ text: stored });
+  const app = await setupApp({ text: stored });
   app.dispatch(TextActions.fetchRequest(['cookieBannerText']));
   expect(app.state.text.isFetching).toBe(true);
-  await app.settled();
+  await app.waitForRequests();
 
   expect(await app.backend.requests()).toMatchObject([
     { method: 'POST', path: '/texts', body: { body: ['cookieBannerText'] } },
@@ -22,10 +22,10 @@ test('fetched texts join those that are there', async () => {
 });
 
 test('a failed fetch keeps the texts that are there', async () => {
-  const app = await startedApp({ text: stored });
-  await app.backend.answer('POST', '/texts', { status: 500 });
+  const app = await setupApp({ text: stored });
+  await app.backend.override('POST', '/texts', { status: 500 });
   app.dispatch(TextActions.fetchRequest(['imprint']));
-  await app.settled();
+  await app.waitForRequests();
 
   expect(app.state.text).toMatchObject({ ...stored, isFetching: false, error: true });
 });

@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { UpNextActions } from './actions';
 import { UpNextSelectors } from './selectors';
 
@@ -19,13 +19,13 @@ test.each([
   ],
   ['the catalogue', { watchlistId: 5 }, '/vod/3/adjacent', 'v4'],
 ])('the neighbours of a video come from %s', async (_, list, path, version) => {
-  const app = await startedApp({ content: { contents: { 'VOD.3': video(3) } } });
-  await app.backend.answer('GET', path, {
+  const app = await setupApp({ content: { contents: { 'VOD.3': video(3) } } });
+  await app.backend.override('GET', path, {
     body: { precedingVods: [video(1), video(2)], followingVods: [video(4)] },
   });
   app.dispatch(UpNextActions.fetchRequest({ sessionId: 'tv', videoId: 3, ...list }));
   expect(UpNextSelectors.getUpNextDataFormatted(app.state, 'tv')).toEqual([]);
-  await app.settled();
+  await app.waitForRequests();
 
   expect(await app.backend.requests()).toMatchObject([{ path, version, query: { size: '5' } }]);
   const playlist = UpNextSelectors.getUpNextDataFormatted(app.state, 'tv');
@@ -35,12 +35,12 @@ test.each([
 });
 
 test('only the latest request is answered, and a failure names its session', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/vod/3/adjacent', { body: {}, delayMs: 30 });
-  await app.backend.answer('GET', '/vod/4/adjacent', { status: 500 });
+  const app = await setupApp();
+  await app.backend.override('GET', '/vod/3/adjacent', { body: {}, delayMs: 30 });
+  await app.backend.override('GET', '/vod/4/adjacent', { status: 500 });
   app.dispatch(UpNextActions.fetchRequest({ sessionId: 'first', videoId: 3 }));
   app.dispatch(UpNextActions.fetchRequest({ sessionId: 'second', videoId: 4 }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.upNext).toMatchObject({
     first: { isFetching: true, error: false },
     second: { isFetching: false, error: true, videoId: 4 },

@@ -1,4 +1,4 @@
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { UpcomingActions } from './actions';
 import { UpcomingSelectors } from './selectors';
 
@@ -9,15 +9,15 @@ const page = (number: number, ...ids: number[]) => ({
 });
 
 test('upcoming events come in pages, each event once', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/event/upcoming', page(1, 7, 8));
-  await app.backend.answer('GET', '/event/upcoming', page(2, 8, 9));
+  const app = await setupApp();
+  await app.backend.override('GET', '/event/upcoming', page(1, 7, 8));
+  await app.backend.override('GET', '/event/upcoming', page(2, 8, 9));
   app.dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: false, bucketId: '' }));
-  await app.settled();
+  await app.waitForRequests();
   const request = { p: 2, displayGeoblockedLive: true, bucketId: 'upcomingEvents' };
   app.dispatch(UpcomingActions.fetchNextPageRequest(request));
   expect(app.state.upcoming).toMatchObject({ ids: ['LIVE.7', 'LIVE.8'], isFetching: true });
-  await app.settled();
+  await app.waitForRequests();
 
   expect(UpcomingSelectors.makeGetEventsState()(app.state)).toMatchObject({
     bucketId: 'upcomingEvents',
@@ -30,9 +30,9 @@ test('upcoming events come in pages, each event once', async () => {
     { p: '2', rpp: '25', displayGeoblockedLive: 'true', bucketId: 'upcomingEvents' },
   ]);
 
-  await app.backend.answer('GET', '/event/upcoming', { status: 500 });
+  await app.backend.override('GET', '/event/upcoming', { status: 500 });
   app.dispatch(UpcomingActions.fetchRequest({}));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.upcoming).toMatchObject({ isFetching: false, error: true });
   expect(app.state.upcoming.ids).toHaveLength(3);
   app.dispatch(UpcomingActions.emptyUpcomingEvents());

@@ -1,6 +1,6 @@
 import type { ContentItem } from '@/api/contentModel';
-import { signedInApp } from '@/testing/signedInApp';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { WatchlistActions } from './actions';
 import { WatchlistSelectors } from './selectors';
 import type { StoredWatchlist } from './types';
@@ -18,7 +18,7 @@ const summary = (id: number, ownership: 'OWNED' | 'SHARED' = 'OWNED') => ({
 const paging = (lastSeen: string) => ({ lastSeen, moreDataAvailable: Boolean(lastSeen) });
 
 test('watchlists and their videos come in pages', async () => {
-  const app = await startedApp();
+  const app = await setupApp();
   const page = (lastSeen: string, ...watchlists: object[]) => ({
     body: { watchlists, pagingInfo: paging(lastSeen) },
     times: 1,
@@ -27,10 +27,10 @@ test('watchlists and their videos come in pages', async () => {
     body: { ...summary(5), content, pagingInfo: paging(lastSeen) },
     times: 1,
   });
-  await app.backend.answer('GET', LISTS, page('a&b', summary(5)));
-  await app.backend.answer('GET', LISTS, page('', summary(6, 'SHARED')));
-  await app.backend.answer('GET', `${LISTS}/5`, details('2', video(1), video(2)));
-  await app.backend.answer('GET', `${LISTS}/5`, details('', video(2), video(3)));
+  await app.backend.override('GET', LISTS, page('a&b', summary(5)));
+  await app.backend.override('GET', LISTS, page('', summary(6, 'SHARED')));
+  await app.backend.override('GET', `${LISTS}/5`, details('2', video(1), video(2)));
+  await app.backend.override('GET', `${LISTS}/5`, details('', video(2), video(3)));
 
   for (const request of [
     WatchlistActions.fetchRequest(),
@@ -39,7 +39,7 @@ test('watchlists and their videos come in pages', async () => {
     WatchlistActions.fetchNextVodsRequest({ watchlistExternalId: 5, lastSeen: '2', rpp: 2 }),
   ]) {
     app.dispatch(request);
-    await app.settled();
+    await app.waitForRequests();
   }
   expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
     { rpp: '25' },
@@ -58,9 +58,9 @@ test('watchlists and their videos come in pages', async () => {
   });
   expect(WatchlistSelectors.getState(app.state, true).watchlists).toHaveLength(1);
 
-  await app.backend.answer('GET', LISTS, page('', { ...summary(5), thumbnails: [] }));
+  await app.backend.override('GET', LISTS, page('', { ...summary(5), thumbnails: [] }));
   app.dispatch(WatchlistActions.fetchRequest());
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.watchlist.data[5]).toMatchObject({
     thumbnails: [],
     content: ['VOD.1', 'VOD.2', 'VOD.3'],
@@ -82,7 +82,7 @@ const {
 
 const stored: StoredWatchlist = { ...summary(5), content: ['VOD.1', 'VOD.2'] };
 const appWithWatchlist = () =>
-  startedApp({
+  setupApp({
     content: { contents: { 'VOD.1': video(1), 'VOD.2': video(2), 'VOD.3': video(3) } },
     watchlist: { ids: [5], data: { 5: stored } },
   });
@@ -116,10 +116,10 @@ test.each([
   const app = await appWithWatchlist();
   const path = LISTS + request.path;
   const refusal = { status: 409, body: { messages: ['duplicate'] }, times: 1 };
-  await app.backend.answer(request.method, path, refusal);
-  await app.backend.answer(request.method, path, { body: {} });
+  await app.backend.override(request.method, path, refusal);
+  await app.backend.override(request.method, path, { body: {} });
   app.dispatch(action);
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.watchlist).toMatchObject({
     error: { status: 409, messages: ['duplicate'] },
     data: { 5: stored },
@@ -128,7 +128,7 @@ test.each([
 
   app.dispatch(action);
   expect(app.state.watchlist.error).toBeUndefined();
-  await app.settled();
+  await app.waitForRequests();
   expect((await app.backend.requests()).at(-1)).toMatchObject({ ...request, path });
   expect(app.state.watchlist.data[5]).toEqual(change && { ...stored, ...change });
   expect(app.state.watchlist.ids).toEqual(change ? [5] : []);
@@ -136,16 +136,16 @@ test.each([
 });
 
 test('a new watchlist is handed on by its id, and takes its first video', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   let id = 0;
   app.dispatch(createRequest({ name: 'Later', callback: created => (id = created) }));
-  await app.settled();
+  await app.waitForRequests();
   app.dispatch(addVodRequest({ watchlistExternalId: id, contentId: 1003 }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.watchlist).toMatchObject({ isCreating: false, ids: [], error: undefined });
 
   app.dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId: id }));
-  await app.settled();
+  await app.waitForRequests();
   expect(WatchlistSelectors.getWatchlistById(app.state, id)).toMatchObject({
     name: 'Later',
     ownership: 'OWNED',
@@ -155,10 +155,10 @@ test('a new watchlist is handed on by its id, and takes its first video', async 
 
 test('a new order is sent with the page that it is of', async () => {
   const app = await appWithWatchlist();
-  await app.backend.answer('POST', `${LISTS}/5`, { body: {} });
+  await app.backend.override('POST', `${LISTS}/5`, { body: {} });
   app.dispatch(reorderRequest({ ...it, newContent: [video(2), video(1)], lastSeen: 'a&b' }));
   expect(app.state.watchlist).toMatchObject({ isReordering: true, data: { 5: stored } });
-  await app.settled();
+  await app.waitForRequests();
   expect(await app.backend.requests()).toMatchObject([
     { query: { lastSeen: 'a&b' }, body: { content: [2, 1] } },
   ]);
@@ -174,7 +174,7 @@ test('what the backend knows already is changed without it', async () => {
     thumbnails: ['2.jpg', '1.jpg'],
   });
   app.dispatch(deleteRequest({ ...it, ...mine, watchlistExists: false }));
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.watchlist).toMatchObject({ ids: [], data: {}, isDeleting: false });
   expect(await app.backend.requests()).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { jwt } from '@/platform/jwt';
 import { SupportedFeatures } from '@/services/features';
 import { AuthenticationManager, NO_TOKENS } from '@/services/session';
-import { signedInApp } from '@/testing/signedInApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { generateXeoToken } from './actions';
 import { getXeoToken } from './getXeoToken';
 
@@ -13,14 +13,14 @@ beforeEach(() => {
 });
 
 test('the chat’s token is kept once the chat has accepted it', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   const generate = async () => {
     app.dispatch(generateXeoToken());
-    await app.settled();
+    await app.waitForRequests();
     return app.state.services.xeo.xeoToken;
   };
   for (const status of [204, 500]) {
-    await app.backend.answer('POST', VALIDATION, { status, times: 1 });
+    await app.backend.override('POST', VALIDATION, { status, times: 1 });
     expect(await generate()).toBeNull();
   }
   const { sub, aud } = app.state.authentication.session.user ?? {};
@@ -28,22 +28,22 @@ test('the chat’s token is kept once the chat has accepted it', async () => {
 });
 
 test('nobody inherits the token of who has just signed out', async () => {
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   app.dispatch(generateXeoToken());
   // From here on the token is made and shown to the chat.
   while (!app.state.account.userProfile.data.contactEmail) {
     await new Promise(resolve => setTimeout(resolve, 1));
   }
   await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateStore: true });
-  await app.settled();
+  await app.waitForRequests();
   expect(app.state.services.xeo.xeoToken).toBeNull();
 });
 
 test('a realm without the chat makes no token', async () => {
   SupportedFeatures.config.enableXeo = false;
-  const app = await signedInApp();
+  const app = await setupSignedInApp();
   app.dispatch(generateXeoToken());
-  await app.settled();
+  await app.waitForRequests();
   expect(await app.backend.requests()).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { ContentBucket } from '@/api/contentModel';
 import { renderInApp } from '@/testing/renderInApp';
-import { settled } from '@/testing/requests';
+import { waitForRequests } from '@/testing/requests';
 import { BucketList } from '.';
 
 const bucket = (differences: Partial<ContentBucket> = {}): ContentBucket => ({
@@ -17,7 +17,7 @@ const bucket = (differences: Partial<ContentBucket> = {}): ContentBucket => ({
 
 async function draw(props: Partial<ComponentProps<typeof BucketList>>) {
   await renderInApp(<BucketList componentId="home" buckets={[]} {...props} />);
-  await act(settled);
+  await act(waitForRequests);
 }
 
 test.each<[string, Partial<ContentBucket>, boolean]>([

@@ -3,12 +3,12 @@ import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { ContentItem, EPGChannelItem } from '@/api/contentModel';
 import { renderInApp } from '@/testing/renderInApp';
-import { settled } from '@/testing/requests';
+import { waitForRequests } from '@/testing/requests';
 import { SectionListPure } from '.';
 
 async function drawGrid(props: Partial<ComponentProps<typeof SectionListPure>>) {
   await renderInApp(<SectionListPure componentId="list" buckets={[]} {...props} />);
-  await act(settled);
+  await act(waitForRequests);
 }
 
 test('each item has the card of its kind, and channels have none', async () => {

@@ -7,7 +7,7 @@ import { NavigationState } from '@/navigation';
 import { upcomingWidget } from '@/platform/upcomingWidget/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { SectionWithBuckets } from '.';
 import { useBucketJump } from './useBucketJump';
 import { useCategoryJump } from './useCategoryJump';
@@ -116,7 +116,7 @@ describe('a shortcut to a category of the guide', () => {
 });
 
 test('the schedule feeds the widget once, when its first events have come', async () => {
-  await startedApp();
+  await setupApp();
   const event = { id: 7, type: 'LIVE', title: 'Final', startDate: 1000, endDate: 2000 } as const;
   const { rerender } = renderHook(useWidgetFeed, { initialProps: row('day') });
   rerender(row('day', [event]));
@@ -136,7 +136,7 @@ test('the schedule feeds the widget once, when its first events have come', asyn
 });
 
 test('a section is asked for page by page, and so are its rows', async () => {
-  const app = await startedApp({ lab: { enableMiniPlayer: true } });
+  const app = await setupApp({ lab: { enableMiniPlayer: true } });
   const sent = jest.fn();
   jest.spyOn(Analytics, 'track').mockImplementation(sent);
   NavigationState.handleComponentDidAppear({ componentId: 'home', componentName: 'home' }, 'APP');
@@ -152,7 +152,7 @@ test('a section is asked for page by page, and so are its rows', async () => {
     paging: pagingOf(exid, hasMore),
   });
   const answer = (path: string, body: object) =>
-    app.backend.answer('GET', path, { body, times: 1 });
+    app.backend.override('GET', path, { body, times: 1 });
   await answer('/content/home', {
     buckets: [bucketOf('first', true)],
     paging: pagingOf('first', true),
@@ -165,7 +165,7 @@ test('a section is asked for page by page, and so are its rows', async () => {
 
   const Screen = withProviders(SectionWithBuckets, Provider, getStore());
   render(<Screen section="home" componentId="home" />);
-  await act(app.settled);
+  await act(app.waitForRequests);
   await waitFor(() => screen.getByText('SECOND'));
 
   const display = {

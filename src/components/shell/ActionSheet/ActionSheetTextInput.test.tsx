@@ -2,11 +2,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { ActionSheetTextInput } from '.';
 
 test('a new text can be saved, and the sheet goes on when that has worked', async () => {
-  await startedApp();
+  await setupApp();
   const [onButtonPress, back, dismiss] = [jest.fn(), jest.fn(), jest.fn()];
   const Sheet = withProviders(ActionSheetTextInput, Provider, getStore());
   const props = { title: 'Rename', input: 'Old', onButtonPress, back, dismiss };

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { backendReturn } from '@/services/backendReturn';
+import { backendReconnected } from '@/services/backendReconnected';
 import { initialState } from '@/store/slices';
 import { renderInApp } from '@/testing/renderInApp';
 import { NoResults, type NoResultsProps } from '.';
@@ -65,6 +65,6 @@ test.each([
 test('what is missing is asked for again once the backend is back', async () => {
   const action = jest.fn();
   await renderInApp(<NoResults action={action} />);
-  backendReturn.send();
+  backendReconnected.send();
   expect(action).toHaveBeenCalledTimes(1);
 });

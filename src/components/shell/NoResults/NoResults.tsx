@@ -7,7 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
-import { backendReturn } from '@/services/backendReturn';
+import { backendReconnected } from '@/services/backendReconnected';
 import { getLabel, hasLabel } from '@/services/translations';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
@@ -38,7 +38,7 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const { fonts } = useRealm().theme;
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
   const tryAgain = useStable(() => own.action?.());
-  useEffect(() => backendReturn.listen(tryAgain), [tryAgain]);
+  useEffect(() => backendReconnected.listen(tryAgain), [tryAgain]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   const hasDownloads = useAppSelector(getDownloads).length > 0;
 

@@ -9,13 +9,13 @@ import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { update as updateConnection } from '@/store/connectionState/actions';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { type ScreenWrapperProps, withScreenWrapper } from '.';
 
 const Page = (_: { componentId: string } & Partial<ScreenWrapperProps>) => <Text>Page</Text>;
 
 beforeAll(async () => {
-  await startedApp();
+  await setupApp();
   registerScreens(Provider, getStore());
   // Nothing moves: what is seen here does not wait for it.
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });

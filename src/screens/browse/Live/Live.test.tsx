@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { Live } from '.';
 
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}`, live: true });
@@ -13,13 +13,13 @@ const page = (number: number) => ({
 });
 
 test('live events are asked for page by page, to the last', async () => {
-  const app = await startedApp();
-  await app.backend.answer('GET', '/event/live', page(1));
-  await app.backend.answer('GET', '/event/live', page(2));
+  const app = await setupApp();
+  await app.backend.override('GET', '/event/live', page(1));
+  await app.backend.override('GET', '/event/live', page(2));
   const Screen = withProviders(Live, Provider, getStore());
   render(<Screen componentId="live" />);
-  await act(app.settled);
-  await act(app.settled);
+  await act(app.waitForRequests);
+  await act(app.waitForRequests);
   expect(screen.getAllByRole('button')).toHaveLength(2);
   expect((await app.backend.requests()).map(({ query }) => query)).toEqual([
     { rpp: '12' },

@@ -9,7 +9,7 @@ import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { generateXeoTokenSuccess } from '@/store/xeo/actions';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { SideMenu } from '.';
 import { action, withChatToken } from './actions';
 import { getMenuItems } from './menuItems';
@@ -17,7 +17,7 @@ import { getMenuItems } from './menuItems';
 const { LINK_IN_CONTAINER, SECTION, VIEW } = MenuItemType;
 
 beforeAll(async () => {
-  await startedApp();
+  await setupApp();
   registerScreens(Provider, getStore());
 });
 

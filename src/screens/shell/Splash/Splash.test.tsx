@@ -37,7 +37,7 @@ test.each([
 });
 
 test('a theme that cannot be fetched is tried once more, then done without', async () => {
-  await backend.answer('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
+  await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
   getStore().dispatch(ThemeActions.setupRequest());
   const splash = <Screen componentId="root" navigationType="root" showThemeSetup />;
   const first = render(splash);

@@ -5,11 +5,11 @@ import { links } from '@/platform/links/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
-import { startedApp } from '@/testing/startedApp';
+import { setupApp } from '@/testing/setupApp';
 import { Upgrade } from '.';
 
 test('it leads to the app’s page in the store, and nowhere else', async () => {
-  await startedApp();
+  await setupApp();
   const app = DependencyManager.getRealmData()?.appSettings.android;
   const Screen = withProviders(Upgrade, Provider, getStore());
   render(<Screen />);

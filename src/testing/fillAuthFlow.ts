@@ -19,7 +19,7 @@ const filled = (fieldName: AuthenticationFieldNameEnum, value: string): Authenti
 });
 
 /** A sign-in flow as a user leaves it who has typed these values. */
-export function fillIn(
+export function fillAuthFlow(
   flowId: Flows,
   values: Partial<Record<AuthenticationFieldNameEnum, string>>,
   providerName: AuthenticationProviderNames = 'ID',

@@ -1,4 +1,4 @@
 import { createSignal } from '@/utils/signal';
 
 /** The backend answers again after it was out of reach. */
-export const backendReturn = createSignal<void>();
+export const backendReconnected = createSignal<void>();

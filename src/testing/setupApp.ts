@@ -5,7 +5,7 @@ import { DependencyManager } from '@/services/dependencyManager';
 import { createAppStore, type RootState } from '@/store';
 import { initialState } from '@/store/slices';
 import { backend } from './backend';
-import { settled } from './requests';
+import { waitForRequests } from './requests';
 
 type Parts<State> = { [Slice in keyof State]?: Partial<State[Slice]> };
 
@@ -16,21 +16,21 @@ function withParts<State extends object>(state: State, parts: Parts<State>) {
 }
 
 /** The app without its screens: the real store and services on a fresh device and backend. */
-export async function startedApp(parts: Parts<RootState> = {}) {
+export async function setupApp(parts: Parts<RootState> = {}) {
   await backend.reset();
   storage.entries.clear();
   secureStorage.entries.clear();
   const store = createAppStore(withParts(initialState, parts));
   wire();
   await DependencyManager.setup();
-  await settled();
-  await backend.forgetRequests();
+  await waitForRequests();
+  await backend.clearRequests();
   return {
     dispatch: store.dispatch,
     get state() {
       return store.getState();
     },
-    settled,
+    waitForRequests,
     backend,
   };
 }

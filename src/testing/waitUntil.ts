@@ -1,4 +1,4 @@
 /** Waits for what no request or answer announces. */
-export async function until(condition: () => boolean) {
+export async function waitUntil(condition: () => boolean) {
   while (!condition()) await new Promise(resolve => setTimeout(resolve, 5));
 }

@@ -4,7 +4,7 @@ import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 
 /** Gives the running app a realm that differs from the built-in one. */
-export async function inRealm(differences: Partial<RealmDocument>) {
+export async function overrideRealm(differences: Partial<RealmDocument>) {
   await DependencyManager.getInstance()?.realmService.processRawData({
     ...builtInRealmDocument,
     ...differences,
