@@ -70,10 +70,12 @@ export const Inputs = () => (
 
 export const TabBar = () => (
   <Tabs styles={buildTabStyle(useRealm().theme)} defaultTabIndex={1}>
-    {['info', 'fightCardHeading', 'schedule', 'download', 'fixtures', 'events'].map(label => (
-      <TabItem key={label} label={label}>
-        <Words text={`What stands under ${label}`} />
-      </TabItem>
-    ))}
+    {(['info', 'fightCardHeading', 'schedule', 'download', 'fixtures', 'events'] as const).map(
+      label => (
+        <TabItem key={label} label={label}>
+          <Words text={`What stands under ${label}`} />
+        </TabItem>
+      ),
+    )}
   </Tabs>
 );

@@ -52,13 +52,19 @@ export interface Credentials {
   secret: string;
 }
 
+export interface ConsentAnswer {
+  answer: boolean;
+  /** The `fieldName` of the consent question. */
+  promptField: string;
+}
+
 export interface RegistrationRequest {
   email: string;
   secret: string;
   meta_fields?: Record<string, unknown>;
   /** The chosen values, by the mapping key of their partition. */
   partitionData?: Record<string, string[]>;
-  consentAnswers?: { answer: boolean; promptField: string }[];
+  consentAnswers?: ConsentAnswer[];
 }
 
 const WITHOUT_TOKEN: HttpRequestOptions = { useAuth: false };

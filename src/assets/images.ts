@@ -58,10 +58,10 @@ const themed = {
 };
 
 /** A picture of the bundle, or the path of a file that has been put in its place. */
-export type Picture = ImageSourcePropType | string;
+export type ImageSource = ImageSourcePropType | string;
 
 type Images = Record<keyof typeof fixed, ImageSourcePropType> &
-  Record<keyof typeof themed, Picture> & { tabIcons: typeof tabIcons };
+  Record<keyof typeof themed, ImageSource> & { tabIcons: typeof tabIcons };
 
 /** The app's own pictures. */
 export const images: Images = { ...fixed, ...themed, tabIcons };

@@ -1,9 +1,23 @@
 import type { ValueOf } from '@/utils/valueOf';
 import { Screens } from './screens';
 
+/** Listed here because config cannot import `LabelKey`; `getLabel` checks these where it is called. */
+type TabLabelKey =
+  | 'tabAthletes'
+  | 'tabBrowse'
+  | 'tabEPG'
+  | 'tabHome'
+  | 'tabMatches'
+  | 'tabNews'
+  | 'tabResults'
+  | 'tabSchedule'
+  | 'tabSearch'
+  | 'tabTable'
+  | 'tabTollen'
+  | 'tabUpcoming';
+
 export interface BottomTabItem {
-  /** The key of its title's text. */
-  label: string;
+  label: TabLabelKey;
   name: Screens;
   icon: string;
   iconActive: string;
@@ -23,7 +37,7 @@ export const ITabItemStateKey = {
 export type ITabItemStateKey = ValueOf<typeof ITabItemStateKey>;
 
 const tab = (
-  label: string,
+  label: TabLabelKey,
   name: Screens,
   icon: string,
   iconActive = `${icon}Filled`,

@@ -1,10 +1,10 @@
 import { Screens } from '@/config/screens';
-import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { Analytics, type AnalyticsEventName, AnalyticsEvents } from '@/services/analytics';
 import { NavigationState } from './NavigationState';
 
 interface Events {
-  CARD_CLICK: string;
-  LOAD_MORE: string;
+  CARD_CLICK: AnalyticsEventName;
+  LOAD_MORE: AnalyticsEventName;
 }
 
 const { CarouselEvents, SearchEvents } = AnalyticsEvents;

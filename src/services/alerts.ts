@@ -4,26 +4,31 @@ import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
 import { LoggerService } from './logger';
 import { summarizeError } from './summarizeError';
-import { type ErrorContext, getErrorLabel, getLabel } from './translations';
+import {
+  type ErrorContext,
+  getErrorLabel,
+  getLabel,
+  getServerLabel,
+  type LabelKey,
+} from './translations';
 
-/** Texts are keys of labels. */
 interface AlertRequest {
-  title?: string;
+  title?: LabelKey;
   /** An empty one leaves the alert without a message. */
-  description?: string;
-  button?: string;
+  description?: LabelKey;
+  button?: LabelKey;
   onPress?: () => void;
 }
 
-/** Who is offline reads that in place of the description. */
-export async function callAlert({
-  title,
-  description = 'sorrySomethingWentWrong',
-  button = 'ok',
-  onPress,
-}: AlertRequest) {
+/** While the device is offline, the offline message replaces the description. */
+export const callAlert = (request: AlertRequest) => showAlert(request, 'sorrySomethingWentWrong');
+
+async function showAlert(request: AlertRequest, defaultDescription: string) {
+  const { title, description = defaultDescription, button = 'ok', onPress } = request;
   const { isConnected } = await network.fetch();
-  const message = description && getLabel(isConnected ? description : 'unfortunatelyYouAreOffline');
+  const message =
+    description &&
+    (isConnected ? getServerLabel(description) : getLabel('unfortunatelyYouAreOffline'));
   alert(title ? getLabel(title) : '', message, [{ text: getLabel(button), onPress }]);
 }
 
@@ -38,11 +43,11 @@ export function callErrorAlert(error: unknown, context?: ErrorContext, options?:
     message: `ErrorAlert: ${description} in '${context}' context. ${response} [${[messages].flat().join(', ')}]`,
     stackTrace: JSON.stringify({ ...facts, stack }),
   });
-  callAlert({ description, ...options });
+  showAlert({ ...options }, description);
 }
 
 /** Asks before something is done. The button says what it is. */
-export function callConfirmPrompt(button: AlertButton, title?: string, message?: string) {
+export function callConfirmPrompt(button: AlertButton, title?: LabelKey, message?: LabelKey) {
   alert(title ? getLabel(title) : '', message ? getLabel(message) : undefined, [
     button,
     { text: getLabel('cancel'), style: 'cancel' },

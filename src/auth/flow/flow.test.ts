@@ -123,7 +123,7 @@ describe('registration', () => {
   test.each([
     ['an address that somebody has', ROBIN, 'validEmailRequired'],
     ['no password', { email: NEWCOMER.email, password: '' }, 'sorrySomethingWentWrong'],
-  ])('with %s fails and says so', async (_, values, label) => {
+  ] as const)('with %s fails and says so', async (_, values, label) => {
     await guestApp();
     fillAuthFlow(Flows.REGISTER, values);
     await session.register();
@@ -161,8 +161,8 @@ test.each([
 
 describe('a social account', () => {
   beforeEach(() => {
-    dynamicModules.carried.google = googleStandIn(async () => 'robin');
-    dynamicModules.carried.facebook = facebookStandIn(async () => 'kim');
+    dynamicModules.bundled.google = googleStandIn(async () => 'robin');
+    dynamicModules.bundled.facebook = facebookStandIn(async () => 'kim');
   });
 
   async function followOpenId(client: string) {

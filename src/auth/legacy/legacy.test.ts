@@ -69,7 +69,7 @@ test('a social account may be linked once, and then signs in at once', async () 
   await navigation.setRoot({
     stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] },
   });
-  dynamicModules.carried.google = googleStandIn(async () => 'robin');
+  dynamicModules.bundled.google = googleStandIn(async () => 'robin');
   const accountLink = await LegacyAuthApi.signInWithGoogle();
   const userId = () => getStore().getState().services.session.user?.sub;
 

@@ -8,7 +8,7 @@ const downloads: string[] = [];
 export const files = {
   entries,
   downloads,
-  addressOf: async name => (entries.has(name) ? `file:///velk/${name}` : undefined),
+  getUri: async name => (entries.has(name) ? `file:///velk/${name}` : undefined),
   async download(url, name) {
     downloads.push(url);
     const answer = await fetch(url);

@@ -17,7 +17,7 @@ async function replace(name: string, write: (part: File) => unknown) {
 }
 
 export const files: FilesPort = {
-  async addressOf(name) {
+  async getUri(name) {
     const file = new File(folder, name);
     return file.exists ? file.uri : undefined;
   },

@@ -15,7 +15,7 @@ async function write(name: string, file: Blob) {
 }
 
 export const files: FilesPort = {
-  async addressOf(name) {
+  async getUri(name) {
     const file = addresses.has(name) ? undefined : await get<Blob>(name, folder);
     if (file) addresses.set(name, URL.createObjectURL(file));
     return addresses.get(name);

@@ -1,15 +1,15 @@
 import type { DynamicModulesPort, VendorModules } from './types';
 
-/** Tests put in `carried` what a build with that vendor's module would offer. */
-const carried: Partial<VendorModules> = {};
+/** Tests put in `bundled` what a build with that vendor's module would offer. */
+const bundled: Partial<VendorModules> = {};
 
 export const dynamicModules = {
-  carried,
+  bundled,
   init: async () => {},
-  firebase: () => carried.firebase,
-  facebook: () => carried.facebook,
-  google: () => carried.google,
-  kochava: () => carried.kochava,
-  mixpanel: () => carried.mixpanel,
-  unity: () => carried.unity,
+  firebase: () => bundled.firebase,
+  facebook: () => bundled.facebook,
+  google: () => bundled.google,
+  kochava: () => bundled.kochava,
+  mixpanel: () => bundled.mixpanel,
+  unity: () => bundled.unity,
 } satisfies DynamicModulesPort & Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { carried } from './carried';
+import { bundled } from './bundled';
 import type { DynamicModulesPort, VendorModules } from './types';
 
 const loaded: Partial<VendorModules> = {};
@@ -6,12 +6,12 @@ const loaded: Partial<VendorModules> = {};
 export const dynamicModules: DynamicModulesPort = {
   async init() {
     const [firebase, facebook, google, kochava, mixpanel, unity] = await Promise.all([
-      carried.firebase?.(),
-      carried.facebook?.(),
-      carried.google?.(),
-      carried.kochava?.(),
-      carried.mixpanel?.(),
-      carried.unity?.(),
+      bundled.firebase?.(),
+      bundled.facebook?.(),
+      bundled.google?.(),
+      bundled.kochava?.(),
+      bundled.mixpanel?.(),
+      bundled.unity?.(),
     ]);
     Object.assign(loaded, { firebase, facebook, google, kochava, mixpanel, unity });
   },

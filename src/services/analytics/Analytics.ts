@@ -5,6 +5,7 @@ import { LoggerService } from '@/services/logger';
 import type { SessionUser } from '@/services/session';
 import { lateBound } from '@/utils/lateBound';
 import { AnalyticsProvider } from './AnalyticsProvider';
+import type { AnalyticsEventName } from './events/names';
 import type { AnalyticsService, Parameters } from './types';
 
 export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
@@ -55,7 +56,7 @@ export const Analytics = {
   },
 
   /** Reports an event once the work that led to it is done. */
-  track(name: string, parameters?: Parameters) {
+  track(name: AnalyticsEventName, parameters?: Parameters) {
     setTimeout(() => manager?.track(name, parameters), 0);
   },
 };

@@ -1,6 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
 import { DigitalData } from './DigitalData';
+import type { AnalyticsEventName } from './events/names';
 import type {
   AnalyticsService,
   AnalyticsUser,
@@ -38,7 +39,7 @@ export class AnalyticsProvider extends DigitalData implements Required<Analytics
     this.tell(service => service.setInternalCampaign?.(impressionid));
   }
 
-  track(name: string, parameters?: Parameters) {
+  track(name: AnalyticsEventName, parameters?: Parameters) {
     const safe = parameters && hideSecrets({ ...parameters });
     this.tell(service => service.track?.(name, safe));
   }

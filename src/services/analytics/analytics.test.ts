@@ -19,7 +19,7 @@ const hear =
   (...facts: unknown[]) =>
     void heard.push([...who, ...facts]);
 
-Object.assign(dynamicModules.carried, {
+Object.assign(dynamicModules.bundled, {
   firebase: {
     analytics: {
       setUserId: hear('firebase', 'user'),
@@ -78,9 +78,10 @@ test('each vendor hears in its own words, from the consent on', async () => {
   await turn();
   await Analytics.init(true);
   const { manager } = Analytics;
-  for (const name of ['signup.form.submitted', 'login.forgotten-password.click', 'video_load']) {
-    manager?.track(name, { provider: 'ID' });
-  }
+  manager?.track('signup.form.submitted', { provider: 'ID' });
+  manager?.track('login.forgotten-password.click', { provider: 'ID' });
+  // @ts-expect-error: the manager takes known names only, but one provider maps this legacy name.
+  manager?.track('video_load', { provider: 'ID' });
   manager?.signUpCompleted({ email: 'robin@velk.example', password: 'Robin-1234' });
   manager?.signUpStarted();
   manager?.unsetUser();
@@ -130,6 +131,14 @@ test('each vendor hears in its own words, from the consent on', async () => {
 
   manager?.track('chromecast.expanded.settings.audioTracksPressed');
   expect(told('firebase').at(-1)).toEqual(['chromecast_expanded_settings_audio_track', undefined]);
+});
+
+test('an unknown event name fails the type check', async () => {
+  await Analytics.init(true);
+  // @ts-expect-error: the name is "login.success".
+  Analytics.track('login.sucess');
+  await turn();
+  expect(told('firebase').at(-1)).toEqual(['login_sucess', undefined]);
 });
 
 test('consent that is withdrawn while the vendors load stays withdrawn', async () => {

@@ -27,7 +27,7 @@ export function getFileName(url: string) {
 /** Where the file of an address is on the device, when it has been fetched. */
 export async function findFile(url = '') {
   const name = getFileName(url);
-  return name ? files.addressOf(name) : undefined;
+  return name ? files.getUri(name) : undefined;
 }
 
 const findAssets = (record: object): Assets =>

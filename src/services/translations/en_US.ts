@@ -4,7 +4,7 @@ import type { LabelMap } from './types';
 const { build, links } = settings;
 
 /** The labels of the app in American English, in alphabetical order. */
-export const en_US: LabelMap = {
+export const en_US = {
   '': '',
   accessibility: 'Accessibility',
   account: 'Account',
@@ -1120,4 +1120,6 @@ export const en_US: LabelMap = {
   yourPasswordRules: 'Your password must have at least 4 characters',
   zipPostCode: 'Zip / Postal Code',
   zipPostCodeError: 'Please provide a valid zip or postal code',
-};
+} satisfies LabelMap;
+
+export type LabelKey = keyof typeof en_US;

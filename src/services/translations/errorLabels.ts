@@ -1,10 +1,11 @@
-import { hasLabel } from './labels';
+import type { LabelKey } from './en_US';
+import { hasServerLabel } from './labels';
 
 export type ErrorContext =
   'authentication' | 'socialAuthentication' | 'register' | 'resetPassword' | 'navigation';
 
 /** Label keys by context, then by response status. */
-export const ERROR_LABELS: Readonly<Record<ErrorContext, Readonly<Record<string, string>>>> = {
+export const ERROR_LABELS: Readonly<Record<ErrorContext, Readonly<Record<string, LabelKey>>>> = {
   authentication: {
     400: 'failedAuthentication',
     404: 'failedAuthentication',
@@ -20,36 +21,36 @@ export const ERROR_LABELS: Readonly<Record<ErrorContext, Readonly<Record<string,
   navigation: {},
 };
 
-interface ErrorRecord {
+interface ErrorFields {
   status?: unknown;
   code?: unknown;
   message?: unknown;
   messages?: unknown;
 }
 
-/** The label that tells the user of an error: what the server names, else what the status means. */
+/** Returns a key for `getServerLabel`: the one that the error names, else the one for its status. */
 export function getErrorLabel(error?: unknown, context?: ErrorContext): string {
-  const { status, code, message, messages }: ErrorRecord = Object(error);
+  const { status, code, message, messages }: ErrorFields = Object(error);
   const named = [message, toCamelCase(message), ...(Array.isArray(messages) ? messages : []), code];
   return (
-    named.map(asText).find(hasLabel) ??
+    named.map(asString).find(hasServerLabel) ??
     labelInContext(context, code) ??
     labelInContext(context, status) ??
     'sorrySomethingWentWrong'
   );
 }
 
-const asText = (value: unknown) =>
+const asString = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 function labelInContext(context: ErrorContext | undefined, code: unknown) {
   const labels = context && ERROR_LABELS[context];
-  return labels && Object.hasOwn(labels, asText(code)) ? labels[asText(code)] : undefined;
+  return labels && Object.hasOwn(labels, asString(code)) ? labels[asString(code)] : undefined;
 }
 
 /** "Invalid token" and "INVALID_TOKEN" become "invalidToken". */
 const toCamelCase = (message: unknown) =>
-  asText(message)
+  asString(message)
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
     .toLowerCase()
     .split(/[^\p{L}\p{N}]+/u)

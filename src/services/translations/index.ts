@@ -1,8 +1,9 @@
 export { defaultTranslations } from './defaultTranslations';
+export type { LabelKey } from './en_US';
 export { ERROR_LABELS, type ErrorContext, getErrorLabel } from './errorLabels';
 export { getFormattedLabel } from './getFormattedLabel';
 export { i18nLanguages, LanguageDirection } from './i18nLanguages';
-export { getLabel, hasLabel } from './labels';
+export { getLabel, getServerLabel, hasLabel, hasServerLabel } from './labels';
 export {
   formatLanguage,
   getLanguageAlignment,

@@ -1,17 +1,22 @@
+import type { LabelKey } from './en_US';
 import { getFormattedLabel, type LabelParams } from './getFormattedLabel';
 import { selectedLanguage } from './selectedLanguage';
 
-/** How a label without a text looks on screen, so that gaps are seen. */
+/** Rendered in place of a missing label, so that gaps are visible. */
 export const missingLabel = (key: string) => `__##${key}##__`;
 
-// Servers choose some keys, so only the map's own entries count: not "constructor".
+// The server chooses some keys, so inherited properties such as "constructor" must not match.
 function findLabel(key: string) {
   const { translations } = selectedLanguage();
   return Object.hasOwn(translations, key) ? translations[key] : undefined;
 }
 
-export const getLabel = (key: string, params: LabelParams = {}) =>
+/** For keys that arrive in a response. A key written in the code goes through `getLabel`. */
+export const getServerLabel = (key: string, params: LabelParams = {}) =>
   getFormattedLabel(findLabel(key) ?? missingLabel(key), params);
 
-/** An empty text counts as missing here. */
-export const hasLabel = (key: string) => Boolean(findLabel(key));
+/** An empty label counts as missing here. */
+export const hasServerLabel = (key: string) => Boolean(findLabel(key));
+
+export const getLabel: (key: LabelKey, params?: LabelParams) => string = getServerLabel;
+export const hasLabel: (key: LabelKey) => boolean = hasServerLabel;

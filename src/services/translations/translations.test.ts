@@ -12,9 +12,12 @@ import {
   getErrorLabel,
   getLabel,
   getLanguageAlignment,
+  getServerLabel,
   getTrueSecondaryKey,
   hasLabel,
+  hasServerLabel,
   isSameLanguage,
+  type LabelMap,
   selectedLanguage,
   Translation,
 } from '.';
@@ -38,7 +41,7 @@ const answering = (body: unknown) =>
     }),
   });
 
-const speak = (translations = en_US) =>
+const speak = (translations: LabelMap = en_US) =>
   selectedLanguage.bindTo(() => ({ setLanguage: 'en_US', translations }));
 
 test('reading a label before the app is wired is an error', () => {
@@ -60,11 +63,16 @@ describe('with the built-in labels', () => {
     ['nbCountdown', { nbDays: '1d', nbHours: '2h', nbMinutes: '3m' }, '1d 2h 3m'],
     ['welcomeToRealm', { realm: "$& $'" }, "Welcome to $& $'"],
   ])('%s with %p reads %s', (key, params, text) => {
-    expect(getLabel(key, params)).toBe(text);
+    expect(getServerLabel(key, params)).toBe(text);
+  });
+
+  test('a misspelt key fails the type check', () => {
+    // @ts-expect-error: the key is "liveNow".
+    expect(getLabel('liveNwo')).toBe('__##liveNwo##__');
   });
 
   test('an empty text is no label to choose', () => {
-    expect([hasLabel('ok'), hasLabel('wtwMessage'), hasLabel('toString')]).toEqual([
+    expect([hasLabel('ok'), hasLabel('wtwMessage'), hasServerLabel('toString')]).toEqual([
       true,
       false,
       false,
@@ -91,7 +99,7 @@ describe('with the built-in labels', () => {
 
 test('a placeholder that is written twice is filled once', () => {
   speak({ twice: '{{a}} {{a}}' });
-  expect(getLabel('twice', { a: 1 })).toBe('1 {{a}}');
+  expect(getServerLabel('twice', { a: 1 })).toBe('1 {{a}}');
 });
 
 describe('language keys', () => {

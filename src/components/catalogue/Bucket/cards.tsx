@@ -5,7 +5,7 @@ import {
   type ContentItem,
   type PlaylistImageTypes,
 } from '@/api/contentModel';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
 import { NewsCard, PlaylistCard, VideoCardLive, VideoCardVod } from '../Card';
 import { SectionCard } from '../SectionCard';
@@ -21,7 +21,7 @@ interface Props {
     half: boolean;
     hideMetadata: boolean;
     isPoster: boolean;
-    placeholder: Picture;
+    placeholder: ImageSource;
     playlistImageType?: PlaylistImageTypes;
     relatedVideoPayload: RelatedVideoPayload;
   };

@@ -1,7 +1,7 @@
 import { type ComponentProps, memo } from 'react';
 import type { CallToAction } from '@/api/contentModel';
 import { Button } from '@/components/ui/Button';
-import { Analytics } from '@/services/analytics';
+import { Analytics, type AnalyticsEventName } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
 import type { ValueOf } from '@/utils/valueOf';
 import { type CtaContext, followLink } from './followLink';
@@ -11,7 +11,7 @@ export type CTAButtonTypes = ValueOf<typeof CTAButtonTypes>;
 
 export interface CtaTrackingData {
   /** The event that each press sends. */
-  name: string;
+  name: AnalyticsEventName;
   bucketId?: string;
 }
 

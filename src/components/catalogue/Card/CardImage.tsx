@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { withOpacity } from '@/assets/colours';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -9,7 +9,7 @@ import { styles } from './styles';
 interface Props {
   width: number;
   height: number;
-  placeholder?: Picture;
+  placeholder?: ImageSource;
   thumbnailUrl?: string;
   /** For cards with text on the picture. */
   hasGradient?: boolean;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
@@ -22,7 +22,7 @@ interface Props {
   /** ISO 8601. */
   pubDate?: string;
   cardWidth: number;
-  placeholder?: Picture;
+  placeholder?: ImageSource;
   componentId: string;
   testID?: string;
 }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { type ContentItem, PlaylistImageTypes, PlaylistTypes } from '@/api/contentModel';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { Gradient } from '@/components/ui/Gradient';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { navigateToPlaylist, navigateToSeries } from '@/navigation';
@@ -16,7 +16,7 @@ interface Props {
   playlistImageType?: PlaylistImageTypes;
   cardWidth: number;
   cardHeight: number;
-  placeholder?: Picture;
+  placeholder?: ImageSource;
   componentId: string;
   hideMetadata?: boolean;
   /** In place of the playlist's own, as `description`. */

@@ -7,7 +7,7 @@ import {
   DisplayMode,
   type EContentType,
 } from '@/api/contentModel';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { getLabel } from '@/services/translations';
@@ -38,7 +38,7 @@ export interface VideoCardBaseProps extends VideoContext {
   isPoster?: boolean;
   cardWidth: number;
   cardHeight: number;
-  placeholder?: Picture;
+  placeholder?: ImageSource;
   accessLevel?: AccessTypes;
   localBroadcasters?: ContentItem['localBroadcasters'];
   /** Of the item's streams, in pixels. */
@@ -76,7 +76,7 @@ const OBSTACLE_LABELS = {
   blocked: 'wtwNotAvailable',
   watchElsewhere: 'wtwNotAvailable',
   signIn: 'signInToWatch',
-};
+} as const;
 
 export function VideoCardBase({
   title,

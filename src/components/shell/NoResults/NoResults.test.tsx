@@ -15,14 +15,18 @@ const download = {
 } as const;
 
 const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
-const own: NoResultsProps = { title: 'noResults', description: 'noDescription', action: () => {} };
+const own: NoResultsProps = {
+  title: 'noResults',
+  description: 'welcomeDescription',
+  action: () => {},
+};
 
 test.each([
   ['online', { isOffline: false, downloads: 1 }, {}, ['NO RESULTS WERE FOUND', 'RETRY']],
   [
     'without its label',
     { isOffline: false, downloads: 0 },
-    { title: 'noSuchLabel' },
+    { title: 'welcome' },
     ['NO CONTENT AVAILABLE', 'RETRY'],
   ],
   [
@@ -53,7 +57,7 @@ test.each([
     { showOffline: false, showDownloads: false },
     ['NO RESULTS WERE FOUND', 'RETRY'],
   ],
-])('an empty place %s', async (_, { isOffline, downloads }, differences, shown) => {
+] as const)('an empty place %s', async (_, { isOffline, downloads }, differences, shown) => {
   const state = {
     data: { ...initialState.data, connectionState: { isOffline, network: {} } },
     download: { data: { 'VOD.1': download }, ids: downloads ? ['VOD.1'] : [], isFetching: false },

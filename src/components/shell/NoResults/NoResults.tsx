@@ -8,7 +8,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { backendReconnected } from '@/services/backendReconnected';
-import { getLabel, hasLabel } from '@/services/translations';
+import { getLabel, hasLabel, type LabelKey } from '@/services/translations';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -17,13 +17,13 @@ import { ICON_COLOUR, styles } from './styles';
 
 /** What stands where there is nothing to show. Texts are the keys of labels. */
 export interface NoResultsProps {
-  title?: string;
-  description?: string;
+  title?: LabelKey;
+  description?: LabelKey;
   /** The name of a tab's picture or of an icon. */
   icon?: IconName;
   /** What the button does. There is none without it. */
   action?: () => void;
-  actionText?: string;
+  actionText?: LabelKey;
   isSmall?: boolean;
   /** What belongs here could not be fetched. */
   hasFailed?: boolean;

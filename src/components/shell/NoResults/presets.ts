@@ -7,7 +7,7 @@ export const FAILED_NO_RESULTS = {
   title: 'connectionError',
   description: 'sorrySomethingWentWrong',
   actionText: 'retryButton',
-};
+} as const;
 
 /** The caller's action stays. */
 export const OFFLINE_NO_RESULTS = {
@@ -15,7 +15,7 @@ export const OFFLINE_NO_RESULTS = {
   description: 'offlineDescription',
   icon: 'Disconnected',
   actionText: 'retryButton',
-};
+} as const;
 
 export const OFFLINE_DOWNLOADS_NO_RESULTS = {
   title: 'youAreOffline',
@@ -28,4 +28,4 @@ export const OFFLINE_DOWNLOADS_NO_RESULTS = {
       screen: Screens.DOWNLOADS,
       title: getLabel('downloads'),
     }),
-};
+} as const;

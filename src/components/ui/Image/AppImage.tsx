@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { getImageSource, type RequestedSize } from './imageSource';
 import { PictureView, type PictureViewProps } from './PictureView';
 import { styles } from './styles';
 
 interface Props extends Omit<PictureViewProps, 'source'> {
-  source: Picture;
+  source: ImageSource;
   /** The size to ask the image service for. The drawn one is in the style. */
   width?: RequestedSize;
   height?: RequestedSize;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { getImageSource, isImageUriSource } from './imageSource';
 import { PictureView, type ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
-  source?: Picture;
+  source?: ImageSource;
   width?: number;
   height?: number;
   resizeMode?: ResizeMode;

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { AppImage } from './AppImage';
 import { FadingLayer } from './FadingLayer';
 import type { RequestedSize } from './imageSource';
@@ -8,8 +8,8 @@ import type { ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
-  source: Picture;
-  placeholder: Picture;
+  source: ImageSource;
+  placeholder: ImageSource;
   requestedImageWidth?: RequestedSize;
   requestedImageHeight?: RequestedSize;
   resizeMode?: ResizeMode;

@@ -1,15 +1,15 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 import { FadingLayer } from './FadingLayer';
 import { getImageSource, isImageUriSource } from './imageSource';
 import { PictureView, type ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
-  source: Picture;
+  source: ImageSource;
   /** Covers the picture until it is there. */
-  placeholder?: Picture;
+  placeholder?: ImageSource;
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;

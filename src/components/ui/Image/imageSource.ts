@@ -1,5 +1,5 @@
 import type { ImageSourcePropType, ImageURISource } from 'react-native';
-import type { Picture } from '@/assets/images';
+import type { ImageSource } from '@/assets/images';
 
 /** Points, or "AUTO" to leave it to the image service. */
 export type RequestedSize = number | 'AUTO' | '';
@@ -20,7 +20,7 @@ export const isImageUriSource = (source: unknown): source is ImageURISource & { 
   typeof source === 'object' && source !== null && !Array.isArray(source) && 'uri' in source;
 
 interface Request {
-  source: Picture;
+  source: ImageSource;
   width?: RequestedSize;
   height?: RequestedSize;
 }

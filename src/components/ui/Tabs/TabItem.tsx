@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import type { LabelKey } from '@/services/translations';
 
 export interface TabItemProps {
   /** The key of the label that its header shows. */
-  label: string;
+  label: LabelKey;
   /** Of its header. */
   testID?: string;
   children?: ReactNode;

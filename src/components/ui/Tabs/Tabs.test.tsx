@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import type { LabelKey } from '@/services/translations';
 import { renderInApp } from '@/testing/renderInApp';
 import { TabItem, Tabs } from '.';
 
-const tab = (label: string) => (
+const tab = (label: LabelKey) => (
   <TabItem key={label} label={label} testID={label}>
     <Text testID="content">{label}</Text>
   </TabItem>

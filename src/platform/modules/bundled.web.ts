@@ -1,8 +1,8 @@
 import { askForAccount } from '@/platform/standIns/askForAccount';
 import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
-import type { carried as onDevices } from './carried';
+import type { bundled as onDevices } from './bundled';
 
-export const carried: typeof onDevices = {
+export const bundled: typeof onDevices = {
   facebook: async () => facebookStandIn(askForAccount('Facebook')),
   google: async () => googleStandIn(askForAccount('Google')),
 };

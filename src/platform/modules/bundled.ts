@@ -5,4 +5,4 @@ import type { VendorModules } from './types';
  *
  *   google: async () => (await import('./google')).google,
  */
-export const carried: { [Name in keyof VendorModules]?: () => Promise<VendorModules[Name]> } = {};
+export const bundled: { [Name in keyof VendorModules]?: () => Promise<VendorModules[Name]> } = {};
