@@ -17,6 +17,7 @@ import {
 import { getContentEndpoint, getEndpointUrl } from './contentPaths';
 import { getApiUrl, path } from './endPoints';
 import { getBody } from './responseBody';
+import { SECTION_DEFAULTS } from './sectionDefaults';
 
 type Cursor = PagingInfo['lastSeen'];
 
@@ -149,13 +150,16 @@ function sectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionR
     };
   }
   if (!sectionProps) return {};
+  const defaults = SECTION_DEFAULTS.query;
   return {
     bpp: sectionProps.bucketPerPage,
     rpp: sectionProps.resultPerPage,
     bspp: sectionProps.bucketShortcutsPerPage,
-    displaySectionLinkBuckets: sectionProps.displaySectionLinkBuckets ?? 'HIDE',
-    displayEpgBuckets: sectionProps.displayEpgBuckets ?? 'HIDE',
-    displayEmptyBucketShortcuts: sectionProps.displayEmptyBucketShortcuts ?? 'SHOW',
+    displaySectionLinkBuckets:
+      sectionProps.displaySectionLinkBuckets ?? defaults.displaySectionLinkBuckets,
+    displayEpgBuckets: sectionProps.displayEpgBuckets ?? defaults.displayEpgBuckets,
+    displayEmptyBucketShortcuts:
+      sectionProps.displayEmptyBucketShortcuts ?? defaults.displayEmptyBucketShortcuts,
     displayContentAvailableOnSignIn: sectionProps.displayContentAvailableOnSignIn || undefined,
     lastSeen: sectionProps.lastSeen || undefined,
     displayGeoblocked: sectionProps.displayGeoblocked || undefined,

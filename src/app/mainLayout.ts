@@ -1,5 +1,4 @@
 import { ContentSection } from '@/api/contentModel';
-import { firstPageOf } from '@/components/catalogue/SectionWithBuckets/firstPage';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
@@ -13,13 +12,14 @@ import {
   dispatchGenerateXeoToken,
 } from '@/store';
 import { prefetchSection } from '@/store/content/prefetch';
+import { getFirstPageRequest } from '@/store/content/sectionRequest';
 
 /** The content of the first page is asked for while the splash plays, so that the page has it. */
 export async function askForHome() {
   const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
   const realm = DependencyManager.getRealmData();
   if (realm && isLoggedIn && getDefaultTab(!isGuest).screen === Screens.HOME) {
-    prefetchSection(firstPageOf(ContentSection.HOME, realm));
+    prefetchSection(getFirstPageRequest({ section: ContentSection.HOME, layout: 'rows' }, realm));
   }
 }
 

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
-import { swallowClick } from './swallowClick';
+import { suppressNextClick } from '@/components/ui/scroll/suppressNextClick';
 
 /** Movements shorter than this may still become a press. */
 const SLOP = 6;
@@ -50,7 +50,7 @@ function follow(scroller: HTMLElement, press: MouseEvent) {
   function release(event: MouseEvent) {
     listeners.abort();
     if (last === press) return;
-    swallowClick();
+    suppressNextClick();
     const distance = event.timeStamp - last.timeStamp < REST ? speed * GLIDE : 0;
     const aim = scroller.scrollLeft + distance;
     if (isPaged) turnPage(scroller, origin, aim);

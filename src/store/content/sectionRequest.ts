@@ -7,47 +7,64 @@ import type {
 import {
   type ContentBucket,
   ContentSection,
-  DisplayMode,
   isBucketResponse,
   type PagingInfo,
 } from '@/api/contentModel';
+import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { getTimezoneOffset } from '@/services/dates';
+import type { RealmData } from '@/services/realm';
 import type { FetchedSection } from './actions';
 import type { ContentState } from './types';
 
-const BUCKETS_PER_PAGE = 5;
-const SHORTCUTS_PER_PAGE = 20;
-const RESULTS_PER_PAGE = 5;
+const { fallback } = SECTION_DEFAULTS;
 
-/** What a page of a section and one of a bucket are asked for with alike. */
-const getSharedProps = (section: string, asked: SectionProps) => ({
-  resultPerPage: asked.resultPerPage || RESULTS_PER_PAGE,
-  displayContentAvailableOnSignIn: asked.displayContentAvailableOnSignIn,
-  displayGeoblocked: asked.displayGeoblocked,
+export interface SectionQuery {
+  section: string;
+  endpoint?: string;
+  layout: 'rows' | 'grid';
+}
+
+/** The request that a screen opens a section with. A prefetch uses it too, so that both match. */
+export const getFirstPageRequest = (
+  { section, endpoint, layout }: SectionQuery,
+  { geoBlockedContentDisplayMode }: Pick<RealmData, 'geoBlockedContentDisplayMode'>,
+) =>
+  ({
+    section,
+    endpoint,
+    sectionProps: { ...SECTION_DEFAULTS[layout], displayGeoblocked: geoBlockedContentDisplayMode },
+  }) satisfies SectionRequest;
+
+/** The parameters that section pages and bucket pages have in common. */
+const getSharedProps = (section: string, props: SectionProps) => ({
+  resultPerPage: props.resultPerPage || fallback.resultPerPage,
+  displayContentAvailableOnSignIn: props.displayContentAvailableOnSignIn,
+  displayGeoblocked: props.displayGeoblocked,
   ...(section === ContentSection.SCHEDULE && { zoneOffset: getTimezoneOffset() }),
 });
 
 const getSectionProps = (
   section: string,
-  asked: SectionProps,
+  props: SectionProps,
   lastSeen?: PagingInfo['lastSeen'],
 ): SectionProps => ({
-  ...getSharedProps(section, asked),
-  bucketPerPage: asked.bucketPerPage || BUCKETS_PER_PAGE,
-  bucketShortcutsPerPage: asked.bucketShortcutsPerPage || SHORTCUTS_PER_PAGE,
-  displayEmptyBucketShortcuts: asked.displayEmptyBucketShortcuts || DisplayMode.SHOW,
-  displayEpgBuckets: asked.displayEpgBuckets || DisplayMode.HIDE,
-  displaySectionLinkBuckets: asked.displaySectionLinkBuckets || DisplayMode.SHOW,
+  ...getSharedProps(section, props),
+  bucketPerPage: props.bucketPerPage || fallback.bucketPerPage,
+  bucketShortcutsPerPage: props.bucketShortcutsPerPage || fallback.bucketShortcutsPerPage,
+  displayEmptyBucketShortcuts:
+    props.displayEmptyBucketShortcuts || fallback.displayEmptyBucketShortcuts,
+  displayEpgBuckets: props.displayEpgBuckets || fallback.displayEpgBuckets,
+  displaySectionLinkBuckets: props.displaySectionLinkBuckets || fallback.displaySectionLinkBuckets,
   lastSeen,
 });
 
-/** A bucket by what the backend knows it by. */
-export const getBucketAddress = ({ name, exid }: ContentBucket<string>) => ({
+/** The backend identifies a bucket by its name or exid, not by the id in the store. */
+export const getBucketParams = ({ name, exid }: ContentBucket<string>) => ({
   bucket: name,
   bucketExid: exid || undefined,
 });
 
-/** The whole request for the first or the next page of a section or of one of its buckets. */
+/** Completes a request for a page of a section or a bucket with the defaults and the cursor. */
 export function buildSectionRequest(
   { buckets, sections }: ContentState,
   request: SectionRequest,
@@ -64,27 +81,27 @@ export function buildSectionRequest(
   if (bucket?.paging) {
     const lastSeen = isNextPage ? bucket.paging.lastSeen : undefined;
     const bucketProps = { ...getSharedProps(section, sectionProps), lastSeen };
-    return { ...request, ...getBucketAddress(bucket), bucketProps };
+    return { ...request, ...getBucketParams(bucket), bucketProps };
   }
   if (isNextPage) throw new Error(`The bucket ${bucketId} has no first page`);
   return request;
 }
 
-const isPlaylistResponse = (answer: AnySectionResponse): answer is PlaylistResponse =>
-  'id' in answer;
+const isPlaylistResponse = (response: AnySectionResponse): response is PlaylistResponse =>
+  'id' in response;
 
-/** Tells the slice what an answer is: a section, a list that shows as one, or a bucket's page. */
-export function readSectionResponse(
-  answer: AnySectionResponse,
+/** Converts a response (a section, a flat list or a page of one bucket) to the success payload. */
+export function toFetchedSection(
+  response: AnySectionResponse,
   request: SectionRequest,
   paging?: PagingInfo,
 ): FetchedSection {
   const { section, bucketId, bucketProps } = request;
   const paginatedBucketId = bucketProps && bucketId;
-  if (paginatedBucketId && isBucketResponse(answer)) {
-    return { buckets: [answer], paginatedBucketId, paging, section };
+  if (paginatedBucketId && isBucketResponse(response)) {
+    return { buckets: [response], paginatedBucketId, paging, section };
   }
   const playlist =
-    section === ContentSection.PLAYLIST && isPlaylistResponse(answer) ? answer : undefined;
-  return { ...answer, playlist, paginatedBucketId, section };
+    section === ContentSection.PLAYLIST && isPlaylistResponse(response) ? response : undefined;
+  return { ...response, playlist, paginatedBucketId, section };
 }

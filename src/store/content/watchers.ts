@@ -4,7 +4,7 @@ import { getContentKey } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
-import { buildSectionRequest, getBucketAddress, readSectionResponse } from './sectionRequest';
+import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
 import { ContentSelectors } from './selectors';
 
 type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
@@ -38,7 +38,7 @@ function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
     const request = buildSectionRequest(content, asked, isNextPage);
     const answer = yield* call(getSection, request);
     const { paging } = content.sections[section] ?? {};
-    yield* put(ContentActions.fetchContentSuccess(readSectionResponse(answer, request, paging)));
+    yield* put(ContentActions.fetchContentSuccess(toFetchedSection(answer, request, paging)));
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), section, bucketId }));
   }
@@ -158,7 +158,7 @@ function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>
   try {
     const bucket = yield* select(ContentSelectors.getBucketById, bucketId);
     if (!bucket?.paging) throw new Error(`The bucket ${bucketId} has no first page`);
-    const request = { section, ...getBucketAddress(bucket), bucketProps };
+    const request = { section, ...getBucketParams(bucket), bucketProps };
     const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
     yield* put(ContentActions.fetchEPGByChannelIdSuccess(channels));
   } catch (error) {

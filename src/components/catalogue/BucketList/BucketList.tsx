@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, type RefObject, useCallback, useEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { ContentBucket } from '@/api/contentModel';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { EmbeddedPlayer } from '@/components/player/VideoEmbed';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -60,10 +60,10 @@ export function BucketList({
   shouldFetchOnMount = false,
 }: Props) {
   const guideId = isBucketListEPGOnly ? buckets[0]?.bucketId : undefined;
-  const fetchPage = useStable((bucketId?: string) =>
+  const fetchPage = useStableCallback((bucketId?: string) =>
     fetchNext?.({ bucketId: guideId ?? bucketId }),
   );
-  const refresh = useStable(() => fetch?.());
+  const refresh = useStableCallback(() => fetch?.());
 
   useEffect(() => {
     if (shouldFetchOnMount) refresh();

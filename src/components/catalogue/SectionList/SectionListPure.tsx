@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, isBucket } from '@/api/contentModel';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
@@ -78,7 +78,7 @@ export function SectionListPure({
     [relatedVideoPayload, bucketId],
   );
 
-  const fetchFirst = useStable(() => fetch?.());
+  const fetchFirst = useStableCallback(() => fetch?.());
   useEffect(() => void fetchFirst(), [fetchFirst]);
 
   const renderCard = useCallback(

@@ -1,6 +1,6 @@
 import { type RefObject, useMemo } from 'react';
 import { type ContentBucket, type ContentId, EContentType, isContentEPG } from '@/api/contentModel';
-import { getCategoryInfo } from '@/components/epg';
+import { getCategoryInfo } from '@/components/epg/layout';
 import { type EmbeddedPlayer, VideoEmbed } from '@/components/player/VideoEmbed';
 import { getLabel } from '@/services/translations';
 import { Anchors } from '../Anchors';

@@ -1,11 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import type { PagingInfo } from '@/api/contentModel';
+import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { trackCarouselPagination } from '@/navigation';
 import { ContentActions } from '@/store/content/actions';
+import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { firstPageOf } from './firstPage';
 import {
   type NextPage,
   SectionWithBucketsPure,
@@ -65,13 +66,16 @@ function useRequests(section: string, endpoint?: string) {
   const dispatch = useAppDispatch();
   const { geoBlockedContentDisplayMode } = useRealm();
   return useMemo(() => {
-    const firstPage = firstPageOf(section, { geoBlockedContentDisplayMode }, endpoint);
+    const firstPage = getFirstPageRequest(
+      { section, endpoint, layout: 'rows' },
+      { geoBlockedContentDisplayMode },
+    );
     const { sectionProps } = firstPage;
     return {
       fetch: () => dispatch(ContentActions.fetchContentRequest(firstPage)),
 
       fetchNext({ bucketId, lastSeen, rpp }: NextPage) {
-        const { bucketPerPage, resultPerPage } = sectionProps;
+        const { bucketPerPage, resultPerPage } = SECTION_DEFAULTS.rows;
         trackCarouselPagination({ section, bucketId, resultPerPage, bucketPerPage });
         dispatch(
           ContentActions.fetchContentNextPageRequest({

@@ -7,7 +7,7 @@ import {
   isBucketEPG,
   type PagingInfo,
 } from '@/api/contentModel';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { EmbeddedPlayer } from '@/components/player/VideoEmbed';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -81,7 +81,7 @@ export function SectionWithBucketsPure({
   const adConfig = useMemo(() => ({ iuLevelFour: section }), [section]);
   const [first] = buckets;
 
-  const fetchFirst = useStable(fetch);
+  const fetchFirst = useStableCallback(fetch);
   useEffect(() => void fetchFirst(), [fetchFirst]);
 
   const scrollToBucketExid = useBucketJump({

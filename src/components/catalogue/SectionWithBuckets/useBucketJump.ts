@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { BucketShortcuts } from '@/api/content';
 import type { ContentBucket, ContentId } from '@/api/contentModel';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -18,7 +18,7 @@ const ITEMS_PER_BUCKET = 20;
 export function useBucketJump({ buckets, shortcuts = [], fetchNext, refList }: Page) {
   const awaited = useRef<ContentId>(undefined);
 
-  const scrollToBucketExid = useStable((exid: ContentId, place: number) => {
+  const scrollToBucketExid = useStableCallback((exid: ContentId, place: number) => {
     const index = buckets.findIndex(bucket => bucket.exid === String(exid));
     if (index >= 0) {
       awaited.current = undefined;

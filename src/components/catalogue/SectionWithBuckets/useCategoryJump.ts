@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { type ContentBucket, type ContentId, isBucketEPG, isContentEPG } from '@/api/contentModel';
-import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '@/components/epg';
-import { useStable } from '@/components/hooks/useStable';
+import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '@/components/epg/layout';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 
 interface Page {
@@ -37,7 +37,7 @@ function findCategory({ categories = [], contentList }: ContentBucket, categoryI
 export function useCategoryJump({ bucket, fetchNext, refList }: Page) {
   const awaited = useRef<ContentId>(undefined);
 
-  const scrollToEPGCategory = useStable((categoryId: ContentId) => {
+  const scrollToEPGCategory = useStableCallback((categoryId: ContentId) => {
     if (!bucket || !isBucketEPG(bucket) || bucket.isFetchingNext) return;
     const { isComplete, offset } = findCategory(bucket, categoryId);
     if (!isComplete && bucket.paging?.moreDataAvailable) {

@@ -12,7 +12,7 @@ import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import type { AdConfig } from '@/store/video/types';
-import { getCategoryInfo } from '..';
+import { getCategoryInfo } from '../layout';
 import { buildStyles, LOGO_WIDTH } from './styles';
 
 interface Props {

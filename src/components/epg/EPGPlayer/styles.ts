@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
-import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '..';
+import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '../layout';
 
 export const LOGO_WIDTH = 70;
 

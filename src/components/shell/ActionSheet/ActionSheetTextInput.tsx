@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { VLKTextInput } from '@/components/ui/VLKTextInput';
@@ -77,7 +77,7 @@ export function ActionSheetTextInput({
 function useSaved({ isLoading, error }: Pick<Props, 'isLoading' | 'error'>, leave: () => void) {
   const [success, setSuccess] = useState(false);
   const wasLoading = useRef(isLoading);
-  const onLeave = useStable(leave);
+  const onLeave = useStableCallback(leave);
 
   useEffect(() => {
     const hasEnded = wasLoading.current && !isLoading;

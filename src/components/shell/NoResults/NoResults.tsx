@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
@@ -37,7 +37,7 @@ export interface NoResultsProps {
 export function NoResults({ showOffline = true, showDownloads = true, ...own }: NoResultsProps) {
   const { fonts } = useRealm().theme;
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const tryAgain = useStable(() => own.action?.());
+  const tryAgain = useStableCallback(() => own.action?.());
   useEffect(() => backendReconnected.listen(tryAgain), [tryAgain]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   const hasDownloads = useAppSelector(getDownloads).length > 0;

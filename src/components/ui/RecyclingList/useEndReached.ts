@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useStable } from '@/components/hooks/useStable';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 
 interface Options {
   /** Of all cells. */
@@ -23,7 +23,7 @@ export function useEndReached({ length, windowWidth, hasMoreResults, onEndReache
     wasNear.current = isNear;
   }
 
-  const checkAgain = useStable(() => {
+  const checkAgain = useStableCallback(() => {
     wasNear.current = false;
     check(distance.current);
   });

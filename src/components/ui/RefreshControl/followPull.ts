@@ -1,4 +1,4 @@
-import { swallowClick } from '@/components/hooks/swallowClick';
+import { suppressNextClick } from '../scroll/suppressNextClick';
 
 interface Pull {
   /** Of the finger, from where the pull began. */
@@ -61,7 +61,7 @@ export function followPull(scroller: Element, { onMove, onRelease }: Pull) {
   on(scroller, 'mousedown', event => begin(event));
   on(window, 'mousemove', event => move(event, event));
   on(window, 'mouseup', () => {
-    if (start && distance > 0) swallowClick();
+    if (start && distance > 0) suppressNextClick();
     end();
   });
   return () => listeners.abort();

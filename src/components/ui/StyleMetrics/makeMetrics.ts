@@ -1,3 +1,5 @@
+import { getResultsPerBucket } from '@/api/sectionDefaults';
+
 interface Size {
   width: number;
   height: number;
@@ -67,7 +69,7 @@ export function makeMetrics(device: Device, window: Size, screen: Size) {
     POSTER_HEIGHT: getSize(128),
     SMALL_POSTER_WIDTH: getSize(320),
     SMALL_POSTER_HEIGHT: getSize(352),
-    RESULTS_PER_BUCKET: isTablet ? 18 : 12,
+    RESULTS_PER_BUCKET: getResultsPerBucket(isTablet),
     GRADIENT_WIDTH: em(6.25),
     GRADIENT_HEIGHT: em(6.25),
     ACTION_SHEET_PADDING: isTablet ? 1.5 * PADDING : PADDING,

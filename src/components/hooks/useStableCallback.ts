@@ -1,7 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /** The handler as it is now, under one identity: who is given it does not draw again for it. */
-export function useStable<Args extends unknown[], Answer>(handler: (...args: Args) => Answer) {
+export function useStableCallback<Args extends unknown[], Answer>(
+  handler: (...args: Args) => Answer,
+) {
   const latest = useRef(handler);
   useLayoutEffect(() => {
     latest.current = handler;

@@ -1,0 +1,40 @@
+import { isTablet } from '@/services/utilities';
+import { DisplayMode } from './contentModel';
+
+const { HIDE, SHOW } = DisplayMode;
+
+export const getResultsPerBucket = (onTablet: boolean) => (onTablet ? 18 : 12);
+
+/** Every page size and display mode that a section is requested with. */
+export const SECTION_DEFAULTS = {
+  /** A section shown as rows of cards. */
+  rows: {
+    bucketPerPage: 10,
+    resultPerPage: getResultsPerBucket(isTablet),
+    displaySectionLinkBuckets: SHOW,
+    displayEpgBuckets: SHOW,
+  },
+  /** A single bucket shown as a grid. */
+  grid: { resultPerPage: getResultsPerBucket(isTablet) },
+  /** A further page of the anchor bar. */
+  shortcuts: { resultPerPage: 20 },
+  /** The page that is loaded to scroll to a row. */
+  bucketJump: { resultPerPage: 20 },
+  /** The channels that are loaded to scroll to a category of a guide. */
+  categoryJump: { resultPerPage: 18 },
+  /** What the watcher fills in where an action has no value. */
+  fallback: {
+    bucketPerPage: 5,
+    resultPerPage: 5,
+    bucketShortcutsPerPage: 20,
+    displaySectionLinkBuckets: SHOW,
+    displayEpgBuckets: HIDE,
+    displayEmptyBucketShortcuts: SHOW,
+  },
+  /** What the API client sends for a request that the watcher has not completed. */
+  query: {
+    displaySectionLinkBuckets: HIDE,
+    displayEpgBuckets: HIDE,
+    displayEmptyBucketShortcuts: SHOW,
+  },
+} as const;

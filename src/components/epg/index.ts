@@ -1,2 +1,0 @@
-export { getCategoryInfo, isEPGWithinBucket } from './getCategoryInfo';
-export { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from './layout';
