@@ -4,6 +4,7 @@ import { catalogue } from './catalogue/catalogue';
 import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
 import type { Domain } from './domain';
+import { images } from './images/images';
 import { labels } from './labels/labels';
 import { logs } from './logs/logs';
 import { media } from './media/media';
@@ -11,7 +12,6 @@ import { menus } from './menus/menus';
 import { news } from './news/news';
 import { pages } from './pages/pages';
 import { partitions } from './partitions/partitions';
-import { pictures } from './pictures/pictures';
 import { promo } from './promo/promo';
 import { assets } from './realms/assets';
 import { realms } from './realms/realms';
@@ -34,7 +34,7 @@ export const domains: Domain[] = [
   texts,
   news,
   promo,
-  pictures,
+  images,
   assets,
   pages,
   media,

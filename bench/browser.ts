@@ -1,34 +1,34 @@
 import { type Browser, chromium } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
-/** The blank app marks its text in the same way. */
-export const DRAWN_BY_REACT = '[data-testid="SPLASH_SCREEN"]';
+/** The blank app uses the same test id. */
+export const RENDERED_BY_REACT = '[data-testid="SPLASH_SCREEN"]';
 
 export const launchBrowser = () =>
   chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 
-/** A phone that has never been there. */
+/** A phone-sized page with an empty cache and storage. */
 export async function openPhone(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  // The compiler of these files marks functions with this helper, which the page does not have.
+  // tsx wraps functions in this helper, which the page lacks.
   await page.addInitScript('globalThis.__name = value => value');
   return page;
 }
 
-/** From the address opened until something has been drawn, in milliseconds. */
-export async function timeUntilDrawn(browser: Browser, address: string, selector: string) {
+/** Milliseconds from navigation until the selector has been painted. */
+export async function timeUntilRendered(browser: Browser, url: string, selector: string) {
   const page = await openPhone(browser);
-  await page.addInitScript(wanted => {
-    const look = () => {
-      if (!document.querySelector(wanted)) return requestAnimationFrame(look);
-      return requestAnimationFrame(() => Reflect.set(window, 'drawnAt', performance.now()));
+  await page.addInitScript(target => {
+    const poll = () => {
+      if (!document.querySelector(target)) return requestAnimationFrame(poll);
+      return requestAnimationFrame(() => Reflect.set(window, 'renderedAt', performance.now()));
     };
-    look();
+    poll();
   }, selector);
-  await page.goto(address, { waitUntil: 'commit' });
-  const drawn = await page.waitForFunction(() => Reflect.get(window, 'drawnAt'));
-  const time = Number(await drawn.jsonValue());
+  await page.goto(url, { waitUntil: 'commit' });
+  const rendered = await page.waitForFunction(() => Reflect.get(window, 'renderedAt'));
+  const time = Number(await rendered.jsonValue());
   await page.context().close();
   return time;
 }

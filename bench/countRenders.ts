@@ -1,6 +1,6 @@
-/** The parts of React's own record of a component that tell whether it was drawn. */
+/** The fields of a React fiber that show whether it rendered. */
 interface Fiber {
-  /** 0, 1, 11, 14 and 15 are components; others are elements of the page and the like. */
+  /** 0, 1, 11, 14 and 15 are components; the others are host elements and the like. */
   tag: number;
   flags: number;
   alternate: Fiber | null;
@@ -8,7 +8,7 @@ interface Fiber {
   sibling: Fiber | null;
 }
 
-/** Runs in the page before the app does, and keeps the number in `window.renders`. */
+/** An init script that counts component renders in `window.renders`. */
 export function countRenders() {
   const COMPONENTS = [0, 1, 11, 14, 15];
   const PERFORMED_WORK = 1;
@@ -19,12 +19,12 @@ export function countRenders() {
     for (let next = fiber; next; next = next.sibling) {
       const before = isNew ? null : next.alternate;
       if (COMPONENTS.includes(next.tag) && (!before || next.flags & PERFORMED_WORK)) renders += 1;
-      // React leaves the children of what it did not draw as they were.
+      // React reuses the children of a fiber that it skipped.
       if (next.child !== before?.child) count(next.child, !before);
     }
   }
 
-  // React reports each drawing to a tool for developers, when there is one.
+  // React reports each commit to the DevTools hook.
   Object.assign(globalThis, {
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,

@@ -1,14 +1,14 @@
-// What home costs, from the start to long use: `npm run bench home`.
+// Home's start-up time, scrolling and memory: `npm run bench home`.
 import type { CDPSession, Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { DRAWN_BY_REACT, launchBrowser, median, openPhone, timeUntilDrawn } from './browser';
+import { launchBrowser, median, openPhone, RENDERED_BY_REACT, timeUntilRendered } from './browser';
 
 const RUNS = 7;
 const VISITS = 10;
-/** The loader stands for so long after the services have been built, whatever else is ready. */
-const HELD = 2000;
+/** The splash stays for this long after the services are built. */
+const SPLASH_HOLD = 2000;
 const FIRST_CARD = '[data-testid="HOME_SCREEN"] button[aria-label$=", Live"]';
 
 const blank = await serveFolder(await buildWeb({ project: 'bench/blank', out: 'dist/blank' }));
@@ -18,20 +18,20 @@ const browser = await launchBrowser();
 
 const runs = { blank: [] as number[], card: [] as number[] };
 for (let run = 0; run < RUNS; run++) {
-  runs.blank.push(await timeUntilDrawn(browser, blank, DRAWN_BY_REACT));
-  runs.card.push(await timeUntilDrawn(browser, app, FIRST_CARD));
+  runs.blank.push(await timeUntilRendered(browser, blank, RENDERED_BY_REACT));
+  runs.card.push(await timeUntilRendered(browser, app, FIRST_CARD));
 }
 const card = median(runs.card);
-const ratio = (card - HELD) / median(runs.blank);
+const ratio = (card - SPLASH_HOLD) / median(runs.blank);
 console.log(
-  `Address opened to the first card drawn: ${card.toFixed(0)} ms,`,
-  `without the ${HELD} ms of the splash ${ratio.toFixed(2)} of a blank app`,
+  `Navigation to the first card: ${card.toFixed(0)} ms,`,
+  `without the ${SPLASH_HOLD} ms of the splash ${ratio.toFixed(2)} of a blank app`,
 );
 
 const page = await openPhone(browser);
 await page.goto(app);
 await page.locator(FIRST_CARD).first().waitFor();
-// The splash has gone and what follows it has been fetched.
+// Waits for the splash to go and the idle prefetches to finish.
 await page.waitForTimeout(3000);
 console.log(`Frames over 50 ms while all of home scrolls by: ${await countLongFrames(page)}`);
 
@@ -56,7 +56,7 @@ function countLongFrames(home: Page) {
     let longFrames = 0;
     let atEnd = 0;
     let last = performance.now();
-    // As fast as a flick, and at the end until no further page comes.
+    // Scrolls at flick speed, and waits at the end until no further page loads.
     while (atEnd < 60) {
       scroller.scrollTop += 60;
       await nextFrame();

@@ -2,7 +2,7 @@ process.env.NODE_ENV = 'production';
 process.env.BABEL_ENV = 'test';
 const app = require('../jest.config');
 
-// The app's modules need React Native's, which only Jest can load outside a device or a bundle.
+// The app's modules import React Native, which only Jest can load outside a bundle.
 module.exports = {
   ...app,
   rootDir: '..',

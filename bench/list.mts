@@ -1,10 +1,10 @@
-// What scrolling through 1,000 cards costs: `npx tsx bench/list.mts`.
+// The cost of scrolling through 1,000 cards: `npm run bench list`.
 import { openGallery } from '../e2e/gallery/openGallery';
 import { countRenders } from './countRenders';
 
 const openPage = await openGallery();
 const page = await openPage('list', async tab => {
-  // The compiler of this file marks functions with this helper, which the page does not have.
+  // tsx wraps functions in this helper, which the page lacks.
   await tab.addInitScript('globalThis.__name = value => value');
   await tab.addInitScript(countRenders);
 });
@@ -16,7 +16,7 @@ const figures = await page.evaluate(async () => {
   const scroller = [...document.querySelectorAll('*')].find(
     ({ scrollHeight, clientHeight }) => scrollHeight > 100 * clientHeight && clientHeight > 0,
   );
-  if (!scroller) throw new Error('The list is not there');
+  if (!scroller) throw new Error('The list was not found');
   let longTasks = 0;
   new PerformanceObserver(list => {
     longTasks += list.getEntries().length;

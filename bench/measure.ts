@@ -4,7 +4,7 @@ const now = () => Number(process.hrtime.bigint()) / 1e6;
 export const report = (name: string, milliseconds: number) =>
   process.stdout.write(`${name}: ${milliseconds.toFixed(3)} ms\n`);
 
-/** Prints how long something takes: the median of many runs, each after what prepares it. */
+/** Prints the median time of many runs; `prepare` is not timed. */
 export function measure(name: string, run: () => unknown, prepare?: () => unknown) {
   const times = Array.from({ length: RUNS }, () => {
     prepare?.();

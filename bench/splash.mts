@@ -1,37 +1,37 @@
-// From the address opened to the splash on screen, beside a blank app: `npx tsx bench/splash.mts`.
+// Time to the splash compared with a blank app, and bundle sizes: `npm run bench splash`.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { DRAWN_BY_REACT, launchBrowser, median, timeUntilDrawn } from './browser';
+import { launchBrowser, median, RENDERED_BY_REACT, timeUntilRendered } from './browser';
 
 const RUNS = 15;
 
 const app = await buildWeb({ out: 'dist/web' });
 const blank = await buildWeb({ project: 'bench/blank', out: 'dist/blank' });
-const addresses = {
+const urls = {
   app: `http://localhost:${await createBackend().listen()}/app/`,
   blank: await serveFolder(blank),
 };
 const browser = await launchBrowser();
 
-const LAUNCH_PICTURE = '#launch-screen svg';
+const LAUNCH_IMAGE = '#launch-screen svg';
 
 const runs = { blank: [] as number[], splash: [] as number[], app: [] as number[] };
-// In turns, so that what else the machine does falls on all of them.
+// Interleaved, so that machine noise affects all of them equally.
 for (let run = 0; run < RUNS; run++) {
-  runs.blank.push(await timeUntilDrawn(browser, addresses.blank, DRAWN_BY_REACT));
-  runs.splash.push(await timeUntilDrawn(browser, addresses.app, LAUNCH_PICTURE));
-  runs.app.push(await timeUntilDrawn(browser, addresses.app, DRAWN_BY_REACT));
+  runs.blank.push(await timeUntilRendered(browser, urls.blank, RENDERED_BY_REACT));
+  runs.splash.push(await timeUntilRendered(browser, urls.app, LAUNCH_IMAGE));
+  runs.app.push(await timeUntilRendered(browser, urls.app, RENDERED_BY_REACT));
 }
 const blankTime = median(runs.blank);
 const show = (name: string, time: number) =>
   console.log(`${name}: ${time.toFixed(0)} ms, ${(time / blankTime).toFixed(2)} of a blank app`);
-show('Address opened to a blank app drawn', blankTime);
-show('Address opened to the splash on screen', median(runs.splash));
-show('Address opened to the splash drawn by the app itself', median(runs.app));
+show('Navigation to a blank app', blankTime);
+show('Navigation to the launch screen', median(runs.splash));
+show('Navigation to the splash screen', median(runs.app));
 
 const scripts = readdirSync(app, { recursive: true, encoding: 'utf8' })
   .filter(file => file.endsWith('.js'))

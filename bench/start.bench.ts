@@ -19,30 +19,30 @@ const bucket: RawBucket = {
   contentList: Array.from({ length: 10_000 }, (_, id) => ({ id, type: 'VOD' })),
 };
 
-/** The app computes its state a few turns after an action. */
+/** The app computes its screen state a few microtasks after an action. */
 async function evaluated() {
   for (let turn = 0; turn < 10; turn++) await Promise.resolve();
 }
 
 const guest = `.${btoa('{"sub":"1","gue":1}')}.`;
 
-/** Answers at once, as little as the launch can do with. */
+/** Responds instantly, with the minimum that the launch needs. */
 function instantBackend() {
-  const answers: [path: string, body: unknown][] = [
+  const responses: [path: string, body: unknown][] = [
     ['/realm-settings', { ...builtInRealmDocument, fullGuestAccess: 'ALLOWED' }],
     ['/login/guest', { authorisationToken: guest, refreshToken: 'refresh' }],
     ['/label', defaultTranslations],
   ];
-  globalThis.fetch = async address => {
-    // Realtime messages and logs: nobody waits for them.
-    if (!String(address).includes('/api/')) return new Promise(() => {});
-    const [, body = {}] = answers.find(([path]) => String(address).includes(path)) ?? [];
+  globalThis.fetch = async url => {
+    // The launch does not wait for realtime or log requests.
+    if (!String(url).includes('/api/')) return new Promise(() => {});
+    const [, body = {}] = responses.find(([path]) => String(url).includes(path)) ?? [];
     const headers = { 'content-type': 'application/json' };
     return new Response(JSON.stringify(body), { headers });
   };
 }
 
-// Timers alone do not keep the process.
+// Timers are unref'd in tests, so they would not keep the process alive.
 const nextTurn = () => new Promise(resolve => setImmediate(resolve));
 
 test('the start', async () => {
@@ -50,7 +50,7 @@ test('the start', async () => {
   wire();
   const { dispatch } = getStore();
   const app = new App();
-  // Which takes Jest many times as long as a device.
+  // Loading modules takes Jest far longer than a device, so it is not timed.
   await mainScreens.fetch();
   const started = performance.now();
   navigation.launch();

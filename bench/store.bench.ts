@@ -20,7 +20,7 @@ const video = (id: number) => ({
   contentDownload: { permission: 'ALLOWED' as const },
 });
 
-/** Buckets of 20 videos, whose ids begin at a number. */
+/** Buckets of 20 videos each, with ids from `firstId`. */
 const buckets = (length: number, firstId: number): RawBucket[] =>
   numbers(length).map(bucket => ({
     exid: `${firstId}-${bucket}`,
@@ -50,7 +50,7 @@ test('the catalogue in the store', () => {
   measure('normalise a section page of 20 buckets with 20 items', () =>
     ContentTransformers.normalizeData(home.buckets),
   );
-  measure('store that page again, without news, among 10,000 items', () =>
+  measure('store that page again, unchanged, among 10,000 items', () =>
     store.dispatch(ContentActions.fetchContentSuccess(home)),
   );
   measure('change one of 10,000 items', changeElsewhere);

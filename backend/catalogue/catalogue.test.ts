@@ -4,7 +4,7 @@ import { backend } from '@/testing/backend';
 
 const headers = { 'x-api-key': settings.api.keys.ANDROID_PHONE, realm: 'vlk.ostrel' };
 
-async function ask(path: string, { method = 'GET', body, ...more }: Asked = {}) {
+async function request(path: string, { method = 'GET', body, ...more }: RequestOptions = {}) {
   const response = await fetch(settings.api.url.production + path, {
     method,
     body: body && JSON.stringify(body),
@@ -12,11 +12,11 @@ async function ask(path: string, { method = 'GET', body, ...more }: Asked = {}) 
   });
   return { status: response.status, body: await response.json() };
 }
-type Asked = { method?: string; body?: object; realm?: string; Authorization?: string };
+type RequestOptions = { method?: string; body?: object; realm?: string; Authorization?: string };
 
 async function signIn() {
   const body = { id: 'robin@velk.example', secret: 'Robin-1234' };
-  const session = await ask('/v2/login', { method: 'POST', body });
+  const session = await request('/v2/login', { method: 'POST', body });
   return { Authorization: `Bearer ${session.body.authorisationToken}` };
 }
 
@@ -26,8 +26,8 @@ type Item = { id: number; accessLevel?: string; favourite?: boolean; live?: bool
 
 beforeEach(backend.reset);
 
-test('home is paged by rows, from any of its shortcuts on', async () => {
-  const first = await ask(`/v4/content/home?bpp=10&bspp=20&${ROWS}`);
+test('home is paged by rows, starting at any shortcut', async () => {
+  const first = await request(`/v4/content/home?bpp=10&bspp=20&${ROWS}`);
   const { items, paging } = first.body.bucketShortcuts;
   expect(items).toHaveLength(20);
   expect(paging.moreDataAvailable).toBe(true);
@@ -35,13 +35,13 @@ test('home is paged by rows, from any of its shortcuts on', async () => {
     items.slice(0, 10).map(({ exid }: Named) => exid),
   );
 
-  const further = await ask(`/v4/content/home?bpp=30&lastSeen=${items[12].exid}&${ROWS}`);
+  const further = await request(`/v4/content/home?bpp=30&lastSeen=${items[12].exid}&${ROWS}`);
   expect(further.body.buckets[0].exid).toBe(items[13].exid);
   expect(further.body.paging).toMatchObject({
     lastSeen: expect.any(String),
     moreDataAvailable: false,
   });
-  expect((await ask(`/v4/content/winter?${ROWS}`)).body).toMatchObject({
+  expect((await request(`/v4/content/winter?${ROWS}`)).body).toMatchObject({
     buckets: [],
     paging: { lastSeen: expect.any(String) },
   });
@@ -57,54 +57,57 @@ test.each([
   const read: Item[] = [];
   let cursor = '';
   for (let page = 0; page < 20; page++) {
-    const { body } = await ask(`${path}?rpp=2&lastSeen=${encodeURIComponent(cursor)}`, member);
-    // Only a bucket says what it is.
+    const { body } = await request(`${path}?rpp=2&lastSeen=${encodeURIComponent(cursor)}`, member);
+    // Only a bucket response has a type.
     expect('type' in body).toBe(list === 'contentList');
     read.push(...body[list]);
     cursor = body.paging.lastSeen;
     if (!body.paging.moreDataAvailable) break;
   }
-  const whole = await ask(`${path}?rpp=100`, member);
+  const whole = await request(`${path}?rpp=100`, member);
   expect(read.length).toBeGreaterThan(2);
   expect(read.map(({ id }) => id)).toEqual(whole.body[list].map(({ id }: Item) => id));
-  expect((await ask(`${path}?lastSeen=at 2`, member)).body).toMatchObject({
+  expect((await request(`${path}?lastSeen=at 2`, member)).body).toMatchObject({
     status: 400,
     code: 'BAD_CURSOR',
     messages: [expect.any(String)],
   });
 });
 
-test('what is popular goes on by its number where the first answer ended', async () => {
-  const { popularVods } = (await ask('/v2/popular')).body;
-  const next = (await ask('/v2/popular/vods?p=2&resultsPerPage=5')).body;
+test('popular page 2 continues where the first response ended', async () => {
+  const { popularVods } = (await request('/v2/popular')).body;
+  const next = (await request('/v2/popular/vods?p=2&resultsPerPage=5')).body;
   const ids = [...popularVods.vods, ...next.vods].map(({ id }: Item) => id);
   expect([new Set(ids).size, next.totalPages]).toEqual([10, popularVods.totalPages]);
 });
 
-test('what can be watched depends on who asks, and from where', async () => {
+test('access levels depend on the user, and geo-blocked items can be hidden', async () => {
   const path = '/v2/event/upcoming?rpp=50';
-  const levels = async (asked?: Asked) =>
-    new Set((await ask(path, asked)).body.events.map(({ accessLevel }: Item) => accessLevel));
+  const levels = async (requested?: RequestOptions) =>
+    new Set(
+      (await request(path, requested)).body.events.map(({ accessLevel }: Item) => accessLevel),
+    );
   expect(await levels()).toEqual(new Set(['GRANTED', 'GRANTED_ON_SIGN_IN', 'GEOBLOCKED']));
   expect(await levels(await signIn())).toEqual(new Set(['GRANTED', 'GEOBLOCKED']));
 
-  const hidden = await ask(`/v4/content/home?bpp=40&rpp=50&displayGeoblocked=HIDE`);
+  const hidden = await request(`/v4/content/home?bpp=40&rpp=50&displayGeoblocked=HIDE`);
   expect(JSON.stringify(hidden.body.buckets)).not.toContain('GEOBLOCKED');
 });
 
 test('each user has favourites of their own', async () => {
   const member = await signIn();
-  const favourite = async (asked?: Asked) => (await ask('/v2/vod/1001', asked)).body.favourite;
-  await ask('/v2/favourite/vods/1001', { method: 'PUT', body: {}, ...member });
+  const favourite = async (requested?: RequestOptions) =>
+    (await request('/v2/vod/1001', requested)).body.favourite;
+  await request('/v2/favourite/vods/1001', { method: 'PUT', body: {}, ...member });
   expect([await favourite(member), await favourite()]).toEqual([true, false]);
-  await ask('/v2/favourite/vods/1001', { method: 'DELETE', body: {}, ...member });
+  await request('/v2/favourite/vods/1001', { method: 'DELETE', body: {}, ...member });
   expect(await favourite(member)).toBe(false);
 });
 
-test('a watchlist is named once, filled, and gone when it is deleted', async () => {
+test('a watchlist can be created with a unique name, filled, reordered and deleted', async () => {
   const member = await signIn();
   const send = (method: string, path: string, body: object = {}) =>
-    ask(`/v3/user/watchlist${path}`, { method, body, ...member });
+    request(`/v3/user/watchlist${path}`, { method, body, ...member });
   const { id } = (await send('POST', '', { name: 'Fog' })).body;
   expect((await send('POST', '', { name: 'Fog' })).body).toMatchObject({
     status: 409,
@@ -113,18 +116,18 @@ test('a watchlist is named once, filled, and gone when it is deleted', async () 
   await send('POST', `/${id}/vods`, { content: [1002] });
   await send('POST', `/${id}/vods`, { content: [1001] });
   await send('POST', `/${id}`, { content: [1002, 1001] });
-  const list = (await ask(`/v3/user/watchlist/${id}`, member)).body;
+  const list = (await request(`/v3/user/watchlist/${id}`, member)).body;
   expect(list).toMatchObject({ name: 'Fog', content: [{ id: 1002 }, { id: 1001 }] });
   await send('DELETE', `/${list.ownerExternalId}/${id}`);
-  expect(await ask(`/v3/user/watchlist/${id}`, member)).toMatchObject({
+  expect(await request(`/v3/user/watchlist/${id}`, member)).toMatchObject({
     status: 404,
     body: { watchlistExternalId: id },
   });
-  expect((await ask('/v3/user/watchlist')).status).toBe(403);
+  expect((await request('/v3/user/watchlist')).status).toBe(403);
 });
 
-test('an event that is ended by hand is live no more', async () => {
-  const live = async (): Promise<Item[]> => (await ask('/v2/event/live?rpp=50')).body.events;
+test('an event ended through the dev endpoint is no longer live', async () => {
+  const live = async (): Promise<Item[]> => (await request('/v2/event/live?rpp=50')).body.events;
   const [event] = await live();
   const { origin } = new URL(settings.api.url.production);
   await fetch(`${origin}/__dev/event`, {
@@ -136,14 +139,14 @@ test('an event that is ended by hand is live no more', async () => {
 });
 
 test('a channel’s programmes follow one another, and play the video of an episode', async () => {
-  const guide = await ask('/v4/epg?rpp=3', { realm: 'vlk.corvel' });
+  const guide = await request('/v4/epg?rpp=3', { realm: 'vlk.corvel' });
   expect(guide.body.pagingResponse.moreDataAvailable).toBe(true);
   const [{ programmes }] = guide.body.channels;
   for (const [index, { startDate }] of programmes.slice(1).entries()) {
     expect(Date.parse(startDate)).toBeGreaterThanOrEqual(Date.parse(programmes[index].endDate));
   }
   const { vodId, episode } = programmes.find((it: { vodId?: number }) => it.vodId);
-  const vod = await ask(`/v2/vod/${vodId}?includePlaybackDetails=URL`, { realm: 'vlk.corvel' });
+  const vod = await request(`/v2/vod/${vodId}?includePlaybackDetails=URL`, { realm: 'vlk.corvel' });
   expect(vod.body.title).toContain(episode);
   const playback = await (await fetch(vod.body.playerUrlCallback)).json();
   expect((await fetch(playback.hls[0].url)).status).toBe(200);

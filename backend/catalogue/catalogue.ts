@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
 import type { ApiVersion, Domain } from '../domain';
-import { createAudience } from './audience';
 import { events } from './routes/events';
 import { guide } from './routes/guide';
 import { items } from './routes/items';
@@ -8,20 +7,21 @@ import { lists } from './routes/lists';
 import { playback } from './routes/playback';
 import { sections } from './routes/sections';
 import { watchlists } from './routes/watchlists';
+import { createViewers } from './viewers';
 
-/** What there is to watch: the sections of each realm, and everything that they list. */
+/** The catalogue endpoints: each realm's sections and the content that they list. */
 export const catalogue: Domain = context => {
-  const audience = createAudience(context.sessions);
-  const parts = [sections, items, lists, events, guide, watchlists, playback].map(part =>
-    part(audience, context),
+  const viewers = createViewers(context.sessions);
+  const routeSets = [sections, items, lists, events, guide, watchlists, playback].map(routeSet =>
+    routeSet(viewers, context),
   );
-  const together = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {
-    for (const part of parts) part[version]?.(routes);
+  const registerAll = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {
+    for (const routeSet of routeSets) routeSet[version]?.(routes);
   };
   return {
-    v2: together('v2'),
-    v3: together('v3'),
-    v4: together('v4'),
-    root: together('root'),
+    v2: registerAll('v2'),
+    v3: registerAll('v3'),
+    v4: registerAll('v4'),
+    root: registerAll('root'),
   };
 };

@@ -32,14 +32,14 @@ export interface Hero {
   secondaryButton?: CallToAction;
 }
 
-/** The category of the channels that a user likes. */
+/** The category id of the user's favourite channels. */
 export const FAVOURITE_CHANNELS = 0;
 
-/** What there is for one user at one moment: rows choose from it. */
-export interface Offer {
+/** The user- and time-dependent content that rows select from. */
+export interface ViewerContent {
   live: ContentItem[];
   upcoming: ContentItem[];
-  /** The coming events of each day that has some. */
+  /** Upcoming events, grouped by day. */
   days: () => ContentItem[][];
   /** All channels with their programmes. */
   channels: () => RawChannel[];
@@ -47,20 +47,20 @@ export interface Offer {
   history: ContentItem[];
 }
 
-/** A row of a section. What it holds can depend on the time and on who looks. */
+/** A row of a section. Its items can depend on the time and the user. */
 export interface Row extends Pick<ContentBucket, 'categories' | 'backgroundVideoState'> {
   exid: string;
   name: string;
   iconUrl: string;
   type: OriginalBucketType;
   rowTypeData: RowTypeData;
-  list: (offer: Offer) => RawItem[];
+  list: (content: ViewerContent) => RawItem[];
 }
 
 export interface Section {
   heroes: Hero[];
   rows: Row[];
-  /** Whether a bar above the rows leads to each of them. */
+  /** Whether the section has a bar of bucket shortcuts. */
   hasShortcuts: boolean;
 }
 
@@ -79,11 +79,11 @@ export interface Season {
 }
 
 export interface Series extends Omit<SeriesData, 'paging'> {
-  /** What rows show of it. */
+  /** The item that represents the series in a row. */
   card: ContentItem;
 }
 
-/** All that one realm offers, in one language. */
+/** One realm's content in one language. */
 export interface Catalogue {
   vods: Map<number, ContentItem>;
   events: Map<number, ContentItem>;

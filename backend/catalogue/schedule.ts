@@ -1,7 +1,7 @@
 import type { RawChannel, RawProgramme } from '@/api/contentModel';
-import { createRandom } from '../pictures/random';
+import { createRandom } from '../images/random';
 
-/** What a channel shows again and again. */
+/** A recurring show. */
 interface Show {
   minutes: number;
   episodes: Pick<
@@ -11,7 +11,7 @@ interface Show {
 }
 
 export interface Channel {
-  /** As a guide lists it, without programmes. */
+  /** The channel item, without programmes. */
   card: RawChannel;
   shows: Show[];
 }
@@ -21,13 +21,13 @@ const DAY = 1440 * MINUTE;
 
 const plans = new WeakMap<Channel, Map<number, RawProgramme[]>>();
 
-/** A channel's programmes between two moments. */
-export function programmesOf(channel: Channel, from: number, to: number) {
+/** A channel's programmes between two timestamps. */
+export function getProgrammes(channel: Channel, from: number, to: number) {
   const days = plans.get(channel) ?? new Map<number, RawProgramme[]>();
   plans.set(channel, days);
   const programmes: RawProgramme[] = [];
   for (let day = Math.floor(from / DAY); day * DAY < to; day++) {
-    const plan = days.get(day) ?? planOf(channel, day);
+    const plan = days.get(day) ?? planDay(channel, day);
     days.set(day, plan);
     programmes.push(...plan);
   }
@@ -36,8 +36,8 @@ export function programmesOf(channel: Channel, from: number, to: number) {
   );
 }
 
-/** Each day has its own order, which never changes. */
-function planOf({ card: { channelId, name }, shows }: Channel, day: number) {
+/** Seeded by channel and day, so that the schedule is stable. */
+function planDay({ card: { channelId, name }, shows }: Channel, day: number) {
   const random = createRandom(`${name} ${day}`);
   const programmes: RawProgramme[] = [];
   const midnight = (day + 1) * DAY;
@@ -56,7 +56,7 @@ function planOf({ card: { channelId, name }, shows }: Channel, day: number) {
       endDate: new Date(end).toISOString(),
       duration: end - start,
     });
-    // Nothing is on for a while now and then.
+    // Occasional gaps exercise the guide's empty slots.
     start = end + (random.between(0, 1) < 0.06 ? 30 * MINUTE : 0);
   }
   return programmes;

@@ -5,7 +5,7 @@ const now = Date.UTC(2030, 5, 1, 12, 0, 2);
 const numbersIn = (playlist: string) =>
   [...playlist.matchAll(/(\d+)\.m4s/g)].map(([, it]) => Number(it));
 
-test('the playlist moves on with the clock, one segment at a time, and its times go with it', () => {
+test('the playlist and its date-times advance one segment at a time', () => {
   const [before, after] = [channel.playlist(now), channel.playlist(now + SEGMENT_SECONDS * 1000)];
   const first = Number(/MEDIA-SEQUENCE:(\d+)/.exec(before)?.[1]);
   expect(numbersIn(before)[0]).toBe(first);
@@ -19,7 +19,7 @@ test('each segment begins where the one before it ended, also where the recordin
     const segment = channel.segment(number);
     for (const at of segment ? decodeTimes(segment) : [Number.NaN]) {
       const start = Number(segment?.readBigUInt64BE(at)) / 48_000;
-      // Sound comes in frames of a length of its own, and may begin one of them early or late.
+      // Audio frames have their own length, so audio may start one frame early or late.
       expect(Math.abs(start - number * SEGMENT_SECONDS)).toBeLessThan(0.05);
     }
   }

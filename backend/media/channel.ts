@@ -3,12 +3,12 @@ import { join } from 'node:path';
 
 export const SEGMENT_SECONDS = 4;
 const WINDOW_SEGMENTS = 75;
-/** Segments are counted from here, so that the number of one always means the same moment. */
-const BEGINNING = Date.UTC(2024, 0, 1);
-/** The ticks of a second, for picture and sound alike. */
+/** Segments are numbered from this date, so that a number always maps to the same time. */
+const EPOCH = Date.UTC(2024, 0, 1);
+/** Ticks per second, for both video and audio. */
 const TIMESCALE = 48_000;
 
-/** The file's boxes: a header, then a pair for each segment (its description and its data). */
+/** Splits the MP4 into its init segment and one moof/mdat pair per media segment. */
 function readChannel() {
   const file = readFileSync(join(__dirname, 'files/channel.mp4'));
   const segments: Buffer[] = [];
@@ -23,8 +23,8 @@ function readChannel() {
 }
 
 /**
- * A channel that never ends: a loop of recorded segments, each given the time at which it is on air,
- * so that a player sees one stream without a break.
+ * An endless live stream: recorded segments in a loop, with their timestamps shifted to the time
+ * on air.
  */
 export function openChannel() {
   const { header, segments } = readChannel();
@@ -33,10 +33,10 @@ export function openChannel() {
     header,
 
     playlist(now = Date.now()) {
-      const next = Math.floor((now - BEGINNING) / 1000 / SEGMENT_SECONDS);
+      const next = Math.floor((now - EPOCH) / 1000 / SEGMENT_SECONDS);
       const first = next - WINDOW_SEGMENTS;
       const lines = Array.from({ length: WINDOW_SEGMENTS }, (_, index) => {
-        const start = new Date(BEGINNING + (first + index) * SEGMENT_SECONDS * 1000);
+        const start = new Date(EPOCH + (first + index) * SEGMENT_SECONDS * 1000);
         return `#EXT-X-PROGRAM-DATE-TIME:${start.toISOString()}\n#EXTINF:${SEGMENT_SECONDS}.000,\n${first + index}.m4s`;
       });
       return [
@@ -66,10 +66,10 @@ export function openChannel() {
   };
 }
 
-/** Where a segment says when its picture and its sound begin. */
+/** The offsets of the video and audio decode times (tfdt) in a segment. */
 export function decodeTimes(segment: Buffer) {
   const description = segment.subarray(0, segment.readUInt32BE(0));
-  const picture = description.indexOf('tfdt');
-  const sound = description.indexOf('tfdt', picture + 4);
-  return [picture + 8, sound + 8];
+  const video = description.indexOf('tfdt');
+  const audio = description.indexOf('tfdt', video + 4);
+  return [video + 8, audio + 8];
 }

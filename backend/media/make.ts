@@ -1,19 +1,19 @@
 /**
- * Makes the films and the channel of backend/media/files with ffmpeg, from the scenes that the
- * pictures are drawn with. Run it again after changing a film: `node --import tsx backend/media/make.ts`
+ * Encodes the films and the channel of backend/media/files from the generated scenes, with ffmpeg.
+ * Run it after changing a film: `node --import tsx backend/media/make.ts`
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { LIGHTS, type Light } from '../pictures/colours';
-import { lettering } from '../pictures/lettering';
-import { createRandom } from '../pictures/random';
-import { HEIGHT, type Scene } from '../pictures/scene';
-import { desert, forest, mountains, sea } from '../pictures/scenes/nature';
-import { arena, golf, stadium } from '../pictures/scenes/sport';
-import { city, drama, newsroom } from '../pictures/scenes/town';
+import { LIGHTS, type Light } from '../images/colours';
+import { lettering } from '../images/lettering';
+import { createRandom } from '../images/random';
+import { HEIGHT, type Scene } from '../images/scene';
+import { desert, forest, mountains, sea } from '../images/scenes/nature';
+import { arena, golf, stadium } from '../images/scenes/sport';
+import { city, drama, newsroom } from '../images/scenes/town';
 import { composeMusic } from './music';
 
 const FILES = join(__dirname, 'files');
@@ -31,9 +31,9 @@ interface Film {
   name: string;
   shotSeconds: number;
   shots: Shot[];
-  /** Written over the first seconds. */
+  /** Shown during the first seconds. */
   title?: string;
-  /** Previews for the seek bar as one sheet of pictures, not as a file for each. */
+  /** Whether the seek previews are one sprite sheet instead of separate files. */
   hasSprite?: boolean;
 }
 
@@ -72,20 +72,20 @@ const channel: Film = {
   ],
 };
 
-/** One picture of a film. The end of each shot fades into the next, and the last into the first. */
+/** One frame of a film. Each shot fades into the next, and the last into the first. */
 function frameAt({ shots, shotSeconds }: Film, time: number, title: string) {
   const index = Math.floor(time / shotSeconds);
   const inShot = time - index * shotSeconds;
-  const way = Math.max(0, (inShot - shotSeconds + FADE_SECONDS) / FADE_SECONDS);
+  const fade = Math.max(0, (inShot - shotSeconds + FADE_SECONDS) / FADE_SECONDS);
 
   const draw = (at: number, shotTime: number, opacity: number) => {
     const shot = shots[at % shots.length];
     if (!shot || opacity === 0) return '';
     const { light, seed } = shot;
     const random = createRandom(seed);
-    const picture = shot.draw({ width: CANVAS_WIDTH, random, light, time: shotTime });
-    // Both shots of a fade are in one drawing, so their gradients need names of their own.
-    const named = picture.replace(/(id="|url\(#)/g, `$1shot${at}-`);
+    const markup = shot.draw({ width: CANVAS_WIDTH, random, light, time: shotTime });
+    // Both shots of a fade share one SVG, so their gradient ids need a prefix.
+    const named = markup.replace(/(id="|url\(#)/g, `$1shot${at}-`);
     // The camera moves in slowly.
     const scale = 1 + shotTime * 0.009;
     const [x, y] = [(CANVAS_WIDTH / 2) * (1 - scale), HEIGHT * 0.55 * (1 - scale)];
@@ -93,19 +93,19 @@ function frameAt({ shots, shotSeconds }: Film, time: number, title: string) {
   };
   return [
     draw(index, inShot + FADE_SECONDS, 1),
-    draw(index + 1, inShot - shotSeconds + FADE_SECONDS, way),
+    draw(index + 1, inShot - shotSeconds + FADE_SECONDS, fade),
     `<g opacity="${Math.max(0, Math.min(1, time - 1, 5 - time))}">${title}</g>`,
   ].join('');
 }
 
-/** Draws the frames a few at a time and hands them on in order. */
+/** Renders a second of frames at a time and writes them in order. */
 async function writeFrames(film: Film, output: NodeJS.WritableStream) {
-  const letters = film.title ? await lettering(film.title, 'condensed', 150) : undefined;
-  const title = letters?.at((CANVAS_WIDTH - letters.width) / 2, 330) ?? '';
+  const glyphs = film.title ? await lettering(film.title, 'condensed', 150) : undefined;
+  const title = glyphs?.at((CANVAS_WIDTH - glyphs.width) / 2, 330) ?? '';
   const count = film.shots.length * film.shotSeconds * FRAME_RATE;
   const render = (index: number) => {
-    const picture = frameAt(film, index / FRAME_RATE, title);
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="360" viewBox="0 0 ${CANVAS_WIDTH} ${HEIGHT}">${picture}</svg>`;
+    const markup = frameAt(film, index / FRAME_RATE, title);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="360" viewBox="0 0 ${CANVAS_WIDTH} ${HEIGHT}">${markup}</svg>`;
     return sharp(Buffer.from(svg), { unlimited: true }).removeAlpha().raw().toBuffer();
   };
   for (let index = 0; index < count; index += FRAME_RATE) {
@@ -129,13 +129,13 @@ async function make(film: Film, output: (music: string) => string[]) {
   rmSync(music);
 }
 
-const picture = (quality: number) =>
+const videoArgs = (quality: number) =>
   `-c:v libx264 -profile:v main -preset veryslow -crf ${quality} -bf 0 -pix_fmt yuv420p -g ${FRAME_RATE * SEGMENT_SECONDS} -sc_threshold 0`.split(
     ' ',
   );
-const SOUND = '-c:a aac -b:a 64k -ar 48000 -ac 2'.split(' ');
+const AUDIO_ARGS = '-c:a aac -b:a 64k -ar 48000 -ac 2'.split(' ');
 
-/** Two qualities, each in one file, of which the playlist names the pieces. */
+/** Two renditions, each a single file addressed by byte ranges. */
 async function makeFilm(film: Film) {
   const folder = join(FILES, film.name);
   mkdirSync(folder, { recursive: true });
@@ -145,15 +145,15 @@ async function makeFilm(film: Film) {
     );
   await make(film, music => [
     ...['-i', music, '-filter_complex', '[0:v]split[a][b];[b]scale=320:-2[small]'],
-    ...['-map', '[a]', '-map', '1:a', ...picture(25), ...SOUND, ...playlist],
+    ...['-map', '[a]', '-map', '1:a', ...videoArgs(25), ...AUDIO_ARGS, ...playlist],
     join(folder, '360p.m3u8'),
-    ...['-map', '[small]', '-map', '1:a', ...picture(27), ...SOUND, ...playlist],
+    ...['-map', '[small]', '-map', '1:a', ...videoArgs(27), ...AUDIO_ARGS, ...playlist],
     join(folder, '180p.m3u8'),
   ]);
   await makePreviews(film, folder);
 }
 
-/** A small picture for every few seconds, and the WebVTT file that says which belongs where. */
+/** A seek preview per segment, and the WebVTT file that indexes them. */
 async function makePreviews({ shots, shotSeconds, hasSprite }: Film, folder: string) {
   const count = (shots.length * shotSeconds) / SEGMENT_SECONDS;
   const [columns, width, height] = [4, 160, 90];
@@ -176,10 +176,10 @@ async function makePreviews({ shots, shotSeconds, hasSprite }: Film, folder: str
   writeFileSync(join(folder, 'thumbnails.vtt'), ['WEBVTT\n', ...cues].join('\n'));
 }
 
-/** One file of fragments; the backend serves them for ever in a loop. */
+/** A fragmented MP4, which the backend serves in a loop. */
 const makeChannel = (film: Film) =>
   make(film, music => [
-    ...['-i', music, '-map', '0:v', '-map', '1:a', ...picture(26), ...SOUND],
+    ...['-i', music, '-map', '0:v', '-map', '1:a', ...videoArgs(26), ...AUDIO_ARGS],
     ...['-video_track_timescale', '48000', '-f', 'mp4'],
     ...['-movflags', 'frag_keyframe+empty_moov+default_base_moof+skip_trailer'],
     join(FILES, 'channel.mp4'),

@@ -10,7 +10,7 @@ import { films } from './titles';
 const FILES = join(__dirname, 'files');
 const PLAYLIST_TYPE = 'application/vnd.apple.mpegurl';
 
-/** Films as files, and a live channel that is put together as it is asked for. */
+/** Serves the films as files, and assembles the live channel per request. */
 export const media: Domain = () => ({
   root(app) {
     app.register(serveFiles, {
@@ -23,7 +23,7 @@ export const media: Domain = () => ({
       },
     });
 
-    // The app shows a chapter's preview under its address as it stands, so it has to be a whole one.
+    // The app uses a preview's URL as it is, so the URL must be absolute.
     app.get<{ Params: { film: string } }>(
       '/media/films/:film/thumbnails.vtt',
       async (request, reply) => {

@@ -1,4 +1,4 @@
-import { createRandom } from '../pictures/random';
+import { createRandom } from '../images/random';
 
 const RATE = 48_000;
 const PACE = 0.5;
@@ -11,8 +11,8 @@ const CHORDS = [
 ] as const;
 
 /**
- * Slow chords with a few plucked notes, as a WAV file. What rings on at the end is heard at the
- * beginning, so the piece can be looped without a break.
+ * Slow chords with a few plucked notes, as a WAV file. The tail wraps around to the start, so that
+ * the piece loops seamlessly.
  */
 export function composeMusic(seed: string, seconds: number) {
   const random = createRandom(seed);

@@ -1,12 +1,12 @@
-import type { PictureKind } from '../pictures/kinds';
+import type { ImageKind } from '../images/kinds';
 
-/** What can truly be played. The folders are those of media/files. */
+/** A title that has real media in a folder of media/files. */
 interface Title {
   id: number;
   folder: string;
   title: string;
   description: string;
-  picture: PictureKind;
+  image: ImageKind;
 }
 
 export const films: Title[] = [
@@ -15,14 +15,14 @@ export const films: Title[] = [
     folder: 'long-light',
     title: 'The Long Light',
     description: 'Eleven mornings on one ridge, and the minute of sun that all of them waited for.',
-    picture: 'mountains',
+    image: 'mountains',
   },
   {
     id: 1002,
     folder: 'signal-fires',
     title: 'Signal Fires',
     description: 'A harbour town, one night, and two people who each saw a different light.',
-    picture: 'drama',
+    image: 'drama',
   },
 ];
 
@@ -32,6 +32,6 @@ export const channels: Title[] = [
     folder: 'channel',
     title: 'Ostrel One',
     description: 'Sport and news around the clock.',
-    picture: 'stadium',
+    image: 'stadium',
   },
 ];

@@ -1,4 +1,4 @@
-import type { PictureKind } from '../pictures/kinds';
+import type { ImageKind } from '../images/kinds';
 
 export interface Article {
   id: string;
@@ -6,7 +6,7 @@ export interface Article {
   desk?: 'football' | 'fights' | 'basketball' | 'golf';
   title: string;
   description: string;
-  picture: PictureKind;
+  picture: ImageKind;
   /** Markdown. */
   body: string;
 }

@@ -1,7 +1,7 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { pictureUrl } from '../pictures/pictureUrl';
+import { imageUrl } from '../images/imageUrl';
 import { articles } from './articles';
 
 /** One article; every feed has them all. */
@@ -11,7 +11,7 @@ export const news: Domain = () => ({
       const found = articles.find(({ id }) => id === request.params.id);
       if (!found) throw new ApiError(404, 'NOT_FOUND', 'This article is no longer here');
       const { picture, ...article } = found;
-      return { ...article, thumbnailUrl: pictureUrl(getOrigin(request), picture, article.id) };
+      return { ...article, thumbnailUrl: imageUrl(getOrigin(request), picture, article.id) };
     });
   },
 });

@@ -3,7 +3,7 @@ import type { Partition, UserPartitionsRequest } from '@/api/partitions';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { pictureUrl } from '../pictures/pictureUrl';
+import { imageUrl } from '../images/imageUrl';
 
 const CLUBS = [
   ...['Arden Falcons', 'Bellmar Rovers', 'Calder Bay', 'Corvin Lions', 'Dunley Town', 'Eastmere'],
@@ -55,7 +55,7 @@ const optionsOf = (answers: string[], request: FastifyRequest, paging: Paging) =
     answers.map(displayName => ({
       value: displayName.toLowerCase().replaceAll(' ', '-'),
       displayName,
-      selectionLogoUri: pictureUrl(getOrigin(request), 'crest', displayName),
+      selectionLogoUri: imageUrl(getOrigin(request), 'crest', displayName),
     })),
     ({ value }) => value,
     paging,

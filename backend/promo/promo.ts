@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { pictureUrl } from '../pictures/pictureUrl';
+import { imageUrl } from '../images/imageUrl';
 import { identities } from '../realms/identities';
 
 /** A notice for each user of the realms that have one, until the user has answered it. */
@@ -10,7 +10,7 @@ export const promo: Domain = ({ sessions }) => {
 
   const noticeFor = (request: FastifyRequest) => ({
     id: 1,
-    image: pictureUrl(getOrigin(request), 'mountains', 'promo'),
+    image: imageUrl(getOrigin(request), 'mountains', 'promo'),
     title: 'The Long Light',
     description: 'Eleven mornings on one ridge. Our new film is here.',
     cta: 'Watch now',

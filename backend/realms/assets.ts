@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
-import { render, sizeOf } from '../pictures/render';
+import { render, resolveSize } from '../images/render';
 import { DEFAULT_REALM, identities } from './identities';
 import { REALM_PICTURES } from './pictures';
 
@@ -39,7 +39,7 @@ export const assets: Domain = () => ({
       const drawing = await picture.draw(identity);
       reply.type(drawing.isCutOut ? 'image/png' : 'image/jpeg');
       reply.header('cache-control', 'public, max-age=86400');
-      return render(drawing, sizeOf(drawing, picture.size.width, picture.size.height));
+      return render(drawing, resolveSize(drawing, picture.size.width, picture.size.height));
     };
     app.get<{ Params: { realm: string; name: string } }>(
       '/assets/images/:realm/:name',

@@ -1,6 +1,6 @@
 import type { AppSettings, AuthenticationProvider, RealmDocument } from '@/config/realm/document';
-import type { PictureKind } from '../pictures/kinds';
-import type { Typeface } from '../pictures/lettering';
+import type { ImageKind } from '../images/kinds';
+import type { Typeface } from '../images/lettering';
 
 /** What tells one client of the platform from another; the rest of its document follows from it. */
 export interface Identity {
@@ -10,7 +10,7 @@ export interface Identity {
   /** The sign of its logo: an SVG path on 100 by 100 units. */
   mark: string;
   /** The kind of picture behind its landing pages. */
-  scene: PictureKind;
+  scene: ImageKind;
   primary: string;
   background: string;
   surface: string;

@@ -1,9 +1,9 @@
-import { mix } from '../pictures/colours';
-import type { Drawing } from '../pictures/drawing';
-import { KINDS } from '../pictures/kinds';
-import { lettering } from '../pictures/lettering';
-import { logo } from '../pictures/logos';
-import type { Size } from '../pictures/render';
+import { mix } from '../images/colours';
+import type { Drawing } from '../images/drawing';
+import { KINDS } from '../images/kinds';
+import { lettering } from '../images/lettering';
+import { logo } from '../images/logos';
+import type { Size } from '../images/render';
 import type { Identity } from './identities';
 
 interface RealmPicture {
@@ -22,20 +22,20 @@ async function tallLogo({ name, mark, primary, typeface }: Identity): Promise<Dr
   const letters = await lettering(name, typeface, 96);
   const width = Math.max(letters.width, 160);
   const height = 200 + letters.height;
-  const picture = `<path transform="translate(${width / 2 - 80} 0) scale(1.6)" d="${mark}" fill="${mix(primary, '#ffffff', 0.15)}" fill-rule="evenodd"/>${letters.at((width - letters.width) / 2, 198)}`;
-  return { width, height, picture, isCutOut: true };
+  const markup = `<path transform="translate(${width / 2 - 80} 0) scale(1.6)" d="${mark}" fill="${mix(primary, '#ffffff', 0.15)}" fill-rule="evenodd"/>${letters.at((width - letters.width) / 2, 198)}`;
+  return { width, height, markup, isCutOut: true };
 }
 
 function appIcon({ mark, primary }: Identity): Drawing {
-  const picture = `<linearGradient id="icon" x2="1" y2="1"><stop stop-color="${mix(primary, '#ffffff', 0.22)}"/><stop offset="1" stop-color="${mix(primary, '#000000', 0.3)}"/></linearGradient><rect width="180" height="180" fill="url(#icon)"/><path transform="translate(40 40)" d="${mark}" fill="#fff" fill-rule="evenodd"/>`;
-  return { width: 180, height: 180, picture };
+  const markup = `<linearGradient id="icon" x2="1" y2="1"><stop stop-color="${mix(primary, '#ffffff', 0.22)}"/><stop offset="1" stop-color="${mix(primary, '#000000', 0.3)}"/></linearGradient><rect width="180" height="180" fill="url(#icon)"/><path transform="translate(40 40)" d="${mark}" fill="#fff" fill-rule="evenodd"/>`;
+  return { width: 180, height: 180, markup };
 }
 
 /** An open ring, which the app turns. */
 const loader = ({ primary }: Identity): Drawing => ({
   width: 100,
   height: 100,
-  picture: `<g fill="none" stroke-width="9" stroke-linecap="round"><circle cx="50" cy="50" r="42" stroke="#fff" opacity=".16"/><path d="M50 8A42 42 0 0 1 92 50" stroke="${mix(primary, '#ffffff', 0.15)}"/></g>`,
+  markup: `<g fill="none" stroke-width="9" stroke-linecap="round"><circle cx="50" cy="50" r="42" stroke="#fff" opacity=".16"/><path d="M50 8A42 42 0 0 1 92 50" stroke="${mix(primary, '#ffffff', 0.15)}"/></g>`,
   isCutOut: true,
 });
 
@@ -43,8 +43,8 @@ const loader = ({ primary }: Identity): Drawing => ({
 const placeholder = (width: number, height: number): RealmPicture => ({
   size: { width, height },
   draw: ({ mark, surface, background }) => {
-    const picture = `<linearGradient id="card" x2="1" y2="1"><stop stop-color="${mix(surface, '#ffffff', 0.05)}"/><stop offset="1" stop-color="${mix(surface, background, 0.6)}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#card)"/><path transform="translate(${width / 2 - 50} ${height / 2 - 50})" d="${mark}" fill="#fff" fill-rule="evenodd" opacity=".1"/>`;
-    return { width, height, picture };
+    const markup = `<linearGradient id="card" x2="1" y2="1"><stop stop-color="${mix(surface, '#ffffff', 0.05)}"/><stop offset="1" stop-color="${mix(surface, background, 0.6)}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#card)"/><path transform="translate(${width / 2 - 50} ${height / 2 - 50})" d="${mark}" fill="#fff" fill-rule="evenodd" opacity=".1"/>`;
+    return { width, height, markup };
   },
 });
 
@@ -54,7 +54,7 @@ const landing = (width: number, height: number): RealmPicture => ({
   async draw({ name, scene, background }) {
     const drawing = await KINDS[scene](name, width / height);
     const veil = `<linearGradient id="veil" x2="0" y2="1"><stop stop-color="${background}" stop-opacity=".35"/><stop offset=".45" stop-color="${background}" stop-opacity=".1"/><stop offset="1" stop-color="${background}" stop-opacity=".95"/></linearGradient><rect width="${drawing.width}" height="${drawing.height}" fill="url(#veil)"/>`;
-    return { ...drawing, picture: drawing.picture + veil };
+    return { ...drawing, markup: drawing.markup + veil };
   },
 });
 

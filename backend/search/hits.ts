@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { SearchHit } from '@/api/search';
-import { catalogueOf } from '../catalogue/editions';
+import { getCatalogue } from '../catalogue/catalogueCache';
 import type { Catalogue } from '../catalogue/model';
-import { wordsIn } from '../catalogue/words';
+import { createTranslator } from '../catalogue/translate';
 import { getOrigin } from '../getOrigin';
 import { getRealmLanguages } from '../realms/document';
 import { type Entry, entryOf } from './find';
@@ -12,14 +12,14 @@ const indexes = new WeakMap<Catalogue, Entry<SearchHit>[]>();
 /** All that can be found in an index; its name holds that of the realm. */
 export function indexFor(request: FastifyRequest, name: string) {
   const realm = /^prod-(.*)-livestreaming-events$/.exec(name)?.[1] ?? '';
-  const catalogue = catalogueOf(realm, 'en', getOrigin(request));
+  const catalogue = getCatalogue(realm, 'en', getOrigin(request));
   const index = indexes.get(catalogue) ?? indexOf(catalogue, getRealmLanguages(realm));
   indexes.set(catalogue, index);
   return index;
 }
 
 function indexOf({ vods, events, playlists, series }: Catalogue, locales: string[]) {
-  const said = locales.map(locale => ({ locale, say: wordsIn(locale.slice(0, 2)) }));
+  const said = locales.map(locale => ({ locale, say: createTranslator(locale.slice(0, 2)) }));
   const cards = [...series.values()].map(({ card }) => card);
   return [
     ...cards,

@@ -2,5 +2,5 @@ import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { Text } from 'react-native';
 
-// What any app on these libraries costs before it does something.
+// The baseline: what these libraries cost before any app code runs.
 registerRootComponent(() => createElement(Text, { testID: 'SPLASH_SCREEN' }, 'Blank'));

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { backendAddress } from '../support/backendAddress';
+import { getBackendUrl } from '../support/backendUrl';
 import { openPage } from '../support/openPage';
 
-test('the device can be turned, and its back button stays within the app', async journey => {
-  const page = await openPage(journey, await backendAddress(), {
+test('the device page rotates the device, and its back button stays within the app', async journey => {
+  const page = await openPage(journey, await getBackendUrl(), {
     device: 'tablet',
     expectedErrors: /\/gone\//,
   });
@@ -26,10 +26,10 @@ test('the device can be turned, and its back button stays within the app', async
   await home.waitFor();
 });
 
-test('a device that joins the network after the start has its language all the same', async journey => {
+test('the device language applies when the network comes after an offline start', async journey => {
   const page = await openPage(
     journey,
-    `${await backendAddress()}/?realm=vlk.corvel&language=fr_FR&offline=1`,
+    `${await getBackendUrl()}/?realm=vlk.corvel&language=fr_FR&offline=1`,
     {
       device: 'tablet',
       expectedErrors: /\/gone\//,

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { openApp } from '../support/openApp';
 
-test('the drawer leads on, and offline the app says so', async journey => {
+test('the drawer opens screens, and shows an alert when offline', async journey => {
   const app = await openApp(journey, { expectedErrors: /ERR_INTERNET_DISCONNECTED|\/gone\// });
   const drawer = app.getByRole('navigation');
   const openDrawer = () => app.getByRole('button', { name: 'Menu' }).click();
@@ -24,12 +24,12 @@ test('the drawer leads on, and offline the app says so', async journey => {
   await app.getByRole('alertdialog', { name: 'Offline' }).getByRole('button').click();
 });
 
-test('a finger that comes in from the edge draws the drawer along', async journey => {
+test('an edge swipe opens the drawer', async journey => {
   const app = await openApp(journey, { expectedErrors: /\/gone\// });
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
-  const hand = await app.context().newCDPSession(app);
+  const cdp = await app.context().newCDPSession(app);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map(x => ({ x, y: 400 })) });
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map(x => ({ x, y: 400 })) });
 
   await touch('touchStart', 4);
   for (let x = 24; x <= 264; x += 20) await touch('touchMove', x);

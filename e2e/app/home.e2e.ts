@@ -6,8 +6,8 @@ import { openApp } from '../support/openApp';
 
 beforeEach(() => backend.reset());
 
-/** One picture of the catalogue is lost, as pictures are. */
-const LOST_PICTURE = '/gone/';
+/** One image of the catalogue is broken on purpose. */
+const BROKEN_IMAGE = '/gone/';
 
 async function openHome(
   journey: TestContext,
@@ -15,7 +15,7 @@ async function openHome(
 ) {
   const app = await openApp(journey, {
     ...options,
-    expectedErrors: new RegExp([LOST_PICTURE, expectedErrors].filter(Boolean).join('|')),
+    expectedErrors: new RegExp([BROKEN_IMAGE, expectedErrors].filter(Boolean).join('|')),
   });
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
   return app;
@@ -23,18 +23,18 @@ async function openHome(
 
 const title = (app: Page, name: string) => app.getByRole('heading', { name, exact: true });
 
-/** A jump ends where what it leads to stands no lower than this. */
-async function comesUpTo(lowest: number, target: Locator) {
+/** Waits until the target is on screen, at most `lowest` pixels from the top. */
+async function waitUntilScrolledTo(lowest: number, target: Locator) {
   await target.waitFor();
   const end = Date.now() + 5000;
   let top = Number.NaN;
   while (!(top > 30 && top < lowest) && Date.now() < end) {
     top = (await target.boundingBox())?.y ?? Number.NaN;
   }
-  assert.ok(top > 30 && top < lowest, `It stands at ${top}`);
+  assert.ok(top > 30 && top < lowest, `The target is at y = ${top}`);
 }
 
-test('home begins with heroes and goes on to its last row', async journey => {
+test('home starts with heroes and scrolls to its last row', async journey => {
   const app = await openHome(journey);
   await title(app, 'THE LONG LIGHT').waitFor();
   await title(app, 'LIVE NOW').waitFor();
@@ -47,13 +47,13 @@ test('home begins with heroes and goes on to its last row', async journey => {
   }
   await last.waitFor();
   await app.getByRole('tab', { name: 'HOME' }).click();
-  await comesUpTo(800, title(app, 'THE LONG LIGHT'));
+  await waitUntilScrolledTo(800, title(app, 'THE LONG LIGHT'));
 });
 
-test('a shortcut fetches the row that it leads to', async journey => {
+test('a shortcut fetches its row and scrolls to it', async journey => {
   const app = await openHome(journey, { device: 'tablet' });
   await app.getByRole('button', { name: 'Made you laugh' }).click();
-  await comesUpTo(120, title(app, 'MADE YOU LAUGH'));
+  await waitUntilScrolledTo(120, title(app, 'MADE YOU LAUGH'));
   const pages = await backend.queries('/content/home');
   assert.deepEqual(
     pages.map(({ rpp }) => rpp),
@@ -61,7 +61,7 @@ test('a shortcut fetches the row that it leads to', async journey => {
   );
 });
 
-test('home is pulled down for fresh content', async journey => {
+test('pull to refresh reloads home', async journey => {
   const app = await openHome(journey);
   await title(app, 'LIVE NOW').waitFor();
   await app.mouse.move(200, 250);
@@ -72,7 +72,7 @@ test('home is pulled down for fresh content', async journey => {
   assert.equal((await backend.queries('/content/home')).length, 2);
 });
 
-test('a page that is opened offline is there once the network is back', async journey => {
+test('a page opened offline loads when the network is back', async journey => {
   const app = await openHome(journey, {
     expectedErrors: 'ERR_INTERNET_DISCONNECTED|browserClient',
   });
@@ -88,14 +88,14 @@ test('a page that is opened offline is there once the network is back', async jo
 });
 
 test('home recovers from a backend that fails', async journey => {
-  // The first one is asked for ahead, and again by the page.
-  await backend.answer({ path: '/content/home', status: 500, times: 2 });
+  // The prefetch fails, and so does the page's own request.
+  await backend.override({ path: '/content/home', status: 500, times: 2 });
   const app = await openHome(journey, { expectedErrors: '/content/home' });
   await app.getByRole('button', { name: 'RETRY' }).click();
   await title(app, 'LIVE NOW').waitFor();
 });
 
-test('a blocked event says who shows it, another one opens', async journey => {
+test('a geo-blocked event names its broadcaster, and a playable one opens', async journey => {
   const app = await openHome(journey);
   await app
     .getByRole('button', { name: /Available On/ })
@@ -113,13 +113,13 @@ test('a blocked event says who shows it, another one opens', async journey => {
   }
 });
 
-test('a guide that is read from right to left leads to its categories', async journey => {
+test('a right-to-left guide scrolls to its categories', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.corvel&language=ar_AE' });
   const children = app.getByRole('button', { name: 'الأطفال' });
   await children.waitFor({ timeout: 15_000 });
   assert.equal(await children.evaluate(it => it.closest<HTMLElement>('[lang]')?.lang), 'ar-AE');
   await children.click();
-  await comesUpTo(500, app.getByText('الأطفال').last());
+  await waitUntilScrolledTo(500, app.getByText('الأطفال').last());
 
   await app.getByRole('tab', { name: 'تصفّح' }).click();
   const series = await app.getByRole('heading', { name: 'المسلسلات' }).boundingBox();

@@ -11,7 +11,7 @@ test('the app starts on the realm’s first tab, and the others open', async jou
   await app.getByRole('tab', { name: 'BROWSE', selected: true }).waitFor();
 });
 
-test('the splash stands before any script, and says so when none comes', async journey => {
+test('the launch screen shows before any script, and offers a retry when the bundle fails', async journey => {
   const app = await openApp(journey, { expectedErrors: /ERR_FAILED|\/gone\// });
   await app.route('**/*.js', request => request.abort());
   await app.reload();

@@ -6,7 +6,7 @@ import { openApp } from '../support/openApp';
 const leftToRight = {
   query: '?realm=vlk.ostrel',
   tab: 0,
-  onwards: 1,
+  forward: 1,
   heroes: ['Watch now', 'All series', 'See the schedule'],
   row: 'NEW THIS WEEK',
   lastCard: /^Over the Glass Pass/,
@@ -14,7 +14,7 @@ const leftToRight = {
 const rightToLeft = {
   query: '?realm=vlk.corvel&language=ar_AE',
   tab: 1,
-  onwards: -1,
+  forward: -1,
   heroes: ['كل المسلسلات', 'شاهد الآن'],
   row: 'الأفلام',
   lastCard: /^عبر ممر الزجاج/,
@@ -28,7 +28,7 @@ async function drag(page: Page, y: number, distance: number) {
   await page.mouse.up();
 }
 
-/** Turns the wheel until the target is where it can be used. */
+/** Scrolls with the wheel until the target is fully on screen. */
 async function wheelTo(page: Page, target: Locator, x: number, y: number) {
   const isInView = async () => {
     const box = (await target.isVisible()) && (await target.boundingBox());
@@ -41,8 +41,8 @@ async function wheelTo(page: Page, target: Locator, x: number, y: number) {
   assert.ok(await isInView());
 }
 
-for (const { query, tab, onwards, heroes, row, lastCard } of [leftToRight, rightToLeft]) {
-  test(`heroes turn, and a row goes on to its last card: ${query}`, async journey => {
+for (const { query, tab, forward, heroes, row, lastCard } of [leftToRight, rightToLeft]) {
+  test(`heroes swipe, and a row scrolls to its last card: ${query}`, async journey => {
     const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
     await app.getByRole('tab').nth(tab).click({ timeout: 15_000 });
 
@@ -56,7 +56,7 @@ for (const { query, tab, onwards, heroes, row, lastCard } of [leftToRight, right
         },
         await hero.first().elementHandle(),
       );
-      await drag(app, 300, -180 * onwards);
+      await drag(app, 300, -180 * forward);
     }
 
     const title = app.getByRole('heading', { name: row });
@@ -64,6 +64,6 @@ for (const { query, tab, onwards, heroes, row, lastCard } of [leftToRight, right
     await title.evaluate(node => node.scrollIntoView({ block: 'center' }));
     const box = await title.boundingBox();
     await app.mouse.move(195, (box?.y ?? 0) + 120);
-    await wheelTo(app, app.getByRole('button', { name: lastCard }).last(), 300 * onwards, 0);
+    await wheelTo(app, app.getByRole('button', { name: lastCard }).last(), 300 * forward, 0);
   });
 }

@@ -5,8 +5,8 @@ import { openApp } from '../support/openApp';
 
 const LOGO = '/assets/images/vlk.tarn/logo-large.png';
 
-test('a theme whose download fails is fetched by a retry, and is there at the next start', async journey => {
-  await backend.answer({ path: LOGO, status: 503, times: 1 });
+test('a failed theme download can be retried, and the theme is cached for the next start', async journey => {
+  await backend.override({ path: LOGO, status: 503, times: 1 });
   const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /logo-large/ });
   const retry = app.getByRole('button', { name: 'Retry' });
   await retry.waitFor({ timeout: 15_000 });
@@ -18,14 +18,14 @@ test('a theme whose download fails is fetched by a retry, and is there at the ne
   });
   await retry.click();
   await app.getByTestId('SPLASH_SCREEN').waitFor({ state: 'hidden' });
-  // The theme of last time does not wait for the realm.
-  await backend.answer({ path: '/realm-settings/realm/vlk.tarn', delayMs: 10_000, times: 1 });
+  // The cached theme applies without waiting for the realm.
+  await backend.override({ path: '/realm-settings/realm/vlk.tarn', delayMs: 10_000, times: 1 });
   await app.reload();
   await app.locator('img[src^="blob:"]').first().waitFor({ state: 'attached' });
   assert.deepEqual(fetched, [LOGO]);
 });
 
-test('a change of the network closes no screen for the theme', async journey => {
+test('a network change does not replace the screen with the theme loader', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /ERR_INTERNET/ });
   await app.getByTestId('SPLASH_SCREEN').first().waitFor();
   await app.waitForFunction(() => !document.querySelector('[data-testid="SPLASH_SCREEN"]'));

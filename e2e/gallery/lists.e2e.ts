@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { backendAddress } from '../support/backendAddress';
+import { getBackendUrl } from '../support/backendUrl';
 import { openPage } from '../support/openPage';
 import { serveFolder } from '../support/serveFolder';
 
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
 test('a list that is pulled down at its top refreshes, and opens nothing', async journey => {
-  const backend = await backendAddress();
+  const backend = await getBackendUrl();
   const address = await serveFolder(folder, backend);
   const page = await openPage(journey, `${address}?page=list&backend=${backend}`, {
     // The backend knows nothing of the gallery's videos.

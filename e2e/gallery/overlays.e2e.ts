@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type * as sheets from '@/components/shell/ActionSheet';
 import type * as navigation from '@/navigation';
-import { backendAddress } from '../support/backendAddress';
+import { getBackendUrl } from '../support/backendUrl';
 import { openPage } from '../support/openPage';
 import { serveFolder } from '../support/serveFolder';
 
@@ -13,7 +13,7 @@ declare global {
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
 test('a sheet follows the finger, answers and gives the focus back; a toast is not in the way', async journey => {
-  const address = await serveFolder(folder, await backendAddress());
+  const address = await serveFolder(folder, await getBackendUrl());
   const page = await openPage(journey, `${address}?page=shell`, {
     // The catalogue has pictures that are gone.
     expectedErrors: /\/gone\//,

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { backendAddress } from '../support/backendAddress';
+import { getBackendUrl } from '../support/backendUrl';
 import { openPage } from '../support/openPage';
 import { serveFolder } from '../support/serveFolder';
 
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
 test('a page inside the app is private, says where it is and goes back', async journey => {
-  const address = await serveFolder(folder, await backendAddress());
+  const address = await serveFolder(folder, await getBackendUrl());
   const app = await openPage(journey, `${address}?page=buttons`);
   await app.evaluate(() => localStorage.setItem('secret', 'of the app'));
   await app.route(

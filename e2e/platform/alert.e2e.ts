@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { news, openHarness, page } from '../navigation/harness';
 
-test('alerts lie over everything, one after another, and keep the focus', async journey => {
+test('alerts appear above everything, one at a time, and trap the focus', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(async layout => {
     const { alert, log, navigation } = harness;
@@ -25,7 +25,7 @@ test('alerts lie over everything, one after another, and keep the focus', async 
   for (let press = 0; press < 4; press++) {
     await app.keyboard.press('Tab');
     const focused = app.locator(':focus');
-    // Between its last control and its first the focus is with the browser's own bars.
+    // Between the last control and the first, the focus is in the browser's own UI.
     if (await focused.count()) assert.ok(await focused.evaluate(it => it.closest('dialog')));
   }
   await app.keyboard.press('Escape');

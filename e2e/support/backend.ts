@@ -1,4 +1,4 @@
-import { backendAddress } from './backendAddress';
+import { getBackendUrl } from './backendUrl';
 
 interface Rule {
   path: string;
@@ -8,7 +8,7 @@ interface Rule {
 }
 
 async function call(method: string, path: string, body?: object) {
-  const response = await fetch(`${await backendAddress()}/__dev/${path}`, {
+  const response = await fetch(`${await getBackendUrl()}/__dev/${path}`, {
     method,
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
@@ -16,10 +16,10 @@ async function call(method: string, path: string, body?: object) {
   return response.json();
 }
 
-/** The hand of a journey on its backend. */
+/** Controls this test file's local backend. */
 export const backend = {
-  answer: (rule: Rule) => call('POST', 'rules', { method: 'GET', ...rule }),
-  /** The queries with which the app has asked for this path, in order. */
+  override: (rule: Rule) => call('POST', 'rules', { method: 'GET', ...rule }),
+  /** The query of each request for this path, in order. */
   async queries(path: string): Promise<Record<string, string>[]> {
     const requests: { path: string; query: Record<string, string> }[] = await call(
       'GET',

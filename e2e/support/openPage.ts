@@ -9,52 +9,52 @@ const DEVICES = {
 
 interface PageOptions {
   device?: keyof typeof DEVICES;
-  /** Errors that belong to the journey. Any other one in the console makes it fail. */
+  /** Expected console errors. Any other error fails the test. */
   expectedErrors?: RegExp;
 }
 
 let browser: Promise<Browser> | undefined;
-const launched = () =>
+const getBrowser = () =>
   (browser ??= chromium.launch({
     executablePath: process.env.CHROMIUM_PATH || undefined,
-    // Chromium's sandbox refuses to run as root, which is who runs things in a container.
+    // Chromium's sandbox does not run as root, the usual user in a container.
     chromiumSandbox: process.getuid?.() !== 0,
   }));
 after(async () => (await browser)?.close());
 
-/** A page on a device of its own: nothing is stored there yet. */
+/** Opens a page in a fresh browser context. */
 export async function openPage(
   journey: TestContext,
-  address: string,
+  url: string,
   { device = 'phone', expectedErrors }: PageOptions = {},
 ) {
-  const context = await (await launched()).newContext({
+  const context = await (await getBrowser()).newContext({
     ...DEVICES[device],
-    // Long movements make journeys slower, not truer.
+    // Animations would only slow the tests down.
     reducedMotion: 'reduce',
   });
   const page = await context.newPage();
   page.setDefaultTimeout(5000);
   const errors: string[] = [];
-  const note = (text: string) => {
+  const recordError = (text: string) => {
     if (expectedErrors?.test(text)) return;
     errors.push(text);
     journey.diagnostic(`The page's console: ${text}`);
   };
-  page.on('pageerror', error => note(error.stack ?? error.message));
+  page.on('pageerror', error => recordError(error.stack ?? error.message));
   page.on('console', message => {
     const { url } = message.location();
-    // Browsers ask for an icon of their own accord.
+    // Browsers request a favicon on their own.
     if (message.type() === 'error' && !url.endsWith('/favicon.ico')) {
-      note(`${message.text()} (${url})`);
+      recordError(`${message.text()} (${url})`);
     }
   });
   journey.after(async () => {
     await context.close();
     assert.deepEqual(errors, [], 'The console shows errors');
   });
-  // The journeys' own compiler marks functions with this helper, which the page does not have.
+  // tsx wraps functions in this helper, which the page lacks.
   await page.addInitScript('globalThis.__name = value => value');
-  await page.goto(address);
+  await page.goto(url);
   return page;
 }

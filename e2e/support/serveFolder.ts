@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { request as ask, createServer } from 'node:http';
+import { createServer, request as httpRequest } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 
@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Serves a built page from a free port until the process ends, and what it asks of a backend. */
+/** Serves a web build on a free port, and proxies other requests to the backend. */
 export async function serveFolder(folder: string, backend?: string) {
   const server = createServer(async (request, response) => {
     const { url = '/' } = request;
@@ -20,13 +20,13 @@ export async function serveFolder(folder: string, backend?: string) {
     const body = await readFile(file).catch(() => null);
     if (!body && backend) {
       const { method, headers } = request;
-      const asked = ask(backend + url, { method, headers }, answer => {
-        response.writeHead(answer.statusCode ?? 502, answer.headers);
-        answer.pipe(response);
+      const proxied = httpRequest(backend + url, { method, headers }, upstream => {
+        response.writeHead(upstream.statusCode ?? 502, upstream.headers);
+        upstream.pipe(response);
       });
-      // Either side may be gone by the end of a journey.
-      asked.on('error', () => response.destroy());
-      request.pipe(asked);
+      // Either connection may close when a test ends.
+      proxied.on('error', () => response.destroy());
+      request.pipe(proxied);
       return;
     }
     response.writeHead(body ? 200 : 404, {

@@ -3,21 +3,21 @@ import { type ContentItem, isContentVod } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
 import { getOrigin } from '../../getOrigin';
 import { itemsAfter, type Page } from '../paging';
-import type { Part } from './part';
+import type { CatalogueRoutes } from './types';
 
 interface ById {
   Params: { id: string };
   Querystring: Page & { includePlaybackDetails?: string };
 }
 
-const found = <Thing>(thing: Thing | undefined, name: string): Thing => {
-  if (!thing) throw new ApiError(404, 'NOT_FOUND', `There is no such ${name}`);
-  return thing;
+const orNotFound = <T>(value: T | undefined, name: string): T => {
+  if (!value) throw new ApiError(404, 'NOT_FOUND', `There is no such ${name}`);
+  return value;
 };
 
-/** Single videos, events, playlists, seasons and series, with what belongs to them. */
-export const items: Part = ({ viewerOf }) => {
-  /** The address holds a "?", since the app appends further parameters to that of an event. */
+/** Videos, events, playlists, seasons and series by id. */
+export const items: CatalogueRoutes = ({ getViewer }) => {
+  /** The URL has a query string, because the app appends "&" parameters to an event's URL. */
   const withPlayback = (request: FastifyRequest<ById>, item: ContentItem, kind: string) => {
     const { includePlaybackDetails = 'NONE' } = request.query;
     if (includePlaybackDetails === 'NONE' || item.accessLevel !== 'GRANTED') return item;
@@ -28,31 +28,31 @@ export const items: Part = ({ viewerOf }) => {
   return {
     v2(api) {
       api.get<ById>('/vod/:id', async request => {
-        const { catalogue, see } = viewerOf(request);
-        const vod = found(catalogue.vods.get(Number(request.params.id)), 'video');
-        return withPlayback(request, see(vod), 'vod');
+        const { catalogue, personalise } = getViewer(request);
+        const vod = orNotFound(catalogue.vods.get(Number(request.params.id)), 'video');
+        return withPlayback(request, personalise(vod), 'vod');
       });
       api.get<ById>('/event/:id', async request => {
-        const { catalogue, see } = viewerOf(request);
-        const event = found(catalogue.events.get(Number(request.params.id)), 'event');
-        return withPlayback(request, see(event), 'event');
+        const { catalogue, personalise } = getViewer(request);
+        const event = orNotFound(catalogue.events.get(Number(request.params.id)), 'event');
+        return withPlayback(request, personalise(event), 'event');
       });
     },
 
     v3(api) {
       api.get<{ Querystring: Page & { tag?: string } }>('/tagged/vod', async request => {
-        const { catalogue, see } = viewerOf(request);
+        const { catalogue, personalise } = getViewer(request);
         const tagged = (catalogue.tagged.get(request.query.tag ?? '') ?? []).filter(isContentVod);
         const { entries, paging } = itemsAfter(tagged, request.query, 5);
-        return { contentItems: entries.map(see), paging };
+        return { contentItems: entries.map(personalise), paging };
       });
     },
 
     v4(api) {
-      // The answer has no type, as those of favourites and history.
+      // Like favourites and history, this response has no type.
       api.get<ById>('/playlist/:id', async request => {
-        const { catalogue, see } = viewerOf(request);
-        const playlist = found(catalogue.playlists.get(Number(request.params.id)), 'playlist');
+        const { catalogue, personalise } = getViewer(request);
+        const playlist = orNotFound(catalogue.playlists.get(Number(request.params.id)), 'playlist');
         const { id, title, description, coverUrl, smallCoverUrl } = playlist.item;
         const { entries, paging } = itemsAfter(playlist.vods, request.query);
         return {
@@ -63,34 +63,34 @@ export const items: Part = ({ viewerOf }) => {
           smallCoverUrl,
           tags: playlist.tags,
           metaFields: {},
-          vods: entries.map(see),
+          vods: entries.map(personalise),
           paging,
         };
       });
 
       api.get<ById>('/season/:id', async request => {
-        const { catalogue, see } = viewerOf(request);
-        const season = found(catalogue.seasons.get(Number(request.params.id)), 'season');
+        const { catalogue, personalise } = getViewer(request);
+        const season = orNotFound(catalogue.seasons.get(Number(request.params.id)), 'season');
         const { entries, paging } = itemsAfter(season.episodes, request.query, 12);
-        return { ...season, episodes: entries.map(see), paging };
+        return { ...season, episodes: entries.map(personalise), paging };
       });
       api.get<ById>('/series/:id', async request => {
-        const { card, ...series } = found(
-          viewerOf(request).catalogue.series.get(Number(request.params.id)),
+        const { card, ...series } = orNotFound(
+          getViewer(request).catalogue.series.get(Number(request.params.id)),
           'series',
         );
         const { entries, paging } = itemsAfter(series.seasons, request.query);
         return { ...series, seasons: entries, paging };
       });
 
-      /** What else there is of an event: the videos that share a tag with it. */
+      /** Related videos: those that share a tag with the event. */
       api.get<ById>('/vods/live/:id', async request => {
-        const { catalogue, see } = viewerOf(request);
-        const event = found(catalogue.events.get(Number(request.params.id)), 'event');
+        const { catalogue, personalise } = getViewer(request);
+        const event = orNotFound(catalogue.events.get(Number(request.params.id)), 'event');
         const related = [...catalogue.tagged.values()].filter(list => list.includes(event)).flat();
         const vods = [...new Set(related)].filter(isContentVod);
         const { entries, paging } = itemsAfter(vods, request.query, 5);
-        return { contentItems: entries.map(see), paging };
+        return { contentItems: entries.map(personalise), paging };
       });
     },
   };

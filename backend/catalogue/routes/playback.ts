@@ -1,13 +1,13 @@
 import { getOrigin } from '../../getOrigin';
 import { films } from '../../media/titles';
-import type { Part } from './part';
+import type { CatalogueRoutes } from './types';
 
 interface ById {
   Params: { id: string };
 }
 
-/** Where the player finds its streams. There are two films and one channel; all titles play those. */
-export const playback: Part = () => ({
+/** Stream info endpoints. Every title plays one of the two films or the live channel. */
+export const playback: CatalogueRoutes = () => ({
   v2(api) {
     for (const kind of ['vod', 'event']) {
       api.get<ById>(`/stream/${kind}/:id`, async request => ({
@@ -43,7 +43,7 @@ export const playback: Part = () => ({
     });
     app.get<ById>('/playback/event/:id', async request => ({
       eventId: Number(request.params.id),
-      // The app appends a further parameter to the address.
+      // The app appends an "&" parameter to the URL.
       hlsUrl: `${getOrigin(request)}/media/live/channel/index.m3u8?from=${request.params.id}`,
     }));
   },

@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import type { RawBucket, RawItem } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
-import type { Viewer } from '../audience';
 import type { Row } from '../model';
 import { itemsAfter, type Page, pageAfter } from '../paging';
-import type { Part } from './part';
+import type { Viewer } from '../viewers';
+import type { CatalogueRoutes } from './types';
 
 interface Display {
   displayGeoblocked?: string;
@@ -20,27 +20,27 @@ interface SectionQuery extends Page, Display {
 
 const isGuide = ({ type }: Row) => type === 'EPG' || type === 'EPG_NOW_NEXT';
 
-function itemsOf(row: Row, viewer: Viewer, { displayGeoblocked }: Display): RawItem[] {
+function getRowItems(row: Row, viewer: Viewer, { displayGeoblocked }: Display): RawItem[] {
   const items = row.list(viewer);
   return displayGeoblocked === 'SHOW'
     ? items
     : items.filter(({ accessLevel }) => accessLevel !== 'GEOBLOCKED');
 }
 
-function bucketOf(row: Row, viewer: Viewer, query: Page & Display): RawBucket {
+function toBucket(row: Row, viewer: Viewer, query: Page & Display): RawBucket {
   const { list, iconUrl, ...bucket } = row;
-  const { entries, paging } = itemsAfter(itemsOf(row, viewer, query), query, 5);
+  const { entries, paging } = itemsAfter(getRowItems(row, viewer, query), query, 5);
   return {
     ...bucket,
-    contentList: entries.map(viewer.see),
+    contentList: entries.map(viewer.personalise),
     paging,
     ...(isGuide(row) && { maxProgrammeWindowSecs: 86_400 }),
   };
 }
 
-/** Pages of rows, single rows, and the bar of shortcuts to them. */
-export const sections: Part = ({ viewerOf }) => {
-  function sectionOf({ catalogue }: Viewer, name: string) {
+/** Section pages, single buckets and bucket shortcuts. */
+export const sections: CatalogueRoutes = ({ getViewer }) => {
+  function getSection({ catalogue }: Viewer, name: string) {
     const section = catalogue.sections.get(name);
     if (!section) throw new ApiError(404, 'SECTION_NOT_FOUND', `There is no section ${name}`);
     return section;
@@ -58,9 +58,9 @@ export const sections: Part = ({ viewerOf }) => {
       }
 
       api.get<SectionPage>('/content/:section', async request => {
-        const viewer = viewerOf(request);
+        const viewer = getViewer(request);
         const { query } = request;
-        const { heroes, rows, hasShortcuts } = sectionOf(viewer, request.params.section);
+        const { heroes, rows, hasShortcuts } = getSection(viewer, request.params.section);
         const shown = rows.filter(
           row =>
             (row.type !== 'SECTION_LINK' || query.displaySectionLinkBuckets === 'SHOW') &&
@@ -72,31 +72,33 @@ export const sections: Part = ({ viewerOf }) => {
         });
         const shortcuts = shown.filter(
           row =>
-            query.displayEmptyBucketShortcuts !== 'HIDE' || itemsOf(row, viewer, query).length > 0,
+            query.displayEmptyBucketShortcuts !== 'HIDE' ||
+            getRowItems(row, viewer, query).length > 0,
         );
         return {
           heroes,
-          buckets: entries.map(row => bucketOf(row, viewer, { ...query, lastSeen: undefined })),
+          buckets: entries.map(row => toBucket(row, viewer, { ...query, lastSeen: undefined })),
           ...(hasShortcuts && { bucketShortcuts: shortcutPage(shortcuts, { rpp: query.bspp }) }),
-          // The app takes a page as new by its cursor, so an empty section has one as well.
+          // The app detects a new page by its cursor, so an empty section has one too.
           paging: { ...paging, lastSeen: paging.lastSeen ?? request.params.section },
           seo: { title: request.params.section },
         };
       });
 
       api.get<SectionPage>('/content/:section/bucket-shortcuts', async request => {
-        const { rows } = sectionOf(viewerOf(request), request.params.section);
+        const { rows } = getSection(getViewer(request), request.params.section);
         return shortcutPage(rows, request.query);
       });
 
       const bucket =
-        (find: (row: Row, asked: string) => boolean) =>
+        (find: (row: Row, requested: string) => boolean) =>
         async (request: FastifyRequest<BucketPage>) => {
-          const viewer = viewerOf(request);
-          const { section, bucket: asked } = request.params;
-          const row = sectionOf(viewer, section).rows.find(it => find(it, asked));
-          if (!row) throw new ApiError(404, 'BUCKET_NOT_FOUND', `${section} has no row ${asked}`);
-          return bucketOf(row, viewer, request.query);
+          const viewer = getViewer(request);
+          const { section, bucket: requested } = request.params;
+          const row = getSection(viewer, section).rows.find(it => find(it, requested));
+          if (!row)
+            throw new ApiError(404, 'BUCKET_NOT_FOUND', `${section} has no row ${requested}`);
+          return toBucket(row, viewer, request.query);
         };
       api.get<BucketPage>(
         '/content/:section/bucket/:bucket',

@@ -3,29 +3,29 @@ import type { ContentItem } from '@/api/contentModel';
 import type { WatchlistData } from '@/api/watchlist';
 import { ApiError, errorBody } from '../../apiError';
 import { itemsAfter, type Page } from '../paging';
-import { neighboursOf } from './neighbours';
-import type { Part } from './part';
+import { getAdjacentVods } from './adjacent';
+import type { CatalogueRoutes } from './types';
 
 interface Watchlist {
   id: number;
   owner: string;
   name: string;
   vods: number[];
-  /** Who else has it among their own. */
+  /** The other users who saved this list. */
   savedBy: Set<string>;
 }
 
-type Ask<Params, Body = unknown> = {
+type Route<Params, Body = unknown> = {
   Params: Params;
   Body: Body;
   Querystring: Page & { size?: string };
 };
-type Named = Ask<{ id: string }, { name: string }>;
-type Filled = Ask<{ id: string }, { content: number[] }>;
-type Owned = Ask<{ owner: string; id: string; vod: string }>;
+type Named = Route<{ id: string }, { name: string }>;
+type Filled = Route<{ id: string }, { content: number[] }>;
+type Owned = Route<{ owner: string; id: string; vod: string }>;
 
-/** Lists that users make of videos. A list of somebody else can be saved. */
-export const watchlists: Part = ({ viewerOf }, { sessions }) => {
+/** Watchlist endpoints. Users can also save another user's list. */
+export const watchlists: CatalogueRoutes = ({ getViewer }, { sessions }) => {
   const lists = new Map<number, Watchlist>();
   const known = new Set<string>();
   let lastId = 30;
@@ -37,8 +37,8 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
     return list;
   }
 
-  function readerOf(request: FastifyRequest) {
-    const viewer = viewerOf(request);
+  function getMember(request: FastifyRequest) {
+    const viewer = getViewer(request);
     const me = `${request.headers.realm}:${sessions.requireMember(request).id}`;
     if (!known.has(me)) {
       known.add(me);
@@ -55,17 +55,17 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
     );
     return { ...viewer, me, mine };
   }
-  type Reader = ReturnType<typeof readerOf>;
+  type Member = ReturnType<typeof getMember>;
 
-  const vodsOf = ({ vods }: Watchlist, { catalogue }: Reader): ContentItem[] =>
+  const getVods = ({ vods }: Watchlist, { catalogue }: Member): ContentItem[] =>
     vods.flatMap(id => catalogue.vods.get(id) ?? []);
 
-  const summaryOf = (list: Watchlist, reader: Reader): WatchlistData => ({
+  const toSummary = (list: Watchlist, member: Member): WatchlistData => ({
     watchlistExternalId: list.id,
     name: list.name,
-    ownership: list.owner === reader.me ? 'OWNED' : 'SHARED',
+    ownership: list.owner === member.me ? 'OWNED' : 'SHARED',
     ownerExternalId: list.owner,
-    thumbnails: vodsOf(list, reader)
+    thumbnails: getVods(list, member)
       .flatMap(({ thumbnailUrl }) => thumbnailUrl ?? [])
       .slice(0, 4),
   });
@@ -77,16 +77,16 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
   }
 
   function own(request: FastifyRequest<{ Params: { id: string } }>) {
-    const reader = readerOf(request);
+    const member = getMember(request);
     const list = find(request.params.id);
-    if (list.owner !== reader.me) {
+    if (list.owner !== member.me) {
       throw new ApiError(403, 'NOT_YOURS', 'sorrySomethingWentWrong');
     }
-    return { list, reader };
+    return { list, member };
   }
 
-  /** The app shows the message of these errors as the key of a text. */
-  function checkName(name: string, { mine }: Reader) {
+  /** The app uses the message of these errors as a label key. */
+  function checkName(name: string, { mine }: Member) {
     if (!name?.trim()) throw new ApiError(400, 'NO_NAME', 'sorrySomethingWentWrong');
     if (mine.some(list => list.name === name)) {
       throw new ApiError(409, 'NAME_TAKEN', 'duplicatedItemMessage');
@@ -102,45 +102,45 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
       });
 
       api.get<Named>('/user/watchlist', async request => {
-        const reader = readerOf(request);
-        const { entries, paging } = itemsAfter(reader.mine, request.query);
-        return { watchlists: entries.map(it => summaryOf(it, reader)), pagingInfo: paging };
+        const member = getMember(request);
+        const { entries, paging } = itemsAfter(member.mine, request.query);
+        return { watchlists: entries.map(it => toSummary(it, member)), pagingInfo: paging };
       });
       api.get<Named>('/user/watchlist/:id', async request => {
-        const reader = readerOf(request);
+        const member = getMember(request);
         const list = find(request.params.id);
-        const { entries, paging } = itemsAfter(vodsOf(list, reader), request.query);
+        const { entries, paging } = itemsAfter(getVods(list, member), request.query);
         return {
-          ...summaryOf(list, reader),
-          content: entries.map(reader.see),
+          ...toSummary(list, member),
+          content: entries.map(member.personalise),
           pagingInfo: paging,
         };
       });
       api.post<Named>('/user/watchlist', async request => {
-        const reader = readerOf(request);
-        checkName(request.body.name, reader);
-        return { id: add(reader.me, request.body.name).id };
+        const member = getMember(request);
+        checkName(request.body.name, member);
+        return { id: add(member.me, request.body.name).id };
       });
       api.put<Named>('/user/watchlist/:id', async request => {
-        const { list, reader } = own(request);
-        checkName(request.body.name, reader);
+        const { list, member } = own(request);
+        checkName(request.body.name, member);
         list.name = request.body.name;
         return {};
       });
       api.delete<Owned>('/user/watchlist/:owner/:id', async request => {
-        const { me } = readerOf(request);
+        const { me } = getMember(request);
         const list = find(request.params.id);
         if (list.owner === me) lists.delete(list.id);
         list.savedBy.delete(me);
         return {};
       });
       api.post<Owned>('/user/watchlist/:owner/:id/save', async request => {
-        const { me } = readerOf(request);
+        const { me } = getMember(request);
         find(request.params.id).savedBy.add(me);
         return {};
       });
 
-      /** The new order of those that the app has loaded; the others stay behind them. */
+      /** Reorders the videos that the app has loaded; the rest keep their order after them. */
       api.post<Filled>('/user/watchlist/:id', async request => {
         const { list } = own(request);
         const first = request.body.content.map(Number).filter(id => list.vods.includes(id));
@@ -158,15 +158,15 @@ export const watchlists: Part = ({ viewerOf }, { sessions }) => {
         return {};
       });
       api.get<Owned>('/user/watchlist/:owner/:id/adjacentTo/:vod', async request => {
-        const reader = readerOf(request);
-        const vods = vodsOf(find(request.params.id), reader);
-        return neighboursOf(vods, request.params.vod, reader, request.query.size);
+        const member = getMember(request);
+        const vods = getVods(find(request.params.id), member);
+        return getAdjacentVods(vods, request.params.vod, member, request.query.size);
       });
     },
   };
 };
 
-/** Tells the app which watchlist it can forget. */
+/** Carries the id, so that the app can remove the watchlist from its store. */
 class MissingWatchlist extends ApiError {
   constructor(readonly watchlistExternalId: number) {
     super(404, 'WATCHLIST_NOT_FOUND', 'sorrySomethingWentWrong');

@@ -1,0 +1,39 @@
+import type { FastifyRequest } from 'fastify';
+import { ApiError } from '../apiError';
+import { getOrigin } from '../getOrigin';
+import { getRealmLanguages } from '../realms/document';
+import { DEFAULT_REALM } from '../realms/identities';
+import { createCatalogueBuilder } from './builder/builder';
+import type { Catalogue } from './model';
+import { seeds } from './seeds';
+
+/**
+ * Event times are relative to the build time, so a long-running backend rebuilds its catalogues.
+ */
+const CACHE_TTL = 6 * 3_600_000;
+
+const cache = new Map<string, { catalogue: Catalogue; from: number }>();
+
+export function getCatalogue(realm: string, language: string, origin: string) {
+  const key = [realm, language, origin].join(' ');
+  const cached = cache.get(key);
+  if (cached && Date.now() - cached.from < CACHE_TTL) return cached.catalogue;
+
+  const seed = seeds[realm];
+  if (!seed) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
+  const from = Date.now();
+  const builder = createCatalogueBuilder({ language, origin, now: from });
+  seed(builder);
+  cache.set(key, { catalogue: builder.catalogue, from });
+  return builder.catalogue;
+}
+
+/** The catalogue of the request's realm, in the requested language or else the realm's first. */
+export function getRequestCatalogue(request: FastifyRequest) {
+  const { headers } = request;
+  const realm = String(headers.realm ?? DEFAULT_REALM);
+  const languages = getRealmLanguages(realm).map(locale => locale.slice(0, 2));
+  const requested = (headers['accept-language'] ?? '').slice(0, 2);
+  const language = languages.includes(requested) ? requested : (languages[0] ?? 'en');
+  return getCatalogue(realm, language, getOrigin(request));
+}

@@ -1,0 +1,22 @@
+import type { ContentItem } from '@/api/contentModel';
+import { type Article, articles } from '../../news/articles';
+import type { CatalogueBuilder } from '../builder/builder';
+
+const HALF_A_DAY = 43_200_000;
+
+/** News cards for a desk's articles, published twelve hours apart. */
+export const newsItems = (
+  { image, translate, now }: CatalogueBuilder,
+  desk?: Article['desk'],
+): ContentItem[] =>
+  articles
+    .filter(it => it.desk === desk)
+    .map(({ id, title, description, picture: scene }, index) => ({
+      id,
+      type: 'DATA_FEED',
+      feedName: 'news',
+      title: translate(title),
+      description: translate(description),
+      thumbnailUrl: image(scene, id),
+      pubDate: new Date(now - (index + 0.3) * HALF_A_DAY).toISOString(),
+    }));
