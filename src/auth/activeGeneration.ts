@@ -1,5 +1,4 @@
-import type { Screens } from '@/config/screens';
-import type { Props } from '@/platform/navigation/types';
+import type { ScreenTarget } from '@/navigation/screenProps';
 import { SupportedFeatures } from '@/services/features';
 import { AuthenticationManager } from '@/services/session';
 import * as session from './flow';
@@ -27,11 +26,10 @@ export async function followTokens() {
 export const checkInGuest = () =>
   isFlowBased() ? session.loginAsGuest() : LegacyAuthService.guest();
 
-export function getInitialAuthScreen(): { screen: Screens; props?: Props } {
+export function getInitialAuthScreen(): ScreenTarget {
   if (isFlowBased()) {
     const { screen, provider } = authFlow.getInitialAuthScreen();
-    return { screen, props: { provider } };
+    return { screen, passProps: { provider } };
   }
-  const { screen, componentProps } = legacyAuthFlow.getInitialAuthScreen();
-  return { screen, props: componentProps };
+  return legacyAuthFlow.getInitialAuthTarget();
 }

@@ -14,5 +14,6 @@ export { openLink } from './openLink';
 export * from './overlays';
 export * from './presets';
 export { buildRootLayout, SIDE_MENU_ID } from './rootLayout';
+export * from './screenProps';
 export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabs } from './tabs';

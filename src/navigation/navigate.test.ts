@@ -75,7 +75,7 @@ test('closing a toast gives the current screen back, but not one that the user h
 });
 
 test('beneath a modal that closes there can be another', async () => {
-  for (const screen of [Screens.PROFILE, Screens.PLAYLIST]) {
+  for (const screen of [Screens.PROFILE, Screens.NEWS]) {
     navigate({ componentId: 'home', screen, type: 'modal' });
     await settled();
   }

@@ -9,22 +9,23 @@ import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { BOTTOM_TABS_HIDDEN } from './presets';
 import { BOTTOM_TABS_ID } from './rootLayout';
+import { dynamicTarget, type ScreenTarget, type WithPassProps } from './screenProps';
 import { toggleSideMenu } from './sideMenu';
 import { getTabs } from './tabs';
 
-export interface NavigateOptions {
+interface NavigateSettings {
   /** The component to navigate from: a push goes onto its stack. */
   componentId: string;
   /** The id of the new component. */
   nextComponentId?: string;
-  screen: Screens;
   title?: string;
   subtitle?: string;
-  passProps?: Props;
   options?: Options;
   type?: 'push' | 'modal' | 'overlay';
   canNavigateWhileOffline?: boolean;
 }
+
+export type NavigateOptions = NavigateSettings & ScreenTarget;
 
 /** Shows a screen without asking whether it may be shown. */
 export function coreNavigate({
@@ -88,17 +89,24 @@ export function navigateToBottomTab(index: number, passProps?: Props) {
   }
 }
 
+type LinkSettings = Omit<NavigateSettings, 'componentId'>;
+type OptionalIfEmpty<Arg> = Partial<Arg> extends Arg ? [Arg?] : [Arg];
+
 /** For links, which name a screen without knowing whether it is one of the realm's tabs. */
+export function navigateToScreenOrTab<Name extends Screens>(
+  screen: Name,
+  ...request: OptionalIfEmpty<LinkSettings & WithPassProps<NoInfer<Name>>>
+): void;
 export function navigateToScreenOrTab(
   screen: Screens,
-  request: Omit<Partial<NavigateOptions>, 'componentId' | 'screen'> = {},
+  { passProps, ...request }: LinkSettings & { passProps?: Props } = {},
 ) {
   const index = getTabs().findIndex(({ name }) => name === screen);
-  if (index >= 0) return navigateToBottomTab(index, request.passProps);
+  if (index >= 0) return navigateToBottomTab(index, passProps);
   navigate({
     ...request,
     componentId: NavigationState.componentId ?? '',
-    screen,
+    ...dynamicTarget(screen, passProps),
     options: { ...request.options, bottomTabs: BOTTOM_TABS_HIDDEN },
   });
 }

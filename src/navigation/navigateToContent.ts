@@ -5,11 +5,9 @@ import type { CurrentVideo } from '@/store/video/types';
 import { trackClick } from './cardEvents';
 import { NavigationState } from './NavigationState';
 import { navigate } from './navigate';
+import type { ScreenProps } from './screenProps';
 
-interface PlaylistProps {
-  playlistInfo: { id: number | string; type: string; accessLevel?: string; title?: string };
-  [prop: string]: unknown;
-}
+type PlaylistProps = Omit<ScreenProps[typeof Screens.PLAYLIST], 'sessionId'>;
 
 export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   const { id, type, accessLevel = '', title = '' } = props.playlistInfo;
@@ -22,7 +20,7 @@ export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
 }
 
 export const navigateToSeries = (componentId: string, seasonId: number | string) =>
-  navigate({ componentId, screen: Screens.SEASON, passProps: { componentId, seasonId } });
+  navigate({ componentId, screen: Screens.SEASON, passProps: { seasonId } });
 
 export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 

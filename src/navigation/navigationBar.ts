@@ -6,6 +6,7 @@ import type { BarButton, BarComponent } from '@/platform/navigation/types';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { getIsRightToLeft } from '@/store/language/selectors';
+import type { ScreenProps } from './screenProps';
 
 type Slot = 'SIDE_MENU_BUTTON' | 'LIVE_BUTTON';
 
@@ -40,7 +41,10 @@ const sideMenuButton = (): BarButton => ({
 const liveButton = (parentComponentId: string): BarButton => ({
   id: 'liveButton',
   testID: 'liveButton',
-  component: { name: Screens.NAVBAR_LIVE_BUTTON, passProps: { parentComponentId } },
+  component: {
+    name: Screens.NAVBAR_LIVE_BUTTON,
+    passProps: { parentComponentId } satisfies ScreenProps[typeof Screens.NAVBAR_LIVE_BUTTON],
+  },
 });
 
 function buttonsOf(slot: Slot | undefined, componentId: string) {

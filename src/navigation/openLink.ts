@@ -5,11 +5,12 @@ import { getLabel } from '@/services/translations';
 import { isAndroid } from '@/services/utilities';
 import { coreNavigate } from './navigate';
 import { SHOW_MODAL_ANIMATION } from './presets';
+import type { ScreenProps } from './screenProps';
 
 /** Opens an address in the app's own browser or outside. Answers whether somebody took it. */
 export async function openLink(
   componentId: string,
-  props: { link: string; [prop: string]: unknown },
+  props: ScreenProps[typeof Screens.WEB_BROWSER],
   openExternally = false,
 ) {
   const link = props.link.trim();

@@ -1,8 +1,8 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 import { Screens } from '@/config/screens';
 import { launchScreen } from '@/platform/launchScreen';
 import { navigation } from '@/platform/navigation';
-import type { Options, Props } from '@/platform/navigation/types';
+import type { Options } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { StorageKeys } from '@/services/dependencyManager/storage';
 import { SupportedFeatures } from '@/services/features';
@@ -14,14 +14,18 @@ import { getActiveSession } from '@/store/session/selectors';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';
+import type {
+  ActionSheetContentProps,
+  ActionSheetOptions,
+  ScreenProps,
+  ScreenTarget,
+} from './screenProps';
 
-interface OverlayOptions {
-  screen: Screens;
-  passProps?: Props;
+type OverlayOptions = ScreenTarget & {
   nextComponentId?: string;
   /** False lets touches reach the screens below. */
   interceptTouchOutside?: boolean;
-}
+};
 
 export const showOverlay = ({ interceptTouchOutside = true, ...request }: OverlayOptions) =>
   coreNavigate({
@@ -63,12 +67,18 @@ export async function showSplashScreen(showInitialAnimation = false, delay = 600
 
 export const hideNativeSplashScreen = () => void setTimeout(launchScreen.hide, 50);
 
-/** The component is given the sheet's `componentId`, its `width` and `onPressClose`. */
-export const showActionSheet = (EmbeddedComponent: ComponentType<never>, props: Props = {}) =>
-  showOverlay({
+/** `props` holds the sheet's options and the component's props, except those the sheet adds. */
+export function showActionSheet<Props extends object & Partial<ActionSheetContentProps>>(
+  component: ComponentType<Props>,
+  props: NoInfer<Omit<Props, keyof ActionSheetContentProps>> & ActionSheetOptions,
+) {
+  // The sheet forwards `props` to the component, which supplies the rest of its props.
+  const EmbeddedComponent = component as FunctionComponent<object>;
+  return showOverlay({
     screen: Screens.ACTION_SHEET,
     passProps: { ...props, animateLayoutChanges: false, EmbeddedComponent },
   });
+}
 
 export const showToast = (message: string, duration: 'SHORT' | 'LONG' = 'SHORT') =>
   showOverlay({
@@ -77,11 +87,11 @@ export const showToast = (message: string, duration: 'SHORT' | 'LONG' = 'SHORT')
     interceptTouchOutside: false,
   });
 
-export const showTooltip = (passProps: Props) =>
+export const showTooltip = (passProps: ScreenProps[typeof Screens.TOOLTIP]) =>
   showOverlay({ screen: Screens.TOOLTIP, passProps });
 
 // End-to-end tests are not to be interrupted.
-const showUnlessTested = (screen: Screens) => {
+const showUnlessTested = (screen: typeof Screens.PROMO_POPUP | typeof Screens.REVIEW_POPUP) => {
   if (!isE2E()) showOverlay({ screen });
 };
 export const showPromoPopUp = () => showUnlessTested(Screens.PROMO_POPUP);
@@ -114,15 +124,11 @@ const CONSENT_OPTIONS: Options = {
   layout: { backgroundColor: 'rgba(0,0,0,0.75)' },
 };
 
-export function showConsentPopUp(fields: unknown, onSubmit: (...args: never[]) => void) {
-  const { enableNewAuthflow } = SupportedFeatures.config;
-  coreNavigate({
-    componentId: '',
-    screen: enableNewAuthflow ? Screens.NEW_CONSENT_POPUP : Screens.CONSENT_POPUP,
-    type: 'modal',
-    passProps: enableNewAuthflow ? { onSubmit } : { fields, onSubmit },
-    options: CONSENT_OPTIONS,
-  });
+export function showConsentPopUp(fields: readonly unknown[], onSubmit: () => void) {
+  const target: ScreenTarget = SupportedFeatures.config.enableNewAuthflow
+    ? { screen: Screens.NEW_CONSENT_POPUP, passProps: { onSubmit } }
+    : { screen: Screens.CONSENT_POPUP, passProps: { fields, onSubmit } };
+  coreNavigate({ ...target, componentId: '', type: 'modal', options: CONSENT_OPTIONS });
 }
 
 /** The question for a part of the realm has been on screen, so it does not come again. */

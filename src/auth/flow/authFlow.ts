@@ -5,7 +5,8 @@ import { NavigationWrapper } from '@/navigation/NavigationWrapper';
 import { navigate } from '@/navigation/navigate';
 import { showConsentPopUp } from '@/navigation/overlays';
 import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
-import type { ComponentLayout, Props } from '@/platform/navigation/types';
+import type { ScreenTarget } from '@/navigation/screenProps';
+import type { ComponentLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
@@ -70,25 +71,18 @@ export function navigateToInitialAuthScreen({
   navigate({ componentId, screen, type: 'modal', passProps });
 }
 
-interface Move {
+type Move = ScreenTarget & {
   componentId: string;
-  screen: Screens;
-  passProps?: Props;
   /** "replace" leaves no way back but to the choice of providers. */
   type?: 'push' | 'modal' | 'replace';
-}
+};
 
-export function navigateInAuthFlow({ componentId, screen, passProps, type = 'push' }: Move) {
+export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Move) {
   if (type !== 'replace') {
-    navigate({
-      componentId,
-      screen,
-      passProps,
-      type,
-      options: { animations: SHOW_MODAL_ANIMATION },
-    });
+    navigate({ ...target, componentId, type, options: { animations: SHOW_MODAL_ANIMATION } });
     return;
   }
+  const { screen, passProps } = target;
   const entry = (name: Screens, navigationType: 'push' | 'modal'): ComponentLayout => ({
     component: {
       name,

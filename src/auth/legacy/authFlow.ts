@@ -2,30 +2,34 @@ import { getProvidersInfo } from '@/auth/providers';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
-import type { Props } from '@/platform/navigation/types';
+import type { ScreenTarget } from '@/navigation/screenProps';
 import { DependencyManager } from '@/services/dependencyManager';
 
 export { getPrimaryAuthProvider, getProvidersInfo, getValidProviders } from '@/auth/providers';
 
-/** The first screen of the classic sign-in, and what it is given. */
-export function getInitialAuthScreen(skipWelcome = false) {
+function getSignInOptions() {
   const realm = DependencyManager.getRealmData();
-  const showWelcomeScreen = realm?.settings.showWelcomeScreen ?? false;
   const { multipleProviders, primaryProvider } = getProvidersInfo(
     realm?.authenticationProviders ?? [],
   );
+  const showWelcomeScreen = realm?.settings.showWelcomeScreen ?? false;
+  return { multipleProviders, primaryProvider, showWelcomeScreen };
+}
 
-  const choose = (): { screen: Screens; componentProps?: Props } => {
-    if (showWelcomeScreen && !skipWelcome) return { screen: Screens.WELCOME };
-    if (multipleProviders) {
-      return { screen: Screens.LOGIN_OPTIONS, componentProps: { showWelcomeScreen } };
-    }
-    if (primaryProvider?.name === AuthenticationProviderNames.OPEN_ID) {
-      return { screen: Screens.LOGIN_OPEN_ID, componentProps: { provider: primaryProvider } };
-    }
-    return { screen: Screens.LOGIN, componentProps: { provider: primaryProvider?.name } };
-  };
-  return { ...choose(), multipleProviders, primaryProvider, showWelcomeScreen };
+/** The first screen of the legacy sign-in, with its props. */
+export function getInitialAuthTarget(skipWelcome = false): ScreenTarget {
+  const { multipleProviders, primaryProvider, showWelcomeScreen } = getSignInOptions();
+  if (showWelcomeScreen && !skipWelcome) return { screen: Screens.WELCOME };
+  if (multipleProviders) return { screen: Screens.LOGIN_OPTIONS, passProps: { showWelcomeScreen } };
+  if (primaryProvider?.name === AuthenticationProviderNames.OPEN_ID) {
+    return { screen: Screens.LOGIN_OPEN_ID, passProps: { provider: primaryProvider } };
+  }
+  return { screen: Screens.LOGIN, passProps: { provider: primaryProvider?.name } };
+}
+
+export function getInitialAuthScreen(skipWelcome = false) {
+  const { screen, passProps } = getInitialAuthTarget(skipWelcome);
+  return { screen, componentProps: passProps, ...getSignInOptions() };
 }
 
 export function viewAuthFlowAction(
@@ -33,6 +37,5 @@ export function viewAuthFlowAction(
   skipWelcome: boolean,
   type: 'push' | 'modal',
 ) {
-  const { screen, componentProps } = getInitialAuthScreen(skipWelcome);
-  navigate({ componentId, screen, passProps: componentProps, type });
+  navigate({ ...getInitialAuthTarget(skipWelcome), componentId, type });
 }

@@ -15,7 +15,7 @@ type Link = CallToAction['link'];
 
 export function followLink({ type, name, url, event }: Link, context: CtaContext) {
   const { componentId } = context;
-  if (type === CtaLinkTypes.SECTION) {
+  if (type === CtaLinkTypes.SECTION && name) {
     navigate({
       componentId,
       screen: Screens.CUSTOM_SECTION,

@@ -44,8 +44,7 @@ export const NewsCard = memo(function NewsCard({
 
   function open() {
     Analytics.track(AnalyticsEvents.NewsEvents.CARD_CLICK, { id: itemId, title });
-    const passProps = { feedName, itemId, componentId };
-    navigate({ componentId, screen: Screens.NEWS_ITEM, passProps });
+    navigate({ componentId, screen: Screens.NEWS_ITEM, passProps: { feedName, itemId } });
   }
 
   return (

@@ -29,6 +29,7 @@ export const SectionCard = memo(function SectionCard({
   const { fonts } = useRealm().theme;
   const size = StyleMetrics.SECTION_CARD_WIDTH;
   const open = () =>
+    sectionName &&
     navigate({
       componentId,
       screen: Screens.CUSTOM_SECTION,

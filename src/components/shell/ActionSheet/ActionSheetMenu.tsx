@@ -32,4 +32,4 @@ export function ActionSheetMenu({ options, destructiveButtonIndex, onSelect, com
 }
 
 export const showActionSheetMenu = (props: Omit<Props, 'componentId'>) =>
-  showActionSheet(ActionSheetMenu, { ...props });
+  showActionSheet(ActionSheetMenu, props);

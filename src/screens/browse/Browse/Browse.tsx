@@ -3,12 +3,9 @@ import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
+import type { ScreenComponentProps } from '@/navigation';
 
-interface Props {
-  componentId: string;
-  tabIndex?: number;
-  tabIconName?: string;
-}
+type Props = ScreenComponentProps<typeof Screens.BROWSE>;
 
 export const Browse = withScreenWrapper(
   ({ componentId, tabIndex, tabIconName = 'Browse' }: Props) => (

@@ -1,12 +1,9 @@
 import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
 
-interface Props {
-  componentId: string;
-  /** The name that the backend knows it by. */
-  section: string;
-}
+type Props = ScreenComponentProps<typeof Screens.CUSTOM_SECTION>;
 
 export const CustomSection = withScreenWrapper(
   ({ componentId, section }: Props) => (

@@ -4,11 +4,12 @@ import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
+import type { ScreenComponentProps } from '@/navigation';
 
 const adConfig = { iuLevelFour: Screens.FAVOURITES };
 
 export const Favourites = withScreenWrapper(
-  ({ componentId }: { componentId: string }) => (
+  ({ componentId }: ScreenComponentProps<typeof Screens.FAVOURITES>) => (
     <SectionList
       componentId={componentId}
       section={ContentSection.FAVOURITE}

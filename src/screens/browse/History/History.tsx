@@ -4,11 +4,12 @@ import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
+import type { ScreenComponentProps } from '@/navigation';
 
 const adConfig = { iuLevelFour: Screens.HISTORY };
 
 export const History = withScreenWrapper(
-  ({ componentId }: { componentId: string }) => (
+  ({ componentId }: ScreenComponentProps<typeof Screens.HISTORY>) => (
     <SectionList
       componentId={componentId}
       section={ContentSection.HISTORY}

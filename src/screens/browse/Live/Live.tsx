@@ -2,6 +2,7 @@ import { SectionListPure } from '@/components/catalogue/SectionList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
@@ -10,7 +11,7 @@ const adConfig = { iuLevelFour: Screens.LIVE };
 const rpp = StyleMetrics.RESULTS_PER_BUCKET;
 
 /** The events that are on now. */
-function LiveEvents({ componentId }: { componentId: string }) {
+function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) {
   const dispatch = useAppDispatch();
   const { error, isFetching, isFetchingNext, paging } = useAppSelector(LiveEventSelectors.getState);
   const bucket = useAppSelector(LiveEventSelectors.getBucket);

@@ -1,31 +1,18 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, Platform, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
+import type { ScreenComponentProps } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
-import { type Close, useSheetMotion } from './useSheetMotion';
+import { useSheetMotion } from './useSheetMotion';
 
-/** What the sheet gives to the component in it, beside what the caller did. */
-export interface SheetContentProps {
-  componentId: string;
-  onPressClose: Close;
-  width: number;
-}
-
-interface Props {
-  componentId: string;
-  EmbeddedComponent: ComponentType<SheetContentProps>;
-  actionSheetTitle?: string;
-  withCloseButton?: boolean;
-  /** The strip that drags the sheet reaches into it. */
-  canDragTopEdge?: boolean;
-  [contentProp: string]: unknown;
-}
+type Props = ScreenComponentProps<typeof Screens.ACTION_SHEET>;
 
 /** The one bottom sheet of the app, around whatever it is asked to show. */
 export function ActionSheet({

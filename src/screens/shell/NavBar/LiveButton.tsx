@@ -4,14 +4,16 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
-import { navigate } from '@/navigation';
+import { navigate, type ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
 import { useAppSelector } from '@/store/hooks';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 
 /** Leads to what is live now, while anything is. */
-export function LiveButton({ parentComponentId }: { parentComponentId: string }) {
+export function LiveButton({
+  parentComponentId,
+}: ScreenComponentProps<typeof Screens.NAVBAR_LIVE_BUTTON>) {
   const count = useAppSelector(LiveEventSelectors.getTotalCount);
   if (count === 0) return null;
 

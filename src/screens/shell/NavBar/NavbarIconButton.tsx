@@ -1,12 +1,8 @@
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
-import type { IconName } from '@/components/ui/Icon';
+import type { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
 
-interface Props {
-  icon: IconName;
-  onPress: () => void;
-  height?: number;
-  width?: number;
-}
+type Props = ScreenComponentProps<typeof Screens.NAVBAR_ICON_BUTTON>;
 
 export const NavbarIconButton = ({ icon, onPress, height = 32, width = 32 }: Props) => (
   <ButtonIcon icon={icon} onPress={onPress} height={height} width={width} />

@@ -4,13 +4,14 @@ import { Screens } from '@/config/screens';
 import { settings } from '@/config/settings';
 import {
   BOTTOM_TABS_HIDDEN,
+  dynamicTarget,
   NavigationState,
   navigate,
   openLink,
+  type ScreenTarget,
   toggleSideMenu,
 } from '@/navigation';
 import { dynamicModules } from '@/platform/modules';
-import type { Props } from '@/platform/navigation/types';
 import { convertToPascalCase, isAndroid } from '@/services/utilities';
 import { getStore } from '@/store';
 import type { Entry, EntryType } from './menuItems';
@@ -25,18 +26,21 @@ export function action({ title, type, data }: Entry) {
 const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
   UNITY: openUnity,
   [MenuItemType.LINK_IN_CONTAINER]: ({ outboundLink }) =>
-    open(Screens.EMBEDDED_WEB_PAGE, { passProps: { link: outboundLink } }),
+    open({ screen: Screens.EMBEDDED_WEB_PAGE, passProps: { link: outboundLink } }),
   [MenuItemType.OUTBOUND_LINK]: ({ outboundLink = '' }) =>
     handleOutboundLinks(NavigationState.menuComponentId, outboundLink),
   [MenuItemType.SECTION]: ({ section = '' }) =>
-    open(Object.entries(Screens).find(([key]) => key === section.toUpperCase())?.[1]),
-  [MenuItemType.VIEW]: ({ view = '', title }) => open(screenOf(view), { title }),
+    openByName(Object.entries(Screens).find(([key]) => key === section.toUpperCase())?.[1]),
+  [MenuItemType.VIEW]: ({ view = '', title }) => openByName(screenOf(view), title),
 };
 
-function open(screen: Screens | undefined, request: { title?: string; passProps?: Props } = {}) {
-  if (!screen) return;
+function openByName(screen: Screens | undefined, title?: string) {
+  if (screen) open(dynamicTarget(screen), title);
+}
+
+function open(target: ScreenTarget, title?: string) {
   const { menuComponentId: componentId } = NavigationState;
-  navigate({ ...request, componentId, screen, options: { bottomTabs: BOTTOM_TABS_HIDDEN } });
+  navigate({ ...target, componentId, title, options: { bottomTabs: BOTTOM_TABS_HIDDEN } });
 }
 
 const VIEWS = new Map<string, Screens>([

@@ -4,8 +4,14 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Logo } from '@/components/ui/Logo';
 import { AvailabilityState } from '@/config/realm';
+import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
-import { NavigationWrapper, STATUS_BAR_BEHIND, TOP_BAR_HIDDEN } from '@/navigation';
+import {
+  NavigationWrapper,
+  type ScreenComponentProps,
+  STATUS_BAR_BEHIND,
+  TOP_BAR_HIDDEN,
+} from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ProfileActions } from '@/store/profile/actions';
 import { Footer } from './Footer';
@@ -17,14 +23,7 @@ const ThemeSetup = lazy(() =>
   import('./ThemeSetup').then(({ ThemeSetup }) => ({ default: ThemeSetup })),
 );
 
-interface Props {
-  componentId: string;
-  navigationType: 'root' | 'overlay';
-  /** How long an overlay without animation stays, in milliseconds. */
-  delay?: number;
-  showInitialAnimation?: boolean;
-  showThemeSetup?: boolean;
-}
+type Props = ScreenComponentProps<typeof Screens.SPLASH>;
 
 /** Covers the app while it starts, and for a moment when the user or the language changes. */
 export function Splash(props: Props) {

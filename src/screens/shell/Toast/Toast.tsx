@@ -2,15 +2,12 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { VLKText } from '@/components/ui/VLKText';
-import { dismissOverlay } from '@/navigation';
+import type { Screens } from '@/config/screens';
+import { dismissOverlay, type ScreenComponentProps } from '@/navigation';
 import { isIos } from '@/services/utilities';
 import { buildStyles } from './styles';
 
-interface Props {
-  componentId: string;
-  message: string;
-  duration?: 'SHORT' | 'LONG';
-}
+type Props = ScreenComponentProps<typeof Screens.TOAST>;
 
 /** Says something for a moment, without taking a touch. */
 export function Toast({ componentId, message, duration = 'SHORT' }: Props) {

@@ -1,22 +1,14 @@
-import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Touchable } from '@/components/ui/Touchable';
-import { dismissOverlay, OrientationManager } from '@/navigation';
+import type { Screens } from '@/config/screens';
+import { dismissOverlay, OrientationManager, type ScreenComponentProps } from '@/navigation';
 import { back } from '@/platform/back';
 import { getLabel } from '@/services/translations';
 import { styles } from './styles';
 
-interface Props {
-  componentId: string;
-  Component?: ReactElement;
-  /** The anchor in the window: the tooltip stands on its top edge. */
-  x?: number;
-  y?: number;
-  width?: number;
-  height?: number;
-  onPress?: () => void;
-}
+type Props = ScreenComponentProps<typeof Screens.TOOLTIP>;
 
 /** Shows something above a place on the screen until the next tap. */
 export function Tooltip({ componentId, Component, x, y, width, height, onPress }: Props) {
