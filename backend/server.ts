@@ -1,19 +1,20 @@
-import { createServer } from 'node:http';
 import { gunzipSync } from 'node:zlib';
-import cors from '@fastify/cors';
 import fastify, { type FastifyInstance } from 'fastify';
+import { restrictAccess } from './accessControl';
 import { ApiError, errorBody } from './apiError';
 import { checkApiKeys } from './apiKeys';
 import { recordRequests } from './dev/requests';
-import { answerByRules } from './dev/rules';
+import { applyRules } from './dev/rules';
 import type { ApiVersion, BackendContext } from './domain';
 import { domains } from './domains';
+import { listen } from './listen';
 import { createRealtime } from './realtime/channels';
 import { createSessions } from './sessions/sessions';
 
 const API_VERSIONS: ApiVersion[] = ['v1', 'v2', 'v3', 'v4'];
+const BODY_LIMIT = 20_000_000;
 
-/** One backend with a state of its own; a reset puts a new one in its place behind the same port. */
+/** Creates a backend with its own state; a reset replaces the Fastify app and keeps the port. */
 export function createBackend() {
   let app = createApp(reset);
 
@@ -25,50 +26,28 @@ export function createBackend() {
     await old.close();
   }
 
-  const server = createServer((request, response) => app.routing(request, response));
-  // Clients close what they do not use. Closed from here, a connection could take a request with it.
-  server.keepAliveTimeout = 0;
-
   return {
-    /** Starts on a port, a free one when none is given, and answers which. */
-    async listen(port = 0) {
+    /** Listens on the given port, or on a free one, and returns the port. */
+    async listen(port = 0, { isPublic = false } = {}) {
       await app.ready();
-      await new Promise<void>((resolve, reject) => {
-        server.once('error', reject).listen(port, resolve);
-      });
-      const address = server.address();
-      return typeof address === 'object' && address ? address.port : port;
+      return listen((request, response) => app.routing(request, response), port, isPublic);
     },
   };
 }
 
 function createApp(reset: () => Promise<void>) {
   const app = fastify({
-    bodyLimit: 20_000_000,
+    bodyLimit: BODY_LIMIT,
     forceCloseConnections: false,
-    // Pictures are named by titles, which can be long.
+    // Image URLs contain titles, which can be long.
     routerOptions: { maxParamLength: 1000 },
   });
-  readBodiesAsSent(app);
-  answerErrorsInPlatformForm(app);
-
-  app.register(cors, {
-    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
-    allowedHeaders: [
-      'Accept-Language',
-      'app',
-      'Authorization',
-      'Content-Type',
-      'Realm',
-      'x-api-key',
-      'x-app-var',
-    ],
-    exposedHeaders: ['outside-region'],
-    maxAge: 600,
-  });
+  addBodyParser(app);
+  addErrorHandlers(app);
+  restrictAccess(app);
   recordRequests(app);
   checkApiKeys(app);
-  answerByRules(app);
+  applyRules(app);
 
   const context: BackendContext = { realtime: createRealtime(), sessions: createSessions() };
   app.get('/health', async () => ({ status: 'ok' }));
@@ -89,15 +68,17 @@ function createApp(reset: () => Promise<void>) {
   return app;
 }
 
-/**
- * The app sends the JSON type with no body, and with a bare text; the platform takes both. The
- * crash reporter of devices packs what it sends.
- */
-function readBodiesAsSent(app: FastifyInstance) {
+/** Accepts what the platform accepts: JSON, an empty or plain-text body typed as JSON, and gzip. */
+function addBodyParser(app: FastifyInstance) {
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('*', { parseAs: 'buffer' }, ({ headers }, body, done) => {
-    const isPacked = headers['content-encoding'] === 'gzip';
-    const text = String(isPacked ? gunzipSync(body) : body);
+    const isGzipped = headers['content-encoding'] === 'gzip';
+    let text: string;
+    try {
+      text = String(isGzipped ? gunzipSync(body, { maxOutputLength: BODY_LIMIT }) : body);
+    } catch {
+      return done(new ApiError(400, 'BAD_BODY', 'The body is not valid gzip, or is too large'));
+    }
     try {
       done(null, text === '' ? undefined : JSON.parse(text));
     } catch {
@@ -106,17 +87,17 @@ function readBodiesAsSent(app: FastifyInstance) {
   });
 }
 
-function answerErrorsInPlatformForm(app: FastifyInstance) {
+function addErrorHandlers(app: FastifyInstance) {
   app.setNotFoundHandler(async ({ method, url }) => {
-    throw new ApiError(404, 'ROUTE_NOT_FOUND', `Nothing answers ${method} ${url}`);
+    throw new ApiError(404, 'ROUTE_NOT_FOUND', `No route for ${method} ${url}`);
   });
   app.setErrorHandler((error, _request, reply) => {
     if (!(error instanceof ApiError)) console.error(error);
-    const answer =
+    const apiError =
       error instanceof ApiError ? error : new ApiError(500, 'INTERNAL_ERROR', String(error));
-    reply.status(answer.statusCode).send(errorBody(answer));
+    reply.status(apiError.statusCode).send(errorBody(apiError));
   });
-  // The app reads an error's body only when its type is this text, without a character set.
+  // The app parses an error body only when its content type has no charset.
   app.addHook('onSend', async (_request, reply) => {
     if (String(reply.getHeader('content-type')).startsWith('application/json')) {
       reply.header('content-type', 'application/json');

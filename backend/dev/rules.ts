@@ -27,7 +27,7 @@ const isRule = (value: unknown): value is Rule =>
   typeof value.path === 'string';
 
 /** Rules apply in the order in which they were given, so that a test can write down a sequence. */
-export function answerByRules(app: FastifyInstance) {
+export function applyRules(app: FastifyInstance) {
   let rules: Rule[] = [];
 
   const takeRule = (method: string, path: string) => {
