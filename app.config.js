@@ -1,4 +1,6 @@
-// The app's identity and native set-up. What differs between builds comes from the settings file.
+// The app's identity and native set-up; values that differ between builds come from .env.
+const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
+
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
 
 module.exports = {
@@ -13,23 +15,24 @@ module.exports = {
   ios: {
     bundleIdentifier: 'vlk.ostrel',
     supportsTablet: true,
-    // Without it an iPad turns the app as it likes, whatever a screen asks for.
+    // iPadOS ignores orientation locks unless the app requires the full screen.
     requireFullScreen: true,
   },
   plugins: [
+    checkSettingsOnPrebuild,
     'expo-apple-authentication',
     'expo-asset',
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    // The picture that stands until the app's own splash, which looks the same, has been drawn.
+    // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',
       {
         image: './src/assets/images/largeLogo.png',
         backgroundColor: '#000000',
         imageWidth: 320,
-        // Android shows what fits into a circle only.
+        // Android crops the splash image to a circle.
         android: { image: './src/assets/images/largeLogo.png', imageWidth: 200 },
       },
     ],

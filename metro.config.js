@@ -1,1 +1,4 @@
-module.exports = require('./scripts/metroConfig')(__dirname);
+const createMetroConfig = require('./scripts/metroConfig');
+const { withReleaseSettingsCheck } = require('./scripts/releaseSettings');
+
+module.exports = withReleaseSettingsCheck(createMetroConfig(__dirname));

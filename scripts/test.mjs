@@ -1,4 +1,4 @@
-// `npm test`: installs what is missing and runs everything. Its last line counts what passed.
+// `npm test`: installs missing dependencies, runs every check, and prints the totals last.
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -10,8 +10,10 @@ await import('./settings.mjs');
 const { findChromium } = await import('./chromium.mjs');
 const chromium = findChromium();
 if (chromium) process.env.CHROMIUM_PATH = chromium;
+// The Android and iOS bundles are only exported to prove that they build.
+process.env.ALLOW_DEV_SETTINGS = 'true';
 
-/** Runs a command to its end and prints what it said if it failed. */
+/** Runs a command and prints its output only if it fails. */
 function run(name, command, ...args) {
   const started = Date.now();
   return new Promise(resolve => {
@@ -32,27 +34,27 @@ function run(name, command, ...args) {
   });
 }
 
-const one = async result => ((await result).ok ? [1, 0] : [0, 1]);
-/** The counts that a runner gives; a runner that broke down before counting has failed once. */
-const counted = ({ ok }, passed, failed) => [passed, ok ? failed : Math.max(failed, 1)];
+const countAsOne = async result => ((await result).ok ? [1, 0] : [0, 1]);
+/** A runner that crashed before reporting its counts is counted as one failure. */
+const toCounts = ({ ok }, passed, failed) => [passed, ok ? failed : Math.max(failed, 1)];
 
-async function unitTests() {
+async function runUnitTests() {
   const report = join(tmpdir(), `velk-unit-${process.pid}.json`);
   const result = await run('unit tests', 'npx', 'jest', '--ci', '--json', `--outputFile=${report}`);
   const { numPassedTests = 0, numFailedTests = 0 } = JSON.parse(
     await readFile(report, 'utf8').catch(() => '{}'),
   );
   await rm(report, { force: true });
-  return counted(result, numPassedTests, numFailedTests);
+  return toCounts(result, numPassedTests, numFailedTests);
 }
 
-async function journeys() {
-  const result = await run('journeys in the browser', 'node', 'scripts/e2e.mjs');
+async function runE2eTests() {
+  const result = await run('end-to-end tests', 'node', 'scripts/e2e.mjs');
   const [, passed = 0, failed = 0] = result.output.match(/(\d+) passed, (\d+) failed\s*$/) ?? [];
-  return counted(result, Number(passed), Number(failed));
+  return toCounts(result, Number(passed), Number(failed));
 }
 
-const exported = (...platforms) =>
+const exportBundles = (...platforms) =>
   run(
     `${platforms.join(' and ')} bundles`,
     'npx',
@@ -63,7 +65,7 @@ const exported = (...platforms) =>
     'dist/devices',
   );
 
-const inOrder = async steps => {
+const runInSequence = async steps => {
   const counts = [];
   for (const step of steps) counts.push(await step());
   return counts;
@@ -71,16 +73,18 @@ const inOrder = async steps => {
 
 const counts = (
   await Promise.all([
-    inOrder([
-      () => one(run('types', 'npx', 'tsc', '--noEmit')),
-      () => one(run('lint and format', 'npx', 'biome', 'check')),
-      () => one(run('layers', 'node', 'scripts/checkLayers.mjs')),
-      unitTests,
+    runInSequence([
+      () => countAsOne(run('types', 'npx', 'tsc', '--noEmit')),
+      () => countAsOne(run('lint and format', 'npx', 'biome', 'check')),
+      () => countAsOne(run('layers', 'node', 'scripts/checkLayers.mjs')),
+      runUnitTests,
     ]),
-    inOrder([() => one(exported('android', 'ios')), journeys]),
+    runInSequence([() => countAsOne(exportBundles('android', 'ios')), runE2eTests]),
   ])
 ).flat();
 
-const [passed, failed] = [0, 1].map(side => counts.reduce((sum, count) => sum + count[side], 0));
+const [passed, failed] = [0, 1].map(column =>
+  counts.reduce((sum, count) => sum + count[column], 0),
+);
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed > 0 ? 1 : 0);
