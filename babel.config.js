@@ -2,7 +2,7 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest runs modules in a sandbox that knows no import().
+    // Jest's module sandbox does not support import().
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

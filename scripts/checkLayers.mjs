@@ -22,8 +22,8 @@ const LAYERS = [
 const NOT_FOR_UI_KIT = ['store', 'navigation', 'auth', 'routing'];
 const IMPORT = /\b(?:from\s+|import\s+|(?:import|require)\(\s*)'((?:\.|@\/)[^']*)'/g;
 
-const layerOf = path => path.split('/')[0];
-const featureFolderOf = file => posix.dirname(file).split('/').slice(0, 2).join('/');
+const getLayer = path => path.split('/')[0];
+const getFeatureFolder = file => posix.dirname(file).split('/').slice(0, 2).join('/');
 
 /** Returns the rule that an import breaks, if any. `file` is relative to src/. */
 function findViolation(file, specifier) {
@@ -32,11 +32,11 @@ function findViolation(file, specifier) {
     ? posix.normalize(specifier.slice(2))
     : posix.join(posix.dirname(file), specifier);
 
-  const leavesFolder = !`${target}/`.startsWith(`${featureFolderOf(file)}/`);
+  const leavesFolder = !`${target}/`.startsWith(`${getFeatureFolder(file)}/`);
   if (!isAliased && (leavesFolder || specifier.startsWith('../..'))) return `use '@/${target}'`;
   if (/\.test\.tsx?$/.test(file)) return undefined;
 
-  const [from, to] = [layerOf(file), layerOf(target)];
+  const [from, to] = [getLayer(file), getLayer(target)];
   const unknown = [from, to].find(layer => !LAYERS.includes(layer));
   if (unknown) return `${unknown} is not a layer`;
   if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} may not import from ${to}`;

@@ -1,26 +1,38 @@
-// Finds the browser that the journeys run in, and installs one where there is none.
-import { execFileSync } from 'node:child_process';
+// Finds the Chromium that the end-to-end tests run in, and installs one if there is none.
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
+// The realms bring their own fonts; these cover system-font text, Arabic and Cyrillic included.
+const APT_PACKAGES = ['chromium', 'fonts-liberation', 'fonts-dejavu-core'];
 
-const onPath = () =>
+const findOnPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap(folder => NAMES.map(name => join(folder, name)))
     .find(file => existsSync(file));
 
-function installed() {
+/** Runs a command and shows its output only if it fails. */
+function runQuietly(command, ...args) {
+  const { status, stdout, stderr, error } = spawnSync(command, args, {
+    encoding: 'utf8',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    maxBuffer: Infinity,
+  });
+  if (status !== 0) throw error ?? new Error(`${command} ${args[0]} failed:\n${stdout}${stderr}`);
+}
+
+function installChromium() {
   console.log('Installing Chromium…');
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'inherit' });
-    return onPath();
+    runQuietly('apt-get', 'update', '-qq');
+    runQuietly('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...APT_PACKAGES);
+    return findOnPath();
   }
-  execFileSync('npx', ['playwright-core', 'install', 'chromium'], { stdio: 'inherit' });
+  runQuietly('npx', 'playwright-core', 'install', 'chromium');
   return undefined;
 }
 
-/** The path of a Chromium, or undefined for the one that Playwright keeps itself. */
-export const findChromium = () => process.env.CHROMIUM_PATH || onPath() || installed();
+/** Returns the path of a Chromium, or undefined to use the one that Playwright manages. */
+export const findChromium = () => process.env.CHROMIUM_PATH || findOnPath() || installChromium();

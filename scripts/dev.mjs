@@ -1,4 +1,4 @@
-// `npm run dev`: the app from its sources, reloading on save, beside the local backend.
+// `npm run dev`: runs the Metro dev server with reload on save, and the local backend.
 import { spawn } from 'node:child_process';
 import { install } from './install.mjs';
 import { runBackend } from './runBackend.mjs';

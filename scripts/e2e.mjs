@@ -1,4 +1,4 @@
-// `npm run e2e`: the journeys in the browser, or those whose path contains a word given after it.
+// `npm run e2e`: runs all end-to-end tests, or those whose path contains the given words.
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -16,24 +16,24 @@ const files = readdirSync(folder, { recursive: true })
 process.env.CHROMIUM_PATH = findChromium() ?? '';
 process.env.NODE_OPTIONS = '--import tsx';
 
-const areUsed = helper => files.some(file => readFileSync(file, 'utf8').includes(helper));
-if (areUsed('openApp')) await buildWeb({ out: 'dist/web' });
-if (areUsed('openHarness')) {
+const isUsed = helper => files.some(file => readFileSync(file, 'utf8').includes(helper));
+if (isUsed('openApp')) await buildWeb({ out: 'dist/web' });
+if (isUsed('openHarness')) {
   const harness = { project: 'e2e/navigation/app', out: 'dist/e2e/navigation' };
   process.env.HARNESS_FOLDER = await buildWeb(harness);
 }
-if (areUsed('GALLERY_FOLDER')) {
+if (isUsed('GALLERY_FOLDER')) {
   const gallery = { project: 'e2e/gallery', out: 'dist/e2e/gallery' };
   process.env.GALLERY_FOLDER = await buildWeb(gallery);
 }
 
 let passed = 0;
 let failed = 0;
-const journeys = run({ files, concurrency: Math.ceil(availableParallelism() / 4) });
-journeys.on('test:pass', () => (passed += 1));
-journeys.on('test:fail', () => (failed += 1));
-journeys.compose(spec).pipe(process.stdout);
-journeys.on('end', () => {
+const tests = run({ files, concurrency: Math.ceil(availableParallelism() / 4) });
+tests.on('test:pass', () => (passed += 1));
+tests.on('test:fail', () => (failed += 1));
+tests.compose(spec).pipe(process.stdout);
+tests.on('end', () => {
   process.exitCode = failed > 0 ? 1 : 0;
   process.on('exit', () => console.log(`${passed} passed, ${failed} failed`));
 });

@@ -1,11 +1,11 @@
-// Installs the packages when a clone has none, or others than its lock file names.
+// Installs the packages when they are missing or older than the lock file.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
-const installed = resolve(root, 'node_modules/.package-lock.json');
-const wanted = resolve(root, 'package-lock.json');
+const installedLock = resolve(root, 'node_modules/.package-lock.json');
+const projectLock = resolve(root, 'package-lock.json');
 
 const npm = command =>
   spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
@@ -17,8 +17,9 @@ const npm = command =>
   }).status === 0;
 
 export function install() {
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  if (existsSync(installedLock) && statSync(installedLock).mtimeMs >= statSync(projectLock).mtimeMs)
+    return;
   console.log('Installing packages…');
-  // A registry may lack one of the locked builds; the version ranges then still find one.
+  // `npm install` is the fallback for a registry that lacks one of the locked versions.
   if (!npm('ci') && !npm('install')) throw new Error('The packages could not be installed.');
 }

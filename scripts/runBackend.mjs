@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** The local backend, for as long as this process runs. It says where it can be reached. */
+/** Runs the local backend as a child process that exits together with this one. */
 export function runBackend() {
   const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
     stdio: 'inherit',

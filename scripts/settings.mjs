@@ -1,4 +1,4 @@
-// The build's settings: .env, or the example as it stands. What the caller's environment sets wins.
+// Loads .env, or .env.example if there is none; variables that are already set take precedence.
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { loadEnvFile } from 'node:process';

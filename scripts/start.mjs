@@ -1,4 +1,4 @@
-// `npm start`: the app in a device frame, against the local backend.
+// `npm start`: builds the web app and serves it in a device frame from the local backend.
 import { install } from './install.mjs';
 import { runBackend } from './runBackend.mjs';
 
