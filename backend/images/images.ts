@@ -4,18 +4,37 @@ import type { Drawing } from './drawing';
 import { isImageKind, KINDS } from './kinds';
 import { render, resolveSize } from './render';
 
+const SIZE = /^(?:original|(?:(\d+)|AUTO)?x(?:(\d+)|AUTO)?)$/;
+const MAX_REQUESTED_SIDE = 8192;
+/** A scene's shapes multiply with its width, so more extreme sizes are cropped from this ratio. */
+const MAX_ASPECT_RATIO = 8;
+
+/** Parses "original" or "<width>x<height>"; a side that is "AUTO" or empty is returned as 0. */
+function parseSize(size: string) {
+  const match = SIZE.exec(size);
+  const [width, height] = [Number(match?.[1] ?? 0), Number(match?.[2] ?? 0)];
+  if (!match || Math.max(width, height) > MAX_REQUESTED_SIDE) {
+    const message = `The size must be <width>x<height>, at most ${MAX_REQUESTED_SIDE} each`;
+    throw new ApiError(400, 'BAD_SIZE', message);
+  }
+  return { width, height };
+}
+
+const clampRatio = (ratio: number) =>
+  Math.min(Math.max(ratio, 1 / MAX_ASPECT_RATIO), MAX_ASPECT_RATIO);
+
 /** The image service: generates any kind of image for any seed, at the size in the URL. */
 export const images: Domain = () => ({
   root(app) {
     app.get<{ Params: { size: string; kind: string; name: string } }>(
       '/pictures/:size/:kind/:name',
       async ({ params }, reply) => {
-        const { kind, size: asked } = params;
+        const { kind } = params;
         if (!isImageKind(kind)) throw new ApiError(404, 'NOT_FOUND', `No images of ${kind}`);
         const seed = params.name.replace(/\.\w+$/, '');
-        const [width, height] = asked.split('x').map(Number);
-        const shape = width && height ? width / height : 16 / 9;
-        const drawing: Drawing = await KINDS[kind](seed, shape);
+        const { width, height } = parseSize(params.size);
+        const aspectRatio = width && height ? clampRatio(width / height) : 16 / 9;
+        const drawing: Drawing = await KINDS[kind](seed, aspectRatio);
         reply.type(drawing.isCutOut ? 'image/png' : 'image/jpeg');
         reply.header('cache-control', 'public, max-age=31536000, immutable');
         return render(drawing, resolveSize(drawing, width, height));
