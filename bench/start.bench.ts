@@ -3,7 +3,7 @@ import { App } from '@/app/App';
 import { wire } from '@/app/wiring';
 import { builtInRealmDocument } from '@/config/realm';
 import { navigation } from '@/platform/navigation/index.scripted';
-import { mainScreens } from '@/screens/registry';
+import { loadMainLayoutAreas } from '@/screens/areas';
 import { defaultTranslations } from '@/services/translations';
 import { getStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
@@ -51,7 +51,7 @@ test('the start', async () => {
   const { dispatch } = getStore();
   const app = new App();
   // Loading modules takes Jest far longer than a device, so it is not timed.
-  await mainScreens.fetch();
+  await loadMainLayoutAreas();
   const started = performance.now();
   navigation.launch();
   while (app.isFirstLaunch) await nextTurn();

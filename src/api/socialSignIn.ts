@@ -4,6 +4,9 @@ import { dynamicModules } from '@/platform/modules';
 import { randomDigits } from '@/platform/randomDigits';
 import { DependencyManager } from '@/services/dependencyManager';
 import { decode } from '@/services/session';
+import { lazyModule } from '@/utils/lazyModule';
+
+const hashing = lazyModule(() => import('js-sha256'));
 
 export interface AppleParams {
   clientId: string;
@@ -34,7 +37,7 @@ export const getUserId = (params: SocialLoginParams) =>
 async function readIdentity(identityToken: string, sent: string) {
   const { nonce, sub: userId } = decode(identityToken);
   if (!nonce) throw new Error('missingNonce');
-  const { sha256 } = await import('js-sha256');
+  const { sha256 } = await hashing.load();
   if (nonce !== sent && nonce !== sha256(sent)) throw new Error('invalidNonce');
   return { nonce, userId };
 }

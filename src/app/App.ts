@@ -16,8 +16,8 @@ import { dynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
 import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
+import { areas, loadMainLayoutAreas } from '@/screens/areas';
 import { registerScreens } from '@/screens/registerScreens';
-import { mainScreens } from '@/screens/registry';
 import { backendReconnected } from '@/services/backendReconnected';
 import {
   DependencyManager,
@@ -110,7 +110,7 @@ export class App {
     await insist(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
     // From here on our own splash can be drawn.
     hideNativeSplashScreen();
-    attempt(mainScreens.fetch);
+    attempt(loadMainLayoutAreas);
     // What the realm sends can be what fails, so a retry fetches it anew.
     await insist(async () => {
       await this.connection.fetchRealm();
@@ -160,6 +160,7 @@ export class App {
     if (isEntering && this.isInMainLayout) enterMainLayout(state === GUEST);
     this.root = buildRoot(state);
     navigation.setRoot(this.root);
+    if (this.isInMainLayout) areas.video.prefetchWhenIdle();
     if (isEntering && state !== LOADER && this.connection.isOutOfReach) {
       showToast(getLabel('connectionError'), 'LONG');
     }

@@ -1,65 +1,53 @@
-import { type ComponentType, use } from 'react';
-import type { Options, Props, ScreenComponent } from '@/platform/navigation/types';
-
-interface LazyFile<File> {
-  /** Once it is there. To wait for it even then would take React a moment. */
-  loaded?: File;
-  fetch: () => Promise<File>;
-}
-
-/** A file that is fetched when one of its screens is first opened, or before. */
-export function lazyFile<File>(load: () => Promise<File>) {
-  let loading: Promise<File> | undefined;
-  const file: LazyFile<File> = {
-    fetch() {
-      loading ??= load().then(
-        loaded => {
-          file.loaded = loaded;
-          return loaded;
-        },
-        error => {
-          // The next try asks again.
-          loading = undefined;
-          throw error;
-        },
-      );
-      return loading;
-    },
-  };
-  return file;
-}
+import { type ComponentType, createElement, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadError, useLazyModule } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { ScreenComponent } from '@/platform/navigation/types';
+import type { LazyModule } from '@/utils/lazyModule';
+import { getGoBack } from './getGoBack';
 
 /**
- * A screen out of such a file. Its options are given here, because the way in is drawn by them
- * before the screen is there.
+ * A screen of a lazy area. It suspends, which makes the navigation layer render its `Fallback` and
+ * delay `didAppear` until the screen can listen. The fallback starts the load in an effect, because
+ * React repeats a suspended render freely. The transition needs `options` before the area is loaded.
  */
-export function lazyScreen<File, ScreenProps extends object>(
-  file: LazyFile<File>,
-  pick: (loaded: File) => ComponentType<ScreenProps>,
-  options?: Options | ((props: Props) => Options),
-): ScreenComponent {
-  let screen: ComponentType<ScreenProps> | undefined;
-  const screenOf = (loaded: File) => {
-    screen ??= pick(loaded);
-    return screen;
-  };
+export function lazyScreen<Area, Props extends object>(
+  area: LazyModule<Area>,
+  select: (area: Area) => ComponentType<Props>,
+  options?: ScreenComponent['options'],
+) {
+  let Screen: ComponentType<Props> | undefined;
   return Object.assign(
-    (props: ScreenProps) => <FromFile file={file} screenOf={screenOf} props={props} />,
-    { options },
+    (props: Props) => {
+      const module = area.current ?? use(area.loaded);
+      Screen ??= select(module);
+      return createElement(Screen, props);
+    },
+    { options, Fallback: createScreenFallback(area) },
   );
 }
 
-interface FromFileProps<File, ScreenProps> {
-  file: LazyFile<File>;
-  screenOf: (loaded: File) => ComponentType<ScreenProps>;
-  props: ScreenProps;
+/** A top bar has no space for an error view, so its components stay empty until they have loaded. */
+export function lazyBarComponent<Area, Props extends object>(
+  area: LazyModule<Area>,
+  select: (area: Area) => ComponentType<Props>,
+) {
+  return Object.assign(lazyScreen(area, select), { Fallback: createEmptyFallback(area) });
 }
 
-function FromFile<File, ScreenProps extends object>({
-  file,
-  screenOf,
-  props,
-}: FromFileProps<File, ScreenProps>) {
-  const Screen = screenOf(file.loaded ?? use(file.fetch()));
-  return <Screen {...props} />;
-}
+const createScreenFallback = (area: LazyModule<unknown>) => (props: object) => {
+  const { hasFailed, retry } = useLazyModule(area);
+  if (!hasFailed) return <Loader />;
+  return <LoadError onRetry={retry} onBack={getGoBack(props)} style={styles.error} />;
+};
+
+const createEmptyFallback = (area: LazyModule<unknown>) => () => {
+  useLazyModule(area);
+  return null;
+};
+
+const styles = StyleSheet.create({
+  // Overlays and the drawer have no dark background of their own.
+  error: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
+});

@@ -1,60 +1,48 @@
 import { Screens } from '@/config/screens';
 import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '@/navigation';
 import type { ScreenComponent } from '@/platform/navigation/types';
-import { lazyFile, lazyScreen } from './lazyScreen';
+import { areas } from './areas';
+import { lazyBarComponent, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
 
-export const mainScreens = lazyFile(() => import('./mainScreens'));
+const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
 
-const placeholder = (name: Screens) => lazyScreen(mainScreens, file => file.placeholder(name));
-
-/**
- * The screens that are built. Those that the splash does without are fetched: those of the main
- * layout while it plays, the others when they are opened.
- */
-const built: Partial<Record<Screens, ScreenComponent>> = {
-  [Screens.ACTION_SHEET]: lazyScreen(
-    lazyFile(() => import('./shell/ActionSheet')),
-    ({ ActionSheet }) => ActionSheet,
-    { bottomTabs: BOTTOM_TABS_HIDDEN },
-  ),
-  [Screens.BROWSE]: lazyScreen(mainScreens, ({ Browse }) => Browse),
-  [Screens.CUSTOM_SECTION]: lazyScreen(mainScreens, ({ CustomSection }) => CustomSection),
-  [Screens.FAVOURITES]: lazyScreen(mainScreens, ({ Favourites }) => Favourites),
-  [Screens.HISTORY]: lazyScreen(mainScreens, ({ History }) => History),
-  [Screens.HOME]: lazyScreen(mainScreens, ({ Home }) => Home),
-  [Screens.LIVE]: lazyScreen(mainScreens, ({ Live }) => Live, {
-    bottomTabs: BOTTOM_TABS_HIDDEN,
-  }),
-  [Screens.MENU]: lazyScreen(mainScreens, ({ SideMenu }) => SideMenu),
-  [Screens.NAVBAR_CENTER_LOGO]: lazyScreen(mainScreens, ({ NavBarCenterLogo }) => NavBarCenterLogo),
-  [Screens.NAVBAR_ICON_BUTTON]: lazyScreen(mainScreens, ({ NavbarIconButton }) => NavbarIconButton),
-  [Screens.NAVBAR_LIVE_BUTTON]: lazyScreen(mainScreens, ({ LiveButton }) => LiveButton),
-  [Screens.SCHEDULE]: lazyScreen(mainScreens, ({ Schedule }) => Schedule),
+/** Sorted by name, so that screens added at the same time do not conflict. */
+const implemented = {
+  [Screens.ACTION_SHEET]: lazyScreen(areas.shell, m => m.ActionSheet, WITHOUT_TABS),
+  [Screens.BROWSE]: lazyScreen(areas.browse, m => m.Browse),
+  [Screens.CUSTOM_SECTION]: lazyScreen(areas.browse, m => m.CustomSection),
+  [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
+  [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),
+  [Screens.HOME]: lazyScreen(areas.browse, m => m.Home),
+  [Screens.LIVE]: lazyScreen(areas.browse, m => m.Live, WITHOUT_TABS),
+  [Screens.MENU]: lazyScreen(areas.shell, m => m.SideMenu),
+  [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
+  [Screens.NAVBAR_ICON_BUTTON]: lazyBarComponent(areas.shell, m => m.NavbarIconButton),
+  [Screens.NAVBAR_LIVE_BUTTON]: lazyBarComponent(areas.shell, m => m.LiveButton),
+  [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
-  [Screens.TOOLTIP]: lazyScreen(
-    lazyFile(() => import('./shell/Tooltip')),
-    ({ Tooltip }) => Tooltip,
-    {
-      layout: { orientation: 'landscape' },
-      statusBar: STATUS_BAR_HIDDEN,
-      topBar: TOP_BAR_HIDDEN,
-      bottomTabs: BOTTOM_TABS_HIDDEN,
-    },
-  ),
-  [Screens.UPGRADE]: lazyScreen(
-    lazyFile(() => import('./shell/Upgrade')),
-    ({ Upgrade }) => Upgrade,
-  ),
-  [Screens.VIDEO_OVERLAY]: lazyScreen(mainScreens, ({ VideoOverlay }) => VideoOverlay),
-};
+  [Screens.TOOLTIP]: lazyScreen(areas.shell, m => m.Tooltip, {
+    layout: { orientation: 'landscape' },
+    statusBar: STATUS_BAR_HIDDEN,
+    topBar: TOP_BAR_HIDDEN,
+    bottomTabs: BOTTOM_TABS_HIDDEN,
+  }),
+  [Screens.UPGRADE]: lazyScreen(areas.shell, m => m.Upgrade),
+  [Screens.VIDEO_OVERLAY]: lazyScreen(areas.video, m => m.VideoOverlay),
+} satisfies Partial<Record<Screens, ScreenComponent>>;
 
-// The day sheet is a part of the video's screen, not one of its own.
+// The day sheet is part of the video screen and is not registered.
 const { DAYSHEET: _, ...registered } = Screens;
 
-/** What each name shows: a page that says so where the screen is still to be built. */
-export const screenComponents: Record<string, ScreenComponent> = Object.fromEntries(
-  Object.values(registered).map(name => [name, built[name] ?? placeholder(name)]),
+const placeholders = Object.fromEntries(
+  Object.values(registered).map(name => [name, lazyScreen(areas.shell, m => m.placeholder(name))]),
 );
+
+/** The component of every screen name; a screen that is not implemented yet gets a placeholder. */
+export const screenComponents: Record<string, ScreenComponent> = {
+  ...placeholders,
+  ...implemented,
+};

@@ -3,7 +3,7 @@ import { DimensionContext } from '@/components/contexts/DimensionContext';
 import { LabelsContext } from '@/components/contexts/LabelsContext';
 import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { RealmContext } from '@/components/contexts/RealmContext';
-import type { Props, ScreenComponent } from '@/platform/navigation/types';
+import type { Props, ScreenComponent, WrappedScreen } from '@/platform/navigation/types';
 import type { AppStore } from '@/store';
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
@@ -13,10 +13,10 @@ export function withProviders(
   screen: ScreenComponent,
   StoreProvider: StoreProvider,
   store: AppStore,
-): ComponentType<Props> {
+): WrappedScreen {
   // Who opens a screen gives it the props it asks for; the layer between passes them on unread.
   const Screen = screen as ComponentType<Props>;
-  return function ScreenWithProviders(props: Props) {
+  function ScreenWithProviders(props: Props) {
     const labels = store.getState().services.language.translations;
     return (
       <DimensionContext.Provider>
@@ -37,5 +37,7 @@ export function withProviders(
         </StoreProvider>
       </DimensionContext.Provider>
     );
-  };
+  }
+  const Fallback = screen.Fallback && withProviders(screen.Fallback, StoreProvider, store);
+  return Object.assign(ScreenWithProviders, { Fallback });
 }

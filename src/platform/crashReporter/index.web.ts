@@ -1,8 +1,10 @@
-import { untilLoaded } from '@/platform/untilLoaded';
+import { lazyModule } from '@/utils/lazyModule';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 
 type Client = typeof import('./browserClient');
+
+const browserClient = lazyModule(() => import('./browserClient'));
 
 /** The client is heavy: it loads after the first page, or with the first fault. */
 const PAUSE = 3000;
@@ -24,7 +26,7 @@ export const crashReporter: CrashReporterPort = {
     addEventListener('unhandledrejection', onRejection);
     await Promise.race([fault.promise, new Promise(resolve => setTimeout(resolve, PAUSE))]);
 
-    const client = await untilLoaded(() => import('./browserClient'));
+    const client = await browserClient.loadInBackground();
     client.init({
       ...options,
       integrations: defaults =>

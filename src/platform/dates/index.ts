@@ -1,10 +1,13 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
+import { lazyModule } from '@/utils/lazyModule';
 import type { DatesPort } from './types';
 
 dayjs.extend(utc);
 dayjs.extend(localizedFormat);
+
+const languages = lazyModule(() => import('./languages'));
 
 const ENGLISH = 'en';
 
@@ -22,7 +25,7 @@ function withOrdinal(pattern: string, day: number, language: string) {
 }
 
 export const dates: DatesPort = {
-  loadLanguages: async () => void (await import('./languages')),
+  loadLanguages: async () => void (await languages.load()),
   format(time, pattern, { locale = ENGLISH, utc = false } = {}) {
     const language = knownLanguage(locale);
     const moment = (utc ? dayjs.utc(time) : dayjs(time)).locale(language);

@@ -1,4 +1,7 @@
+import { lazyModule } from '@/utils/lazyModule';
 import type { JwtPort } from './types';
+
+const hashing = lazyModule(() => import('js-sha256'));
 
 const toBase64Url = (bytes: Iterable<number>) =>
   btoa(String.fromCharCode(...bytes))
@@ -24,7 +27,7 @@ export const jwt: JwtPort = {
   },
   async sign(claims, secret) {
     // Few realms sign tokens, so what it takes loads when it is asked for.
-    const { sha256 } = await import('js-sha256');
+    const { sha256 } = await hashing.load();
     const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
     return `${content}.${toBase64Url(sha256.hmac.array(secret, content))}`;
   },

@@ -1,14 +1,13 @@
-import type { ComponentType } from 'react';
 import { crashReporter } from '@/platform/crashReporter';
-import type { Options, Props, ScreenComponent } from './types';
+import type { Options, Props, ScreenComponent, WrappedScreen } from './types';
 
 interface Registration {
-  wrapped: () => ComponentType<Props>;
+  wrapped: () => WrappedScreen;
   bare: () => ScreenComponent;
 }
 
 const registrations = new Map<string, Registration>();
-const components = new Map<string, ComponentType<Props>>();
+const components = new Map<string, WrappedScreen>();
 
 export function registerComponent(
   name: string,

@@ -165,7 +165,12 @@ export interface Subscription {
 /** A registered screen may carry its own options, as a record or made from its props. */
 export type ScreenComponent = (((props: never) => unknown) | (new (props: never) => unknown)) & {
   options?: Options | ((props: Props) => Options);
+  /** Rendered with the screen's props while the screen is suspended. */
+  Fallback?: ScreenComponent;
 };
+
+/** A screen and its fallback, each inside the app's providers. */
+export type WrappedScreen = ComponentType<Props> & { Fallback?: ComponentType<Props> };
 
 /**
  * The navigation layer. Commands answer when they are done and reject when they cannot be; either
@@ -173,11 +178,7 @@ export type ScreenComponent = (((props: never) => unknown) | (new (props: never)
  */
 export interface NavigationPort {
   /** `bare` is read for its static options only. */
-  registerComponent(
-    name: string,
-    wrapped: () => ComponentType<Props>,
-    bare: () => ScreenComponent,
-  ): void;
+  registerComponent(name: string, wrapped: () => WrappedScreen, bare: () => ScreenComponent): void;
   constants(): Promise<{ bottomTabsHeight: number; statusBarHeight: number }>;
   setDefaultOptions(options: Options): void;
   setRoot(layout: RootLayout): Promise<void>;

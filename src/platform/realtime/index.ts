@@ -1,9 +1,11 @@
-import { untilLoaded } from '@/platform/untilLoaded';
+import { lazyModule } from '@/utils/lazyModule';
 import type { OpenRealtime } from './types';
+
+const pubnub = lazyModule(() => import('pubnub'));
 
 export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessage }) => {
   // The client is heavy and the first page does not need it. Calls wait until it is there.
-  const client = untilLoaded(() => import('pubnub')).then(({ default: PubNub }) => {
+  const client = pubnub.loadInBackground().then(({ default: PubNub }) => {
     const opened = new PubNub({ subscribeKey, userId, ...(url && address(new URL(url))) });
     opened.addListener({ message: ({ channel, message }) => onMessage({ channel, message }) });
     return opened;

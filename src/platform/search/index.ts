@@ -1,9 +1,12 @@
+import { lazyModule } from '@/utils/lazyModule';
 import type { OpenSearchIndex } from './types';
+
+const algolia = lazyModule(() => import('algoliasearch/lite'));
 
 export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => {
   // Most visits never search, so the client loads with the first question.
   const load = async () => {
-    const { liteClient } = await import('algoliasearch/lite');
+    const { liteClient } = await algolia.load();
     return liteClient(appId, key, url ? { hosts: [hostOf(new URL(url))] } : undefined);
   };
   let client: Awaited<ReturnType<typeof load>> | undefined;

@@ -4,11 +4,19 @@ import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import type { SessionUser } from '@/services/session';
 import { lateBound } from '@/utils/lateBound';
+import { lazyModule } from '@/utils/lazyModule';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsEventName } from './events/names';
 import type { AnalyticsService, Parameters } from './types';
 
 export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
+
+const providers = {
+  facebook: lazyModule(() => import('./providers/FacebookAnalytics')),
+  firebase: lazyModule(() => import('./providers/FirebaseAnalytics')),
+  kochava: lazyModule(() => import('./providers/KochavaAnalytics')),
+  mixpanel: lazyModule(() => import('./providers/MixpanelAnalytics')),
+};
 
 let manager: AnalyticsProvider | undefined;
 let inits = 0;
@@ -34,16 +42,16 @@ export const Analytics = {
     const { config } = SupportedFeatures;
     const services: AnalyticsService[] = [];
     if (config.enableFacebookAnalytics) {
-      services.push((await import('./providers/FacebookAnalytics')).FacebookAnalytics);
+      services.push((await providers.facebook.loadInBackground()).FacebookAnalytics);
     }
     if (config.enableFirebase) {
-      services.push((await import('./providers/FirebaseAnalytics')).FirebaseAnalytics);
+      services.push((await providers.firebase.loadInBackground()).FirebaseAnalytics);
     }
     if (config.enableKochava) {
-      services.push((await import('./providers/KochavaAnalytics')).KochavaAnalytics);
+      services.push((await providers.kochava.loadInBackground()).KochavaAnalytics);
     }
     if (config.enableMixpanel) {
-      const { MixpanelAnalytics } = await import('./providers/MixpanelAnalytics');
+      const { MixpanelAnalytics } = await providers.mixpanel.loadInBackground();
       const { marketingProviders = [] } =
         DependencyManager.getInstance()?.realmService.dataRaw ?? {};
       for (const { provider, settings } of marketingProviders) {

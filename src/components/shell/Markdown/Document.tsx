@@ -17,7 +17,7 @@ export interface DocumentProps {
   rules?: Rules;
 }
 
-export default function Document({ children, componentId, style, rules }: DocumentProps) {
+export function Document({ children, componentId, style, rules }: DocumentProps) {
   const { theme } = useRealm();
   const elements = useMemo(() => treeOf(children), [children]);
   const styles = { ...buildStyles(theme), ...style };

@@ -1,11 +1,12 @@
-import { lazy, memo, Suspense } from 'react';
-import type { DocumentProps } from './Document';
+import { memo } from 'react';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { lazyModule } from '@/utils/lazyModule';
 
-const Document = lazy(() => import('./Document'));
-
-/** Text with Markdown in it. What reads it is fetched with the first such text. */
-export const Markdown = memo((props: DocumentProps) => (
-  <Suspense fallback={null}>
-    <Document {...props} />
-  </Suspense>
-));
+/** Renders Markdown. The parser is large, so it loads with the first text that needs it. */
+export const Markdown = memo(
+  lazyComponent(
+    lazyModule(() => import('./Document')),
+    module => module.Document,
+    ({ hasFailed, retry }) => hasFailed && <LoadError onRetry={retry} />,
+  ),
+);

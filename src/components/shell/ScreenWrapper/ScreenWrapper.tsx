@@ -1,19 +1,20 @@
-import { lazy, memo, type ReactNode, Suspense, useEffect, useLayoutEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { lazyComponent } from '@/components/ui/Lazy';
 import { NavigationState, OrientationManager, toggleSideMenu } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
+import { lazyModule } from '@/utils/lazyModule';
 import { BottomBars } from './BottomBars';
 import { buildStyles } from './styles';
 import { TopCover } from './TopCover';
 
-// Few realms ask for it.
-const CookieNotification = lazy(() =>
-  import('./CookieNotification').then(({ CookieNotification }) => ({
-    default: CookieNotification,
-  })),
+// Few realms show the cookie notice.
+const CookieNotification = lazyComponent(
+  lazyModule(() => import('./CookieNotification')),
+  module => module.CookieNotification,
 );
 
 export interface ScreenWrapperProps {
@@ -58,9 +59,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
         {(isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
         {children}
         {SupportedFeatures.config.enableCookiePolicy && settings.withCookieBanner && (
-          <Suspense fallback={null}>
-            <CookieNotification componentId={componentId} />
-          </Suspense>
+          <CookieNotification componentId={componentId} />
         )}
       </View>
       <BottomBars

@@ -18,7 +18,7 @@ export const PlacedView = memo(function PlacedView({ placed, ...failure }: Props
   if (!Component) return null;
   return (
     <ErrorBoundary name={placed.name} {...failure}>
-      <Suspense fallback={null}>
+      <Suspense fallback={Component.Fallback && <Component.Fallback {...propsOf(placed)} />}>
         <Component {...propsOf(placed)} />
         <Drawn placeKey={placed.key} />
       </Suspense>

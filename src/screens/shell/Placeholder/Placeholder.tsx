@@ -4,17 +4,12 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
-import { dismissModal, dismissOverlay, NavigationWrapper } from '@/navigation';
+import { dismissOverlay } from '@/navigation';
 import { back } from '@/platform/back';
 import type { Props } from '@/platform/navigation/types';
+import { getGoBack } from '@/screens/getGoBack';
 import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
-
-const waysBack: Record<string, (componentId: string) => void> = {
-  push: NavigationWrapper.pop,
-  modal: dismissModal,
-  overlay: dismissOverlay,
-};
 
 function written(value: unknown) {
   if (typeof value === 'function') return '(a function)';
@@ -35,7 +30,7 @@ export const placeholder = (name: string) => (props: Props) => {
 function Placeholder({ name, given }: { name: string; given: Props }) {
   const { componentId, navigationType, ...props } = given;
   const styles = buildStyles(useRealm().theme);
-  const goBack = waysBack[String(navigationType)];
+  const goBack = getGoBack(given);
   const isOverlay = navigationType === 'overlay';
 
   useEffect(() => {
@@ -63,9 +58,7 @@ function Placeholder({ name, given }: { name: string; given: Props }) {
               </Text>
             </View>
           ))}
-        {goBack && (
-          <Button text={getLabel('back')} primary onPress={() => goBack(String(componentId))} />
-        )}
+        {goBack && <Button text={getLabel('back')} primary onPress={goBack} />}
       </ScrollView>
     </View>
   );

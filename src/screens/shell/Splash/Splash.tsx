@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
 import { Logo } from '@/components/ui/Logo';
 import { AvailabilityState } from '@/config/realm';
 import type { Screens } from '@/config/screens';
@@ -14,13 +15,17 @@ import {
 } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ProfileActions } from '@/store/profile/actions';
+import { lazyModule } from '@/utils/lazyModule';
 import { Footer } from './Footer';
 import { SplashAnimation, splashAnimation } from './SplashAnimation';
 import { buildStyles } from './styles';
 
-// Most starts do without it.
-const ThemeSetup = lazy(() =>
-  import('./ThemeSetup').then(({ ThemeSetup }) => ({ default: ThemeSetup })),
+// Most launches set up no theme.
+const ThemeSetup = lazyComponent(
+  lazyModule(() => import('./ThemeSetup')),
+  module => module.ThemeSetup,
+  ({ hasFailed, retry }, { isLaunching }) =>
+    hasFailed && !isLaunching ? <LoadError onRetry={retry} /> : <Footer />,
 );
 
 type Props = ScreenComponentProps<typeof Screens.SPLASH>;
@@ -41,9 +46,7 @@ export function Splash(props: Props) {
     <Animated.View style={[styles.screen, { opacity }]} testID={TestIDs.SPLASH_SCREEN}>
       {isPlaying ? <SplashAnimation progress={progress} /> : <Logo large style={styles.logo} />}
       {props.showThemeSetup || isSettingUp ? (
-        <Suspense fallback={<Footer />}>
-          <ThemeSetup isLaunching={!props.showThemeSetup} />
-        </Suspense>
+        <ThemeSetup isLaunching={!props.showThemeSetup} />
       ) : (
         <Footer />
       )}

@@ -1,0 +1,3 @@
+export { LoadError } from './LoadError';
+export { lazyComponent } from './lazyComponent';
+export { useLazyModule } from './useLazyModule';

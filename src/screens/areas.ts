@@ -1,0 +1,11 @@
+import { lazyModule } from '@/utils/lazyModule';
+
+/** Each area of screens is one lazy chunk. */
+export const areas = {
+  browse: lazyModule(() => import('./browse')),
+  shell: lazyModule(() => import('./shell')),
+  video: lazyModule(() => import('./video')),
+};
+
+/** Loads what the tabs, their top bars and the drawer render. */
+export const loadMainLayoutAreas = () => Promise.all([areas.browse.load(), areas.shell.load()]);

@@ -1,0 +1,84 @@
+/** The delays before the second and the third attempt of `load`, in milliseconds. */
+const RETRY_DELAYS = [500, 1500];
+const BACKGROUND_RETRY_DELAY = 10_000;
+
+export interface LazyModule<Module> {
+  /** The module once it has loaded, so that a render need not wait for a promise. */
+  readonly current: Module | undefined;
+  /** Resolves when any attempt has succeeded. It starts no attempt itself. */
+  readonly loaded: Promise<Module>;
+  /** Retries with backoff and then rejects; a later call starts over. */
+  load(): Promise<Module>;
+  /** Never rejects: after `load` has failed, it keeps retrying slowly. */
+  loadInBackground(): Promise<Module>;
+  /** Ignores a failure, because the module is requested again when it is needed. */
+  prefetch(): void;
+  prefetchWhenIdle(): void;
+}
+
+const delay = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+/**
+ * Wraps every `import()` of the app, because in a browser it is a request that can fail. Call it at
+ * module level: all callers of one instance share their attempts, which bounds the request rate.
+ */
+export function lazyModule<Module>(importModule: () => Promise<Module>): LazyModule<Module> {
+  let current: Module | undefined;
+  let loading: Promise<Module> | undefined;
+  let loadingInBackground: Promise<Module> | undefined;
+  let onLoaded: (module: Module) => void;
+  const loaded = new Promise<Module>(resolve => {
+    onLoaded = resolve;
+  });
+
+  async function attempt() {
+    current ??= await importModule();
+    onLoaded(current);
+    return current;
+  }
+
+  async function retry(getDelay: (failures: number) => number | undefined) {
+    for (let failures = 0; ; failures++) {
+      try {
+        return await attempt();
+      } catch (error) {
+        const ms = getDelay(failures);
+        if (ms === undefined) throw error;
+        await Promise.race([delay(ms), loaded]);
+      }
+    }
+  }
+
+  function load() {
+    loading ??= retry(failures => RETRY_DELAYS[failures]).catch(error => {
+      loading = undefined;
+      throw error;
+    });
+    return loading;
+  }
+
+  function loadInBackground() {
+    loadingInBackground ??= load().catch(async () => {
+      await Promise.race([delay(BACKGROUND_RETRY_DELAY), loaded]);
+      return retry(() => BACKGROUND_RETRY_DELAY);
+    });
+    return loadingInBackground;
+  }
+
+  const prefetch = () => void load().catch(() => {});
+
+  return {
+    get current() {
+      return current;
+    },
+    loaded,
+    load,
+    loadInBackground,
+    prefetch,
+    prefetchWhenIdle() {
+      // Safari has no idle callback.
+      if (typeof requestIdleCallback === 'function') requestIdleCallback(prefetch);
+      else setTimeout(prefetch, 1000);
+    },
+  };
+}
