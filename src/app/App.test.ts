@@ -132,13 +132,14 @@ test('a sign-in and a log-out each change the root once, behind the loader', asy
   await serveRealm(guests('DISALLOWED'));
   const process = await launched();
   const { AuthenticationApi } = await import('@/api/authentication');
-  const { logOut, session } = await import('@/auth');
+  const { auth } = await import('@/auth');
+  const session = await import('@/auth/flow');
   const roots = watchRoots(process);
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
   session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
   await process.advanceTime(SETTLED);
-  logOut();
+  auth().logOut();
   await process.advanceTime(SETTLED);
   expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
 });

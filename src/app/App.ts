@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
-import { areGuestsAllowed, autoLogin, checkInGuest } from '@/auth';
+import { AuthenticationManager, areGuestsAllowed, auth } from '@/auth';
 import { getEnvVar } from '@/config/environment';
 import { AppScreenState } from '@/config/screens';
 import {
@@ -28,7 +28,7 @@ import {
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
 import { WebSocketManager } from '@/services/realtime';
-import { AuthenticationManager, type AuthState } from '@/services/session';
+import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
 import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
@@ -180,10 +180,12 @@ export class App {
     if (!isLoggedIn && areGuestsAllowed()) {
       // The guest's language ends the loader. Without a guest there is none to come.
       dispatch(ProfileActions.updateAlignmentPending());
-      await checkInGuest().then(
-        () => setAppLanguage({ fetchTranslations: true }),
-        () => dispatch(ProfileActions.updateAlignmentFulfilled()),
-      );
+      await auth()
+        .checkInGuest()
+        .then(
+          () => setAppLanguage({ fetchTranslations: true }),
+          () => dispatch(ProfileActions.updateAlignmentFulfilled()),
+        );
       return;
     }
     if (isLoggedIn) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
@@ -204,6 +206,8 @@ function openRealtime() {
 /** Whoever cannot be signed in sees what the stored tokens allow. */
 const signIn = (patience: number) =>
   Promise.race([
-    autoLogin().catch(() => {}),
+    auth()
+      .autoLogin()
+      .catch(() => {}),
     new Promise(resolve => setTimeout(resolve, patience)),
   ]);

@@ -1,10 +1,10 @@
 import { ContentSection } from '@/api/contentModel';
+import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { DependencyManager } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
-import { AuthenticationManager } from '@/services/session';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,

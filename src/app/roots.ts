@@ -1,4 +1,4 @@
-import { getInitialAuthScreen } from '@/auth';
+import { auth } from '@/auth';
 import { AppScreenState, Screens } from '@/config/screens';
 import { buildRootLayout, type ScreenTarget } from '@/navigation';
 import type { ComponentLayout, RootLayout } from '@/platform/navigation/types';
@@ -17,7 +17,7 @@ export function buildRoot(state: AppScreenState): RootLayout {
     case AppScreenState.UPGRADE:
       return rootScreen({ screen: Screens.UPGRADE });
     case AppScreenState.LOGIN:
-      return { stack: { children: [rootScreen(getInitialAuthScreen())] } };
+      return { stack: { children: [rootScreen(auth().getInitialScreen())] } };
     case AppScreenState.GUEST:
     case AppScreenState.APP:
       return buildRootLayout(state);

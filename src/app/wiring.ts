@@ -1,18 +1,15 @@
-import * as signIn from '@/auth';
-import { NavigationState, showPromoPopUp } from '@/navigation';
-import { getAnalyticsUser } from '@/services/analytics';
-import { DependencyManager, reportEnvironment } from '@/services/dependencyManager';
 import {
-  getCurrentScreen,
-  handleExpiredRefreshToken,
-  isVpnAllowed,
-  logOut,
-  tokensRenewed,
-} from '@/services/http';
-import { AuthenticationManager, updateSession } from '@/services/session';
+  AuthenticationManager,
+  getSessionUser,
+  showVPNBlockingMessage,
+  syncStoredTokens,
+} from '@/auth';
+import { showPromoPopUp } from '@/navigation';
+import { getAnalyticsUser } from '@/services/analytics';
+import { reportEnvironment } from '@/services/dependencyManager';
+import { onSessionExpired, onTokensRefreshed, onVpnDetected } from '@/services/http';
 import { selectedLanguage } from '@/services/translations';
 import { getStore } from '@/store';
-import { AuthenticationActions } from '@/store/authentication/actions';
 import { envUpdate, envUpdated, envUpdating } from '@/store/environment/actions';
 import { showPromo } from '@/store/promo/watchers';
 
@@ -24,16 +21,9 @@ export function wire() {
   reportEnvironment.bindTo((step, environment) =>
     getStore().dispatch(environmentSteps[step](environment)),
   );
-  isVpnAllowed.bindTo(
-    () => DependencyManager.getInstance()?.realmService.dataRaw?.vpnAllowed === true,
-  );
-  getCurrentScreen.bindTo(() => NavigationState.componentName ?? '');
-  handleExpiredRefreshToken.bindTo(AuthenticationManager.handleExpiredRefreshToken);
-  logOut.bindTo(signIn.logOut);
-  tokensRenewed.bindTo(signIn.followTokens);
-  getAnalyticsUser.bindTo(signIn.getSessionUser);
+  onTokensRefreshed.bindTo(syncStoredTokens);
+  onSessionExpired.bindTo(AuthenticationManager.handleExpiredRefreshToken);
+  onVpnDetected.bindTo(showVPNBlockingMessage);
+  getAnalyticsUser.bindTo(getSessionUser);
   showPromo.bindTo(showPromoPopUp);
-  updateSession.bindTo(session =>
-    getStore().dispatch(AuthenticationActions.updateSession(session)),
-  );
 }

@@ -1,7 +1,8 @@
-export * from './activeGeneration';
-export * as session from './flow';
-export * as authFlow from './flow/authFlow';
+// Start-up imports this file, so it exports nothing that only the sign-in screens need.
+// Those screens import `@/auth/flow` or `@/auth/legacy`.
+export { AuthenticationManager } from './AuthenticationManager';
+export { auth, syncStoredTokens } from './auth';
 export { areGuestsAllowed } from './guest';
-export * as LegacyAuthService from './legacy';
-export * as legacyAuthFlow from './legacy/authFlow';
 export { getPartitionKey, getSessionUser, getUserPartitions } from './sessionUser';
+export type { AuthService } from './types';
+export { showVPNBlockingMessage, showVpnAlert } from './vpn';

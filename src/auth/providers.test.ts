@@ -3,7 +3,8 @@ import type { AuthenticationProviderNames, RealmDocument } from '@/config/realm'
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { overrideRealm } from '@/testing/overrideRealm';
-import { authFlow, legacyAuthFlow } from '.';
+import * as authFlow from './flow';
+import * as legacyAuthFlow from './legacy';
 
 wire();
 

@@ -6,7 +6,6 @@ import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { Analytics } from '@/services/analytics';
 import { DependencyManager, http } from '@/services/dependencyManager';
-import { AuthenticationManager } from '@/services/session';
 import { createAppStore, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
@@ -15,7 +14,9 @@ import { overrideRealm } from '@/testing/overrideRealm';
 import { waitForRequests } from '@/testing/requests';
 import { setupApp } from '@/testing/setupApp';
 import { waitUntil } from '@/testing/waitUntil';
-import { autoLogin, checkInGuest, getSessionUser, LegacyAuthService, logOut, session } from '.';
+import { AuthenticationManager, auth, getSessionUser } from '.';
+import { login } from './flow';
+import { LegacyAuthService } from './legacy';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 
@@ -25,15 +26,13 @@ const generations = {
     record: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
       fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
-      return session.login();
+      return login();
     },
-    updateToken: session.updateAuthorisationToken,
   },
   classic: {
     enableNewAuthflow: 'DISABLED',
     record: () => getStore().getState().services.session,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
-    updateToken: LegacyAuthService.updateAuthorisationToken,
   },
 } as const;
 
@@ -44,14 +43,14 @@ beforeEach(() => {
 });
 
 describe.each(Object.entries(generations))('the %s session', (_, generation) => {
-  const { enableNewAuthflow, record, signIn, updateToken } = generation;
+  const { enableNewAuthflow, record, signIn } = generation;
   const enterRealm = (fullGuestAccess: Guests) =>
     overrideRealm({ fullGuestAccess, appSettings: { ANDROID: { enableNewAuthflow } } });
 
   async function appWithGuests(fullGuestAccess: Guests) {
     const app = await setupApp();
     await enterRealm(fullGuestAccess);
-    await autoLogin();
+    await auth().autoLogin();
     return app;
   }
 
@@ -78,7 +77,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await signIn();
     expect(record().cookiePolicyAgreed).toBe(true);
 
-    await logOut();
+    await auth().logOut();
     expect(record()).toMatchObject({ isLoggingOut: false, user: { gue: 1 } });
     expect([guest?.sub, decodedAuthToken?.sub]).not.toContain(record().user?.sub);
   });
@@ -87,7 +86,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await appWithGuests('DISALLOWED');
     await signIn();
     expect(getSessionUser()).toMatchObject({ apr: 'ID' });
-    await logOut();
+    await auth().logOut();
     expect(await AuthenticationManager.getState()).toMatchObject({ isLoggedIn: false });
     expect(record()).toMatchObject({
       isLoggingOut: false,
@@ -110,11 +109,11 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const app = await appWithGuests('ALLOWED');
     const { tokens } = record();
     await app.backend.override('POST', '/login/guest/checkin', { delayMs: 1000, body: tokens });
-    const checkIn = checkInGuest();
+    const checkIn = auth().checkInGuest();
     await signIn();
     const member = record().user;
     await checkIn;
-    await updateToken(tokens.authorisationToken ?? '');
+    await auth().updateAuthorisationToken(tokens.authorisationToken ?? '');
     expect(record().user).toBe(member);
     expect((await AuthenticationManager.getState()).isGuest).toBe(false);
   });
@@ -127,7 +126,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(getSessionUser()).toMatchObject({ apr: 'ID' });
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
 
-    await logOut();
+    await auth().logOut();
     expect(getSessionUser()).toBeUndefined();
     expect(app.state.data.profile.languageAlignmentIsLoading).toBeFalsy();
     for (const device of [storage, secureStorage]) {
@@ -192,7 +191,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       });
 
     await enterRealm('ALLOWED');
-    await autoLogin();
+    await auth().autoLogin();
     await signIn({ ...ROBIN, secret: 'Mistyped-1234' });
     await app.backend.override('POST', '/login', {
       status: 500,
@@ -207,7 +206,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await app.waitForRequests();
     await secureStorage.set('refresh', 'Used-before');
     await http().refresh().catch(tell);
-    await logOut();
+    await auth().logOut();
     await app.waitForRequests();
     openWrite.mockRestore();
     secretWrite.mockRestore();
@@ -248,7 +247,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     });
     await signIn();
     keepPair();
-    await logOut();
+    await auth().logOut();
     keepPair();
     write.mockRestore();
 
@@ -260,7 +259,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       await DependencyManager.setup();
       await waitForRequests();
       await enterRealm('ALLOWED');
-      await autoLogin();
+      await auth().autoLogin();
 
       const { tokens, isLoggedIn } = await AuthenticationManager.getState();
       const pairOf = (token: string | null) => pairs.findIndex(pair => pair.includes(token ?? ''));

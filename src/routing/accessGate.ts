@@ -5,18 +5,14 @@ import {
   type EContentType,
   isContentLive,
 } from '@/api/contentModel';
-import { authFlow, legacyAuthFlow } from '@/auth';
-import { Screens } from '@/config/screens';
+import { auth } from '@/auth';
 import { trackClick } from '@/navigation/cardEvents';
 import { NavigationState } from '@/navigation/NavigationState';
-import { navigate } from '@/navigation/navigate';
 import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToContent';
 import { openLink } from '@/navigation/openLink';
 import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
 import { callErrorAlert } from '@/services/alerts';
-import { DependencyManager } from '@/services/dependencyManager';
-import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { ContentSelectors } from '@/store/content/selectors';
@@ -110,29 +106,5 @@ export function handleAccessGrantedOnSignIn(componentId: string, content: Conten
   NavigationState.setAppStartCb(() =>
     navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content),
   );
-  if (SupportedFeatures.config.enableNewAuthflow) {
-    authFlow.navigateToInitialAuthScreen({ componentId, isRegister: true });
-    return;
-  }
-  const { allowSelfRegistration } = DependencyManager.getRealmData()?.settings ?? {};
-  convertGuestToRegisteredUserAction({ componentId, showLogin: allowSelfRegistration === false });
-}
-
-/** Leads a guest to the classic sign-in, or to registration. */
-export function convertGuestToRegisteredUserAction({
-  componentId,
-  showLogin,
-}: {
-  componentId: string;
-  showLogin: boolean;
-}) {
-  if (showLogin) {
-    legacyAuthFlow.viewAuthFlowAction(componentId, true, 'modal');
-    return;
-  }
-  const { multipleProviders } = legacyAuthFlow.getProvidersInfo(
-    DependencyManager.getRealmData()?.authenticationProviders ?? [],
-  );
-  const screen = multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
-  navigate({ componentId, screen, type: 'modal' });
+  auth().openRegistration(componentId);
 }

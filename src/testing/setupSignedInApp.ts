@@ -1,5 +1,5 @@
 import { AuthenticationApi } from '@/api/authentication';
-import { AuthenticationManager } from '@/services/session';
+import { AuthenticationManager } from '@/auth';
 import { setupApp } from './setupApp';
 
 /** The app of the user whom every new backend knows. */

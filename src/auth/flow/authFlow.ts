@@ -1,16 +1,13 @@
+import { CONSENT_POPUP_OPTIONS } from '@/auth/consentPopUp';
 import * as anyProviders from '@/auth/providers';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
-import { navigate } from '@/navigation/navigate';
-import { showConsentPopUp } from '@/navigation/overlays';
+import { coreNavigate, navigate } from '@/navigation/navigate';
 import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import type { ComponentLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
-import { getStore } from '@/store';
-import { AuthenticationActions } from '@/store/authentication/actions';
-import { AuthenticationSelectors } from '@/store/authentication/selectors';
 
 const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
 /** What this generation can sign in with, as it is offered. */
@@ -98,18 +95,12 @@ export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Mo
   );
 }
 
-/** Submits a flow, after the questions of consent if it has any. */
-export function submitOrShowConsentPopup({
-  onSubmit,
-  flowId,
-}: {
-  onSubmit: () => unknown;
-  flowId: string;
-}) {
-  const { dispatch, getState } = getStore();
-  const flow = AuthenticationSelectors.getFlow(getState(), flowId);
-  if (!flow) return;
-  const submit = () => dispatch(AuthenticationActions.submit({ onSubmit, flowId }));
-  if (flow.config.withConsent) showConsentPopUp([], submit);
-  else submit();
+export function showConsentPopUp(onSubmit: () => void) {
+  coreNavigate({
+    componentId: '',
+    screen: Screens.NEW_CONSENT_POPUP,
+    type: 'modal',
+    passProps: { onSubmit },
+    options: CONSENT_POPUP_OPTIONS,
+  });
 }

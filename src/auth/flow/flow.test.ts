@@ -1,7 +1,7 @@
 import { Provider } from 'react-redux';
 import { AuthenticationApi } from '@/api/authentication';
 import { AuthApi } from '@/api/socialSignIn';
-import { authFlow, autoLogin, getSessionUser, session } from '@/auth';
+import { auth, getSessionUser } from '@/auth';
 import type { RealmDocument } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
@@ -23,6 +23,7 @@ import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { waitUntil } from '@/testing/waitUntil';
+import * as flow from '.';
 
 registerScreens(Provider, getStore());
 
@@ -33,7 +34,7 @@ async function guestApp(differences: Partial<RealmDocument> = {}) {
   alert.shown.length = 0;
   const app = await setupApp();
   await overrideRealm({ fullGuestAccess: 'ALLOWED', ...differences });
-  await autoLogin();
+  await auth().autoLogin();
   await app.waitForRequests();
   await app.backend.clearRequests();
   return app;
@@ -74,7 +75,7 @@ describe('registration', () => {
         { fieldName: 'news', fieldType: 'BINARY_CHOICE', label: '', value: true },
       ]),
     );
-    await session.register();
+    await flow.register();
     await waitUntil(isMember);
 
     const [request] = await app.backend.requests();
@@ -101,7 +102,7 @@ describe('registration', () => {
   test('sends nothing that was left empty', async () => {
     const app = await guestApp();
     fillAuthFlow(Flows.REGISTER, NEWCOMER);
-    await session.register();
+    await flow.register();
     const [request] = await app.backend.requests();
     expect(request).toMatchObject({ path: '/user' });
     expect(request?.body).toEqual({ email: NEWCOMER.email, secret: NEWCOMER.password });
@@ -112,7 +113,7 @@ describe('registration', () => {
     const app = await guestApp({ requiresConfirmation: true });
     fillAuthFlow(Flows.REGISTER, NEWCOMER);
     let isAsked = false;
-    await session.register(() => {
+    await flow.register(() => {
       isAsked = true;
     });
     expect(isAsked).toBe(true);
@@ -126,7 +127,7 @@ describe('registration', () => {
   ] as const)('with %s fails and says so', async (_, values, label) => {
     await guestApp();
     fillAuthFlow(Flows.REGISTER, values);
-    await session.register();
+    await flow.register();
     expect(alert.shown).toMatchObject([{ message: getLabel(label) }]);
     expect(isMember()).toBe(false);
   });
@@ -139,7 +140,7 @@ test.each(['authorisationToken', 'refreshToken'])(
     const { tokens, user } = app.state.authentication.session;
     await app.backend.override('POST', '/login', { body: { ...tokens, [token]: undefined } });
     fillAuthFlow(Flows.LOGIN, ROBIN);
-    await session.login();
+    await flow.login();
     expect(alert.shown).toMatchObject([{ message: getLabel('sorrySomethingWentWrong') }]);
     expect(getSessionUser()).toBe(user);
   },
@@ -152,7 +153,7 @@ test.each([
   const app = await guestApp();
   fillAuthFlow(Flows.PASSWORD_RESET, { email: ROBIN.email }, provider);
   let isAccepted = false;
-  await session.resetPassword(() => {
+  await flow.resetPassword(() => {
     isAccepted = true;
   });
   expect(isAccepted).toBe(true);
@@ -184,20 +185,20 @@ describe('a social account', () => {
     if (!params) throw new Error('Nobody signed in');
     const accountLink = { provider: { name }, params };
 
-    await session.loginOrNavigateToLinking('home', accountLink);
+    await flow.loginOrNavigateToLinking('home', accountLink);
     await waitUntil(() => navigation.top()?.name === Screens.NEW_ACCOUNT_LINKING);
     expect(navigation.top()?.props).toMatchObject({ accountLink });
     fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
-    await session.loginAndLink(accountLink, true);
+    await flow.loginAndLink(accountLink, true);
     const linked = getSessionUser();
     expect(linked).toMatchObject({ apr: name });
 
-    await session.logout();
-    await session.loginOrNavigateToLinking('home', accountLink);
+    await flow.logout();
+    await flow.loginOrNavigateToLinking('home', accountLink);
     expect(getSessionUser()?.sub).toBe(linked?.sub);
 
     fillAuthFlow(Flows.LOGIN, ROBIN);
-    await session.login();
+    await flow.login();
     expect(getSessionUser()?.sub).toBe(linked?.sub);
   });
 
@@ -207,10 +208,10 @@ describe('a social account', () => {
       provider: { name: 'GOOGLE' },
       params: await AuthApi.signInWithGoogle(),
     } as const;
-    await session.loginAndLink(accountLink, false);
+    await flow.loginAndLink(accountLink, false);
     const owner = getSessionUser();
     fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
-    await session.loginAndLink(accountLink, true);
+    await flow.loginAndLink(accountLink, true);
     expect(alert.shown).toMatchObject([{ message: getLabel('accountAlreadyLinked') }]);
     expect(getSessionUser()).toBe(owner);
   });
@@ -224,10 +225,10 @@ describe('a social account', () => {
       provider: { name: 'OPENID_CONNECT', openIdClientName },
       params: { openIdClientName, authorisationCode },
     } as const;
-    await session.loginAndLink(accountLink, false);
+    await flow.loginAndLink(accountLink, false);
     expect(getSessionUser()).toMatchObject({ apr: 'OPENID_CONNECT' });
     expect(alert.shown).toEqual([]);
-    await session.loginAndLink(accountLink, false);
+    await flow.loginAndLink(accountLink, false);
     expect(alert.shown).toMatchObject([{ message: getLabel('failedAuthentication') }]);
   });
 
@@ -243,11 +244,11 @@ describe('a social account', () => {
 
   test('that is taken back signs the user out', async () => {
     await guestApp();
-    await session.loginAndLink(
+    await flow.loginAndLink(
       { provider: { name: 'APPLE_ID' }, params: await AuthApi.iosSignInWithApple() },
       false,
     );
-    await session.autoLogin();
+    await flow.autoLogin();
     expect(appleSignIn.listeners.size).toBe(1);
     appleSignIn.revoke();
     await waitUntil(() => getSessionUser()?.gue === 1);
@@ -258,9 +259,9 @@ describe('a social account', () => {
 test('on the way through the sign-in, one screen takes the place of all before it', async () => {
   await guestApp();
   await openHome();
-  authFlow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
+  flow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
   await waitUntil(() => navigation.top()?.name === Screens.NEW_LOGIN);
-  authFlow.navigateInAuthFlow({
+  flow.navigateInAuthFlow({
     componentId: navigation.top()?.id ?? '',
     screen: Screens.NEW_REGISTER,
     type: 'replace',
@@ -281,8 +282,8 @@ test.each([
   const onSubmit = () => {
     seen = 'submitted';
   };
-  authFlow.submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
-  authFlow.submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
+  flow.submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
+  flow.submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
   await app.waitForRequests();
   expect(seen ?? navigation.top()?.name).toBe(expected);
 });
@@ -290,14 +291,14 @@ test.each([
 test('new partitions leave the newest refresh token in place', async () => {
   await guestApp();
   fillAuthFlow(Flows.LOGIN, ROBIN);
-  await session.login();
+  await flow.login();
   await http().refresh();
   const renewed = secureStorage.entries.get('refresh');
   const { parsedData } = await http().put<{ authorisationToken: string }>(
     replaceApiVersion(`${http().baseUrl}/partition`, 'v4'),
     { partitionDataToAdd: { clb: ['none'] }, partitionDataToDelete: {} },
   );
-  await session.updateAuthorisationToken(parsedData.authorisationToken);
+  await flow.updateAuthorisationToken(parsedData.authorisationToken);
   expect(secureStorage.entries.get('refresh')).toBe(renewed);
   expect(getStore().getState().authentication.session.tokens).toEqual({
     authorisationToken: parsedData.authorisationToken,
@@ -309,7 +310,7 @@ test('a guest checks in four times at most', async () => {
   const app = await guestApp();
   await app.backend.override('POST', '/login/guest/checkin', { status: 500 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
-  const checkIn = expect(session.loginAsGuest()).rejects.toMatchObject({
+  const checkIn = expect(flow.loginAsGuest()).rejects.toMatchObject({
     response: { status: 500 },
   });
   for (let pause = 1; pause <= 3; pause++) {

@@ -1,20 +1,21 @@
+import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
+import { clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
-import { forgetUser } from '@/auth/forgetUser';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
-import { acceptTokens, readStoredTokens, type SignedIn } from '@/auth/tokens';
+import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
 import { dynamicModules } from '@/platform/modules';
 import { LoggerService } from '@/services/logger';
-import { AuthenticationManager, decode, NO_TOKENS } from '@/services/session';
+import { decode, NO_TOKENS } from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
 import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logout());
 
-export async function onLoginSuccess(signedIn: SignedIn) {
-  const session = await acceptTokens(signedIn);
+export async function onLoginSuccess(result: LoginResult) {
+  const session = await acceptTokens(result);
   AppleRevokeListener.setListener(session.tokens.authorisationToken);
   getStore().dispatch(AuthenticationActions.updateSession(session));
   await dispatchFetchUserPreferences();
@@ -26,8 +27,8 @@ export const loginAsGuest = () => checkIn(onLoginSuccess);
 /** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
-  const tokens = await readStoredTokens();
-  await AuthenticationManager.updateTokens({ tokens, updateStore: true });
+  const tokens = await restoreTokens();
+  await updateTokens({ tokens, updateStore: true });
   AppleRevokeListener.setListener(tokens.authorisationToken);
   if (tokens.authorisationToken) await dispatchFetchUserPreferences();
   else if (areGuestsAllowed()) await loginAsGuest();
@@ -36,10 +37,10 @@ export async function autoLogin() {
 /** Takes over an access token that says more of the same user. */
 export async function updateAuthorisationToken(authorisationToken: string) {
   // The store's refresh token can be an older one, which is of no use any more.
-  const { decodedAuthToken, refreshToken } = (await AuthenticationManager.getState()).tokens;
+  const { decodedAuthToken, refreshToken } = (await getAuthState()).tokens;
   // Somebody else may be there by now.
   if (decodedAuthToken?.sub !== decode(authorisationToken).sub) return;
-  await AuthenticationManager.updateTokens({
+  await updateTokens({
     tokens: { authorisationToken, refreshToken },
     updateAsyncStorage: true,
     updateStore: true,
@@ -50,7 +51,7 @@ export async function updateAuthorisationToken(authorisationToken: string) {
 export async function logout() {
   const { dispatch } = getStore();
   await showSplashScreen();
-  await AuthenticationManager.updateTokens({
+  await updateTokens({
     tokens: NO_TOKENS,
     updateAsyncStorage: true,
     updateStore: true,
@@ -69,6 +70,6 @@ export async function logout() {
       stackTrace: JSON.stringify(summarizeError(error)),
     });
   }
-  await forgetUser();
+  await clearUser();
   dispatch(AuthenticationActions.logoutSuccess());
 }

@@ -2,6 +2,7 @@ import { AuthenticationApi, type SocialProvider } from '@/api/authentication';
 import { getUserId, type SocialLoginParams } from '@/api/socialSignIn';
 import { isKnownAccount } from '@/auth/accounts';
 import { areGuestsAllowed } from '@/auth/guest';
+import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
@@ -9,12 +10,13 @@ import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
-import { AuthenticationManager, type AuthTokens } from '@/services/session';
+import type { AuthTokens } from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
+import { showConsentPopUp } from './authFlow';
 import { onLoginSuccess } from './lifecycle';
 import { registrationRequest } from './registrationRequest';
 
@@ -100,7 +102,7 @@ export async function register(onConfirmationRequired?: () => void) {
     if (provider === undefined) throw new Error('ProviderMustBeAString');
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_SUBMITTED, { provider });
     const request = registrationRequest(getStore().getState());
-    const { isGuest: useAuth } = await AuthenticationManager.getState();
+    const { isGuest: useAuth } = await getAuthState();
     const tokens =
       provider === AuthenticationProviderNames.ID
         ? await AuthenticationApi.registerUser(request, { useAuth })
@@ -147,4 +149,20 @@ export async function resetPassword(onSuccess: () => void) {
       error: summarizeError(error),
     });
   }
+}
+
+/** Submits a flow, after the questions of consent if it has any. */
+export function submitOrShowConsentPopup({
+  onSubmit,
+  flowId,
+}: {
+  onSubmit: () => unknown;
+  flowId: string;
+}) {
+  const { dispatch, getState } = getStore();
+  const flow = AuthenticationSelectors.getFlow(getState(), flowId);
+  if (!flow) return;
+  const submit = () => dispatch(AuthenticationActions.submit({ onSubmit, flowId }));
+  if (flow.config.withConsent) showConsentPopUp(submit);
+  else submit();
 }

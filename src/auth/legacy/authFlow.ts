@@ -1,9 +1,12 @@
+import type { ConsentPromptField } from '@/api/authentication';
+import { CONSENT_POPUP_OPTIONS } from '@/auth/consentPopUp';
 import { getProvidersInfo } from '@/auth/providers';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
-import { navigate } from '@/navigation/navigate';
+import { coreNavigate, navigate } from '@/navigation/navigate';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import { DependencyManager } from '@/services/dependencyManager';
+import type { ConsentValue } from '@/store/authentication/types';
 
 export { getPrimaryAuthProvider, getProvidersInfo, getValidProviders } from '@/auth/providers';
 
@@ -38,4 +41,36 @@ export function viewAuthFlowAction(
   type: 'push' | 'modal',
 ) {
   navigate({ ...getInitialAuthTarget(skipWelcome), componentId, type });
+}
+
+/** Leads a guest to the classic sign-in, or to registration. */
+export function convertGuestToRegisteredUserAction({
+  componentId,
+  showLogin,
+}: {
+  componentId: string;
+  showLogin: boolean;
+}) {
+  if (showLogin) {
+    viewAuthFlowAction(componentId, true, 'modal');
+    return;
+  }
+  const { multipleProviders } = getProvidersInfo(
+    DependencyManager.getRealmData()?.authenticationProviders ?? [],
+  );
+  const screen = multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
+  navigate({ componentId, screen, type: 'modal' });
+}
+
+export function showConsentPopUp(
+  fields: ConsentPromptField[],
+  onSubmit: (values: ConsentValue[]) => void,
+) {
+  coreNavigate({
+    componentId: '',
+    screen: Screens.CONSENT_POPUP,
+    type: 'modal',
+    passProps: { fields, onSubmit },
+    options: CONSENT_POPUP_OPTIONS,
+  });
 }

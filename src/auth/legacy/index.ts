@@ -1,2 +1,3 @@
-export * from './lifecycle';
-export * from './submissions';
+// For this generation's own screens. Other callers use `auth()` from `@/auth`.
+export * from './authFlow';
+export * as LegacyAuthService from './LegacyAuthService';

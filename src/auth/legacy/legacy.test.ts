@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux';
 import { LegacyAuthApi } from '@/api/legacyAuth';
-import { autoLogin, LegacyAuthService } from '@/auth';
+import { auth } from '@/auth';
 import { Screens } from '@/config/screens';
 import { dynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -11,6 +11,7 @@ import { StorageKeys } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
+import { LegacyAuthService } from '.';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 const NEWCOMER = { email: 'new@velk.example', secret: 'New-12345' };
@@ -21,7 +22,7 @@ const appSettings = {
 async function guestApp() {
   const app = await setupApp();
   await overrideRealm({ fullGuestAccess: 'ALLOWED', appSettings });
-  await autoLogin();
+  await auth().autoLogin();
   await app.waitForRequests();
   await app.backend.clearRequests();
   return app;

@@ -1,12 +1,12 @@
+import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
+import { clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
-import { forgetUser } from '@/auth/forgetUser';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
-import { acceptTokens, readStoredTokens, type SignedIn } from '@/auth/tokens';
+import { restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
 import { Analytics } from '@/services/analytics';
 import {
-  AuthenticationManager,
   type AuthTokens,
   decode,
   decodeUser,
@@ -21,8 +21,8 @@ export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 const getRecord = () => getStore().getState().services.session;
 const withoutExpiry = ({ exp: _, ...user }: SessionUser) => user;
 
-export async function onLoginSuccess(signedIn: SignedIn) {
-  const session = await acceptTokens(signedIn);
+export async function onLoginSuccess(result: LoginResult) {
+  const session = await acceptTokens(result);
   AppleRevokeListener.setListener(session.tokens.authorisationToken);
   getStore().dispatch(SessionActions.update({ ...session, user: withoutExpiry(session.user) }));
   await fetchUserData();
@@ -39,7 +39,7 @@ export const guest = () => checkIn(onLoginSuccess);
 /** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
-  const tokens = await readStoredTokens();
+  const tokens = await restoreTokens();
   correctRecord(tokens);
   AppleRevokeListener.setListener(tokens.authorisationToken);
   if (tokens.authorisationToken) await fetchUserData();
@@ -51,8 +51,9 @@ const sessionOf = ({ authorisationToken, refreshToken }: AuthTokens) => ({
   user: authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined,
 });
 
-export const followTokens = (tokens: AuthTokens) =>
+export async function syncTokens(tokens: AuthTokens) {
   getStore().dispatch(SessionActions.update(sessionOf(tokens)));
+}
 
 /** Should the process have ended between the two, the record is of another user than the tokens. */
 function correctRecord(tokens: AuthTokens) {
@@ -63,7 +64,7 @@ function correctRecord(tokens: AuthTokens) {
 }
 
 /** Takes over an access token that says more of the same user. */
-export function updateAuthorisationToken(authorisationToken: string) {
+export async function updateAuthorisationToken(authorisationToken: string) {
   // Somebody else may be there by now.
   if (getRecord().user?.sub !== decode(authorisationToken).sub) return;
   const user = withoutExpiry(decodeUser(authorisationToken));
@@ -74,9 +75,9 @@ export function updateAuthorisationToken(authorisationToken: string) {
 export async function logOut() {
   const { dispatch } = getStore();
   await showSplashScreen();
-  await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  await updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
   AppleRevokeListener.removeListener();
-  await forgetUser();
+  await clearUser();
   dispatch(SessionActions.logout());
   if (areGuestsAllowed()) await guest().catch(() => {});
   dispatch(SessionActions.logoutSucceed());

@@ -3,13 +3,13 @@ import { type LegacyAccountLink, LegacyAuthApi } from '@/api/legacyAuth';
 import { getUserId } from '@/api/socialSignIn';
 import { isKnownAccount } from '@/auth/accounts';
 import { areGuestsAllowed } from '@/auth/guest';
+import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
-import { AuthenticationManager } from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
@@ -95,7 +95,7 @@ export const registerUser = ({ email, secret }: { email: string; secret: string 
   LegacyAuthApi.registerUser(email, secret);
 
 export async function registerProvider(body: object, provider: string) {
-  const { isGuest } = await AuthenticationManager.getState();
+  const { isGuest } = await getAuthState();
   return LegacyAuthApi.registerProvider(body, provider, isGuest);
 }
 

@@ -1,15 +1,13 @@
 import { wire } from '@/app/wiring';
 import { apiConfig } from '@/config/api';
 import { settings } from '@/config/settings';
-import { alert } from '@/platform/alert/index.scripted';
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { apiKey } from '@/services/dependencyManager/apiKey';
 import { createStorageProviderService, StorageKeys } from '@/services/dependencyManager/storage';
 import { backend } from '@/testing/backend';
+import { onSessionExpired } from './callbacks';
 import { createHttpService } from './createHttpService';
 import { createURL } from './createURL';
-import { handleExpiredRefreshToken } from './sessionEnd';
-import { getCurrentScreen, isVpnAllowed, logOut } from './vpn';
 
 wire();
 
@@ -40,7 +38,7 @@ async function expiredSession() {
 
 function countSignOuts() {
   const signOuts = { count: 0 };
-  handleExpiredRefreshToken.bindTo(async () => void signOuts.count++);
+  onSessionExpired.bindTo(async () => void signOuts.count++);
   return signOuts;
 }
 
@@ -234,29 +232,6 @@ test.each([
   const { http } = await expiredSession();
   await backend.override('GET', '/fails', rule);
   await expect(http.get('/fails', options)).rejects.toMatchObject(error);
-});
-
-test('a VPN is refused once, and only while signing in where the realm forbids it', async () => {
-  const { http } = await expiredSession();
-  await backend.override('GET', '/label/vlk.ostrel', { headers: { 'outside-region': 'VPN' } });
-  const ask = () => http.get('/label/vlk.ostrel', { useAuth: false });
-  let signOuts = 0;
-  logOut.bindTo(async () => void signOuts++);
-
-  getCurrentScreen.bindTo(() => 'home');
-  await ask();
-  getCurrentScreen.bindTo(() => 'login');
-  isVpnAllowed.bindTo(() => true);
-  await ask();
-  expect(alert.shown).toHaveLength(0);
-
-  isVpnAllowed.bindTo(() => false);
-  await Promise.all([ask(), ask()]);
-  expect(alert.shown).toMatchObject([{ title: '', cancelable: false }]);
-  alert.shown[0]?.buttons[0]?.onPress?.();
-  expect(signOuts).toBe(1);
-  await ask();
-  expect(alert.shown).toHaveLength(2);
 });
 
 test.each([

@@ -1,13 +1,10 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
-import { lateBound } from '@/utils/lateBound';
+import { onTokensRefreshed } from './callbacks';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
 import { bearer } from './requestMiddleware';
 import { endSession, isRefusal } from './sessionEnd';
 import type { HttpRequestOptions, HttpResult, Tokens } from './types';
-
-/** The device holds new tokens of the same session. */
-export const tokensRenewed = lateBound<() => Promise<void>>('tokensRenewed');
 
 /** The headers are those of the request that was refused, if one was. */
 export type Refresh = (
@@ -57,7 +54,7 @@ export function createRefresh(
     if (await isStored(old)) {
       await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken);
       if (refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken);
-      tokensRenewed().catch(crashReporter.captureException);
+      onTokensRefreshed().catch(crashReporter.captureException);
     }
     return result;
   }

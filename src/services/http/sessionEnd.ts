@@ -1,14 +1,9 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { summarizeError } from '@/services/summarizeError';
-import { lateBound } from '@/utils/lateBound';
+import { onSessionExpired } from './callbacks';
 import { REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
 import type { Tokens } from './types';
-
-/** Signs out a user whose session can no longer be renewed, and says so. */
-export const handleExpiredRefreshToken = lateBound<() => Promise<void>>(
-  'handleExpiredRefreshToken',
-);
 
 const statusOf = (failure: unknown) =>
   failure instanceof HttpError && isResponse(failure.response)
@@ -23,7 +18,7 @@ export function isRefusal(failure: unknown) {
 
 export function endSession(tokens: Tokens, failure: unknown) {
   if (statusOf(failure) !== 404) reportRefusal(tokens, failure);
-  handleExpiredRefreshToken().catch(crashReporter.captureException);
+  onSessionExpired().catch(crashReporter.captureException);
 }
 
 function reportRefusal({ authorisationToken, refreshToken }: Tokens, failure: unknown) {

@@ -1,4 +1,3 @@
-export { AuthenticationManager, NO_TOKENS, updateSession } from './AuthenticationManager';
 export { decode, decodeUser } from './sessionUser';
-export type * from './types';
+export * from './types';
 export { setUserSegment, userSegments } from './userSegments';

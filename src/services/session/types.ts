@@ -4,6 +4,8 @@ export interface AuthTokens {
   refreshToken: string | null;
 }
 
+export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: null };
+
 /** The claims of an access token, which are read and not verified. */
 export interface TokenClaims {
   sub?: string;

@@ -1,4 +1,4 @@
-import { AuthenticationManager } from '@/services/session';
+import { AuthenticationManager } from '@/auth';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';

@@ -1,6 +1,7 @@
+import { AuthenticationManager } from '@/auth';
 import { jwt } from '@/platform/jwt';
 import { SupportedFeatures } from '@/services/features';
-import { AuthenticationManager, NO_TOKENS } from '@/services/session';
+import { NO_TOKENS } from '@/services/session';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { generateXeoToken } from './actions';
 import { getXeoToken } from './getXeoToken';

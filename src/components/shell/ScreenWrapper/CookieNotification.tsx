@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { auth } from '@/auth';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
-import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
-import { AuthenticationActions } from '@/store/authentication/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { SessionActions } from '@/store/session/actions';
 import { getActiveSession } from '@/store/session/selectors';
 import { TextActions } from '@/store/text/actions';
 import { TextSelector } from '@/store/text/selectors';
@@ -44,13 +42,6 @@ export function CookieNotification({ componentId, style }: Props) {
   }, []);
   if (!isVisible) return null;
 
-  const agree = () => {
-    const { updateSession } = AuthenticationActions;
-    const update = SupportedFeatures.config.enableNewAuthflow
-      ? updateSession
-      : SessionActions.update;
-    dispatch(update({ cookiePolicyAgreed: true }));
-  };
   return (
     <Animated.View style={[styles.banner, { opacity }, style]}>
       <View style={styles.text}>
@@ -59,7 +50,7 @@ export function CookieNotification({ componentId, style }: Props) {
         </Markdown>
       </View>
       <Touchable
-        onPress={agree}
+        onPress={() => auth().acceptCookiePolicy()}
         hitSlop={20}
         accessibilityRole="button"
         accessibilityLabel={getLabel('close')}

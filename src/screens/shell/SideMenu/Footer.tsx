@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
-import { authFlow, logOut } from '@/auth';
+import { auth } from '@/auth';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -9,9 +9,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import { getEnvVar } from '@/config/environment';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationState, toggleSideMenu } from '@/navigation';
-import { convertGuestToRegisteredUserAction } from '@/routing/accessGate';
 import { DeviceInfo } from '@/services/dependencyManager';
-import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { getEnvironment } from '@/store/environment/selectors';
@@ -58,17 +56,12 @@ export function Footer({ isGuest }: { isGuest: boolean }) {
 }
 
 function signIn() {
-  const { menuComponentId: componentId } = NavigationState;
-  if (SupportedFeatures.config.enableNewAuthflow) {
-    authFlow.navigateToInitialAuthScreen({ componentId });
-  } else {
-    convertGuestToRegisteredUserAction({ componentId, showLogin: true });
-  }
+  auth().openSignIn(NavigationState.menuComponentId);
 }
 
 function signOut() {
   toggleSideMenu(false);
-  logOut();
+  auth().logOut();
 }
 
 function getVersion() {

@@ -6,7 +6,7 @@ import { getStore } from '@/store';
 import { setToDeviceLanguage } from '@/store/language/actions';
 
 /** Ends what a log-out leaves of the user outside the store. */
-export async function forgetUser() {
+export async function clearUser() {
   Analytics.manager?.unsetUser();
   NavigationState.resetAppStartCb();
   // Signed out all the same, in the colours that are there.

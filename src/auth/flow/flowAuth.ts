@@ -1,0 +1,25 @@
+import { updateTokens } from '@/auth/storedTokens';
+import type { AuthService } from '@/auth/types';
+import { getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { getInitialAuthScreen, navigateToInitialAuthScreen, showConsentPopUp } from './authFlow';
+import { autoLogin, loginAsGuest, logout, updateAuthorisationToken } from './lifecycle';
+
+export const flowAuth: AuthService = {
+  autoLogin,
+  checkInGuest: loginAsGuest,
+  logOut: logout,
+  syncTokens: tokens => updateTokens({ tokens, updateStore: true }),
+  updateAuthorisationToken,
+  acceptCookiePolicy() {
+    getStore().dispatch(AuthenticationActions.updateSession({ cookiePolicyAgreed: true }));
+  },
+
+  getInitialScreen() {
+    const { screen, provider } = getInitialAuthScreen();
+    return { screen, props: { provider } };
+  },
+  openSignIn: componentId => navigateToInitialAuthScreen({ componentId }),
+  openRegistration: componentId => navigateToInitialAuthScreen({ componentId, isRegister: true }),
+  showConsentPopUp: (_fields, onSubmit) => showConsentPopUp(onSubmit),
+};

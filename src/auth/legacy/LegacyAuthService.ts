@@ -1,0 +1,3 @@
+export { decode } from '@/services/session';
+export * from './lifecycle';
+export * from './submissions';

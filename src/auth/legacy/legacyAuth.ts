@@ -1,0 +1,32 @@
+import type { AuthService } from '@/auth/types';
+import { DependencyManager } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { SessionActions } from '@/store/session/actions';
+import {
+  convertGuestToRegisteredUserAction,
+  getInitialAuthScreen,
+  showConsentPopUp,
+} from './authFlow';
+import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
+
+export const legacyAuth: AuthService = {
+  autoLogin,
+  checkInGuest: guest,
+  logOut,
+  syncTokens,
+  updateAuthorisationToken,
+  acceptCookiePolicy() {
+    getStore().dispatch(SessionActions.update({ cookiePolicyAgreed: true }));
+  },
+
+  getInitialScreen() {
+    const { screen, componentProps } = getInitialAuthScreen();
+    return { screen, props: componentProps };
+  },
+  openSignIn: componentId => convertGuestToRegisteredUserAction({ componentId, showLogin: true }),
+  openRegistration(componentId) {
+    const showLogin = DependencyManager.getRealmData()?.settings.allowSelfRegistration === false;
+    convertGuestToRegisteredUserAction({ componentId, showLogin });
+  },
+  showConsentPopUp,
+};
