@@ -1,6 +1,5 @@
 import type { ConsentPromptField } from '@/api/authentication';
-import type { Screens } from '@/config/screens';
-import type { Props } from '@/platform/navigation/types';
+import type { ScreenTarget } from '@/navigation/screenProps';
 import type { AuthTokens } from '@/services/session';
 import type { ConsentValue } from '@/store/authentication/types';
 
@@ -19,7 +18,7 @@ export interface AuthService {
   acceptCookiePolicy(): void;
 
   /** The root screen for a signed-out user. */
-  getInitialScreen(): { screen: Screens; props?: Props };
+  getInitialScreen(): ScreenTarget;
   /** Opens sign-in as a modal, for a guest. */
   openSignIn(componentId: string): void;
   /** Like `openSignIn`, but starts at registration where the realm allows it. */

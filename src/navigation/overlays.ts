@@ -2,7 +2,6 @@ import type { ComponentType, FunctionComponent } from 'react';
 import { Screens } from '@/config/screens';
 import { launchScreen } from '@/platform/launchScreen';
 import { navigation } from '@/platform/navigation';
-import type { Options } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { StorageKeys } from '@/services/dependencyManager/storage';
 import { SupportedFeatures } from '@/services/features';
@@ -117,18 +116,6 @@ export async function showVideoOverlay() {
     nextComponentId: VIDEO_OVERLAY_ID,
     interceptTouchOutside: false,
   });
-}
-
-const CONSENT_OPTIONS: Options = {
-  modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
-  layout: { backgroundColor: 'rgba(0,0,0,0.75)' },
-};
-
-export function showConsentPopUp(fields: readonly unknown[], onSubmit: () => void) {
-  const target: ScreenTarget = SupportedFeatures.config.enableNewAuthflow
-    ? { screen: Screens.NEW_CONSENT_POPUP, passProps: { onSubmit } }
-    : { screen: Screens.CONSENT_POPUP, passProps: { fields, onSubmit } };
-  coreNavigate({ ...target, componentId: '', type: 'modal', options: CONSENT_OPTIONS });
 }
 
 /** The question for a part of the realm has been on screen, so it does not come again. */

@@ -1,10 +1,11 @@
 import type { ComponentType, ReactElement } from 'react';
-import type { SocialProvider } from '@/api/authentication';
+import type { ConsentPromptField, SocialProvider } from '@/api/authentication';
 import type { ContentId } from '@/api/contentModel';
 import type { LegacyAccountLink } from '@/api/legacyAuth';
 import type { SocialLoginParams } from '@/api/socialSignIn';
 import type { AuthenticationProvider } from '@/config/realm';
 import type { Screens } from '@/config/screens';
+import type { ConsentValue } from '@/store/authentication/types';
 
 /** The props that callers pass to each screen. A screen without an entry takes none. */
 export interface ScreenProps {
@@ -62,7 +63,10 @@ export interface ScreenProps {
 
   // Legacy sign-in
   [Screens.ACCOUNT_LINK]: { accountLink: LegacyAccountLink };
-  [Screens.CONSENT_POPUP]: { fields: readonly unknown[]; onSubmit: () => void };
+  [Screens.CONSENT_POPUP]: {
+    fields: ConsentPromptField[];
+    onSubmit: (values: ConsentValue[]) => void;
+  };
   [Screens.LOGIN]: { provider?: AuthenticationProvider['name'] };
   [Screens.LOGIN_OPEN_ID]: { provider: AuthenticationProvider };
   [Screens.LOGIN_OPTIONS]: { showWelcomeScreen?: boolean };

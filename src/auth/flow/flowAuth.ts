@@ -17,7 +17,7 @@ export const flowAuth: AuthService = {
 
   getInitialScreen() {
     const { screen, provider } = getInitialAuthScreen();
-    return { screen, props: { provider } };
+    return { screen, passProps: { provider } };
   },
   openSignIn: componentId => navigateToInitialAuthScreen({ componentId }),
   openRegistration: componentId => navigateToInitialAuthScreen({ componentId, isRegister: true }),

@@ -4,7 +4,7 @@ import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
 import {
   convertGuestToRegisteredUserAction,
-  getInitialAuthScreen,
+  getInitialAuthTarget,
   showConsentPopUp,
 } from './authFlow';
 import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
@@ -19,10 +19,7 @@ export const legacyAuth: AuthService = {
     getStore().dispatch(SessionActions.update({ cookiePolicyAgreed: true }));
   },
 
-  getInitialScreen() {
-    const { screen, componentProps } = getInitialAuthScreen();
-    return { screen, props: componentProps };
-  },
+  getInitialScreen: getInitialAuthTarget,
   openSignIn: componentId => convertGuestToRegisteredUserAction({ componentId, showLogin: true }),
   openRegistration(componentId) {
     const showLogin = DependencyManager.getRealmData()?.settings.allowSelfRegistration === false;
