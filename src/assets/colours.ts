@@ -1,22 +1,22 @@
 import { processColor } from 'react-native';
 
-function channelsOf(colour: string) {
+function getChannels(colour: string) {
   const argb = Number(processColor(colour) ?? 0);
   return [(argb >> 16) & 255, (argb >> 8) & 255, argb & 255] as const;
 }
 
-/** Any colour of the style sheets, seen through by so much. */
+/** Accepts any colour format that style sheets accept. */
 export const withOpacity = (colour: string, opacity: number) =>
-  `rgba(${channelsOf(colour).join(', ')}, ${opacity})`;
+  `rgba(${getChannels(colour).join(', ')}, ${opacity})`;
 
-/** As much of the second colour in the first as `share` says. */
+/** Blends in `other` by `share`, from 0 to 1. */
 export function mix(colour: string, other: string, share: number) {
-  const others = channelsOf(other);
-  const mixed = channelsOf(colour).map((channel, index) =>
+  const others = getChannels(other);
+  const mixed = getChannels(colour).map((channel, index) =>
     Math.round(channel + ((others[index] ?? channel) - channel) * share),
   );
   return `rgb(${mixed.join(', ')})`;
 }
 
-/** A little lighter: what lies on the colour as a bar or a panel. */
+/** A slightly lighter shade, for bars and panels on that colour. */
 export const tint = (colour: string) => mix(colour, '#FFFFFF', 0.08);

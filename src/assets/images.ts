@@ -45,7 +45,7 @@ const fixed = {
   tarnBackground: require('./images/tarnBackground.jpg'),
 };
 
-// A realm's theme may put its own files in the place of these.
+// A realm's theme can replace these.
 const themed = {
   heroBg: landingBg,
   landingBg,
@@ -57,11 +57,10 @@ const themed = {
   videoPlaceholder: require('./images/videoPlaceholder.png'),
 };
 
-/** A picture of the bundle, or the path of a file that has been put in its place. */
+/** A bundled image, or the URI of a file that replaces it. */
 export type ImageSource = ImageSourcePropType | string;
 
 type Images = Record<keyof typeof fixed, ImageSourcePropType> &
   Record<keyof typeof themed, ImageSource> & { tabIcons: typeof tabIcons };
 
-/** The app's own pictures. */
 export const images: Images = { ...fixed, ...themed, tabIcons };

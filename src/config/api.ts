@@ -4,7 +4,7 @@ export type ApiEnvironment = keyof typeof settings.api.url;
 
 export const apiConfig = {
   url: settings.api.url,
-  /** The realm in the names of realtime channels, whatever realm the build is for. */
+  /** Realtime channel names use this realm in every build. */
   realm: 'vlk.sandbox',
 };
 

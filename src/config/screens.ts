@@ -79,7 +79,7 @@ export const Screens = {
 } as const;
 export type Screens = ValueOf<typeof Screens>;
 
-/** What the app as a whole shows: each state has its own root. */
+/** Each state has its own navigation root. */
 export const AppScreenState = {
   APP: 'APP',
   GUEST: 'GUEST',

@@ -1,12 +1,13 @@
-/** A picture in one colour. Everything in the family is drawn on a grid of 24 with round ends. */
+/** A single-colour vector icon, drawn with round caps on a 24 × 24 grid by default. */
 export interface Drawing {
-  /** Drawn with the pen. */
+  /** Stroked path data. */
   lines?: string;
-  /** Filled, and drawn around with the pen, which rounds the corners. Shapes inside are holes. */
+  /** Filled path data, also stroked to round the corners. Inner shapes are holes. */
   solids?: string;
+  /** The stroke width. */
   pen?: number;
   grid?: readonly [width: number, height: number];
-  /** At which it is drawn when nobody says another; the grid's own unless given. */
+  /** The default rendered size; defaults to the grid size. */
   size?: readonly [width: number, height: number];
 }
 

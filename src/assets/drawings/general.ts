@@ -3,14 +3,14 @@ import { circle, type Drawing, dot, rect } from './drawing';
 const RING = circle(12, 12, 8.75);
 const CALENDAR = `${rect(3.5, 5, 17, 15.5, 2)}M3.5 10h17M8 2.75v4M16 2.75v4`;
 const STAR = 'M12 3.25l2.75 5.7 6.25.8-4.6 4.3 1.2 6.2-5.6-3.05-5.6 3.05 1.2-6.2-4.6-4.3 6.25-.8z';
-const TO_THE_LEFT = 'M15 5.5L8.5 12l6.5 6.5';
-const TO_THE_RIGHT = 'M9 5.5l6.5 6.5L9 18.5';
+const CHEVRON_LEFT = 'M15 5.5L8.5 12l6.5 6.5';
+const CHEVRON_RIGHT = 'M9 5.5l6.5 6.5L9 18.5';
 
 export const arrows = {
   ArrowDown: { lines: 'M5.5 9l6.5 6.5L18.5 9' },
   ArrowDownFilled: { solids: 'M9.5 4h5v8.5h4L12 20l-6.5-7.5h4z' },
-  ArrowLeft: { lines: TO_THE_LEFT },
-  ArrowRight: { lines: TO_THE_RIGHT },
+  ArrowLeft: { lines: CHEVRON_LEFT },
+  ArrowRight: { lines: CHEVRON_RIGHT },
   ArrowUp: { lines: 'M5.5 15L12 8.5l6.5 6.5' },
   ArrowUpFilled: { solids: 'M9.5 20h5v-8.5h4L12 4l-6.5 7.5h4z' },
   TriangleDown: { solids: 'M6.5 9.5h11L12 15.5z' },

@@ -8,7 +8,7 @@ const GLOVE =
   'M7.5 16.25C5.5 14.5 4.5 12 4.5 9.25 4.5 5.75 7 3.5 11 3.5h2.25c4 0 6.25 2 6.25 5.5 0 3-1 5.5-2.75 7.25z';
 const BARS = rect(3.75, 12, 4, 8.25, 1) + rect(10, 3.75, 4, 16.5, 1) + rect(16.25, 8, 4, 12.25, 1);
 
-/** Each bottom tab has a plain drawing and, as far as it changes when selected, a filled one. */
+/** Each tab has an outline icon, and most have a filled one for the selected state. */
 export const tabIcons = {
   browse: general.Browse,
   browseFilled: { solids: general.Browse.lines },

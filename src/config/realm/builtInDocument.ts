@@ -4,8 +4,8 @@ import type { RealmDocument } from './document';
 import { fontSettings, realmLanguage, realms } from './realms';
 import { signUpFields } from './signUpFields';
 
-const font = (name: string) => `${settings.assetUrl}/fonts/${name}`;
-const picture = (name: string) =>
+const getFontUrl = (name: string) => `${settings.assetUrl}/fonts/${name}`;
+const getImageUrl = (name: string) =>
   `${settings.assetUrl}/images/${buildConfig.VELK_REALM}/${name}.png`;
 
 const ostrel: RealmDocument = {
@@ -58,20 +58,20 @@ const ostrel: RealmDocument = {
     TERTIARY_COLOR: '#000000',
     BG_COLOR: '#000000',
     SPLASH_BACKGROUND_COLOR: '#000000',
-    PRIMARY_FONT_URL: font('InterstateCompressed-Bold'),
-    SECONDARY_FONT_URL: font('Interstate-Light'),
-    TERTIARY_FONT_URL: font('Interstate-Light'),
-    APP_ICON: picture('app-icon'),
-    CARD_THUMBNAIL: picture('card-thumbnail'),
-    POSTER_THUMBNAIL: picture('poster-thumbnail'),
-    SECTION_THUMBNAIL: picture('section-thumbnail'),
-    PLAYLIST_THUMBNAIL: picture('playlist-thumbnail'),
-    LANDING_BG: picture('landing-background'),
-    LANDING_BG_WEB: picture('landing-background-web'),
-    LOGO: picture('logo'),
-    LOGO_LONG_FORM: picture('logo-long'),
-    LOADER: picture('loader'),
-    SPLASH_SCREEN: picture('splash'),
+    PRIMARY_FONT_URL: getFontUrl('InterstateCompressed-Bold'),
+    SECONDARY_FONT_URL: getFontUrl('Interstate-Light'),
+    TERTIARY_FONT_URL: getFontUrl('Interstate-Light'),
+    APP_ICON: getImageUrl('app-icon'),
+    CARD_THUMBNAIL: getImageUrl('card-thumbnail'),
+    POSTER_THUMBNAIL: getImageUrl('poster-thumbnail'),
+    SECTION_THUMBNAIL: getImageUrl('section-thumbnail'),
+    PLAYLIST_THUMBNAIL: getImageUrl('playlist-thumbnail'),
+    LANDING_BG: getImageUrl('landing-background'),
+    LANDING_BG_WEB: getImageUrl('landing-background-web'),
+    LOGO: getImageUrl('logo'),
+    LOGO_LONG_FORM: getImageUrl('logo-long'),
+    LOADER: getImageUrl('loader'),
+    SPLASH_SCREEN: getImageUrl('splash'),
     NAVBAR_POSITION: 'TOP',
     WITH_COOKIE_BANNER: 'true',
     WATERMARK_POSITION: 'TOP_LEFT',
@@ -98,16 +98,16 @@ const ostrel: RealmDocument = {
   },
 };
 
-/** What the app knows of its realm until the backend has told more. */
-export const builtInRealmDocument = builtFor(buildConfig.VELK_REALM);
+/** The realm document used until the backend responds. */
+export const builtInRealmDocument = buildDocument(buildConfig.VELK_REALM);
 
-function builtFor(realm: string): RealmDocument {
-  const own = realms[realm];
-  if (!own) return ostrel;
+function buildDocument(realm: string): RealmDocument {
+  const overrides = realms[realm];
+  if (!overrides) return ostrel;
   return {
     ...ostrel,
-    ...own.document,
-    realmLanguages: own.languages.map(key => realmLanguage(key, font)),
-    settings: { ...ostrel.settings, ...fontSettings(own.fonts, font) },
+    ...overrides.document,
+    realmLanguages: overrides.languages.map(key => realmLanguage(key, getFontUrl)),
+    settings: { ...ostrel.settings, ...fontSettings(overrides.fonts, getFontUrl) },
   };
 }

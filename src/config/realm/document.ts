@@ -11,11 +11,11 @@ import type {
   MarketingProviderTypes,
   NavbarPositions,
   SignUpConsentType,
-} from './enumerations';
+} from './enums';
 
 /**
- * Everything that differs between the clients of the platform, as the backend serves it. It has
- * members for other apps of the platform too; these are the ones that this app reads.
+ * The configuration of one realm, as the backend serves it. Only the fields that this app reads are
+ * listed.
  */
 export interface RealmDocument {
   realm: string;
@@ -66,7 +66,7 @@ export interface RealmDocument {
   webSettings?: Record<string, string>;
 }
 
-/** Always texts: colours as "#rrggbb", switches as "true" or "false", files as addresses. */
+/** Values are strings: colours as "#rrggbb", flags as "true" or "false", files as URLs. */
 export interface RealmDocumentSettings {
   PRIMARY_COLOR?: string;
   SECONDARY_COLOR?: string;
@@ -131,7 +131,7 @@ export interface AuthenticationProvider {
   openIdClientName?: string;
 }
 
-/** An input of a provider's sign-up form. The labels are keys of texts. */
+/** A field of a provider's sign-up form. Its label keys go through `getServerLabel`. */
 export interface AuthenticationField {
   fieldName: FieldNames;
   fieldType: FieldTypes;

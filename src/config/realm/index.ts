@@ -1,3 +1,3 @@
 export * from './builtInDocument';
 export type * from './document';
-export * from './enumerations';
+export * from './enums';

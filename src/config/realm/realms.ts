@@ -1,6 +1,6 @@
 import type { RealmDocument, RealmLanguage } from './document';
 
-/** By the names of their files. */
+/** Font file names. */
 interface Fonts {
   title: string;
   text: string;
@@ -21,8 +21,8 @@ interface BuiltInRealm {
 }
 
 /**
- * What the app decides by its built-in document, whatever the backend says later: languages, fonts
- * and some tabs. A realm that is not listed has those of the document itself.
+ * The languages, fonts and tab flags of each realm's built-in document, which a fetched document
+ * does not override. An unlisted realm uses the defaults.
  */
 export const realms: Record<string, BuiltInRealm> = {
   'vlk.corvel': {
@@ -60,23 +60,23 @@ export const realms: Record<string, BuiltInRealm> = {
   },
 };
 
-type AddressOf = (font: string) => string;
+type GetFontUrl = (font: string) => string;
 
-export const fontSettings = ({ title, text, bold }: Fonts, addressOf: AddressOf) => ({
-  PRIMARY_FONT_URL: addressOf(title),
-  SECONDARY_FONT_URL: addressOf(text),
-  SECONDARY_FONT_BOLD: addressOf(bold),
-  TERTIARY_FONT_URL: addressOf(text),
+export const fontSettings = ({ title, text, bold }: Fonts, getFontUrl: GetFontUrl) => ({
+  PRIMARY_FONT_URL: getFontUrl(title),
+  SECONDARY_FONT_URL: getFontUrl(text),
+  SECONDARY_FONT_BOLD: getFontUrl(bold),
+  TERTIARY_FONT_URL: getFontUrl(text),
 });
 
-export function realmLanguage(key: string, addressOf: AddressOf): RealmLanguage {
+export function realmLanguage(key: string, getFontUrl: GetFontUrl): RealmLanguage {
   const [language = '', region = ''] = key.split('_');
-  // The realms' fonts have no Arabic letters.
+  // The realms' fonts have no Arabic glyphs.
   if (language !== 'ar') return { language, region };
   return {
     language,
     region,
-    primaryFontUrl: addressOf('Cairo-Bold'),
-    secondaryFontUrl: addressOf('Cairo-Regular'),
+    primaryFontUrl: getFontUrl('Cairo-Bold'),
+    secondaryFontUrl: getFontUrl('Cairo-Regular'),
   };
 }

@@ -1,6 +1,6 @@
 import type { AuthenticationField } from './document';
 
-/** What every realm asks of who registers, unless it says otherwise. */
+/** The default fields of the sign-up form. */
 export const signUpFields: AuthenticationField[] = [
   {
     fieldName: 'fullName',

@@ -3,16 +3,16 @@ import type { AlertButton, ShowAlert } from './types';
 
 const OK: AlertButton[] = [{ text: 'OK' }];
 
-let last = Promise.resolve();
+let queue = Promise.resolve();
 
-/** Alerts wait for the one before them, so that each is read. */
+/** Alerts are queued, so that none covers another. */
 export const alert: ShowAlert = (title, message, buttons = OK, options) => {
-  last = last.then(() => ask(title, message, buttons, options?.cancelable ?? false));
+  queue = queue.then(() => showDialog(title, message, buttons, options?.cancelable ?? false));
 };
 
-/** The browser's own modal layer lies above the whole page and keeps the focus inside. */
-function ask(title: string, message = '', buttons: AlertButton[], cancelable: boolean) {
-  return new Promise<void>(answered => {
+/** A modal <dialog> renders above the whole page and traps the focus. */
+function showDialog(title: string, message = '', buttons: AlertButton[], cancelable: boolean) {
+  return new Promise<void>(resolve => {
     const dialog = document.createElement('dialog');
     dialog.className = 'velk-alert';
     dialog.setAttribute('role', 'alertdialog');
@@ -20,7 +20,7 @@ function ask(title: string, message = '', buttons: AlertButton[], cancelable: bo
 
     const close = (button?: AlertButton) => {
       dialog.remove();
-      answered();
+      resolve();
       button?.onPress?.();
     };
 
@@ -34,24 +34,26 @@ function ask(title: string, message = '', buttons: AlertButton[], cancelable: bo
 
     dialog.append(
       alertStyles(),
-      ...[element('h2', title), element('p', message)].filter(({ textContent }) => textContent),
-      element('footer', '', controls),
+      ...[createElement('h2', title), createElement('p', message)].filter(
+        ({ textContent }) => textContent,
+      ),
+      createElement('footer', '', controls),
     );
     dialog.oncancel = event => {
       event.preventDefault();
       if (cancelable) close(buttons.find(({ style }) => style === 'cancel'));
     };
-    // A browser lets the user out at the second Escape, whatever the page says.
+    // Browsers close a dialog on the second Escape even when the cancel event is prevented.
     dialog.onclose = () => dialog.showModal();
     document.body.append(dialog);
     dialog.showModal();
-    // Enter takes what does no harm.
+    // Enter must never trigger a destructive button.
     controls.findLast(({ className }) => className !== 'destructive')?.focus();
   });
 }
 
-function element(name: string, text: string, children: Node[] = []) {
-  const made = document.createElement(name);
-  made.append(text, ...children);
-  return made;
+function createElement(name: string, text: string, children: Node[] = []) {
+  const node = document.createElement(name);
+  node.append(text, ...children);
+  return node;
 }

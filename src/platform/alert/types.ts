@@ -5,8 +5,8 @@ export interface AlertButton {
 }
 
 /**
- * Asks or tells the user something above everything else. Buttons keep the order given; one that
- * says "OK" stands in when there are none. Leaving a cancelable alert counts as its cancel button.
+ * Shows a modal alert. Buttons keep their order and default to a single "OK". Dismissing a
+ * cancelable alert presses its cancel button.
  */
 export type ShowAlert = (
   title: string,

@@ -3,8 +3,8 @@ import type { AppStatePort } from './types';
 export const appState: AppStatePort = {
   current: () => (document.visibilityState === 'visible' ? 'active' : 'background'),
   onChange(listener) {
-    const tell = () => listener(appState.current());
-    document.addEventListener('visibilitychange', tell);
-    return () => document.removeEventListener('visibilitychange', tell);
+    const notify = () => listener(appState.current());
+    document.addEventListener('visibilitychange', notify);
+    return () => document.removeEventListener('visibilitychange', notify);
   },
 };

@@ -10,10 +10,10 @@ const standIn = appleStandIn(async cancellation => {
 });
 
 export const appleSignIn = {
-  /** Who signs in; nobody cancels. */
+  /** The account that signs in; undefined cancels the dialog. */
   account: 'robin' as StandInAccount | undefined,
   listeners,
-  /** The user takes the permission back. */
+  /** Simulates the user revoking the authorisation. */
   revoke() {
     for (const listener of [...listeners]) listener();
   },

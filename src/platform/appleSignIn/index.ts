@@ -29,7 +29,7 @@ export const appleSignIn: AppleSignInPort = {
       return () => subscription.remove();
     },
   },
-  // No module that this build carries can follow the page to its end.
+  // The web flow needs a native module that this build does not include.
   web: {
     isSupported: false,
     signIn: () => Promise.reject(new Error('featureNotSupported')),

@@ -1,4 +1,4 @@
 import { appleStandIn } from '@/platform/standIns/appleSignIn';
-import { askForAccount } from '@/platform/standIns/askForAccount';
+import { promptForAccount } from '@/platform/standIns/promptForAccount';
 
-export const appleSignIn = appleStandIn(askForAccount('Apple'));
+export const appleSignIn = appleStandIn(promptForAccount('Apple'));

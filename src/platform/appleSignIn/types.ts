@@ -4,18 +4,18 @@ export interface AppleCredential {
   identityToken: string | null;
 }
 
-/** The user's way out is an error too: its message holds "1001", or "E_SIGNIN_CANCELLED_ERROR". */
+/** Cancelling rejects with an error whose message contains "1001" or "E_SIGNIN_CANCELLED_ERROR". */
 export interface AppleSignInPort {
-  /** The system's own dialog, on iOS. */
+  /** The system dialog on iOS. */
   native: {
     isSupported: boolean;
-    /** Asks for the name and the e-mail address. The identity token will carry the nonce. */
+    /** Requests the name and the e-mail address. The identity token contains the nonce. */
     signIn(request: { nonce: string }): Promise<AppleCredential>;
     isAuthorised(user: string): Promise<boolean>;
-    /** The user has taken the permission back. Answers how to stop listening. */
+    /** Fires when the user revokes the authorisation. Returns an unsubscribe function. */
     onRevoked(listener: () => void): () => void;
   };
-  /** The vendor's web page, where there is no such dialog. */
+  /** The web sign-in page, for platforms without the system dialog. */
   web: {
     isSupported: boolean;
     signIn(request: {

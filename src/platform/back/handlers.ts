@@ -9,5 +9,5 @@ export function onBack(handler: BackHandler) {
   };
 }
 
-/** False when nobody has dealt with the press, and the user wants to leave. */
+/** Returns false when no handler took the press, so the app should exit. */
 export const pressBack = () => handlers.some(handler => handler());

@@ -1,42 +1,41 @@
 import { onBack, pressBack } from './handlers';
 import type { BackPort } from './types';
 
-// The browser goes back through addresses, and the app has only one. A second history entry with
-// the same address lies over the first: going back from it is a press, and when somebody has dealt
-// with the press the entry is laid there again.
-const FLOOR = 'velk-floor';
+// The app has a single URL, so a guard entry is pushed on top of its base history entry. Leaving
+// the guard counts as a back press, and a handled press pushes the guard again.
+const BASE = 'velk-base';
 const GUARD = 'velk-guard';
 
-function layGuard() {
+function pushGuard() {
   if (history.state !== GUARD) history.pushState(GUARD, '');
 }
 
-function leave() {
-  // Behind an app in a frame lies the page around it, which is not the app's to turn.
-  if (parent !== window) return layGuard();
+function exitApp() {
+  // In an iframe, going back would navigate the host page.
+  if (parent !== window) return pushGuard();
   history.back();
-  // Where the browser has nothing to go back to, the app stays, and needs its guard again.
-  addEventListener('pointerdown', layGuard, { once: true });
-  addEventListener('keydown', layGuard, { once: true });
+  // Without earlier history the app stays open and needs its guard entry again.
+  addEventListener('pointerdown', pushGuard, { once: true });
+  addEventListener('keydown', pushGuard, { once: true });
 }
 
 if (history.state !== GUARD) {
-  history.replaceState(FLOOR, '');
-  layGuard();
+  history.replaceState(BASE, '');
+  pushGuard();
 }
 
 addEventListener('popstate', ({ state }) => {
-  // An entry that is not ours comes from a new hash in the address, which is no press.
-  if (state !== FLOOR && state !== GUARD) history.replaceState(GUARD, '');
-  else if (pressBack()) layGuard();
-  else leave();
+  // A foreign entry is the result of a hash change, not of a back press.
+  if (state !== BASE && state !== GUARD) history.replaceState(GUARD, '');
+  else if (pressBack()) pushGuard();
+  else exitApp();
 });
 
-// Escape is a press too, which never leaves the app. Alerts have the browser's own way out.
+// Escape is a back press that never exits the app. Alerts handle Escape themselves.
 addEventListener('keydown', ({ key, target, isComposing, repeat, defaultPrevented }) => {
   if (key !== 'Escape' || isComposing || repeat || defaultPrevented) return;
   if (!(target instanceof HTMLElement) || target.closest('dialog')) return;
-  // Who is writing wants to end that first.
+  // In a text field, Escape only ends editing.
   if (target.matches('input, textarea')) target.blur();
   else pressBack();
 });

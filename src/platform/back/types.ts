@@ -1,7 +1,7 @@
-/** Answers true when it has dealt with the press, and nobody after it hears of it. */
+/** Returns true when it has handled the press, which skips the remaining handlers. */
 export type BackHandler = () => boolean;
 
-/** The hardware back button and the browser's: the newest handler is asked first. */
+/** The hardware or browser back button. Handlers run newest first. */
 export interface BackPort {
   onBack(handler: BackHandler): () => void;
 }

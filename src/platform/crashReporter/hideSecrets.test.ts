@@ -20,7 +20,7 @@ test.each([
   expect(hideSecrets(report)).toEqual(cleaned);
 });
 
-test('what the app has put into a report keeps its secrets, even when it holds itself', () => {
+test('masks a copy and leaves the original unchanged, even with circular references', () => {
   const session: { refreshToken: string; self?: object } = { refreshToken: 'abc123' };
   session.self = session;
   const { data } = hideSecrets({ data: session });

@@ -2,20 +2,20 @@ const HIDDEN = '[hidden]';
 const SECRET = 'token|jwt|secret|password|authorization|cookie|api-?key';
 
 const secretName = new RegExp(SECRET, 'i');
-const secretsInText: [RegExp, string][] = [
+const secretPatterns: [RegExp, string][] = [
   [/\bBearer\s+[\w.~+/=-]+/gi, `Bearer ${HIDDEN}`],
   [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, HIDDEN],
-  // In an address (name=value) and in serialised JSON ("name":"value").
+  // These match query strings (name=value) and serialised JSON ("name":"value").
   [new RegExp(`([?&#][^=&#\\s]*(?:${SECRET})[^=&#\\s]*=)[^&#\\s"]+`, 'gi'), `$1${HIDDEN}`],
   [new RegExp(`("[^"]*(?:${SECRET})[^"]*"\\s*:\\s*")[^"\\s]+(?=")`, 'gi'), `$1${HIDDEN}`],
 ];
 
-const cleanText = (text: string) =>
-  secretsInText.reduce((cleaned, [secret, cover]) => cleaned.replace(secret, cover), text);
+const maskString = (text: string) =>
+  secretPatterns.reduce((cleaned, [secret, mask]) => cleaned.replace(secret, mask), text);
 
-/** Secrets have no blanks; notes about them such as "HAS TOKEN" may stay. */
-const cleanMember = (name: string, text: string) =>
-  secretName.test(name) && /^\S+$/.test(text) ? HIDDEN : cleanText(text);
+/** Secrets contain no whitespace, so notes such as "HAS TOKEN" are kept. */
+const maskProperty = (name: string, text: string) =>
+  secretName.test(name) && /^\S+$/.test(text) ? HIDDEN : maskString(text);
 
 const isPlain = (value: unknown): value is object =>
   Array.isArray(value) ||
@@ -23,14 +23,14 @@ const isPlain = (value: unknown): value is object =>
     value !== null &&
     [Object.prototype, null].includes(Object.getPrototypeOf(value)));
 
-/** Covers whatever a report holds that could sign somebody in. What it was made of stays as it is. */
+/** Returns a copy of the report with all credentials masked. */
 export function hideSecrets<T extends object>(report: T): T {
-  // An object can hold itself.
+  // Copies are remembered because a report can contain circular references.
   const copies = new Map<object, object>();
 
   const clean = <Part extends object>(copy: Part) => {
     for (const [name, value] of Object.entries(copy)) {
-      if (typeof value === 'string') Reflect.set(copy, name, cleanMember(name, value));
+      if (typeof value === 'string') Reflect.set(copy, name, maskProperty(name, value));
       else if (isPlain(value)) Reflect.set(copy, name, copies.get(value) ?? cleanCopy(value));
     }
     return copy;

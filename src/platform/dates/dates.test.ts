@@ -1,6 +1,6 @@
 import { dates } from '.';
 
-const moment = Date.UTC(2024, 4, 1, 15, 7, 9);
+const time = Date.UTC(2024, 4, 1, 15, 7, 9);
 
 beforeAll(() => dates.loadLanguages());
 
@@ -15,8 +15,8 @@ test.each([
   ['pt_BR', 'LLLL', 'quarta-feira, 1 de maio de 2024 às 15:07'],
   ['en_GB', 'HH[h] mm[m] ss[s], h:mm A, MM/DD/YY', '15h 07m 09s, 3:07 PM, 05/01/24'],
   ['en_GB', 'llll', 'Wed, 1 May 2024 15:07'],
-])('%s writes %s as %s', (locale, pattern, text) => {
-  expect(dates.format(moment, pattern, { locale, utc: true })).toBe(text);
+])('%s formats %s as %s', (locale, pattern, text) => {
+  expect(dates.format(time, pattern, { locale, utc: true })).toBe(text);
 });
 
 test('a week starts on Monday, and days are counted by the calendar', () => {

@@ -11,12 +11,12 @@ const languages = lazyModule(() => import('./languages'));
 
 const ENGLISH = 'en';
 
-function knownLanguage(key: string) {
+function resolveLocale(key: string) {
   const name = key.toLowerCase().replace('_', '-');
   return [name, name.split('-')[0] ?? ''].find(known => known in dayjs.Ls) ?? ENGLISH;
 }
 
-/** Leaves the day to the library, which declines the month's name after it. */
+/** Keeps a D token in the pattern, because the library inflects the month name after it. */
 function withOrdinal(pattern: string, day: number, language: string) {
   const ordinal = String(dayjs.Ls[language]?.ordinal?.(day) ?? '').replace(/[[\]\d]/g, '');
   return pattern.replace(/\[[^\]]*]|Do/g, part =>
@@ -27,9 +27,9 @@ function withOrdinal(pattern: string, day: number, language: string) {
 export const dates: DatesPort = {
   loadLanguages: async () => void (await languages.load()),
   format(time, pattern, { locale = ENGLISH, utc = false } = {}) {
-    const language = knownLanguage(locale);
-    const moment = (utc ? dayjs.utc(time) : dayjs(time)).locale(language);
-    return moment.format(withOrdinal(pattern, moment.date(), language));
+    const language = resolveLocale(locale);
+    const date = (utc ? dayjs.utc(time) : dayjs(time)).locale(language);
+    return date.format(withOrdinal(pattern, date.date(), language));
   },
   startOfDay: time => dayjs(time).startOf('day').valueOf(),
   startOfWeek(time) {

@@ -1,4 +1,4 @@
-// The languages that realms offer. Each module adds its names to the date library.
+// Each import registers a locale that some realm offers.
 import 'dayjs/locale/af';
 import 'dayjs/locale/ar';
 import 'dayjs/locale/bg';

@@ -19,7 +19,7 @@ const facts: DeviceFacts = {
   bottomInset: 0,
 };
 
-/** Tests change `facts` before they load what reads them. */
+/** Tests change `facts` before importing the modules that read them. */
 export const deviceFacts: DeviceFactsPort = {
   facts,
   deviceName: async () => 'Scripted phone',

@@ -10,11 +10,11 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { startupConfig } from '@/config/device';
-import { generatedId } from './generatedId';
+import { getFallbackId } from './getFallbackId';
 import type { DeviceFactsPort } from './types';
 
 // The status bar of an iPhone without a notch is 20 points high.
-const PLAIN_STATUS_BAR = 20;
+const STATUS_BAR_HEIGHT = 20;
 
 const [preferred] = getLocales();
 const insets = initialWindowMetrics?.insets;
@@ -39,7 +39,7 @@ export const deviceFacts: DeviceFactsPort = {
     hasNotch:
       Platform.OS === 'ios' &&
       startupConfig.device === 'phone' &&
-      (insets?.top ?? 0) > PLAIN_STATUS_BAR,
+      (insets?.top ?? 0) > STATUS_BAR_HEIGHT,
     bottomInset: insets?.bottom ?? 0,
   },
   deviceName: async () => Device.deviceName ?? Device.modelName ?? '',
@@ -47,5 +47,6 @@ export const deviceFacts: DeviceFactsPort = {
   isEmulator: async () => !Device.isDevice,
   manufacturer: async () => Device.manufacturer ?? '',
   uniqueId: async () =>
-    (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) || generatedId(),
+    (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ||
+    getFallbackId(),
 };

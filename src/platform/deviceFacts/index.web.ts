@@ -1,6 +1,6 @@
 import { startupConfig } from '@/config/device';
 import { settings } from '@/config/settings';
-import { generatedId } from './generatedId';
+import { getFallbackId } from './getFallbackId';
 import type { DeviceFactsPort } from './types';
 
 const languageKey = (startupConfig.language ?? navigator.language).replace('_', '-');
@@ -9,7 +9,7 @@ const grouping = new Intl.NumberFormat(languageKey)
   .formatToParts(1234567)
   .find(({ type }) => type === 'group');
 
-/** What the browser cannot know about the hardware is said of the browser. */
+/** A browser exposes no hardware details, so those fields read "browser". */
 export const deviceFacts: DeviceFactsPort = {
   facts: {
     appVersion: settings.build.VELK_VERSION,
@@ -33,5 +33,5 @@ export const deviceFacts: DeviceFactsPort = {
     name === 'android.software.picture_in_picture' && document.pictureInPictureEnabled,
   isEmulator: async () => false,
   manufacturer: async () => 'browser',
-  uniqueId: generatedId,
+  uniqueId: getFallbackId,
 };

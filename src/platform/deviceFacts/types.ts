@@ -10,12 +10,12 @@ export interface DeviceFacts {
   osVersion: string;
   isTablet: boolean;
   country: string;
-  /** The first preferred locale, or none when the device reports none. */
+  /** The first preferred locale, or null when the device reports none. */
   locale: { languageCode: string; countryCode: string } | null;
   timezone: string;
   digitGroupingSeparator: string;
   hasNotch: boolean;
-  /** Space that the system keeps below the app's content. */
+  /** The bottom safe-area inset. */
   bottomInset: number;
 }
 

@@ -1,19 +1,19 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { eventManager } from '.';
 
-test('a listener that fails does not keep the others from hearing, and is reported', () => {
-  const fault = new Error('Cannot rotate');
-  const heard = jest.fn();
+test('a listener that throws is reported, and the other listeners still run', () => {
+  const error = new Error('Cannot rotate');
+  const listener = jest.fn();
   const failing = eventManager.addListener('rotated', () => {
-    throw fault;
+    throw error;
   });
-  eventManager.addListener('rotated', heard);
+  eventManager.addListener('rotated', listener);
 
   eventManager.emit('rotated', 'left');
   failing.remove();
-  eventManager.removeListener('rotated', heard);
+  eventManager.removeListener('rotated', listener);
   eventManager.emit('rotated', 'right');
 
-  expect(heard.mock.calls).toEqual([['left']]);
-  expect(crashReporter.reports).toEqual([{ what: fault }]);
+  expect(listener.mock.calls).toEqual([['left']]);
+  expect(crashReporter.reports).toEqual([{ what: error }]);
 });

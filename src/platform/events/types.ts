@@ -1,6 +1,6 @@
 export type EventListener = (payload?: unknown) => void;
 
-/** Events by name for the whole process. */
+/** An app-wide event emitter. */
 export interface EventManagerPort {
   addListener(name: string, listener: EventListener): { remove(): void };
   removeListener(name: string, listener: EventListener): void;

@@ -1,8 +1,8 @@
 import type { FilesPort } from './types';
 
-/** What the folder holds. */
+/** File contents by name. */
 const entries = new Map<string, string>();
-/** The addresses that were asked for. */
+/** The requested URLs. */
 const downloads: string[] = [];
 
 export const files = {
@@ -11,9 +11,9 @@ export const files = {
   getUri: async name => (entries.has(name) ? `file:///velk/${name}` : undefined),
   async download(url, name) {
     downloads.push(url);
-    const answer = await fetch(url);
-    if (!answer.ok) throw new Error(`The server answered with ${answer.status}`);
-    entries.set(name, await answer.text());
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+    entries.set(name, await response.text());
   },
   readText: async name => entries.get(name),
   writeText: async (name, text) => void entries.set(name, text),

@@ -2,13 +2,13 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { startupConfig } from '@/config/device';
 import type { FilesPort } from './types';
 
-// On iOS, documents are the user's own.
+// On iOS, the Documents folder is reserved for files that the user creates.
 const folder =
   startupConfig.os === 'ios'
     ? new Directory(Paths.document.parentDirectory, 'Library', 'Application Support', 'velk')
     : new Directory(Paths.document, 'velk');
 
-/** A file that is only half written never stands under its name. */
+/** Writes to a temporary file first, so that a partial file never gets the final name. */
 async function replace(name: string, write: (part: File) => unknown) {
   folder.create({ intermediates: true, idempotent: true });
   const part = new File(folder, `${name}.part`);

@@ -1,8 +1,8 @@
-/** A folder that the app keeps for itself on the device. Names are those of files, without a path. */
+/** A private folder of the app. Names are file names without a path. */
 export interface FilesPort {
-  /** What pictures and fonts are loaded from, when the file is there. */
+  /** The URI to load an image or font from, or undefined when the file does not exist. */
   getUri(name: string): Promise<string | undefined>;
-  /** Fetches past any cache. Until the whole file has come, the folder stays as it was. */
+  /** Bypasses caches, and replaces an existing file only once the download is complete. */
   download(url: string, name: string): Promise<void>;
   readText(name: string): Promise<string | undefined>;
   writeText(name: string, text: string): Promise<void>;

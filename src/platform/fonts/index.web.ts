@@ -1,13 +1,13 @@
 import type { LoadFont } from './types';
 
-// Where a font cannot be had, text would else be drawn in the browser's own, with serifs.
-const STAND_INS = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans', 'DejaVu Sans'];
-const local = STAND_INS.map(name => `local("${name}")`).join(', ');
+// Without a fallback face, a font that fails to load would render in the browser's serif default.
+const FALLBACK_FONTS = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans', 'DejaVu Sans'];
+const local = FALLBACK_FONTS.map(name => `local("${name}")`).join(', ');
 
 const families = new Set<string>();
 
 export const loadFont: LoadFont = async (family, url) => {
-  // The last face of a family is the one that counts, as long as it is there.
+  // The last face added to a family wins, so the fallback is added first.
   if (!families.has(family)) document.fonts.add(new FontFace(family, local));
   families.add(family);
 

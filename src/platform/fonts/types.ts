@@ -1,2 +1,2 @@
-/** Makes the font of an address known under its family name. Rejects when it cannot be had. */
+/** Registers the font at the URL under the family name. Rejects when it fails to load. */
 export type LoadFont = (family: string, url: string) => Promise<void>;

@@ -10,9 +10,7 @@ const toBase64Url = (bytes: Iterable<number>) =>
     .replaceAll('=', '');
 
 const fromBase64Url = (text: string) =>
-  Uint8Array.from(atob(text.replaceAll('-', '+').replaceAll('_', '/')), letter =>
-    letter.charCodeAt(0),
-  );
+  Uint8Array.from(atob(text.replaceAll('-', '+').replaceAll('_', '/')), char => char.charCodeAt(0));
 
 const encode = (part: object) => toBase64Url(new TextEncoder().encode(JSON.stringify(part)));
 
@@ -26,7 +24,7 @@ export const jwt: JwtPort = {
     }
   },
   async sign(claims, secret) {
-    // Few realms sign tokens, so what it takes loads when it is asked for.
+    // Few realms sign tokens, so the hash library loads on demand.
     const { sha256 } = await hashing.load();
     const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
     return `${content}.${toBase64Url(sha256.hmac.array(secret, content))}`;

@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { jwt } from '.';
 
-test('signs claims with HS256 and reads them back, whatever their letters', async () => {
+test('signs claims with HS256 and decodes them, non-ASCII characters included', async () => {
   const claims = { sub: 'u1', firstName: 'Zoë', lastName: '山田??>>' };
   const token = await jwt.sign(claims, 'development-secret');
 
@@ -13,7 +13,11 @@ test('signs claims with HS256 and reads them back, whatever their letters', asyn
   expect(jwt.decode(token)).toEqual(claims);
 });
 
-test.each(['', 'no token', 'a.b.c', `a.${btoa('7')}.c`, `a.${btoa('null')}.c`])(
-  '"%s" is no token',
-  text => expect(jwt.decode(text)).toBeNull(),
-);
+test.each([
+  '',
+  'no token',
+  'a.b.c',
+  `a.${btoa('7')}.c`,
+  `a.${btoa('null')}.c`,
+  `a.${btoa('[]')}.c`,
+])('"%s" decodes to null', text => expect(jwt.decode(text)).toBeNull());

@@ -1,7 +1,7 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import type { LaunchScreenPort } from './types';
 
-// Without this the system takes the picture away before the first screen of ours is drawn.
+// Otherwise the OS hides the launch screen before the first screen has rendered.
 preventAutoHideAsync().catch(() => undefined);
 
 export const launchScreen: LaunchScreenPort = { hide };

@@ -1,11 +1,11 @@
 import type { LaunchScreenPort } from './types';
 
-/** The picture stands in the page itself, public/index.html, and is there before any script. */
+/** The launch screen is part of public/index.html, so it shows before any script runs. */
 export const launchScreen: LaunchScreenPort = {
   async hide() {
-    const picture = document.getElementById('launch-screen');
-    // The realm's own background may differ a little from the page's.
-    await picture?.animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' }).finished;
-    picture?.remove();
+    const element = document.getElementById('launch-screen');
+    // The fade hides any difference between the realm's background and the page's.
+    await element?.animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' }).finished;
+    element?.remove();
   },
 };

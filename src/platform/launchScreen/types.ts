@@ -1,4 +1,4 @@
-/** The picture that the system shows until the app draws. */
+/** The image that the OS shows until the app renders. */
 export interface LaunchScreenPort {
   hide(): void;
 }

@@ -1,9 +1,9 @@
 import { createSignal } from '@/utils/signal';
-import { guarded } from './guarded';
+import { blockUnsafeUrls } from './blockUnsafeUrls';
 import type { LinksPort } from './types';
 
 interface ScriptedLinks extends LinksPort {
-  /** The addresses that left the app. */
+  /** The URLs that the app has opened. */
   opened: string[];
   initial: string | null;
   arrive(url: string): void;
@@ -14,7 +14,7 @@ const arrivals = createSignal<string>();
 export const links: ScriptedLinks = {
   opened: [],
   initial: null,
-  ...guarded({
+  ...blockUnsafeUrls({
     canOpen: async () => true,
     open: async url => void links.opened.push(url),
   }),

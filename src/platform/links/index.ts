@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
-import { guarded } from './guarded';
+import { blockUnsafeUrls } from './blockUnsafeUrls';
 import type { LinksPort } from './types';
 
 export const links: LinksPort = {
-  ...guarded({
-    // iOS rejects for a scheme that the build does not name.
+  ...blockUnsafeUrls({
+    // iOS rejects for a scheme that the build does not declare.
     canOpen: url => Linking.canOpenURL(url).catch(() => false),
     open: url => Linking.openURL(url),
   }),

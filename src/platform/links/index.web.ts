@@ -1,34 +1,34 @@
 import type { LinksPort } from './types';
 
-const PAGES = /^https?:/i;
-const OTHER_APPS = /^(mailto|tel|sms):/i;
+const WEB_SCHEMES = /^https?:/i;
+const APP_SCHEMES = /^(mailto|tel|sms):/i;
 
 /**
- * A link into the app is what follows the "#" of its address, as in /app/#/video/123. It is taken
- * out of the address, so that the same link can arrive again.
+ * A deep link is the URL hash, as in /app/#/video/123. The hash is cleared so that the same link
+ * can fire again.
  */
-function takeLink() {
+function consumeLink() {
   const link = location.hash.slice(1);
   if (link) history.replaceState(history.state, '', location.pathname + location.search);
   return link || null;
 }
 
-const initial = takeLink();
+const initial = consumeLink();
 
 export const links: LinksPort = {
-  canOpen: async url => PAGES.test(url) || OTHER_APPS.test(url),
+  canOpen: async url => WEB_SCHEMES.test(url) || APP_SCHEMES.test(url),
   async open(url) {
-    if (PAGES.test(url)) window.open(url, '_blank', 'noopener');
-    else if (OTHER_APPS.test(url)) location.assign(url);
-    else throw new Error('A browser cannot open this address');
+    if (WEB_SCHEMES.test(url)) window.open(url, '_blank', 'noopener');
+    else if (APP_SCHEMES.test(url)) location.assign(url);
+    else throw new Error('A browser cannot open this URL');
   },
   initialUrl: async () => initial,
   onUrl(listener) {
-    const tell = () => {
-      const link = takeLink();
+    const notify = () => {
+      const link = consumeLink();
       if (link) listener(link);
     };
-    addEventListener('hashchange', tell);
-    return () => removeEventListener('hashchange', tell);
+    addEventListener('hashchange', notify);
+    return () => removeEventListener('hashchange', notify);
   },
 };

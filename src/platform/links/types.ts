@@ -1,7 +1,7 @@
-/** Addresses that leave the app, and links that open something inside it. */
+/** Outgoing URLs and incoming deep links. */
 export interface LinksPort {
   canOpen(url: string): Promise<boolean>;
-  /** Rejects when nothing can open the address. */
+  /** Rejects when no app can open the URL. */
   open(url: string): Promise<void>;
   /** The link that started the app. */
   initialUrl(): Promise<string | null>;

@@ -1,7 +1,7 @@
 import type { VendorModules } from './types';
 
 /**
- * The vendors' modules that this build carries, each by what loads it:
+ * A loader for each vendor module in this build:
  *
  *   google: lazyModule(async () => (await import('./google')).google).load,
  */

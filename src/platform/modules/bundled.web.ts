@@ -1,8 +1,8 @@
-import { askForAccount } from '@/platform/standIns/askForAccount';
 import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
-import type { bundled as onDevices } from './bundled';
+import { promptForAccount } from '@/platform/standIns/promptForAccount';
+import type { bundled as deviceModules } from './bundled';
 
-export const bundled: typeof onDevices = {
-  facebook: async () => facebookStandIn(askForAccount('Facebook')),
-  google: async () => googleStandIn(askForAccount('Google')),
+export const bundled: typeof deviceModules = {
+  facebook: async () => facebookStandIn(promptForAccount('Facebook')),
+  google: async () => googleStandIn(promptForAccount('Google')),
 };

@@ -1,6 +1,6 @@
 import type { DynamicModulesPort, VendorModules } from './types';
 
-/** Tests put in `bundled` what a build with that vendor's module would offer. */
+/** Tests add the vendor modules that their build should include. */
 const bundled: Partial<VendorModules> = {};
 
 export const dynamicModules = {

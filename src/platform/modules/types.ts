@@ -21,7 +21,7 @@ export interface PushMessage {
 }
 
 export interface Messaging {
-  /** 1 stands for permission given. */
+  /** Resolves to 1 when the permission is granted. */
   hasPermission(): Promise<number>;
   requestPermission(): Promise<number>;
   getToken(): Promise<string>;
@@ -50,7 +50,7 @@ export interface GoogleModule {
   hasPlayServices(): Promise<boolean>;
   signIn(): Promise<{ idToken: string | null; user: { id: string } }>;
   revokeAccess(): Promise<unknown>;
-  /** What a failure's `code` is compared with. */
+  /** The values of an error's `code`. */
   statusCodes: { SIGN_IN_CANCELLED: string };
 }
 
@@ -58,22 +58,22 @@ export interface UnityModule {
   showUnity(): void;
 }
 
-/** Tells which campaign brought a user. */
+/** Attributes installs to campaigns. */
 export interface KochavaModule {
   configure(settings: { iosAppGUID?: string; androidAppGUID?: string; logLevel: string }): void;
-  /** Who uses the device. An empty link says that nobody does. */
+  /** Identifies the user; an empty link clears the identity. */
   setIdentityLink(link: { id?: string; provider?: string }): void;
 }
 
 export interface MixpanelClient {
-  /** Gives what is known of the device's user to that id, too. */
+  /** Links the anonymous history of this device to the id. */
   alias(id: string): void;
   identify(id: string): void;
   reset(): void;
-  /** Properties of all events to come. */
+  /** Sets properties for all later events. */
   register(properties: Record<string, unknown>): void;
   track(name: string, properties?: Record<string, unknown>): void;
-  /** The next event of the name says how long it took. */
+  /** Adds the elapsed time to the next event of this name. */
   timeEvent(name: string): void;
 }
 
@@ -96,7 +96,7 @@ export interface VendorModules {
   unity: UnityModule;
 }
 
-/** What vendors' optional modules offer. Each is absent when the build does not carry it. */
+/** Optional vendor modules. Each getter returns undefined when the build excludes its module. */
 export type DynamicModulesPort = {
   init(): Promise<void>;
 } & { [Name in keyof VendorModules]: () => VendorModules[Name] | undefined };

@@ -1,22 +1,22 @@
 import type { NetworkPort, Reachability } from './types';
 
-// Only some browsers tell what the connection is.
+// Only some browsers report the connection type.
 const connection = (navigator as Navigator & { connection?: { type?: string } }).connection;
 
-const current = (): Reachability => ({
+const getReachability = (): Reachability => ({
   isConnected: navigator.onLine,
   type: connection?.type === 'cellular' ? 'cellular' : 'wifi',
 });
 
 export const network: NetworkPort = {
-  fetch: async () => current(),
+  fetch: async () => getReachability(),
   onChange(listener) {
-    const tell = () => listener(current());
-    addEventListener('online', tell);
-    addEventListener('offline', tell);
+    const notify = () => listener(getReachability());
+    addEventListener('online', notify);
+    addEventListener('offline', notify);
     return () => {
-      removeEventListener('online', tell);
-      removeEventListener('offline', tell);
+      removeEventListener('online', notify);
+      removeEventListener('offline', notify);
     };
   },
 };

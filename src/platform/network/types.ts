@@ -6,6 +6,6 @@ export interface Reachability {
 
 export interface NetworkPort {
   fetch(): Promise<Reachability>;
-  /** A device also tells at once how things stand, and may repeat itself. */
+  /** On a device the listener also fires on subscription, and may repeat a state. */
   onChange(listener: (state: Reachability) => void): () => void;
 }

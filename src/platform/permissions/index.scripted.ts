@@ -1,20 +1,20 @@
 import type { Permission, PermissionState, PermissionsPort } from './types';
 
 interface ScriptedPermissions extends PermissionsPort {
-  held: Record<Permission, PermissionState>;
-  /** What the user says when asked. */
-  answer: PermissionState;
+  states: Record<Permission, PermissionState>;
+  /** The result of the next permission request. */
+  requestResult: PermissionState;
   settingsOpened: number;
 }
 
 export const permissions: ScriptedPermissions = {
-  held: { calendar: 'denied' },
-  answer: 'granted',
+  states: { calendar: 'denied' },
+  requestResult: 'granted',
   settingsOpened: 0,
-  check: async permission => permissions.held[permission],
+  check: async permission => permissions.states[permission],
   async request(permission) {
-    permissions.held[permission] = permissions.answer;
-    return permissions.answer;
+    permissions.states[permission] = permissions.requestResult;
+    return permissions.requestResult;
   },
   async openAppSettings() {
     permissions.settingsOpened++;

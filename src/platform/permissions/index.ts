@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { check, openSettings, PERMISSIONS, request } from 'react-native-permissions';
 import type { PermissionsPort } from './types';
 
-const system = {
+const nativePermissions = {
   calendar: Platform.select({
     ios: PERMISSIONS.IOS.CALENDARS,
     default: PERMISSIONS.ANDROID.WRITE_CALENDAR,
@@ -10,7 +10,7 @@ const system = {
 };
 
 export const permissions: PermissionsPort = {
-  check: permission => check(system[permission]),
-  request: permission => request(system[permission]),
+  check: permission => check(nativePermissions[permission]),
+  request: permission => request(nativePermissions[permission]),
   openAppSettings: () => openSettings(),
 };

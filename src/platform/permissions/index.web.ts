@@ -1,6 +1,6 @@
 import type { PermissionsPort } from './types';
 
-// The calendar of the browser build is a dialog of our own, which needs nobody's leave.
+// In a browser the calendar is the app's own dialog, which needs no permission.
 export const permissions: PermissionsPort = {
   check: async () => 'granted',
   request: async () => 'granted',

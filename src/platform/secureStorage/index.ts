@@ -1,10 +1,10 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { deviceStorage } from '@/platform/storage/device';
-import { outliveFailures } from '@/platform/storage/outliveFailures';
-import { ofInstallation } from './ofInstallation';
+import { withMemoryFallback } from '@/platform/storage/withMemoryFallback';
+import { scopeToInstallation } from './scopeToInstallation';
 import { splitValues } from './splitValues';
 
-// Tokens are renewed for downloads while the device is locked.
+// Downloads refresh the tokens while the device is locked.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
 const keyStore = splitValues({
@@ -13,4 +13,4 @@ const keyStore = splitValues({
   remove: key => deleteItemAsync(key, options),
 });
 
-export const secureStorage = outliveFailures(ofInstallation(keyStore, deviceStorage));
+export const secureStorage = withMemoryFallback(scopeToInstallation(keyStore, deviceStorage));

@@ -1,58 +1,58 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
 import { startupConfig } from '@/config/device';
-import { outliveFailures } from '@/platform/storage/outliveFailures';
 import type { KeyValueStore } from '@/platform/storage/types';
+import { withMemoryFallback } from '@/platform/storage/withMemoryFallback';
 
-interface Sealed {
+interface EncryptedValue {
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
 }
 
 const KEY = 'key';
-const sealed = createStore(`velk ${startupConfig.realm} sealed`, 'values');
+const database = createStore(`velk ${startupConfig.realm} sealed`, 'values');
 const algorithm = { name: 'AES-GCM', length: 256 };
 
-let opening: Promise<CryptoKey> | undefined;
+let keyPromise: Promise<CryptoKey> | undefined;
 
-/** The key can be used by this browser only: scripts cannot read its bytes. */
-async function openKey() {
-  const kept = await get<CryptoKey>(KEY, sealed);
-  if (kept) return kept;
+/** The key is not extractable, so scripts can use it but not read it. */
+async function loadKey() {
+  const stored = await get<CryptoKey>(KEY, database);
+  if (stored) return stored;
   let key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
-  // Another tab may have been quicker.
-  await update<CryptoKey>(KEY, first => (key = first ?? key), sealed);
+  // Another tab may have stored a key in the meantime.
+  await update<CryptoKey>(KEY, first => (key = first ?? key), database);
   return key;
 }
 
-const key = () => {
-  opening ??= openKey().catch(error => {
-    opening = undefined;
+const getKey = () => {
+  keyPromise ??= loadKey().catch(error => {
+    keyPromise = undefined;
     throw error;
   });
-  return opening;
+  return keyPromise;
 };
 
-const entry = (name: string) => `value ${name}`;
+const getEntryName = (name: string) => `value ${name}`;
 
 const encrypted: KeyValueStore = {
   async get(name) {
-    const value = await get<Sealed>(entry(name), sealed);
+    const value = await get<EncryptedValue>(getEntryName(name), database);
     if (!value) return null;
     const { iv, data } = value;
     return new TextDecoder().decode(
-      await crypto.subtle.decrypt({ name: algorithm.name, iv }, await key(), data),
+      await crypto.subtle.decrypt({ name: algorithm.name, iv }, await getKey(), data),
     );
   },
   async set(name, text) {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       { name: algorithm.name, iv },
-      await key(),
+      await getKey(),
       new TextEncoder().encode(text),
     );
-    await set(entry(name), { iv, data } satisfies Sealed, sealed);
+    await set(getEntryName(name), { iv, data } satisfies EncryptedValue, database);
   },
-  remove: name => del(entry(name), sealed),
+  remove: name => del(getEntryName(name), database),
 };
 
 function inMemory(): KeyValueStore {
@@ -64,5 +64,5 @@ function inMemory(): KeyValueStore {
   };
 }
 
-// A page without https, such as one on a local network address, has no encryption at hand.
-export const secureStorage = outliveFailures(isSecureContext ? encrypted : inMemory());
+// Web Crypto is unavailable without HTTPS, for example on a LAN host.
+export const secureStorage = withMemoryFallback(isSecureContext ? encrypted : inMemory());

@@ -1,22 +1,22 @@
 import { splitValues } from './splitValues';
 
-/** A key store that takes what real ones take, and loses power after some calls. */
+/** A key store with the limits of the real ones, which fails once `callsLeft` runs out. */
 function keyStore() {
   const entries = new Map<string, string>();
   const store = { entries, callsLeft: Number.POSITIVE_INFINITY };
-  const reach = async <T>(name: string, answer: () => T) => {
-    if (!/^[\w.-]+$/.test(name)) throw new Error(`Refused name: ${name}`);
-    if (store.callsLeft-- <= 0) throw new Error('The power is gone');
-    return answer();
+  const run = async <T>(name: string, operation: () => T) => {
+    if (!/^[\w.-]+$/.test(name)) throw new Error(`Invalid name: ${name}`);
+    if (store.callsLeft-- <= 0) throw new Error('Interrupted');
+    return operation();
   };
   return Object.assign(store, {
-    get: (name: string) => reach(name, () => entries.get(name) ?? null),
+    get: (name: string) => run(name, () => entries.get(name) ?? null),
     set: (name: string, value: string) =>
-      reach(name, () => {
+      run(name, () => {
         if (Buffer.byteLength(value) > 2048) throw new Error('Too long');
         entries.set(name, value);
       }),
-    remove: (name: string) => reach(name, () => void entries.delete(name)),
+    remove: (name: string) => run(name, () => void entries.delete(name)),
   });
 }
 
@@ -24,13 +24,13 @@ const KEY = 'reduxPersist:services';
 const before = `before ${'é😀'.repeat(900)}`;
 const after = `after ${'x'.repeat(9000)}`;
 
-test.each(['', 'short', before, after])('a value comes back as it was: %.12s', async value => {
+test.each(['', 'short', before, after])('a value survives a round trip: %.12s', async value => {
   const storage = splitValues(keyStore());
   await storage.set(KEY, value);
   expect(await storage.get(KEY)).toBe(value);
 });
 
-test('accesses that overlap meet whole values, and the last write stays', async () => {
+test('concurrent calls read whole values, and the last write wins', async () => {
   const storage = splitValues(keyStore());
   await storage.set(KEY, 'first');
   const [read] = await Promise.all([
@@ -41,7 +41,7 @@ test('accesses that overlap meet whole values, and the last write stays', async 
   expect([read, await storage.get(KEY)]).toEqual(['first', after]);
 });
 
-test('wherever a write is cut off, the old value or the new one is read whole', async () => {
+test('an interrupted write leaves either the old or the new value', async () => {
   const read = new Set<string | null>();
   for (let calls = 0, finished = false; !finished; calls++) {
     const device = keyStore();

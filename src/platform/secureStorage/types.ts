@@ -1,4 +1,4 @@
 import type { StoragePort } from '@/platform/storage/types';
 
-/** Like the storage, encrypted with a key of the device. Values may be long. */
+/** Storage encrypted with a device key. Values can be of any length. */
 export type SecureStoragePort = StoragePort;

@@ -1,9 +1,6 @@
 import { jwt } from '@/platform/jwt';
 
-/**
- * The people who can sign in where a browser or a test stands in for a social provider. The local
- * backend knows their tokens by this signature.
- */
+/** Signs the tokens of the stand-in social providers, so that the local backend accepts them. */
 export const STAND_IN_SECRET = 'stand-in accounts';
 
 export const standInAccounts = {
@@ -12,7 +9,7 @@ export const standInAccounts = {
 } as const;
 export type StandInAccount = keyof typeof standInAccounts;
 
-/** Who signs in; rejects with the given failure when the user leaves. */
+/** Resolves to the chosen account, or rejects with `cancellation` when the user cancels. */
 export type ChooseAccount = (cancellation: Error) => Promise<StandInAccount>;
 
 export function standInToken(account: StandInAccount, claims: object = {}) {

@@ -1,4 +1,4 @@
 import { deviceStorage } from './device';
-import { outliveFailures } from './outliveFailures';
+import { withMemoryFallback } from './withMemoryFallback';
 
-export const storage = outliveFailures(deviceStorage);
+export const storage = withMemoryFallback(deviceStorage);

@@ -1,24 +1,24 @@
-import { outliveFailures } from './outliveFailures';
+import { withMemoryFallback } from './withMemoryFallback';
 
-/** A storage in memory that a test can fill, read and break. */
+/** An in-memory storage that a test can fill, inspect and break. */
 export function scriptedStorage() {
   const entries = new Map<string, string>();
   let broken = false;
-  const reach = async <T>(answer: () => T) => {
+  const run = async <T>(operation: () => T) => {
     if (broken) throw new Error('The storage is broken');
-    return answer();
+    return operation();
   };
 
   return {
-    ...outliveFailures({
-      get: key => reach(() => entries.get(key) ?? null),
-      set: (key, value) => reach(() => void entries.set(key, value)),
-      remove: key => reach(() => void entries.delete(key)),
+    ...withMemoryFallback({
+      get: key => run(() => entries.get(key) ?? null),
+      set: (key, value) => run(() => void entries.set(key, value)),
+      remove: key => run(() => void entries.delete(key)),
     }),
-    /** What the device holds. */
+    /** The persisted values. */
     entries,
-    break(now = true) {
-      broken = now;
+    break(isBroken = true) {
+      broken = isBroken;
     },
   };
 }

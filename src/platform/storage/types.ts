@@ -1,12 +1,12 @@
-/** Texts by key that stay on the device. A key that holds nothing answers null. */
+/** Persistent strings by key. A missing key returns null. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
-/** Never rejects: what the device fails to save is kept in memory and saved at a later write. */
+/** Never rejects: a failed write is kept in memory and retried with the next write. */
 export interface StoragePort extends KeyValueStore {
-  /** Hears at once, and at each change, whether something is kept in memory only. */
+  /** Reports whether the storage is failing, on subscription and on each change. */
   onFailing(listener: (failing: boolean) => void): () => void;
 }

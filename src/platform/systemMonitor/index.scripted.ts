@@ -1,6 +1,6 @@
 import type { SystemMonitorPort } from './types';
 
-/** What the system says, for a test to set, and the reports that were left. */
+/** The metrics for a test to set, and the saved reports. */
 const process = { time: 0, memory: 0, cpu: 0, reports: new Map<string, string>() };
 
 export const systemMonitor = {

@@ -2,7 +2,7 @@ import { requireNativeModule } from 'expo';
 import { File, Paths } from 'expo-file-system';
 import type { SystemMonitorPort } from './types';
 
-/** Carried by the iOS builds for end-to-end tests only. */
+/** Only iOS builds for end-to-end tests include this module. */
 const monitor = () =>
   requireNativeModule<Omit<SystemMonitorPort, 'saveReport'>>('VelkSystemMonitor');
 
@@ -10,6 +10,6 @@ export const systemMonitor: SystemMonitorPort = {
   getTimeSinceStartup: async () => monitor().getTimeSinceStartup(),
   getMemoryUsage: async () => monitor().getMemoryUsage(),
   getCpuUsage: async () => monitor().getCpuUsage(),
-  // Above the app's own folder, whose name is another after each installation.
+  // The report goes above the app's container, whose name changes with each install.
   saveReport: async (name, text) => new File(Paths.document, '../../..', name).write(text),
 };

@@ -1,12 +1,12 @@
 import type { SystemMonitorPort } from './types';
 
-const unknown = async () => {
-  throw new Error('A browser does not say');
+const unavailable = async () => {
+  throw new Error('Not available in a browser');
 };
 
 export const systemMonitor: SystemMonitorPort = {
   getTimeSinceStartup: async () => performance.now(),
-  getMemoryUsage: unknown,
-  getCpuUsage: unknown,
-  saveReport: unknown,
+  getMemoryUsage: unavailable,
+  getCpuUsage: unavailable,
+  saveReport: unavailable,
 };

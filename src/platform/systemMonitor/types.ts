@@ -1,4 +1,4 @@
-/** What the system says of the app's process. Rejects where it says nothing. */
+/** Process metrics. A metric that the platform does not provide rejects. */
 export interface SystemMonitorPort {
   /** Milliseconds since the process began. */
   getTimeSinceStartup(): Promise<number>;
@@ -6,6 +6,6 @@ export interface SystemMonitorPort {
   getMemoryUsage(): Promise<number>;
   /** Per cent. */
   getCpuUsage(): Promise<number>;
-  /** Leaves a file where the driver of a test finds it. */
+  /** Writes a file where the test runner can collect it. */
   saveReport(name: string, text: string): Promise<void>;
 }

@@ -1,6 +1,6 @@
 import type { UpcomingEvent, UpcomingWidgetPort, WidgetLocalisation } from './types';
 
-/** Remembers what the widget was given, in order. */
+/** The updates sent to the widget, in order. */
 const given: (UpcomingEvent[] | WidgetLocalisation)[] = [];
 
 export const upcomingWidget = {

@@ -1,6 +1,6 @@
 import type { UpcomingWidgetPort } from './types';
 
-// A browser has no home screen. What the widget would show can be read in the console.
+// A browser has no home screen, so the widget's data is exposed to the console.
 const shown: Record<string, unknown> = {};
 Object.assign(globalThis, { upcomingWidget: shown });
 

@@ -4,12 +4,12 @@ import type { WebPageProps } from './types';
 
 const fill: CSSProperties = { flex: 1, width: '100%', border: 0, background: '#ffffff' };
 
-// Keeps cookies and storage from what the browser has, and forgets them with the page.
-const inPrivate = { credentialless: '' };
+// Isolates the page's cookies and storage, and discards them on close.
+const incognitoProps = { credentialless: '' };
 
 /**
- * A frame. A page of another host in it tells neither where it is nor that it failed, runs no
- * script of ours, posts nothing, and is sent the browser's own user agent.
+ * A cross-origin iframe reports neither its URL nor errors, and supports no injected script,
+ * messages or custom user agent.
  */
 export function WebPage({
   ref,
@@ -20,17 +20,17 @@ export function WebPage({
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOnline] = useState(() => navigator.onLine);
-  const [hasCome, setHasCome] = useState(false);
-  /** How many pages will lie behind the next one to load. */
-  const behindNext = useRef(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  /** The number of history entries before the next page to load. */
+  const historyDepth = useRef(0);
 
   const goBack = () => {
     if (!frame.current) return;
-    if (addressOf(frame.current)) {
-      behindNext.current -= 2;
+    if (getFrameUrl(frame.current)) {
+      historyDepth.current -= 2;
       frame.current.contentWindow?.history.back();
     } else {
-      behindNext.current = 0;
+      historyDepth.current = 0;
       frame.current.src = uri;
     }
   };
@@ -40,27 +40,27 @@ export function WebPage({
   return (
     <View style={{ flex: 1 }}>
       <iframe
-        {...inPrivate}
+        {...incognitoProps}
         ref={frame}
         src={uri}
         title={uri}
-        // Without leave to take the whole window away from the app.
+        // Top navigation is left out, so that the page cannot replace the app.
         sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
-        style={{ ...fill, visibility: hasCome ? 'visible' : 'hidden' }}
+        style={{ ...fill, visibility: hasLoaded ? 'visible' : 'hidden' }}
         onLoad={({ currentTarget }) => {
-          const url = addressOf(currentTarget) ?? uri;
-          onNavigationStateChange?.({ url, loading: false, canGoBack: behindNext.current > 0 });
-          behindNext.current += 1;
-          setHasCome(true);
+          const url = getFrameUrl(currentTarget) ?? uri;
+          onNavigationStateChange?.({ url, loading: false, canGoBack: historyDepth.current > 0 });
+          historyDepth.current += 1;
+          setHasLoaded(true);
         }}
       />
-      {!hasCome && loadingView}
+      {!hasLoaded && loadingView}
     </View>
   );
 }
 
-/** Known of pages of the app's own host only. */
-function addressOf(frame: HTMLIFrameElement) {
+/** Only same-origin pages expose their URL. */
+function getFrameUrl(frame: HTMLIFrameElement) {
   try {
     return frame.contentWindow?.location.href;
   } catch {

@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 
-/** To drive the page that is shown. */
 export interface WebPageHandle {
   goBack(): void;
 }
@@ -11,18 +10,18 @@ export interface WebPageState {
   canGoBack: boolean;
 }
 
-/** A page of the web inside the app, which keeps nothing when it closes. */
+/** An embedded web page that keeps no data after it closes. */
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   uri: string;
-  /** Stands there until the first page has come. */
+  /** Rendered until the first page has loaded. */
   loadingView: ReactNode;
-  /** Stands in place of a page that does not come. */
+  /** Rendered when a page fails to load. */
   errorView: ReactNode;
   onNavigationStateChange?: (state: WebPageState) => void;
-  /** Takes what the page posts to the app. */
+  /** Receives the messages that the page posts. */
   onMessage?: (message: string) => void;
   userAgent?: string;
-  /** Runs in each page before what the page brings itself. */
+  /** Runs before each page's own scripts. */
   injectedJavaScriptBeforeContentLoaded?: string;
 }

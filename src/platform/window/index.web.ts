@@ -1,7 +1,7 @@
 import { dimensions } from './dimensions';
 import type { WindowPort } from './types';
 
-// The page's first size is the whole device: the desktop's screen around it says nothing.
+// The initial window size counts as the device's screen; the desktop screen is irrelevant.
 const screen = dimensions.size();
 
 export const appWindow: WindowPort = { ...dimensions, screen: () => screen };

@@ -8,6 +8,6 @@ export interface WindowSize {
 export interface WindowPort {
   size(): WindowSize;
   screen(): { width: number; height: number };
-  /** Listeners hear of a change before any component draws again for it. */
+  /** Listeners run before any component re-renders for the change. */
   onChange(listener: (size: WindowSize) => void): () => void;
 }

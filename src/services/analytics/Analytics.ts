@@ -7,7 +7,7 @@ import { lateBound } from '@/utils/lateBound';
 import { lazyModule } from '@/utils/lazyModule';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsEventName } from './events/names';
-import type { AnalyticsService, Parameters } from './types';
+import type { AnalyticsService, EventParams } from './types';
 
 export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
 
@@ -64,7 +64,7 @@ export const Analytics = {
   },
 
   /** Reports an event once the work that led to it is done. */
-  track(name: AnalyticsEventName, parameters?: Parameters) {
+  track(name: AnalyticsEventName, parameters?: EventParams) {
     setTimeout(() => manager?.track(name, parameters), 0);
   },
 };

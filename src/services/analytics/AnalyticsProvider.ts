@@ -5,8 +5,8 @@ import type { AnalyticsEventName } from './events/names';
 import type {
   AnalyticsService,
   AnalyticsUser,
+  EventParams,
   FullScreenToggle,
-  Parameters,
   PlaybackError,
   SignUpDetails,
   ViewChange,
@@ -39,7 +39,7 @@ export class AnalyticsProvider extends DigitalData implements Required<Analytics
     this.tell(service => service.setInternalCampaign?.(impressionid));
   }
 
-  track(name: AnalyticsEventName, parameters?: Parameters) {
+  track(name: AnalyticsEventName, parameters?: EventParams) {
     const safe = parameters && hideSecrets({ ...parameters });
     this.tell(service => service.track?.(name, safe));
   }
@@ -49,7 +49,7 @@ export class AnalyticsProvider extends DigitalData implements Required<Analytics
     this.tell(service => service.signUpCompleted?.(safe));
   }
 
-  trackSearchResultsClick(result: Parameters) {
+  trackSearchResultsClick(result: EventParams) {
     const safe = hideSecrets({ ...result });
     this.tell(service => service.trackSearchResultsClick?.(safe));
   }

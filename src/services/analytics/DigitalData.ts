@@ -1,15 +1,15 @@
 import type { ValueOf } from '@/utils/valueOf';
-import type { Parameters } from './types';
+import type { EventParams } from './types';
 
 export const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;
 
-interface DigitalDataRecord {
+interface DataLayer {
   page: {
-    pageInfo: Parameters;
-    category: Parameters;
-    attributes: Parameters;
-    content?: Parameters;
-    internalSearch?: Parameters;
+    pageInfo: EventParams;
+    category: EventParams;
+    attributes: EventParams;
+    content?: EventParams;
+    internalSearch?: EventParams;
   };
   internalCampaign: { impressionid?: string };
   user: {
@@ -18,7 +18,7 @@ interface DigitalDataRecord {
       profileInfo: { profileID: string };
     };
   };
-  socialInteraction: Parameters;
+  socialInteraction: EventParams;
   error: { name?: string };
 }
 
@@ -36,9 +36,9 @@ interface PageLoad {
   siteSection2: string;
 }
 
-/** Where the user is and who, in the form that tag managers read. */
+/** The data layer for tag managers: the current page and user. */
 export class DigitalData {
-  digitalData: DigitalDataRecord = {
+  digitalData: DataLayer = {
     page: { pageInfo: {}, category: {}, attributes: {} },
     internalCampaign: {},
     user: {},
@@ -46,17 +46,17 @@ export class DigitalData {
     error: {},
   };
 
-  private setPage(member: keyof DigitalDataRecord['page'], values?: Parameters) {
+  private setPage(property: keyof DataLayer['page'], values?: EventParams) {
     const { page } = this.digitalData;
-    this.digitalData.page = { ...page, [member]: values && { ...page[member], ...values } };
+    this.digitalData.page = { ...page, [property]: values && { ...page[property], ...values } };
   }
 
-  setPageInfo = (values: Parameters) => this.setPage('pageInfo', values);
-  setPageCategory = (values: Parameters) => this.setPage('category', values);
-  setPageAttributes = (values: Parameters) => this.setPage('attributes', values);
-  setPageContent = (values: Parameters) => this.setPage('content', values);
+  setPageInfo = (values: EventParams) => this.setPage('pageInfo', values);
+  setPageCategory = (values: EventParams) => this.setPage('category', values);
+  setPageAttributes = (values: EventParams) => this.setPage('attributes', values);
+  setPageContent = (values: EventParams) => this.setPage('content', values);
   resetPageContent = () => this.setPage('content');
-  setPageInternalSearch = (values: Parameters) => this.setPage('internalSearch', values);
+  setPageInternalSearch = (values: EventParams) => this.setPage('internalSearch', values);
   resetPageInternalSearch = () => this.setPage('internalSearch');
 
   setPageLoadAttributes({
@@ -80,7 +80,7 @@ export class DigitalData {
     };
   }
 
-  /** Several reasons stand one after another. */
+  /** Appends to any earlier reasons. */
   setErrorReason(reason: string) {
     const { name } = this.digitalData.error;
     this.digitalData.error = { name: name ? `${name}, ${reason}` : reason };

@@ -12,36 +12,36 @@ import { AnalyticsProvider } from './AnalyticsProvider';
 import { snakeCase } from './providers/snakeCase';
 import type { AnalyticsService } from './types';
 
-/** All that the vendors' modules were told. */
-const heard: unknown[][] = [];
-const hear =
-  (...who: string[]) =>
-  (...facts: unknown[]) =>
-    void heard.push([...who, ...facts]);
+/** Every call to a vendor module. */
+const calls: unknown[][] = [];
+const record =
+  (...source: string[]) =>
+  (...args: unknown[]) =>
+    void calls.push([...source, ...args]);
 
 Object.assign(dynamicModules.bundled, {
   firebase: {
     analytics: {
-      setUserId: hear('firebase', 'user'),
-      setUserProperty: hear('firebase', 'property'),
-      logEvent: hear('firebase'),
+      setUserId: record('firebase', 'user'),
+      setUserProperty: record('firebase', 'property'),
+      logEvent: record('firebase'),
     },
   },
   facebook: {
-    AppEventsLogger: { setUserID: hear('facebook', 'user'), logEvent: hear('facebook') },
+    AppEventsLogger: { setUserID: record('facebook', 'user'), logEvent: record('facebook') },
   },
   kochava: {
-    configure: hear('kochava', 'configure'),
-    setIdentityLink: hear('kochava', 'link'),
+    configure: record('kochava', 'configure'),
+    setIdentityLink: record('kochava', 'link'),
   },
   mixpanel: {
     open: async (token: string) => ({
-      alias: hear(token, 'alias'),
-      identify: hear(token, 'identify'),
-      reset: hear(token, 'reset'),
-      register: hear(token, 'register'),
-      track: hear(token),
-      timeEvent: hear(token, 'time'),
+      alias: record(token, 'alias'),
+      identify: record(token, 'identify'),
+      reset: record(token, 'reset'),
+      register: record(token, 'register'),
+      track: record(token),
+      timeEvent: record(token, 'time'),
     }),
   },
 });
@@ -55,8 +55,9 @@ const marketingProviders = ['first', '', 'second'].map(
   }),
 );
 
-const turn = () => new Promise(resolve => setTimeout(resolve, 1));
-const told = (who: string) => heard.filter(([name]) => name === who).map(([, ...facts]) => facts);
+const nextTick = () => new Promise(resolve => setTimeout(resolve, 1));
+const getCalls = (source: string) =>
+  calls.filter(([name]) => name === source).map(([, ...args]) => args);
 
 beforeAll(DeviceInfo.init);
 
@@ -70,12 +71,12 @@ beforeEach(async () => {
     enableMixpanel: true,
   });
   getAnalyticsUser.bindTo(() => ({ sub: 'robin', apr: 'ID' }));
-  heard.length = 0;
+  calls.length = 0;
 });
 
-test('each vendor hears in its own words, from the consent on', async () => {
+test('after consent, each vendor receives events in its own format', async () => {
   Analytics.track('login.success');
-  await turn();
+  await nextTick();
   await Analytics.init(true);
   const { manager } = Analytics;
   manager?.track('signup.form.submitted', { provider: 'ID' });
@@ -85,10 +86,10 @@ test('each vendor hears in its own words, from the consent on', async () => {
   manager?.signUpCompleted({ email: 'robin@velk.example', password: 'Robin-1234' });
   manager?.signUpStarted();
   manager?.unsetUser();
-  await turn();
+  await nextTick();
 
   const provider = { provider: 'ID' };
-  expect(told('firebase')).toEqual([
+  expect(getCalls('firebase')).toEqual([
     ['user', 'robin'],
     ['property', 'provider', 'ID'],
     ['signup_form_submitted', provider],
@@ -100,7 +101,7 @@ test('each vendor hears in its own words, from the consent on', async () => {
     ['user', ''],
     ['property', 'provider', ''],
   ]);
-  expect(told('facebook')).toEqual([
+  expect(getCalls('facebook')).toEqual([
     ['user', 'robin'],
     ['event_name_completed_registration', { EVENT_PARAM_REGISTRATION_METHOD: 'Email' }],
     ['signup_form_submitted', provider],
@@ -109,12 +110,12 @@ test('each vendor hears in its own words, from the consent on', async () => {
     ['signup_form_started'],
     ['user', ''],
   ]);
-  expect(told('kochava')).toEqual([
+  expect(getCalls('kochava')).toEqual([
     ['configure', { logLevel: 'info' }],
     ['link', { id: 'robin', provider: 'ID' }],
     ['link', {}],
   ]);
-  expect(told('first')).toEqual([
+  expect(getCalls('first')).toEqual([
     ['register', expect.objectContaining({ realm: 'vlk.ostrel', device: 'mobile' })],
     ['alias', 'robin'],
     ['identify', 'robin'],
@@ -127,33 +128,36 @@ test('each vendor hears in its own words, from the consent on', async () => {
     ['signup.started', undefined],
     ['reset'],
   ]);
-  expect(told('second')).toEqual(told('first'));
+  expect(getCalls('second')).toEqual(getCalls('first'));
 
   manager?.track('chromecast.expanded.settings.audioTracksPressed');
-  expect(told('firebase').at(-1)).toEqual(['chromecast_expanded_settings_audio_track', undefined]);
+  expect(getCalls('firebase').at(-1)).toEqual([
+    'chromecast_expanded_settings_audio_track',
+    undefined,
+  ]);
 });
 
 test('an unknown event name fails the type check', async () => {
   await Analytics.init(true);
   // @ts-expect-error: the name is "login.success".
   Analytics.track('login.sucess');
-  await turn();
-  expect(told('firebase').at(-1)).toEqual(['login_sucess', undefined]);
+  await nextTick();
+  expect(getCalls('firebase').at(-1)).toEqual(['login_sucess', undefined]);
 });
 
 test('consent that is withdrawn while the vendors load stays withdrawn', async () => {
   await Promise.all([Analytics.init(true), Analytics.init(false)]);
   Analytics.track('login.success');
-  await turn();
+  await nextTick();
   expect(Analytics.manager?.services).toEqual([]);
-  expect(told('firebase')).toEqual([]);
+  expect(getCalls('firebase')).toEqual([]);
 });
 
 test.each([
   ['DISALLOWED', [{ message: 'Analytics:UserNotFound' }]],
   ['ALLOWED', []],
 ] as const)(
-  'nobody signed in, with guests %s: the device stands for the user',
+  'without a user, with guest access %s, the device id is the user id',
   async (fullGuestAccess, logged) => {
     await backend.reset();
     getAnalyticsUser.bindTo(() => undefined);
@@ -161,16 +165,16 @@ test.each([
     await Analytics.init(true);
     await waitForRequests();
     expect(await backend.logs()).toMatchObject(logged);
-    expect(told('facebook')).toEqual([['user', 'scripted-device']]);
+    expect(getCalls('facebook')).toEqual([['user', 'scripted-device']]);
   },
 );
 
-test('a vendor that fails keeps no other from hearing, and none hears a token', () => {
-  const fault = new Error('Not configured');
+test('a vendor that throws does not affect the others, and tokens are masked', () => {
+  const error = new Error('Not configured');
   const track = jest.fn();
   const failing: AnalyticsService = {
     track() {
-      throw fault;
+      throw error;
     },
   };
   const link = { path: 'velk://chat?jwt=abc&id=1', authToken: 'abc' };
@@ -179,10 +183,10 @@ test('a vendor that fails keeps no other from hearing, and none hears a token', 
     ['deeplink.chat.opened', { path: 'velk://chat?jwt=[hidden]&id=1', authToken: '[hidden]' }],
   ]);
   expect(link.authToken).toBe('abc');
-  expect(crashReporter.reports).toEqual([{ what: fault }]);
+  expect(crashReporter.reports).toEqual([{ what: error }]);
 });
 
-test('the data layer follows the user, the page and what has gone wrong', () => {
+test('the data layer follows the user, the page and errors', () => {
   const provider = new AnalyticsProvider([]);
   provider.setUser({ id: '', country: 'ES' });
   provider.setPageAttributes({ language: 'es' });

@@ -5,10 +5,10 @@ export interface AnalyticsUser {
   country?: string;
 }
 
-export type Parameters = Record<string, unknown>;
-export type SignUpDetails = { email: string } & Parameters;
+export type EventParams = Record<string, unknown>;
+export type SignUpDetails = { email: string } & EventParams;
 
-/** By the names under which screens are tracked. */
+/** Screens are identified by their tracking names. */
 export interface ViewChange {
   previousView: string;
   currentView: string;
@@ -24,19 +24,19 @@ export interface FullScreenToggle {
   id: string;
 }
 
-/** What a vendor may hear of. Each takes what its reports need. */
+/** A vendor adapter, which implements only the operations that it reports. */
 export interface AnalyticsService {
   setUser?(user: AnalyticsUser): void;
   unsetUser?(): void;
   setGuestUser?(id: string): void;
-  track?(name: string, parameters?: Parameters): void;
+  track?(name: string, parameters?: EventParams): void;
   signUpStarted?(): void;
   signUpCompleted?(details: SignUpDetails): void;
   trackGeneralNavigation?(views: ViewChange): void;
   signUpDetailsEntered?(): void;
   setInternalCampaign?(impressionId: string): void;
   trackSearch?(keyword: string): void;
-  trackSearchResultsClick?(result: Parameters): void;
+  trackSearchResultsClick?(result: EventParams): void;
   trackPlaybackError?(error: PlaybackError): void;
   trackFullScreenClick?(toggle: FullScreenToggle): void;
 }

@@ -27,7 +27,7 @@ test.each([
   ['en_US', '03/07/2021', '6:30 PM, 03/07/21', 'Sunday March 7th'],
   ['ru_RU', '07.03.2021', '18:30, 07.03.21', 'Sunday 7th March'],
   ['de_DE', '07/03/2021', '18:30, 07/03/21', 'Sunday 7th March'],
-])('in %s moments are written in the way of the place', (language, date, dateTime, title) => {
+])('%s uses its regional date formats', (language, date, dateTime, title) => {
   select(language);
   expect(getDate(EVENING)).toBe(date);
   expect(convertArrayToDate(['2021', '03', 7])).toBe(date);
@@ -40,11 +40,11 @@ test.each([
   ['es_US', 'MM/DD/YYYY', 'h:mm A'],
   ['ja_JP', 'LL', 'LT'],
   ['en-us', 'DD/MM/YYYY', 'HH:mm'],
-])('the way of %s is %s, %s', (language, formatDate, formatTime) => {
+])('the formats of %s are %s, %s', (language, formatDate, formatTime) => {
   expect(getDateFormat(language)).toMatchObject({ formatDate, formatTime });
 });
 
-test('moments are texts in the API and numbers in the app', () => {
+test('converts between ISO strings and timestamps', () => {
   expect(convertISOToUnix('1970-01-01T00:00:01Z')).toBe(1000);
   expect(convertUnixToISO(1000)).toBe('1970-01-01T00:00:01.000Z');
   expect(convertToDay(EVENING)).toBe(new Date(2021, 2, 7).getTime());
@@ -55,7 +55,7 @@ test('a schedule without a first date keeps its name', () => {
   expect(getScheduleTitle([{}], 'Schedule')).toBe('Schedule');
 });
 
-test('the days to pick from have today after those behind', () => {
+test('the day picker lists past days, today and future days', () => {
   jest.useFakeTimers({ now: EVENING });
   select('en_GB');
   expect(getDatesArray(2, 3)).toEqual([
@@ -69,7 +69,7 @@ test('the days to pick from have today after those behind', () => {
   jest.useRealTimers();
 });
 
-test('a match that is not played says so in place of its time', () => {
+test('an unplayed match shows its status instead of its time', () => {
   select('en_GB');
   expect(getTimeOrMatchStatus(EVENING, 'POSTPONED')).toBe('P-P');
   expect(getTimeOrMatchStatus(EVENING, 'PLAYED')).toBe('18:30');
@@ -92,7 +92,7 @@ test.each([
   [3723, true, '01h 02m 03s'],
   [-75, true, '-01m 15s'],
   [90_000, false, '01:00:00'],
-])('%d seconds (with letters: %p) last %s', (seconds, withCharacters, text) => {
+])('%d seconds (with units: %p) format as %s', (seconds, withCharacters, text) => {
   expect(getDuration(seconds, withCharacters)).toBe(text);
 });
 
@@ -105,7 +105,7 @@ describe('the time zone', () => {
     expect(getTimezoneOffset(minutes)).toBe(text);
   });
 
-  test("has the device's name, or its offset when the device knows no name", () => {
+  test("is the device's zone name, or its offset when there is no name", () => {
     const timezone = jest.spyOn(dates, 'timezone').mockReturnValue('Europe/Madrid');
     expect(getTimezoneOffset()).toBe('Europe/Madrid');
 

@@ -1,6 +1,6 @@
 import { dates } from '@/platform/dates';
 import { getLanguage } from '@/services/translations';
-import { DATE_FORMATS, getDateFormat } from './styles';
+import { DATE_FORMATS, getDateFormat } from './dateFormats';
 
 export const format = {
   ACTION_SHEET_DATE_PICKER: 'YYYY-MM-DD',
@@ -9,17 +9,19 @@ export const format = {
   US_DATE_SELECTOR_TIME: 'dddd Do MMMM YYYY',
 } as const;
 
-/** In the selected language and the device's time zone, as all that follows. */
-const write = (timestamp: number, pattern: string) =>
+/** Formats in the selected language and the device's time zone. */
+const formatLocal = (timestamp: number, pattern: string) =>
   dates.format(timestamp, pattern, { locale: getLanguage() });
-const style = () => getDateFormat(getLanguage());
+const getFormats = () => getDateFormat(getLanguage());
 
-export const getDate = (timestamp: number) => write(timestamp, style().formatDate);
-export const getTime = (timestamp: number) => write(timestamp, style().formatTime);
-export const getDateTime = (timestamp: number) => write(timestamp, style().formatDateTime);
+export const getDate = (timestamp: number) => formatLocal(timestamp, getFormats().formatDate);
+export const getTime = (timestamp: number) => formatLocal(timestamp, getFormats().formatTime);
+export const getDateTime = (timestamp: number) =>
+  formatLocal(timestamp, getFormats().formatDateTime);
 export const getUpcomingDateTime = (timestamp: number) =>
-  write(timestamp, format.UPCOMING_LOCALIZED_DATE_FORMAT);
-export const getUpcomingDate = (timestamp: number) => write(timestamp, format.UPCOMING_MATCHES);
+  formatLocal(timestamp, format.UPCOMING_LOCALIZED_DATE_FORMAT);
+export const getUpcomingDate = (timestamp: number) =>
+  formatLocal(timestamp, format.UPCOMING_MATCHES);
 
 const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
 
@@ -32,20 +34,20 @@ const TITLE_FORMATS: Record<string, string> = DATE_FORMATS.scheduleTitleFormat;
 export function getScheduleTitle(items: { startDate?: number }[], fallback: string) {
   const startDate = items[0]?.startDate ?? Number.NaN;
   const pattern = TITLE_FORMATS[getLanguage()] ?? DATE_FORMATS.scheduleTitleFormat.default;
-  return Number.isNaN(startDate) ? fallback : write(startDate, pattern);
+  return Number.isNaN(startDate) ? fallback : formatLocal(startDate, pattern);
 }
 
-/** The days to pick from; today stands after those behind. */
+/** The options of a day picker; today is at index `daysBehind`. */
 export const getDatesArray = (daysBehind: number, daysAhead: number) =>
   Array.from({ length: daysBehind + daysAhead }, (_, index) =>
-    write(dates.addDays(Date.now(), index - daysBehind), 'ddd, Do MMM').toUpperCase(),
+    formatLocal(dates.addDays(Date.now(), index - daysBehind), 'ddd, Do MMM').toUpperCase(),
   );
 
-type Part = number | string;
+type DatePart = number | string;
 
 /** January is month 1. */
-export const convertArrayToDate = ([year, month, day]: readonly [Part, Part, Part]) =>
+export const convertArrayToDate = ([year, month, day]: readonly [DatePart, DatePart, DatePart]) =>
   getDate(new Date(Number(year), Number(month) - 1, Number(day)).getTime());
 
-/** In English, whatever language is selected. */
+/** Always in English. */
 export const getDateTimeFormatted = (timestamp: number) => dates.format(timestamp, 'MMM D, h:mmA');

@@ -2,7 +2,7 @@ import { dates } from '@/platform/dates';
 
 const ONE_HOUR = 3600;
 
-/** Hours are those of a clock: a day and an hour read 01:00:00. */
+/** Hours wrap at 24, so 25 hours format as 01:00:00. */
 export function getDuration(seconds: number, withCharacters = false) {
   const length = Math.abs(seconds);
   const [hours, rest] = withCharacters ? ['HH[h] ', 'mm[m] ss[s]'] : ['HH:', 'mm:ss'];

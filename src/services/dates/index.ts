@@ -1,6 +1,6 @@
+export { DATE_FORMATS, getDateFormat } from './dateFormats';
 export * from './dates';
 export { getDuration } from './durations';
 export { getBasketballMatchTime } from './getBasketballMatchTime';
-export * from './moments';
-export { DATE_FORMATS, getDateFormat } from './styles';
+export * from './timestamps';
 export { getTimezoneOffset } from './timezones';

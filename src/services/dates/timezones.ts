@@ -1,19 +1,19 @@
 import { dates } from '@/platform/dates';
 import { toClock } from '@/services/utilities';
 
-/** Minutes behind UTC, as the device counts: positive west of Greenwich. */
-const deviceOffset = () => new Date().getTimezoneOffset();
+/** Minutes behind UTC, so positive west of Greenwich. */
+const getDeviceOffset = () => new Date().getTimezoneOffset();
 
 /** "-05:00" for 300. */
-const signedOffset = (minutesBehind: number) =>
+const formatOffset = (minutesBehind: number) =>
   (minutesBehind > 0 ? '-' : '+') + toClock(Math.abs(minutesBehind));
 
-/** The time zone as the backend takes it: an offset when one is given, else the device's zone. */
+/** The time zone for the backend: the given offset, else the device's zone. */
 export function getTimezoneOffset(offsetMinutes = 0) {
-  if (offsetMinutes !== 0) return signedOffset(offsetMinutes);
+  if (offsetMinutes !== 0) return formatOffset(offsetMinutes);
   try {
-    return dates.timezone() || signedOffset(deviceOffset());
+    return dates.timezone() || formatOffset(getDeviceOffset());
   } catch {
-    return signedOffset(deviceOffset());
+    return formatOffset(getDeviceOffset());
   }
 }

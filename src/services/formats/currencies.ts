@@ -63,17 +63,17 @@ export const CURRENCIES: Readonly<Record<string, Currency>> = {
 
 export const CURRENCY_LIST = Object.values(CURRENCIES);
 
-/** Each code by itself. */
+/** Maps each code to itself. */
 export const CurrencyKeys: Readonly<Record<string, string>> = Object.fromEntries(
   CURRENCY_LIST.map(({ code }) => [code, code]),
 );
 
-/** The symbol of each code. */
+/** Maps each code to its symbol. */
 export const Currencies: Readonly<Record<string, string>> = Object.fromEntries(
   CURRENCY_LIST.map(({ code, symbol }) => [code, symbol]),
 );
 
-/** The digits stay as they are given. A currency that is not known shows its code. */
+/** Keeps the digits as given. An unknown currency shows its code. */
 export function formatWithCurrency(amount: string, code: string) {
   const value = Number.parseFloat(amount);
   const sign = value < 0 ? '-' : '';

@@ -1,5 +1,5 @@
 import { deviceFacts } from '@/platform/deviceFacts';
 
-/** A whole number as the device writes it: "1,234,567". */
+/** Groups an integer with the device's separator: "1,234,567". */
 export const groupNumberByThousands = (number: number) =>
   String(number).replace(/\B(?=(\d{3})+(?!\d))/g, () => deviceFacts.facts.digitGroupingSeparator);

@@ -16,7 +16,7 @@ type Level = ValueOf<typeof LoggerMessageLevels>;
 export interface LogMessage {
   message: string;
   level: Level;
-  /** With dots, such as "chromecast.playback.error". */
+  /** A dotted name such as "chromecast.playback.error". */
   eventName?: string;
   /** The error's details as JSON. */
   stackTrace?: string;
@@ -35,14 +35,14 @@ interface LoggerConfig {
   api?: string;
   driver?: typeof sendRequest;
   useGET?: boolean;
-  onError?: (text: string, record: object) => void;
+  onError?: (reason: string, entry: object) => void;
 }
 
 export const DEFAULT_LOGGER_CONFIG = { api: settings.logUrl, driver: sendRequest, useGET: false };
 const TIMEOUT = 10_000;
 const VELK_PROJECT_NAME = 'VLK';
 
-/** Sends one record a message to the platform's log. Never fails its caller. */
+/** Sends each message to the remote log, and never rejects. */
 export class Logger {
   private readonly config: LoggerConfig & typeof DEFAULT_LOGGER_CONFIG;
   private readonly metadata: ReturnType<Logger['getStaticMetadata']>;
@@ -53,12 +53,12 @@ export class Logger {
   }
 
   async log(message: Partial<LogMessage>) {
-    const record = hideSecrets({ ...this.mapMessage(message), ...this.metadata });
-    if (!this.isValidMessage(message)) return this.handleError(record, 'Invalid message');
+    const entry = hideSecrets({ ...this.mapMessage(message), ...this.metadata });
+    if (!this.isValidMessage(message)) return this.handleError(entry, 'Invalid message');
     try {
-      await (this.config.useGET ? this.sendAsGetRequest(record) : this.send(record));
+      await (this.config.useGET ? this.sendAsGetRequest(entry) : this.send(entry));
     } catch (error) {
-      this.handleError(record, summarizeError(error).message ?? String(error));
+      this.handleError(entry, summarizeError(error).message ?? String(error));
     }
   }
 
@@ -90,18 +90,18 @@ export class Logger {
 
   isValidMessage = ({ message, level }: Partial<LogMessage>) => Boolean(message && level);
 
-  async send(record: object) {
+  async send(entry: object) {
     const { api, driver } = this.config;
-    const body = JSON.stringify(record);
+    const body = JSON.stringify(entry);
     await driver(api, { method: 'POST', headers: {}, body, timeout: TIMEOUT });
   }
 
-  async sendAsGetRequest(record: object) {
+  async sendAsGetRequest(entry: object) {
     const { api, driver } = this.config;
-    await driver(api + getParams(record), { method: 'GET', headers: {}, timeout: TIMEOUT });
+    await driver(api + getParams(entry), { method: 'GET', headers: {}, timeout: TIMEOUT });
   }
 
-  handleError(record: object, text: string) {
-    this.config.onError?.(text, record);
+  handleError(entry: object, reason: string) {
+    this.config.onError?.(reason, entry);
   }
 }

@@ -15,8 +15,8 @@ const logger = new Logger({
 });
 const storage = new AsyncStorageProvider();
 
-/** Where the user is and who, as far as the access token says. */
-async function getUserFacts() {
+/** Reads the user's id and location from the access token. */
+async function getUserContext() {
   try {
     const token = await storage.get(StorageKeys.AUTH_TOKEN);
     const { ip, loc: location, sub: userId } = token ? decode(token) : {};
@@ -26,10 +26,10 @@ async function getUserFacts() {
   }
 }
 
-/** The app's line to the platform's log. Nobody waits for it. */
+/** The app's remote log. Callers need not await it. */
 export const LoggerService = {
   async logMessage(message: Partial<LogMessage>) {
-    await logger.log({ ...message, ...(await getUserFacts()) });
+    await logger.log({ ...message, ...(await getUserContext()) });
   },
   logError: (message: Omit<LogMessage, 'level'> & Partial<LogMessage>) =>
     LoggerService.logMessage({ level: LoggerMessageLevels.ERROR, ...message }),

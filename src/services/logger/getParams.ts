@@ -1,9 +1,9 @@
 const PARAM_SEPARATOR = '&';
 
-/** The record as the query of an address; empty when no member says anything. */
-export function getParams(record: object) {
-  const members = Object.entries(record)
+/** Builds a query string, which is empty when no property has a value. */
+export function getParams(params: object) {
+  const pairs = Object.entries(params)
     .filter(([, value]) => value != null && typeof value !== 'function')
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`);
-  return members.length > 0 ? `?${members.join(PARAM_SEPARATOR)}` : '';
+  return pairs.length > 0 ? `?${pairs.join(PARAM_SEPARATOR)}` : '';
 }

@@ -19,8 +19,8 @@ const metadata = {
   project: 'VLK',
 };
 
-test('a record says what happened, in which app and to whom, and no secret', async () => {
-  await LoggerService.logError({ message: 'Nobody is signed in' });
+test('an entry has the message, the app and the user, with secrets masked', async () => {
+  await LoggerService.logError({ message: 'No signed-in user' });
   const token = `${btoa('{}')}.${btoa('{"ip":"10.0.0.1","loc":"ES","sub":"7"}')}.signature`;
   secureStorage.entries.set(StorageKeys.AUTH_TOKEN, token);
   await LoggerService.logError({
@@ -33,7 +33,7 @@ test('a record says what happened, in which app and to whom, and no secret', asy
 
   const stack_trace = '{"headers":{"Authorization":"Bearer [hidden]"}}';
   expect(await backend.logs()).toEqual([
-    { message: 'Nobody is signed in', level: 'ERROR', ...metadata },
+    { message: 'No signed-in user', level: 'ERROR', ...metadata },
     {
       message: 'Refused https://velk.example/a?token=[hidden]',
       level: 'WARN',
@@ -47,7 +47,7 @@ test('a record says what happened, in which app and to whom, and no secret', asy
   ]);
 });
 
-test('faults go to whoever asked for them, and to nobody else', async () => {
+test('failures go to onError instead of rejecting', async () => {
   const onError = jest.fn();
   const config = { environment: '', realm: '', version: '', apiKey: '', appName: '', onError };
   const logger = new Logger({ ...config, api: 'http://localhost:1', useGET: true });
@@ -60,4 +60,4 @@ test.each([
   [{ a: 1, b: undefined }, '?a=1'],
   [{ 'a b': 'c&d', e: 0 }, '?a%20b=c%26d&e=0'],
   [{ a: null, b: () => 1 }, ''],
-])('%p as a query is %p', (record, query) => expect(getParams(record)).toBe(query));
+])('%p as a query string is %p', (params, query) => expect(getParams(params)).toBe(query));

@@ -14,7 +14,7 @@ interface Services {
   http: Pick<Http, 'get'>;
 }
 
-/** The labels of one document, kept in the device's storage. It does without the app's store. */
+/** The labels of one document, cached in device storage and independent of the store. */
 export class Translation {
   static readonly KEY_ROOT = '_LABEL_SERVICE';
   static readonly KEY_DEFAULT_LOCALE = 'DEFAULT_LOCALE';
@@ -84,7 +84,7 @@ export class Translation {
     return labels;
   }
 
-  /** Takes up the stored copy, if there is one. */
+  /** Loads the stored copy. Returns false when it is missing or malformed. */
   async hydrate() {
     const stored = await this.services.storageProvider.get(Translation.KEY_ROOT);
     if (!stored) return false;
@@ -101,7 +101,7 @@ export class Translation {
     return true;
   }
 
-  /** An empty text is shown as it is, but has no room for params. */
+  /** An empty label counts as missing when params are given. */
   get(key: string, params: LabelParams = {}) {
     const text = Object.hasOwn(this.labels, key) ? this.labels[key] : undefined;
     const hasParams = Object.keys(params).length > 0;

@@ -1,7 +1,7 @@
 import { en_US } from './en_US';
 import type { TranslationsDocument } from './types';
 
-/** What the app says until the backend's labels have arrived. */
+/** The labels used until the backend's have loaded. */
 export const defaultTranslations = {
   default_locale: 'en_US',
   selected_locale: 'en_US',

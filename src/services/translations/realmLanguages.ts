@@ -1,10 +1,10 @@
 import { DependencyManager } from '@/services/dependencyManager/DependencyManager';
 import { isSameLanguage } from './languages';
 
-const realmLanguages = () => DependencyManager.getRealmData()?.languages ?? [];
+const getRealmLanguages = () => DependencyManager.getRealmData()?.languages ?? [];
 
-export const getDefaultRealmLanguage = () => realmLanguages()[0];
+export const getDefaultRealmLanguage = () => getRealmLanguages()[0];
 
-/** The first of the realm's languages that is the same but for the region: "es_ES" may find es/MX. */
+/** Finds the first realm language that matches regardless of region: "es_ES" can find es/MX. */
 export const isSupportedLanguage = (key: string) =>
-  realmLanguages().find(({ language, region }) => isSameLanguage(`${language}_${region}`, key));
+  getRealmLanguages().find(({ language, region }) => isSameLanguage(`${language}_${region}`, key));

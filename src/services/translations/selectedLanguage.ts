@@ -7,7 +7,7 @@ interface SelectedLanguage {
   translations: LabelMap;
 }
 
-/** The language record of the store. */
+/** Reads the store's language slice. */
 export const selectedLanguage = lateBound<() => SelectedLanguage>('selectedLanguage');
 
 export const getLanguage = () => selectedLanguage().setLanguage;

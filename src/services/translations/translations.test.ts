@@ -26,8 +26,8 @@ import { getDefaultRealmLanguage, isSupportedLanguage } from './realmLanguages';
 const { en_US } = defaultTranslations.translations;
 const storageProvider = new AsyncStorageProvider();
 
-/** A client whose backend answers every request with this. */
-const answering = (body: unknown) =>
+/** An HTTP client that responds to every request with this body. */
+const createHttp = (body: unknown) =>
   new Http({
     baseUrl: '',
     storageProvider,
@@ -41,7 +41,7 @@ const answering = (body: unknown) =>
     }),
   });
 
-const speak = (translations: LabelMap = en_US) =>
+const setLabels = (translations: LabelMap = en_US) =>
   selectedLanguage.bindTo(() => ({ setLanguage: 'en_US', translations }));
 
 test('reading a label before the app is wired is an error', () => {
@@ -49,7 +49,7 @@ test('reading a label before the app is wired is an error', () => {
 });
 
 describe('with the built-in labels', () => {
-  beforeAll(() => speak());
+  beforeAll(() => setLabels());
 
   test.each([
     ['ok', {}, 'OK'],
@@ -71,7 +71,7 @@ describe('with the built-in labels', () => {
     expect(getLabel('liveNwo')).toBe('__##liveNwo##__');
   });
 
-  test('an empty text is no label to choose', () => {
+  test('an empty label counts as missing', () => {
     expect([hasLabel('ok'), hasLabel('wtwMessage'), hasServerLabel('toString')]).toEqual([
       true,
       false,
@@ -92,18 +92,18 @@ describe('with the built-in labels', () => {
     [{ message: 'SELF_SUSPENDED_USER' }, undefined, 'selfSuspendedUser'],
     [{ message: 'constructor', code: 'toString' }, 'register', 'sorrySomethingWentWrong'],
     [{ message: { text: 1 }, messages: 'ok' }, undefined, 'sorrySomethingWentWrong'],
-  ] as const)('the error %p when in %s is told by %s', (error, context, label) => {
+  ] as const)('the error %p in context %s gets the label %s', (error, context, label) => {
     expect(getErrorLabel(error, context)).toBe(label);
   });
 });
 
 test('a placeholder that is written twice is filled once', () => {
-  speak({ twice: '{{a}} {{a}}' });
+  setLabels({ twice: '{{a}} {{a}}' });
   expect(getServerLabel('twice', { a: 1 })).toBe('1 {{a}}');
 });
 
 describe('language keys', () => {
-  test('are written with a hyphen elsewhere', () => {
+  test('convert to and from the hyphenated form', () => {
     expect(formatLanguage('en_US')).toBe('en-US');
     expect(formatLanguage('en-US', '-', '_')).toBe('en_US');
     expect(formatLanguage()).toBe('');
@@ -113,7 +113,7 @@ describe('language keys', () => {
     ['en_GB', 'en_US', true],
     ['en', 'en_US', true],
     ['pt_BR', 'es_BR', false],
-  ])('%s and %s are one language: %p', (first, second, isSame) => {
+  ])('%s and %s are the same language: %p', (first, second, isSame) => {
     expect(isSameLanguage(first, second)).toBe(isSame);
   });
 
@@ -123,7 +123,7 @@ describe('language keys', () => {
     ['fa_IR', 'right'],
     ['fa_AF', 'left'],
     ['en_US', 'left'],
-  ])('%s begins on the %s', (key, alignment) => {
+  ])('%s aligns to the %s', (key, alignment) => {
     expect(getLanguageAlignment(key)).toBe(alignment);
   });
 
@@ -132,14 +132,14 @@ describe('language keys', () => {
   });
 });
 
-test("a language is found among the realm's by its first part, in the realm's order", () => {
+test('the first realm language that matches regardless of region is found', () => {
   expect(isSupportedLanguage('es_ES')).toBeUndefined();
 
   const realmLanguages = [
     { language: 'es', region: 'MX' },
     { language: 'es', region: 'ES' },
   ];
-  const http = answering({});
+  const http = createHttp({});
   const defaultDataRaw = { ...builtInRealmDocument, realmLanguages };
   const realm = new Realm({ name: 'vlk.tarn', http, storageProvider, defaultDataRaw });
   DependencyManager.instance = new DependencyManager(http, realm, storageProvider);
@@ -149,9 +149,9 @@ test("a language is found among the realm's by its first part, in the realm's or
   expect(getDefaultRealmLanguage()).toEqual(realmLanguages[0]);
 });
 
-test('a document of labels is kept on the device', async () => {
+test('a translations document is cached in storage', async () => {
   await createStorageProviderService('vlk.tarn', 'key', 'qa');
-  const http = answering({
+  const http = createHttp({
     default_locale: 'en_US',
     selected_locale: 'es_ES',
     translations: { es_ES: { ok: 'Vale', hello: 'Hola {{name}}', none: '' } },

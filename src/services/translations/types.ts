@@ -1,4 +1,4 @@
-/** Texts by label key, in one language. */
+/** Strings by label key, in one language. */
 export type LabelMap = Readonly<Record<string, string>>;
 
 /** Language keys have an underscore: "en_US". */

@@ -7,7 +7,7 @@ export const isIos = () => startupConfig.os === 'ios';
 export const isAndroid = () => startupConfig.os === 'android';
 export const isTablet = startupConfig.device === 'tablet';
 
-/** A build for end-to-end tests, which are not to be interrupted. */
+/** End-to-end builds suppress prompts that would interrupt a test. */
 export const isE2E = () => Boolean(getEnvVar('E2E_ENABLED'));
 
 type DeviceType = 'mobile' | 'iPhoneX' | 'tablet';
@@ -18,7 +18,7 @@ export function getDeviceType(): DeviceType {
   return isTablet ? 'tablet' : 'mobile';
 }
 
-/** The style for this device, out of one to three that are named by the device's type. */
+/** Picks this device's style from up to three, keyed by device type. */
 export function setDeviceStyle<Style extends object>(
   styles: Partial<Record<DeviceType, Style>>,
 ): Style | Record<string, never> {
@@ -26,17 +26,17 @@ export function setDeviceStyle<Style extends object>(
   return (count <= 3 && styles[getDeviceType()]) || {};
 }
 
-/** A tablet is measured as it lies, whichever way it is held. */
-const sides = () => {
+/** A tablet is always measured in landscape. */
+const getDeviceSize = () => {
   const { width, height } = appWindow.size();
   return isTablet
     ? { width: Math.max(width, height), height: Math.min(width, height) }
     : { width, height };
 };
-export const getDeviceWidth = () => sides().width;
-export const getDeviceHeight = () => sides().height;
+export const getDeviceWidth = () => getDeviceSize().width;
+export const getDeviceHeight = () => getDeviceSize().height;
 
-/** Pictures are 16 to 9. */
+/** Images are 16:9. */
 export const getImageHeight = (width: number) => (9 * width) / 16;
 
 export const getTopMarginForPlatform = () => (isIos() && !deviceFacts.facts.hasNotch ? 20 : 0);

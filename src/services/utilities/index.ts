@@ -1,3 +1,3 @@
 export * from './device';
-export * from './texts';
+export * from './strings';
 export * from './values';

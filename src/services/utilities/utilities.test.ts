@@ -39,9 +39,9 @@ test.each<[unknown, unknown]>([
   [convertAlignmentToFlex('toString'), undefined],
   [setDeviceStyle<object>({ mobile: plain, tablet: {} }), plain],
   [setDeviceStyle({ tablet: plain }), {}],
-])('case %#: %p', (answer, expected) => expect(answer).toEqual(expected));
+])('case %#: %p', (result, expected) => expect(result).toEqual(expected));
 
-test('an id has no more digits than asked for', () => {
+test('an id has at most the requested number of digits', () => {
   const ids = range(0, 500).map(() => generateId(1));
   expect(new Set(ids)).toEqual(new Set(range(0, 10)));
 });

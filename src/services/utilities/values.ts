@@ -3,21 +3,21 @@ const isFilled = (value: unknown) =>
     ? Object.keys(value).length > 0
     : typeof value === 'string' && value !== '';
 
-/** Without the members that say nothing. */
-export const sanitizeObject = (record: object): Record<string, unknown> =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => isFilled(value)));
+/** Keeps only non-empty strings, arrays and objects. */
+export const sanitizeObject = (object: object): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(object).filter(([, value]) => isFilled(value)));
 
-/** The whole numbers from `start` on, `end` left out. */
+/** The integers from `start` up to, but excluding, `end`. */
 export const range = (start: number, end: number) =>
   Array.from({ length: Math.max(end - start, 0) }, (_, index) => start + index);
 
-/** A whole number of no more than so many digits. */
+/** A random integer of at most `digits` digits. */
 export const generateId = (digits: number) => Math.floor(Math.random() * 10 ** digits);
 
 const flex = { LEFT: 'flex-start', CENTER: 'center', RIGHT: 'flex-end' } as const;
 const isAlignment = (name: string | undefined): name is keyof typeof flex =>
   name !== undefined && Object.hasOwn(flex, name);
 
-/** How a realm's document aligns things, as a style. */
+/** Converts a realm document's alignment to a flexbox value. */
 export const convertAlignmentToFlex = (alignment?: string) =>
   isAlignment(alignment) ? flex[alignment] : undefined;

@@ -20,11 +20,11 @@ interface LanguageChange {
   selectedLanguage: string;
   fetchTranslations?: boolean;
   fetchMenu?: boolean;
-  /** The user chose the language, so it is kept in the user's preferences too. */
+  /** Saves the language in the user's preferences too. */
   updatePreferences?: boolean;
 }
 
-/** Changes the language of the whole app, behind the loader. */
+/** Changes the app language while the loader is shown. */
 export const updateAppLanguage = ({
   selectedLanguage,
   fetchTranslations = false,
@@ -45,7 +45,7 @@ export const setLanguage =
       updateAppLanguage({ selectedLanguage: `${language}_${region}`, fetchTranslations: true }),
     );
 
-/** Loads the labels again. The selected language stays. */
+/** Reloads the labels and keeps the selected language. */
 export const setToDeviceLanguage = (): Thunk => dispatch => {
   dispatch<LanguageAction>({
     type: LanguageActionTypes.UPDATE_LANGUAGE,
@@ -55,7 +55,7 @@ export const setToDeviceLanguage = (): Thunk => dispatch => {
   dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
 };
 
-/** Most of these carry their data beside the type, not in a payload. */
+/** Most of these actions have their data at the top level, not in a payload. */
 export type LanguageAction =
   | ReturnType<typeof updateAppLanguage>
   | { type: Types['GET_DEVICE_LANGUAGE']; deviceLanguage: string }

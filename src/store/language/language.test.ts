@@ -57,7 +57,7 @@ describe('a change of language', () => {
   const spanish = { language: 'es', region: 'ES' };
   const arabic = { language: 'ar', region: 'AE' };
 
-  test('happens behind the loader and is kept in the preferences', async () => {
+  test('shows the loader and is saved in the preferences', async () => {
     const app = await setupApp();
     await app.backend.override('GET', LABELS, {
       body: { default_locale: 'en_US', translations: { es_ES: { tabHome: 'Inicio' } } },
@@ -84,7 +84,7 @@ describe('a change of language', () => {
     });
   });
 
-  test('gives way to a later one, and the loader stays until that one is done', async () => {
+  test('is cancelled by a later one, which keeps the loader until it is done', async () => {
     const app = await setupApp();
     await app.backend.override('GET', LABELS, { times: 1 });
     await app.backend.override('GET', LABELS, { delayMs: 300 });
@@ -102,7 +102,7 @@ describe('a change of language', () => {
     });
   });
 
-  test('that finds no labels ends too, with the labels that were there', async () => {
+  test('ends with the previous labels when the request fails', async () => {
     const app = await setupApp();
     jest.useFakeTimers();
     await app.backend.override('GET', LABELS, { status: 500 });

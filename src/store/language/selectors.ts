@@ -6,7 +6,7 @@ interface State {
   services: { language: LanguageState };
 }
 
-/** The device's locale as headers write it ("en-GB"), or the selected language when it has none. */
+/** The device locale in header form ("en-GB"), or the selected language when there is none. */
 export const getDeviceLanguage = () => formatLanguage(DeviceInfo.deviceLocale) || getLanguage();
 
 export const getLanguageAlignment = (state: State) => state.services.language.languageAlignment;

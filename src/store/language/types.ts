@@ -1,8 +1,8 @@
 import type { LabelMap, LanguageAlignment, TranslationsDocument } from '@/services/translations';
 
-/** Languages by their keys ("en_US"). */
+/** Languages are identified by keys such as "en_US". */
 export interface LanguageState {
-  /** The language whose labels stand in when the selected one has none. */
+  /** The fallback when the selected language has no labels. */
   defaultLanguage: string;
   deviceLanguage: string;
   /** The selected language. */
@@ -10,10 +10,10 @@ export interface LanguageState {
   languageAlignment: LanguageAlignment;
   availableLanguages: string[];
   allLanguages: TranslationsDocument['translations'];
-  /** The labels on screen. */
+  /** The labels that `getLabel` reads. */
   translations: LabelMap;
   isFetching: boolean;
-  /** The last load of labels gave up. */
+  /** The last label request failed after all retries. */
   error: boolean;
   languageSetByUser: boolean;
   languageAlignmentIsLoading: boolean;

@@ -13,7 +13,7 @@ import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from
 export function* languageSagas() {
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
   yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
-  yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, endLoader);
+  yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, hideLoader);
 }
 
 function* loadLabels() {
@@ -28,20 +28,20 @@ function* loadLabels() {
   }
 }
 
-function* loadDateNames(language: string) {
+function* loadDateLocales(language: string) {
   if (isSameLanguage(language, 'en')) return;
   try {
     yield* call(dates.loadLanguages);
   } catch {
-    // Offline in a browser: months and weekdays keep their English names.
+    // If the chunk fails to load, months and weekdays keep their English names.
   }
 }
 
-function* loadTexts(language: string, withLabels: boolean) {
-  yield* all([call(loadDateNames, language), ...(withLabels ? [call(loadLabels)] : [])]);
+function* loadLanguage(language: string, withLabels: boolean) {
+  yield* all([call(loadDateLocales, language), ...(withLabels ? [call(loadLabels)] : [])]);
 }
 
-const PATIENCE = 10_000;
+const LOADER_TIMEOUT = 10_000;
 
 function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
@@ -60,17 +60,17 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
       const language = formatLanguage(selectedLanguage);
       yield* put(AccountActions.updateUserPreferencesRequest({ language }));
     }
-    const texts = yield* fork(loadTexts, selectedLanguage, fetchTranslations);
-    // A slow backend keeps nobody behind the loader: the labels then come to the screens later.
-    yield* race([join(texts), delay(PATIENCE)]);
+    const loading = yield* fork(loadLanguage, selectedLanguage, fetchTranslations);
+    // A slow backend must not keep the loader up, so the labels may arrive after it ends.
+    yield* race([join(loading), delay(LOADER_TIMEOUT)]);
     if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
   } finally {
-    // A newer choice cancels this run and ends the loader itself.
+    // A newer language change cancels this run and hides the loader itself.
     if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
   }
 }
 
-/** A sign-in's splash leaves the loader to the language of the preferences. Without them none comes. */
-function* endLoader() {
+/** After a sign-in the preferred language hides the loader, so a failed fetch must hide it too. */
+function* hideLoader() {
   yield* put(ProfileActions.updateAlignmentFulfilled());
 }

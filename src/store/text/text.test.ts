@@ -5,7 +5,7 @@ import { TextSelector } from './selectors';
 
 const stored = { translations: { en_US: { imprint: 'Velk Ltd.' } } };
 
-test('fetched texts join those that are there', async () => {
+test('fetched texts are merged with the stored ones', async () => {
   const app = await setupApp({ text: stored });
   app.dispatch(TextActions.fetchRequest(['cookieBannerText']));
   expect(app.state.text.isFetching).toBe(true);
@@ -21,7 +21,7 @@ test('fetched texts join those that are there', async () => {
   });
 });
 
-test('a failed fetch keeps the texts that are there', async () => {
+test('a failed fetch keeps the stored texts', async () => {
   const app = await setupApp({ text: stored });
   await app.backend.override('POST', '/texts', { status: 500 });
   app.dispatch(TextActions.fetchRequest(['imprint']));
@@ -33,8 +33,8 @@ test('a failed fetch keeps the texts that are there', async () => {
 const english = { language: 'en', region: 'US' };
 
 test.each([
-  ['from the locale asked for', 'es_ES', english, 'Hola'],
-  ['from there when it is empty too', 'de_DE', english, ''],
+  ['from the requested locale', 'es_ES', english, 'Hola'],
+  ['from the requested locale even when empty', 'de_DE', english, ''],
   ['else from the default locale', 'fr_FR', english, 'Hello'],
   ['else empty', 'fr_FR', undefined, ''],
 ])('a text is taken %s', (_, locale, defaultLocale, text) => {

@@ -1,6 +1,6 @@
 import type { Texts } from '@/api/text';
 
-/** New texts replace those of the same locale and key; all others stay. */
+/** Fetched texts replace stored ones of the same locale and key. */
 export function mergeTranslations(
   stored: Texts['translations'],
   fetched: Texts['translations'],

@@ -1,6 +1,6 @@
 import { VideoEvents } from './video';
 
-// What this vendor's reports are made of. Some are named otherwise than the app's own events.
+// Mixpanel's event names, some of which differ from the app's.
 
 export const MediaEvents = {
   FULLSCREEN_ON: 'fullscreen.on',
@@ -36,7 +36,7 @@ export const ContentEvents = {
   PROMO_VIEW: 'promo.view',
 } as const;
 
-/** Events that have another name there. */
+/** Events that are renamed for Mixpanel. */
 export const MAPPED_EVENTS: Record<string, string | undefined> = {
   video_load: VideoEvents.LOAD,
   search_results: SearchEvents.RESULTS,

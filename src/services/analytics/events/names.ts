@@ -4,7 +4,7 @@ type Tables = typeof Catalogue;
 type EventTable = Extract<keyof Tables, `${string}Events`>;
 type CatalogueEventName = { [Table in EventTable]: Tables[Table][keyof Tables[Table]] }[EventTable];
 
-/** Names that are in no table, because their callers build or write them. */
+/** Names that call sites build instead of taking them from a table. */
 type CallSiteEventName =
   | `deeplink.${string}.opened`
   | 'widget.open.live'

@@ -1,4 +1,4 @@
-// The names that the platform's tag manager knows, for all of its apps.
+// The tag manager names that all apps of the platform share.
 
 export const MediaEvents = {
   FULLSCREEN_ON: 'full_screen_click_on',

@@ -52,7 +52,6 @@ export const VideoEvents = {
   AD_ENDED: 'video.ad.ended',
 } as const;
 
-/** How the video screen is held. */
 export const Orientation = {
   LANDSCAPE: 'LANDSCAPE',
   PORTRAIT: 'PORTRAIT',

@@ -1,19 +1,19 @@
 import { dynamicModules } from '@/platform/modules';
 import { SignupEvents } from '../events/signIn';
 import { FacebookAppEvents } from '../events/tagManager';
-import type { AnalyticsService, Parameters } from '../types';
+import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
 const module = dynamicModules.facebook()?.AppEventsLogger;
 
-const log = (name: string, ...parameters: Parameters[]) =>
+const log = (name: string, ...parameters: EventParams[]) =>
   module?.logEvent(snakeCase(name), ...parameters);
 
 export const FacebookAnalytics = {
   setUser: ({ id }) => module?.setUserID(id),
   unsetUser: () => module?.setUserID(''),
   setGuestUser: id => module?.setUserID(id),
-  track(name: string, parameters?: Parameters) {
+  track(name: string, parameters?: EventParams) {
     if (!name) return;
     if (name === SignupEvents.FORM_SUBMITTED) {
       log(FacebookAppEvents.EVENT_NAME_COMPLETED_REGISTRATION, {

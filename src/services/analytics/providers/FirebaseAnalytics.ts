@@ -1,6 +1,6 @@
 import { dynamicModules } from '@/platform/modules';
 import { LoginEvents, SignupEvents } from '../events/signIn';
-import type { AnalyticsService, Parameters } from '../types';
+import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
 const module = dynamicModules.firebase()?.analytics;
@@ -10,8 +10,8 @@ const RENAMED: Record<string, string | undefined> = {
   [LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED]: 'forgotten_password_submitted',
   [LoginEvents.FORGOTTEN_PASSWORD_ERROR]: 'forgotten_password_error',
 };
-/** Longer names are refused. */
-const NAME_LENGTH = 40;
+/** Firebase rejects longer names. */
+const MAX_NAME_LENGTH = 40;
 
 export const FirebaseAnalytics = {
   setUser({ id, provider = '' }) {
@@ -23,9 +23,9 @@ export const FirebaseAnalytics = {
     module?.setUserProperty('provider', '');
   },
   setGuestUser: id => module?.setUserId(id),
-  track(name: string, parameters?: Parameters) {
+  track(name: string, parameters?: EventParams) {
     if (name) {
-      module?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, NAME_LENGTH), parameters);
+      module?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, MAX_NAME_LENGTH), parameters);
     }
   },
   signUpStarted: () => FirebaseAnalytics.track(SignupEvents.FORM_STARTED),

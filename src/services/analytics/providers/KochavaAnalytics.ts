@@ -8,7 +8,7 @@ const module = dynamicModules.kochava();
 const guid = DependencyManager.getInstance()?.appSettings.kochavaGUID;
 module?.configure({ [isIos() ? 'iosAppGUID' : 'androidAppGUID']: guid, logLevel: 'info' });
 
-/** Links installations to campaigns, so it hears of users only. */
+/** Attributes installs to campaigns, so it receives identities but no events. */
 export const KochavaAnalytics: AnalyticsService = {
   setUser: ({ id, provider }) => module?.setIdentityLink({ id, provider }),
   unsetUser: () => module?.setIdentityLink({}),

@@ -16,8 +16,8 @@ import {
 import type {
   AnalyticsService,
   AnalyticsUser,
+  EventParams,
   FullScreenToggle,
-  Parameters,
   PlaybackError,
   SignUpDetails,
   ViewChange,
@@ -34,7 +34,7 @@ async function open(token: string) {
   return client;
 }
 
-/** What is reported before the vendor's module is up waits for it, in order. */
+/** Calls are queued, in order, until the client has opened. */
 export class MixpanelAnalytics implements AnalyticsService {
   private readonly client: Promise<MixpanelClient | undefined>;
 
@@ -42,39 +42,39 @@ export class MixpanelAnalytics implements AnalyticsService {
     this.client = open(token).catch(() => undefined);
   }
 
-  private tell(report: (client: MixpanelClient) => void) {
+  private withClient(report: (client: MixpanelClient) => void) {
     this.client
       .then(client => client && report(client))
       .catch(error => crashReporter.captureException(error));
   }
 
   setUser({ id }: AnalyticsUser) {
-    this.tell(client => {
+    this.withClient(client => {
       client.alias(id);
       client.identify(id);
     });
   }
 
-  unsetUser = () => this.tell(client => client.reset());
+  unsetUser = () => this.withClient(client => client.reset());
   setGuestUser = (username: string) => this.track(UserEvents.GUEST, { username });
 
-  track = (name: string, parameters?: Parameters) =>
-    this.tell(client => client.track(MAPPED_EVENTS[name] ?? name, parameters));
+  track = (name: string, parameters?: EventParams) =>
+    this.withClient(client => client.track(MAPPED_EVENTS[name] ?? name, parameters));
 
   signUpStarted() {
-    this.tell(client => client.timeEvent(SignUpEvents.SIGNUP_COMPLETED));
+    this.withClient(client => client.timeEvent(SignUpEvents.SIGNUP_COMPLETED));
     this.track(SignUpEvents.SIGNUP_STARTED);
   }
 
   signUpCompleted(details: SignUpDetails) {
     this.track(SignUpEvents.SIGNUP_COMPLETED, details);
-    this.tell(client => client.alias(details.email));
+    this.withClient(client => client.alias(details.email));
   }
 
   signUpDetailsEntered = () => this.track(SignUpEvents.SIGNUP_DETAILS_ENTERED);
   setInternalCampaign = () => this.track(ContentEvents.PROMO_VIEW);
   trackSearch = (keyword: string) => this.track(SearchEvents.QUERY, { keyword });
-  trackSearchResultsClick = (result: Parameters) => this.track(SearchEvents.CLICK, result);
+  trackSearchResultsClick = (result: EventParams) => this.track(SearchEvents.CLICK, result);
 
   trackGeneralNavigation = ({ previousView, currentView }: ViewChange) =>
     this.track(NavigationEvents.GENERAL, { source: previousView, title: currentView });

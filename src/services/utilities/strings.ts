@@ -9,7 +9,7 @@ export const convertToPascalCase = (text: string) => capitalise(text.toLowerCase
 /** "hELLO wORLD" becomes "Hello World". */
 export const toTitleCase = (text: string) => text.replace(/\w\S*/g, convertToPascalCase);
 
-/** As in an address: "My Film!" becomes "my-film". Null when nothing is left. */
+/** "My Film!" becomes "my-film". Returns null when nothing is left. */
 export const slugify = (text: string) =>
   text
     .toLowerCase()
@@ -29,20 +29,20 @@ const twoDigits = (n: number) => String(n).padStart(2, '0');
 export const toClock = (count: number) =>
   `${twoDigits(Math.floor(count / 60))}:${twoDigits(count % 60)}`;
 
-/** What is left of a round, whose clock ("4:10") counts up. */
+/** The remaining time of a round whose clock ("4:10") counts up. */
 export function getRemainingTime(elapsed: string | null | undefined, lengthMinutes: number) {
   if (!elapsed?.includes(':')) return String(elapsed ?? '');
   const [minutes = 0, seconds = 0] = elapsed.split(':').map(Number);
   return toClock(Math.max(lengthMinutes * 60 - (minutes * 60 + seconds), 0));
 }
 
-/** The members of an address's query, as they are written there. */
+/** Returns a URL's query parameters without decoding them. */
 export function parseUrlParams(url: string): Record<string, string> | undefined {
   const query = url.split('?')[1];
   if (query === undefined) return undefined;
   return Object.fromEntries(
-    query.split('&').map(member => {
-      const [name = '', value = ''] = member.split('=');
+    query.split('&').map(pair => {
+      const [name = '', value = ''] = pair.split('=');
       return [name, value];
     }),
   );

@@ -1,8 +1,8 @@
 import { alert } from '@/platform/alert';
 import { type ChooseAccount, type StandInAccount, standInAccounts } from './accounts';
 
-/** The provider's own dialog, as far as a browser has one: an account, a failure, or the way out. */
-export const askForAccount =
+/** Replaces the provider's dialog in a browser: choose an account, fail or cancel. */
+export const promptForAccount =
   (provider: string): ChooseAccount =>
   cancellation =>
     new Promise((resolve, reject) => {
@@ -13,7 +13,7 @@ export const askForAccount =
       alert(`Stand-in for ${provider}`, 'Who signs in?', [
         choose('robin'),
         choose('kim'),
-        { text: 'Fail', onPress: () => reject(new Error('The stand-in was told to fail')) },
+        { text: 'Fail', onPress: () => reject(new Error('Simulated sign-in failure')) },
         { text: 'Cancel', style: 'cancel', onPress: () => reject(cancellation) },
       ]);
     });

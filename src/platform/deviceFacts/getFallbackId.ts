@@ -3,10 +3,10 @@ import { storage } from '@/platform/storage';
 
 const KEY = 'deviceId';
 
-/** An id of our own for a device that has none to give, the same at every start. */
-export async function generatedId(): Promise<string> {
-  const kept = await storage.get(KEY);
-  if (kept) return kept;
+/** A random id, stored across launches, for devices that provide none. */
+export async function getFallbackId(): Promise<string> {
+  const stored = await storage.get(KEY);
+  if (stored) return stored;
   const id = Array.from(randomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
   await storage.set(KEY, id);
   return id;

@@ -1,4 +1,4 @@
-/** Four ways to write dates and times, and titles of schedules by language key. */
+/** Date and time patterns by region, and schedule title patterns by language key. */
 export const DATE_FORMATS = {
   scheduleTitleFormat: {
     default: 'dddd Do MMMM',
@@ -19,13 +19,13 @@ export const DATE_FORMATS = {
   JP_TIME_DATE: 'llll',
 } as const;
 
-const FAMILIES = ['US', 'RU', 'JP'] as const;
+const REGIONS = ['US', 'RU', 'JP'] as const;
 
 export function getDateFormat(localeKey: string) {
-  const family = FAMILIES.find(name => localeKey.includes(name)) ?? 'EU';
+  const region = REGIONS.find(name => localeKey.includes(name)) ?? 'EU';
   return {
-    formatDateTime: DATE_FORMATS[`${family}_TIME_DATE`],
-    formatDate: DATE_FORMATS[`${family}_DATE`],
-    formatTime: DATE_FORMATS[`${family}_TIME`],
+    formatDateTime: DATE_FORMATS[`${region}_TIME_DATE`],
+    formatDate: DATE_FORMATS[`${region}_DATE`],
+    formatTime: DATE_FORMATS[`${region}_TIME`],
   };
 }

@@ -1,10 +1,10 @@
-import { outliveFailures } from './outliveFailures';
 import { scriptedStorage } from './scripted';
+import { withMemoryFallback } from './withMemoryFallback';
 
-test('a storage that fails goes on in memory, says so once, and saves all when it works again', async () => {
+test('a failing storage falls back to memory, notifies once, and saves everything on recovery', async () => {
   const storage = scriptedStorage();
-  const told: boolean[] = [];
-  storage.onFailing(failing => told.push(failing));
+  const notifications: boolean[] = [];
+  storage.onFailing(failing => notifications.push(failing));
   await storage.set('realm', 'old');
   await storage.set('env', 'qa');
 
@@ -17,16 +17,16 @@ test('a storage that fails goes on in memory, says so once, and saves all when i
   storage.break(false);
   await storage.set('apiKey', 'key');
   expect(storage.entries).toEqual(new Map(Object.entries({ realm: 'new', apiKey: 'key' })));
-  expect(told).toEqual([false, true, false]);
+  expect(notifications).toEqual([false, true, false]);
 });
 
-test('a storage that never answers does not hold up the app', async () => {
+test('an unresponsive storage times out', async () => {
   jest.useFakeTimers();
-  const silence = () => new Promise<never>(() => {});
-  const storage = outliveFailures({ get: silence, set: silence, remove: silence });
-  const answers = Promise.all([storage.get('realm'), storage.set('env', 'qa')]);
+  const hang = () => new Promise<never>(() => {});
+  const storage = withMemoryFallback({ get: hang, set: hang, remove: hang });
+  const results = Promise.all([storage.get('realm'), storage.set('env', 'qa')]);
   await jest.advanceTimersByTimeAsync(5000);
   jest.useRealTimers();
-  expect(await answers).toEqual([null, undefined]);
+  expect(await results).toEqual([null, undefined]);
   expect(await storage.get('env')).toBe('qa');
 });
