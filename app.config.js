@@ -25,6 +25,7 @@ module.exports = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
+    'react-native-orientation-director',
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

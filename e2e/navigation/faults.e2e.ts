@@ -55,3 +55,15 @@ test('a screen that breaks is reported and can be left; the others go on', async
   await app.getByText('Taps: 1').waitFor();
   assert.ok((await news(app)).includes('done dismissOverlay'));
 });
+
+test('a crashed screen that can be left can also be retried', async journey => {
+  const app = await openHarness(journey, { expectedErrors: /This screen is broken/ });
+  await app.route(/\/api\/1\/envelope/, route => route.fulfill({ body: '{}' }));
+  await app.evaluate(() =>
+    harness.navigation.push('home', { component: { name: 'broken', id: 'broken' } }),
+  );
+  await app.getByText('Sorry, something went wrong').waitFor();
+  await app.evaluate(() => harness.navigation.updateProps('broken', { isMended: true }));
+  await app.getByRole('button', { name: 'Retry' }).click();
+  await app.getByText('Mended').waitFor();
+});

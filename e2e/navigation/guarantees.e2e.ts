@@ -207,3 +207,14 @@ test('Escape ends writing first, then goes back, and never leaves the app', asyn
   await app.getByText('Taps: 0').click();
   await app.getByText('Taps: 1').waitFor();
 });
+
+test('a modal covers an earlier overlay, which keeps its state', async journey => {
+  const app = await openHarness(journey);
+  await app.evaluate(layout => harness.navigation.showOverlay(layout), page('player'));
+  await app.getByTestId('player').getByText('Taps: 0').click();
+  await app.evaluate(layout => harness.navigation.showModal(layout), page('modal'));
+  await app.getByTestId('modal').getByText('Taps: 0').click();
+  await app.goBack();
+  await app.getByTestId('modal').waitFor({ state: 'detached' });
+  await app.getByTestId('player').getByText('Taps: 1').click();
+});

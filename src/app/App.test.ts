@@ -47,6 +47,12 @@ test.each([
   expect([app.appScreenState, shown]).toEqual([state, expect.stringContaining(screen)]);
 });
 
+test('the launch locks a phone to portrait', async () => {
+  await launched();
+  const { orientation } = await import('@/platform/orientation/index.scripted');
+  expect(orientation.getAppliedLock()).toBe('portrait');
+});
+
 test('a second report in the middle of the launch starts nothing twice; a later one fetches nothing', async () => {
   const process = await startProcess();
   process.navigation.launch();

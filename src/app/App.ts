@@ -7,6 +7,7 @@ import {
   hideNativeSplashScreen,
   NavigationState,
   NavigationStateListeners,
+  setAppOrientation,
   setDefaultNavigationOptions,
   showPerformanceMonitorToolbar,
   showToast,
@@ -98,6 +99,7 @@ export class App {
   private async launch() {
     watchStorage();
     await attempt(DeviceInfo.init);
+    setAppOrientation();
     setDefaultNavigationOptions();
     await attempt(dressAsLastTime);
     navigation.setRoot(buildRoot(LOADER));

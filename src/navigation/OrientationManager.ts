@@ -1,3 +1,5 @@
+import { orientation } from '@/platform/orientation';
+import { isTablet } from '@/services/utilities';
 import { createSignal } from '@/utils/signal';
 
 export interface OrientationChange {
@@ -7,6 +9,9 @@ export interface OrientationChange {
   /** The player fills the screen. */
   isFullScreen: boolean;
 }
+
+/** Locks tablets to landscape and phones to portrait. */
+export const setAppOrientation = () => orientation.lock(isTablet ? 'landscape' : 'portrait');
 
 const changes = createSignal<OrientationChange>();
 

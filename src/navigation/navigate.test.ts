@@ -5,6 +5,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
 import { update as updateConnection } from '@/store/connectionState/actions';
+import { LabActions } from '@/store/lab/actions';
 import { LanguageActionTypes } from '@/store/language/actions';
 import {
   buildRootLayout,
@@ -14,6 +15,7 @@ import {
   navigate,
   navigateToPlaylist,
   navigateToScreenOrTab,
+  navigateToVideo,
   showToast,
 } from '.';
 
@@ -92,4 +94,13 @@ test('the side menu comes from the side at which the language begins', () => {
   expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('right');
   select('en_US');
   expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('left');
+});
+
+test('with the mini player on, opening a video dismisses the modals that would cover it', async () => {
+  getStore().dispatch(LabActions.update({ key: 'enableMiniPlayer', value: true }));
+  navigate({ componentId: 'home', screen: Screens.PROFILE, type: 'modal' });
+  await settled();
+  navigateToVideo('home', { id: 1, type: 'VOD' });
+  expect(navigation.tree().modals).toEqual([]);
+  expect(getStore().getState().video.currentVideo?.id).toBe(1);
 });

@@ -4,6 +4,7 @@ import { VideoActions } from '@/store/video/actions';
 import type { CurrentVideo } from '@/store/video/types';
 import { trackClick } from './cardEvents';
 import { NavigationState } from './NavigationState';
+import { NavigationWrapper } from './NavigationWrapper';
 import { navigate } from './navigate';
 import type { ScreenProps } from './screenProps';
 
@@ -27,6 +28,11 @@ export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 /** Plays a video in the player that is open, else in a new one. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {
   const { lab, video: playing } = getStore().getState();
+  if (lab.enableMiniPlayer && NavigationState.isModal) {
+    // Modals cover the mini player's host, so the video would play hidden.
+    NavigationWrapper.dismissAllModals();
+    NavigationState.resetIsModal();
+  }
   if (lab.enableMiniPlayer || playing.currentVideo) return showVideo(video);
   navigate(
     {

@@ -87,7 +87,7 @@ export function setStackRoot(
 }
 
 export function showModal(tree: Tree, layout: ComponentLayout | StackLayout): Tree {
-  const modal = buildStack(layout);
+  const modal = { ...buildStack(layout), coveredOverlays: tree.overlays.map(({ key }) => key) };
   for (const child of modal.children) check(tree, child);
   return { ...tree, modals: [...tree.modals, modal] };
 }

@@ -1,6 +1,6 @@
 import { mergeOptions } from './mergeOptions';
 import { staticOptionsOf } from './registry';
-import type { Placed, Stack, Tree } from './tree';
+import { getUncoveredOverlays, type Placed, type Stack, type Tree } from './tree';
 import type { BarComponent, Options } from './types';
 
 interface Answer {
@@ -26,6 +26,9 @@ export function optionsOf({ defaults, root }: Tree, placed: Placed, stack?: Stac
 /** Whether an overlay leaves nothing below it to be touched. */
 export const takesAllTouches = (tree: Tree, overlay: Placed) =>
   optionsOf(tree, overlay).overlay?.interceptTouchOutside !== false;
+
+export const hasBlockingOverlay = (tree: Tree) =>
+  getUncoveredOverlays(tree).some(overlay => takesAllTouches(tree, overlay));
 
 export const propsOf = ({ id, props }: Placed) => ({ ...props, componentId: id });
 

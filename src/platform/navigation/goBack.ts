@@ -1,5 +1,5 @@
 import { showMenu, showTab } from './commands';
-import { takesAllTouches } from './effective';
+import { hasBlockingOverlay } from './effective';
 import { navigation } from './port';
 import { change, getTree } from './store';
 import { frontStack, stackOf, topOf } from './tree';
@@ -18,9 +18,9 @@ export function leave(id: string): boolean {
 /** The layer's own answer to the back button, when no handler wants the press. */
 export function goBack(): boolean {
   const tree = getTree();
-  const { root, modals, overlays } = tree;
+  const { root, modals } = tree;
   // What takes all touches takes the press too: nothing may change out of sight.
-  if (overlays.some(overlay => takesAllTouches(tree, overlay))) return true;
+  if (hasBlockingOverlay(tree)) return true;
   if (root?.openMenu && modals.length === 0) {
     change(now => showMenu(now, undefined));
     return true;

@@ -17,6 +17,8 @@ export interface Stack {
   options: Options;
   /** A single component without a stack of its own has no top bar. */
   isBare: boolean;
+  /** For a modal: the keys of the overlays that were open before it. */
+  coveredOverlays?: readonly string[];
 }
 
 export const SIDES = ['left', 'right'] as const;
@@ -95,6 +97,10 @@ export const topOf = (stack: Stack) => stack.children.at(-1);
 
 /** Where the user is: the top modal's stack, else the selected tab's. */
 export const frontStack = ({ root, modals }: Tree) => modals.at(-1) ?? root?.stacks[root.selected];
+
+/** Modals and overlays stack in the order in which they were opened, as they do natively on iOS. */
+export const getUncoveredOverlays = ({ modals, overlays }: Tree) =>
+  overlays.filter(({ key }) => !modals.at(-1)?.coveredOverlays?.includes(key));
 
 const holds = (stack: Stack, id: string) =>
   stack.id === id || stack.children.some(child => child.id === id);

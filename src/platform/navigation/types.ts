@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import type { ScreenOrientation } from '@/platform/orientation/types';
 
 export type Props = Record<string, unknown>;
 
@@ -78,7 +79,8 @@ export interface Options {
     direction?: 'ltr' | 'rtl';
     /** Of the texts, such as "en-GB": screen readers in a browser choose their voice by it. */
     language?: string;
-    orientation?: 'portrait' | 'landscape' | 'all';
+    /** A value other than the default overrides the app's lock while the component is visible. */
+    orientation?: ScreenOrientation;
   };
   bottomTabs?: {
     visible?: boolean;

@@ -16,18 +16,24 @@ export function FailedScreen({ options, onLeave, onRetry }: Props) {
     retry = 'Retry',
   } = options.failure ?? {};
   const color = options.topBar?.title?.color ?? '#FFFFFF';
+  const renderButton = (label: string, onPress: () => void) => (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.button, { borderColor: color }]}
+    >
+      <Text style={[styles.label, { color }]}>{label}</Text>
+    </Pressable>
+  );
   return (
     <View style={[styles.screen, { backgroundColor: options.layout?.backgroundColor }]}>
       <Text style={[styles.message, { color }]} accessibilityRole="alert">
         {message}
       </Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onLeave ?? onRetry}
-        style={[styles.button, { borderColor: color }]}
-      >
-        <Text style={[styles.label, { color }]}>{onLeave ? back : retry}</Text>
-      </Pressable>
+      <View style={styles.buttons}>
+        {onLeave && renderButton(back, onLeave)}
+        {renderButton(retry, onRetry)}
+      </View>
     </View>
   );
 }
@@ -35,6 +41,7 @@ export function FailedScreen({ options, onLeave, onRetry }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   button: {
     minHeight: TOUCH_SIZE,
     minWidth: 120,

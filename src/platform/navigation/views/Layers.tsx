@@ -38,7 +38,6 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
           stackPresentation={presentationOf(layer)}
           stackAnimation={animationOf(layer)}
           transitionDuration={layer.options.animations?.showModal?.duration}
-          screenOrientation={layer.options.layout?.orientation}
           // Unseen, it still tells from which edge a swipe goes back.
           headerConfig={{ hidden: true, direction: layer.options.layout?.direction }}
           // The hardware button and Android's gesture are answered by the layer's own goBack.

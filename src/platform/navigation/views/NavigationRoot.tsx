@@ -1,11 +1,13 @@
-import { useEffect } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { optionsOf, takesAllTouches } from '../effective';
+import { back } from '@/platform/back';
+import { hasBlockingOverlay, optionsOf } from '../effective';
+import { goBack } from '../goBack';
 import { launch } from '../port';
 import { countView } from '../rest';
 import { useTree } from '../store';
-import { frontStack, topOf } from '../tree';
+import { topOf } from '../tree';
 import { AppFrame } from './AppFrame';
 import { reportDrawn } from './drawn';
 import { Layers } from './Layers';
@@ -14,6 +16,7 @@ import { Overlays } from './Overlays';
 import { Pane } from './Pane';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
+import { WindowSettings } from './WindowSettings';
 
 const START_METRICS = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
@@ -24,9 +27,6 @@ const START_METRICS = initialWindowMetrics ?? {
 export function NavigationRoot() {
   const tree = useTree();
   const { root, modals, defaults } = tree;
-  const stack = frontStack(tree);
-  const page = stack && topOf(stack);
-  const { statusBar } = page ? optionsOf(tree, page, stack) : defaults;
 
   useEffect(countView, []);
   useEffect(launch, []);
@@ -39,7 +39,12 @@ export function NavigationRoot() {
       key: modal.key,
       kind: 'modal',
       options: top ? optionsOf(tree, top, modal) : {},
-      content: <StackView tree={tree} stack={modal} hasTabs={false} isModal />,
+      content: (
+        <>
+          <ModalBackHandler />
+          <StackView tree={tree} stack={modal} hasTabs={false} isModal />
+        </>
+      ),
     };
   });
   if (root) {
@@ -54,12 +59,9 @@ export function NavigationRoot() {
         language={defaults.layout?.language}
         backgroundColor={defaults.layout?.backgroundColor}
       >
-        <StatusBar
-          hidden={statusBar?.visible === false}
-          barStyle={statusBar?.style === 'dark' ? 'dark-content' : 'light-content'}
-        />
+        <WindowSettings tree={tree} />
         <View style={styles.below}>
-          <Pane isShown isInert={tree.overlays.some(overlay => takesAllTouches(tree, overlay))}>
+          <Pane isShown isInert={hasBlockingOverlay(tree)}>
             <Layers layers={layers} />
           </Pane>
         </View>
@@ -67,6 +69,15 @@ export function NavigationRoot() {
       </AppFrame>
     </SafeAreaProvider>
   );
+}
+
+/**
+ * Keeps back presses from the handlers of the screens and overlays below a modal. The layout effect
+ * runs before the modal's own screens add their handlers, so those still run first.
+ */
+function ModalBackHandler() {
+  useLayoutEffect(() => back.onBack(goBack), []);
+  return null;
 }
 
 const styles = StyleSheet.create({ below: { flex: 1 } });

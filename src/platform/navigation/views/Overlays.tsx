@@ -1,26 +1,62 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { takesAllTouches } from '../effective';
 import { navigation } from '../port';
-import type { Placed, Tree } from '../tree';
+import { getUncoveredOverlays, type Placed, type Tree } from '../tree';
 import { OverlayWindow } from './OverlayWindow';
+import { Pane } from './Pane';
 import { PlacedView } from './PlacedView';
 
 export function Overlays({ tree }: { tree: Tree }) {
-  const draw = (overlay: Placed) => {
-    const isClosed = takesAllTouches(tree, overlay);
-    return (
-      <OverlayWindow key={overlay.key} takesAllTouches={isClosed}>
-        <View style={[StyleSheet.absoluteFill, !isClosed && styles.open]}>
-          <PlacedView
-            placed={overlay}
-            // A broken one would lie over the app unseen.
-            onError={() => void navigation.dismissOverlay(overlay.id)}
-          />
-        </View>
-      </OverlayWindow>
-    );
-  };
-  return tree.overlays.map(draw);
+  const uncovered = getUncoveredOverlays(tree);
+  return tree.overlays.map(overlay => (
+    <Overlay
+      key={overlay.key}
+      overlay={overlay}
+      isCovered={!uncovered.includes(overlay)}
+      isBlocking={takesAllTouches(tree, overlay)}
+    />
+  ));
 }
 
-const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' } });
+interface Props {
+  overlay: Placed;
+  isCovered: boolean;
+  isBlocking: boolean;
+}
+
+/** A covered overlay fades out in place, because moving it below the modal would remount it. */
+function Overlay({ overlay, isCovered, isBlocking }: Props) {
+  const [opacity] = useState(() => new Animated.Value(isCovered ? 0 : 1));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isCovered ? 0 : 1,
+      duration: 200,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [isCovered, opacity]);
+
+  return (
+    <OverlayWindow takesAllTouches={isBlocking && !isCovered}>
+      <Pane isShown isInert={isCovered} passesTouches>
+        <Animated.View
+          style={[styles.fill, isBlocking ? styles.blocking : styles.passThrough, { opacity }]}
+        >
+          <PlacedView
+            placed={overlay}
+            // A crashed overlay renders nothing but would still block touches.
+            onError={() => void navigation.dismissOverlay(overlay.id)}
+          />
+        </Animated.View>
+      </Pane>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  blocking: { pointerEvents: 'auto' },
+  passThrough: { pointerEvents: 'box-none' },
+});

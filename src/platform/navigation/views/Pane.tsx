@@ -4,10 +4,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 interface Props {
   isShown: boolean;
   isInert: boolean;
+  /** Touches that miss the children reach the views below. */
+  passesTouches?: boolean;
   children: ReactNode;
 }
 
-export function Pane({ isShown, isInert, children }: Props) {
+export function Pane({ isShown, isInert, passesTouches, children }: Props) {
   // The keyboard belongs to what is in here, and would cover what came over it.
   useLayoutEffect(() => {
     if (isInert) Keyboard.dismiss();
@@ -15,7 +17,12 @@ export function Pane({ isShown, isInert, children }: Props) {
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, isInert && styles.inert, !isShown && styles.hidden]}
+      style={[
+        StyleSheet.absoluteFill,
+        passesTouches && styles.passThrough,
+        isInert && styles.inert,
+        !isShown && styles.hidden,
+      ]}
       accessibilityElementsHidden={isInert}
       importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}
     >
@@ -24,4 +31,8 @@ export function Pane({ isShown, isInert, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ inert: { pointerEvents: 'none' }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  passThrough: { pointerEvents: 'box-none' },
+  inert: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
+});

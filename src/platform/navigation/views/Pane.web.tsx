@@ -7,10 +7,12 @@ interface Props {
   isInert: boolean;
   /** Sets the pane in motion, and answers how to stop it. */
   move?: (element: HTMLElement) => (() => void) | undefined;
+  /** Touches that miss the children reach the views below. */
+  passesTouches?: boolean;
   children: ReactNode;
 }
 
-export function Pane({ isShown, isInert, move, children }: Props) {
+export function Pane({ isShown, isInert, passesTouches, move, children }: Props) {
   const pane = useRef<HTMLDivElement>(null);
   const left = useRef<HTMLElement>(null);
 
@@ -24,7 +26,11 @@ export function Pane({ isShown, isInert, move, children }: Props) {
   useLayoutEffect(() => (pane.current ? move?.(pane.current) : undefined), [move]);
 
   return (
-    <div ref={pane} inert={isInert} style={isShown ? shown : hidden}>
+    <div
+      ref={pane}
+      inert={isInert}
+      style={{ ...(isShown ? shown : hidden), pointerEvents: passesTouches ? 'none' : undefined }}
+    >
       {children}
     </div>
   );

@@ -1,6 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { FullWindowOverlay, ScreenStack, ScreenStackItem } from 'react-native-screens';
+import { back } from '@/platform/back/index.scripted';
+import { orientation } from '@/platform/orientation/index.scripted';
+import { statusBar } from '@/platform/statusBar/index.scripted';
 import { navigation } from '../index.scripted';
 import type { Options, Props } from '../types';
 import { NavigationRoot } from './NavigationRoot';
@@ -120,3 +123,68 @@ test('on iOS readers are kept from the screen by a sheet, not by a toast', async
     true,
   ]);
 });
+
+const passThrough: Options = { overlay: { interceptTouchOutside: false } };
+const fullScreen: Options = { layout: { orientation: 'landscape' }, statusBar: { visible: false } };
+const inline: Options = { layout: { orientation: 'portrait' }, statusBar: { visible: true } };
+const merge = (id: string, options: Options) =>
+  act(async () => navigation.mergeOptions(id, options));
+const getWindow = () => [orientation.getAppliedLock(), statusBar.visible];
+
+describe('orientation and status bar options', () => {
+  beforeEach(async () => {
+    orientation.lock('portrait');
+    await act(async () => navigation.setDefaultOptions({ layout: { orientation: 'portrait' } }));
+  });
+
+  test('those of an overlay apply while it is open and not covered by a modal', async () => {
+    await begin(() => navigation.showOverlay(page('player', fullScreen)));
+    await begin(() => navigation.showOverlay(page('sheet')));
+    expect(getWindow()).toEqual(['landscape', false]);
+    await begin(() => navigation.showModal(page('signIn')));
+    expect(getWindow()).toEqual(['portrait', true]);
+    await begin(() => navigation.dismissModal('signIn'));
+    expect(getWindow()).toEqual(['landscape', false]);
+    await begin(() => navigation.dismissOverlay('player'));
+    expect(getWindow()).toEqual(['portrait', true]);
+  });
+
+  test('an idle pass-through overlay leaves them to the screen, a blocking one does not', async () => {
+    await begin(() => navigation.showOverlay(page('player', passThrough)));
+    await merge('player', inline);
+    await merge('home', fullScreen);
+    expect(getWindow()).toEqual(['landscape', false]);
+    await begin(() => navigation.showOverlay(page('dialog', inline)));
+    expect(getWindow()).toEqual(['portrait', true]);
+  });
+
+  test('a lock to one side survives navigation and a landscape option', async () => {
+    orientation.lock('landscapeRight');
+    await begin(() => navigation.push('home', page('film')));
+    await begin(() => navigation.showOverlay(page('tooltip', fullScreen)));
+    expect(orientation.getAppliedLock()).toBe('landscapeRight');
+    await begin(() => navigation.dismissOverlay('tooltip'));
+    expect(orientation.getAppliedLock()).toBe('landscapeRight');
+    expect(system.layers().filter(({ props }) => props.screenOrientation)).toEqual([]);
+  });
+});
+
+test.each(['android', 'ios'] as const)(
+  'on %s a modal covers earlier overlays and gets the back press before them',
+  async os => {
+    jest.replaceProperty(Platform, 'OS', os);
+    await begin(() => navigation.showOverlay(page('player')));
+    const onPlayerBack = jest.fn(() => true);
+    const unsubscribe = back.onBack(onPlayerBack);
+    await begin(() => navigation.showModal(page('signIn')));
+    await begin(() => navigation.showOverlay(page('toast', passThrough)));
+    expect(screen.queryByText('Page player')).toBeNull();
+    screen.getByText('Page signIn');
+    screen.getByText('Page toast');
+
+    await act(async () => void back.press());
+    expect(onPlayerBack).not.toHaveBeenCalled();
+    screen.getByText('Page player');
+    unsubscribe();
+  },
+);

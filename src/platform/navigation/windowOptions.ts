@@ -1,0 +1,33 @@
+import { optionsOf, propsOf, takesAllTouches } from './effective';
+import { staticOptionsOf } from './registry';
+import { frontStack, getUncoveredOverlays, type Tree, topOf } from './tree';
+import type { Options } from './types';
+
+/** The options that apply to the whole window. `orientation` is undefined for the default. */
+export function getWindowOptions(tree: Tree) {
+  const stack = frontStack(tree);
+  const top = stack && topOf(stack);
+  const screenOptions = top ? optionsOf(tree, top, stack) : tree.defaults;
+  const overlays = getUncoveredOverlays(tree).reverse();
+
+  /** The topmost overlay that sets the option wins over the active screen. */
+  function resolve<Value>(read: (options: Options) => Value | undefined, defaultValue?: Value) {
+    for (const overlay of overlays) {
+      const value =
+        read(overlay.options) ?? read(staticOptionsOf(overlay.name, propsOf(overlay)) ?? {});
+      // The mini player's host is always open, so going back to the default must release control.
+      const isReleased = value === defaultValue && !takesAllTouches(tree, overlay);
+      if (value !== undefined && !isReleased) return value;
+    }
+    const value = read(screenOptions);
+    return value === defaultValue ? undefined : value;
+  }
+
+  const { layout, statusBar } = tree.defaults;
+  return {
+    orientation: resolve(options => options.layout?.orientation, layout?.orientation),
+    isStatusBarVisible: resolve(options => options.statusBar?.visible, true) ?? true,
+    statusBarStyle:
+      resolve(options => options.statusBar?.style, statusBar?.style) ?? statusBar?.style,
+  };
+}

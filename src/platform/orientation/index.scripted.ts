@@ -1,0 +1,17 @@
+import { createSignal } from '@/utils/signal';
+import { createLock } from './createLock';
+import type { OrientationLock, OrientationPort, Orientations } from './types';
+
+const turns = createSignal<Orientations>();
+let appliedLock: OrientationLock | undefined;
+
+export const orientation = {
+  ...createLock(lock => {
+    appliedLock = lock;
+  }),
+  onDeviceOrientationChange: turns.listen,
+  /** The lock that the system would have received last. */
+  getAppliedLock: () => appliedLock,
+  /** Simulates the user turning the device. */
+  turn: turns.send,
+} satisfies OrientationPort & Record<string, unknown>;

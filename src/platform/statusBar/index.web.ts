@@ -1,0 +1,8 @@
+import { deviceFrame } from '@/platform/deviceFrame';
+import type { StatusBarPort } from './types';
+
+/** In a browser, only the device page has a status bar. */
+export const statusBar: StatusBarPort = {
+  show: () => deviceFrame?.setStatusBarHidden(false),
+  hide: () => deviceFrame?.setStatusBarHidden(true),
+};
