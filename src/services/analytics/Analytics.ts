@@ -19,25 +19,33 @@ const providers = {
 };
 
 let manager: AnalyticsProvider | undefined;
-let inits = 0;
+let withdrawals = 0;
 
-/** The way of all reports to the vendors that the user has agreed to. */
+/** The entry point for all reports to the vendors that the user has consented to. */
 export const Analytics = {
-  /** None until the user's consent is known. */
+  /** Undefined until the user's consent is known. */
   get manager() {
     return manager;
   },
 
-  /** Comes anew with each change of the user's consent. Only then a vendor's part is loaded. */
+  /**
+   * Runs on every change of consent. The new manager is in place on return, and queues its calls
+   * until the vendor adapters have loaded.
+   */
   async init(trackingEnabled: boolean) {
-    const turn = ++inits;
-    const services = trackingEnabled ? await Analytics.getServices() : [];
-    // Consent that was withdrawn meanwhile stays withdrawn.
-    if (turn !== inits) return;
-    manager = new AnalyticsProvider(services);
-    identifyUser(manager);
+    if (!trackingEnabled) withdrawals++;
+    const provider = new AnalyticsProvider(trackingEnabled ? undefined : []);
+    manager = provider;
+    identifyUser(provider);
+    if (!trackingEnabled) return;
+
+    const withdrawalsBefore = withdrawals;
+    const services = await Analytics.getServices();
+    // If consent was withdrawn during the load, the queued calls must reach no vendor.
+    provider.start(withdrawals === withdrawalsBefore ? services : []);
   },
 
+  /** No adapter contacts its vendor before its first call. */
   async getServices() {
     const { config } = SupportedFeatures;
     const services: AnalyticsService[] = [];
@@ -63,7 +71,7 @@ export const Analytics = {
     return services;
   },
 
-  /** Reports an event once the work that led to it is done. */
+  /** Reports on the next tick, so that the calling handler finishes first. */
   track(name: AnalyticsEventName, parameters?: EventParams) {
     setTimeout(() => manager?.track(name, parameters), 0);
   },

@@ -12,13 +12,30 @@ import type {
   ViewChange,
 } from './types';
 
-/** Hands each report to all vendors in their order. None of them hears what could sign somebody in. */
+type Report = (service: AnalyticsService) => void;
+
+/** Bounds the memory used when the adapters cannot load, for example offline in a browser. */
+const MAX_QUEUED_REPORTS = 1000;
+
+/** Forwards each call to all vendor adapters in order, with credentials masked. */
 export class AnalyticsProvider extends DigitalData implements Required<AnalyticsService> {
-  constructor(readonly services: AnalyticsService[]) {
+  private readonly queue: Report[] = [];
+
+  /** Without services, calls are queued until `start`. */
+  constructor(public services?: AnalyticsService[]) {
     super();
   }
 
-  private tell(report: (service: AnalyticsService) => void) {
+  start(services: AnalyticsService[]) {
+    this.services = services;
+    for (const report of this.queue.splice(0)) this.forward(report);
+  }
+
+  private forward(report: Report) {
+    if (!this.services) {
+      if (this.queue.length < MAX_QUEUED_REPORTS) this.queue.push(report);
+      return;
+    }
     for (const service of this.services) {
       try {
         report(service);
@@ -31,41 +48,41 @@ export class AnalyticsProvider extends DigitalData implements Required<Analytics
   setUser(user: AnalyticsUser) {
     this.setUserProfile(user.id !== '', user.id);
     this.setPageAttributes({ country: user.country });
-    this.tell(service => service.setUser?.(user));
+    this.forward(service => service.setUser?.(user));
   }
 
   setInternalCampaign(impressionid: string) {
     this.digitalData.internalCampaign = { impressionid };
-    this.tell(service => service.setInternalCampaign?.(impressionid));
+    this.forward(service => service.setInternalCampaign?.(impressionid));
   }
 
   track(name: AnalyticsEventName, parameters?: EventParams) {
     const safe = parameters && hideSecrets({ ...parameters });
-    this.tell(service => service.track?.(name, safe));
+    this.forward(service => service.track?.(name, safe));
   }
 
   signUpCompleted(details: SignUpDetails) {
     const safe = hideSecrets({ ...details });
-    this.tell(service => service.signUpCompleted?.(safe));
+    this.forward(service => service.signUpCompleted?.(safe));
   }
 
   trackSearchResultsClick(result: EventParams) {
     const safe = hideSecrets({ ...result });
-    this.tell(service => service.trackSearchResultsClick?.(safe));
+    this.forward(service => service.trackSearchResultsClick?.(safe));
   }
 
   trackPlaybackError(error: PlaybackError) {
     const safe = hideSecrets({ ...error });
-    this.tell(service => service.trackPlaybackError?.(safe));
+    this.forward(service => service.trackPlaybackError?.(safe));
   }
 
-  unsetUser = () => this.tell(service => service.unsetUser?.());
-  setGuestUser = (id: string) => this.tell(service => service.setGuestUser?.(id));
-  signUpStarted = () => this.tell(service => service.signUpStarted?.());
-  signUpDetailsEntered = () => this.tell(service => service.signUpDetailsEntered?.());
-  trackSearch = (keyword: string) => this.tell(service => service.trackSearch?.(keyword));
+  unsetUser = () => this.forward(service => service.unsetUser?.());
+  setGuestUser = (id: string) => this.forward(service => service.setGuestUser?.(id));
+  signUpStarted = () => this.forward(service => service.signUpStarted?.());
+  signUpDetailsEntered = () => this.forward(service => service.signUpDetailsEntered?.());
+  trackSearch = (keyword: string) => this.forward(service => service.trackSearch?.(keyword));
   trackGeneralNavigation = (views: ViewChange) =>
-    this.tell(service => service.trackGeneralNavigation?.(views));
+    this.forward(service => service.trackGeneralNavigation?.(views));
   trackFullScreenClick = (toggle: FullScreenToggle) =>
-    this.tell(service => service.trackFullScreenClick?.(toggle));
+    this.forward(service => service.trackFullScreenClick?.(toggle));
 }

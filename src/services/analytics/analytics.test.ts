@@ -145,12 +145,32 @@ test('an unknown event name fails the type check', async () => {
   expect(getCalls('firebase').at(-1)).toEqual(['login_sucess', undefined]);
 });
 
+test('calls made while the vendors load are delivered in order, even across a second init', async () => {
+  await Analytics.init(false);
+  const first = Analytics.init(true);
+  Analytics.manager?.track('login.success');
+  Analytics.manager?.setUser({ id: 'kim' });
+  const second = Analytics.init(true);
+  Analytics.manager?.track('search.open');
+  await Promise.all([first, second]);
+
+  expect(getCalls('facebook')).toEqual([
+    ['user', 'robin'],
+    ['login_success'],
+    ['user', 'kim'],
+    ['user', 'robin'],
+    ['search_open'],
+  ]);
+});
+
 test('consent that is withdrawn while the vendors load stays withdrawn', async () => {
-  await Promise.all([Analytics.init(true), Analytics.init(false)]);
+  const loading = Analytics.init(true);
+  Analytics.manager?.track('search.open');
+  await Promise.all([loading, Analytics.init(false)]);
   Analytics.track('login.success');
   await nextTick();
   expect(Analytics.manager?.services).toEqual([]);
-  expect(getCalls('firebase')).toEqual([]);
+  expect(calls).toEqual([]);
 });
 
 test.each([

@@ -36,13 +36,12 @@ async function open(token: string) {
 
 /** Calls are queued, in order, until the client has opened. */
 export class MixpanelAnalytics implements AnalyticsService {
-  private readonly client: Promise<MixpanelClient | undefined>;
+  private client?: Promise<MixpanelClient | undefined>;
 
-  constructor(token: string) {
-    this.client = open(token).catch(() => undefined);
-  }
+  constructor(private readonly token: string) {}
 
   private withClient(report: (client: MixpanelClient) => void) {
+    this.client ??= open(this.token).catch(() => undefined);
     this.client
       .then(client => client && report(client))
       .catch(error => crashReporter.captureException(error));
