@@ -1,7 +1,5 @@
 import { buildConfig } from '@/config/build';
 import { http } from '@/services/dependencyManager';
-import type { TranslationsDocument } from '@/services/translations';
 
-/** The realm's labels in all its languages. */
-export const getTranslations = () =>
-  http().get<TranslationsDocument>(`/label/${buildConfig.VELK_REALM}`);
+/** The realm's labels in all its languages. The caller validates them against its last good copy. */
+export const getTranslations = () => http().get(`/label/${buildConfig.VELK_REALM}`);

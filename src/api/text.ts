@@ -1,5 +1,6 @@
 import { http } from '@/services/dependencyManager';
-import { getBody } from './responseBody';
+import * as s from '@/utils/schema';
+import { parseBody } from './responseBody';
 
 export interface Texts {
   /** The locale to fall back to. */
@@ -8,6 +9,13 @@ export interface Texts {
   translations: Record<string, Record<string, string>>;
 }
 
+const textsSchema: s.Schema<Texts> = s.object({
+  defaultLocale: s.optional(
+    s.object({ language: s.optional(s.string), region: s.optional(s.string) }),
+  ),
+  translations: s.record(s.record(s.string)),
+});
+
 export const TextApi = {
-  get: (keys: string[]) => getBody(http().post<Texts>('/texts', { body: keys })),
+  get: (keys: string[]) => parseBody(textsSchema, http().post('/texts', { body: keys }), 'texts'),
 };

@@ -6,14 +6,14 @@ type Client = typeof import('./browserClient');
 
 const browserClient = lazyModule(() => import('./browserClient'));
 
-/** The client is heavy: it loads after the first page, or with the first fault. */
-const PAUSE = 3000;
-const fault = Promise.withResolvers<void>();
-const started = Promise.withResolvers<Client>();
+/** The client is large, so it loads after this delay or on the first error. */
+const LOAD_DELAY = 3000;
+const firstError = Promise.withResolvers<void>();
+const ready = Promise.withResolvers<Client>();
 
-const report = (send: (client: Client) => void) => void started.promise.then(send);
-const reportFault = (send: (client: Client) => void) => {
-  fault.resolve();
+const report = (send: (client: Client) => void) => void ready.promise.then(send);
+const sendError = (send: (client: Client) => void) => {
+  firstError.resolve();
   report(send);
 };
 
@@ -24,7 +24,10 @@ export const crashReporter: CrashReporterPort = {
   async init({ enableAutoSessionTracking, ...options }) {
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onRejection);
-    await Promise.race([fault.promise, new Promise(resolve => setTimeout(resolve, PAUSE))]);
+    await Promise.race([
+      firstError.promise,
+      new Promise(resolve => setTimeout(resolve, LOAD_DELAY)),
+    ]);
 
     const client = await browserClient.loadInBackground();
     client.init({
@@ -36,13 +39,13 @@ export const crashReporter: CrashReporterPort = {
     });
     removeEventListener('error', onError);
     removeEventListener('unhandledrejection', onRejection);
-    started.resolve(client);
+    ready.resolve(client);
   },
   setTag: (name, value) => report(client => client.setTag(name, value)),
   setUser: user => report(client => client.setUser(user)),
   addBreadcrumb: breadcrumb => report(client => client.addBreadcrumb(breadcrumb)),
   captureMessage: (message, context) =>
-    reportFault(client => client.captureMessage(message, context)),
+    sendError(client => client.captureMessage(message, context)),
   captureException: (error, context) =>
-    reportFault(client => client.captureException(error, context)),
+    sendError(client => client.captureException(error, context)),
 };

@@ -3,9 +3,17 @@ import { settings } from '@/config/settings';
 import { getFallbackId } from './getFallbackId';
 import type { DeviceFactsPort } from './types';
 
-const languageKey = (startupConfig.language ?? navigator.language).replace('_', '-');
-const { language, region = '' } = new Intl.Locale(languageKey);
-const grouping = new Intl.NumberFormat(languageKey)
+// Some browsers report a tag that Intl rejects, such as "en-US@posix".
+function getLocale() {
+  try {
+    return new Intl.Locale((startupConfig.language ?? navigator.language).replace('_', '-'));
+  } catch {
+    return new Intl.Locale('en-US');
+  }
+}
+
+const { baseName, language, region = '' } = getLocale();
+const grouping = new Intl.NumberFormat(baseName)
   .formatToParts(1234567)
   .find(({ type }) => type === 'group');
 

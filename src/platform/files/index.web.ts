@@ -9,6 +9,11 @@ const folder = createStore(`velk ${startupConfig.realm} files`, 'files');
 /** Object URLs stay valid for the lifetime of the page. */
 const objectUrls = new Map<string, string>();
 
+async function read(name: string) {
+  const file = await get<unknown>(name, folder);
+  return file instanceof Blob ? file : undefined;
+}
+
 async function write(name: string, file: Blob) {
   await set(name, file, folder);
   objectUrls.delete(name);
@@ -16,7 +21,7 @@ async function write(name: string, file: Blob) {
 
 export const files: FilesPort = {
   async getUri(name) {
-    const file = objectUrls.has(name) ? undefined : await get<Blob>(name, folder);
+    const file = objectUrls.has(name) ? undefined : await read(name);
     if (file) objectUrls.set(name, URL.createObjectURL(file));
     return objectUrls.get(name);
   },
@@ -28,7 +33,7 @@ export const files: FilesPort = {
     if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
     await write(name, await response.blob());
   },
-  readText: async name => (await get<Blob>(name, folder))?.text(),
+  readText: async name => (await read(name))?.text(),
   writeText: (name, text) => write(name, new Blob([text])),
   async remove(name) {
     await del(name, folder);

@@ -1,4 +1,5 @@
 import { lazyModule } from '@/utils/lazyModule';
+import * as s from '@/utils/schema';
 import type { JwtPort } from './types';
 
 const hashing = lazyModule(() => import('js-sha256'));
@@ -18,7 +19,7 @@ export const jwt: JwtPort = {
   decode(token) {
     try {
       const claims = JSON.parse(new TextDecoder().decode(fromBase64Url(token.split('.')[1] ?? '')));
-      return typeof claims === 'object' ? claims : null;
+      return s.tryParse(s.anyObject, claims) ?? null;
     } catch {
       return null;
     }

@@ -16,11 +16,11 @@ let keyPromise: Promise<CryptoKey> | undefined;
 
 /** The key is not extractable, so scripts can use it but not read it. */
 async function loadKey() {
-  const stored = await get<CryptoKey>(KEY, database);
-  if (stored) return stored;
+  const stored = await get<unknown>(KEY, database);
+  if (stored instanceof CryptoKey) return stored;
   let key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
   // Another tab may have stored a key in the meantime.
-  await update<CryptoKey>(KEY, first => (key = first ?? key), database);
+  await update<unknown>(KEY, first => (key = first instanceof CryptoKey ? first : key), database);
   return key;
 }
 
@@ -38,10 +38,16 @@ const encrypted: KeyValueStore = {
   async get(name) {
     const value = await get<EncryptedValue>(getEntryName(name), database);
     if (!value) return null;
-    const { iv, data } = value;
-    return new TextDecoder().decode(
-      await crypto.subtle.decrypt({ name: algorithm.name, iv }, await getKey(), data),
-    );
+    const key = await getKey();
+    try {
+      const { iv, data } = value;
+      return new TextDecoder().decode(
+        await crypto.subtle.decrypt({ name: algorithm.name, iv }, key, data),
+      );
+    } catch {
+      // A corrupt value counts as missing; the storage itself still works.
+      return null;
+    }
   },
   async set(name, text) {
     const iv = crypto.getRandomValues(new Uint8Array(12));

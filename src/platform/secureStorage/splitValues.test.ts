@@ -30,6 +30,18 @@ test.each(['', 'short', before, after])('a value survives a round trip: %.12s', 
   expect(await storage.get(KEY)).toBe(value);
 });
 
+test.each([
+  ['token', 'a 99999999999'],
+  ['token', 'a x'],
+  ['token.a.0', '%E0%'],
+])('a value whose entry %s is corrupted to "%s" reads as missing', async (name, corrupted) => {
+  const device = keyStore();
+  const storage = splitValues(device);
+  await storage.set('token', 'value');
+  device.entries.set(name, corrupted);
+  expect(await storage.get('token')).toBeNull();
+});
+
 test('concurrent calls read whole values, and the last write wins', async () => {
   const storage = splitValues(keyStore());
   await storage.set(KEY, 'first');

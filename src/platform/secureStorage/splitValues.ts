@@ -3,6 +3,18 @@ import type { KeyValueStore } from '@/platform/storage/types';
 /** The largest entry that every key store accepts. */
 const ENTRY_SIZE = 2000;
 
+/** The slot in use and its number of parts. Any other head entry is corrupt. */
+const HEAD_ENTRY = /^([ab]) (\d{1,4})$/;
+
+/** A corrupt value counts as missing. */
+function decode(encoded: string) {
+  try {
+    return decodeURIComponent(encoded);
+  } catch {
+    return null;
+  }
+}
+
 /** Entry names may hold letters, digits, ".", "-" and "_" only. */
 const entryName = (key: string) =>
   key.replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16)}_`);
@@ -15,7 +27,7 @@ export function splitValues(entries: KeyValueStore): KeyValueStore {
   const part = (key: string, slot: string, index: number) => `${entryName(key)}.${slot}.${index}`;
 
   const readHead = async (key: string) => {
-    const [slot, count] = (await entries.get(entryName(key)))?.split(' ') ?? [];
+    const [, slot, count] = (await entries.get(entryName(key)))?.match(HEAD_ENTRY) ?? [];
     return slot ? { slot, count: Number(count) } : null;
   };
 
@@ -43,7 +55,7 @@ export function splitValues(entries: KeyValueStore): KeyValueStore {
       const parts = await Promise.all(
         Array.from({ length: head.count }, (_, index) => entries.get(part(key, head.slot, index))),
       );
-      return parts.includes(null) ? null : decodeURIComponent(parts.join(''));
+      return parts.includes(null) ? null : decode(parts.join(''));
     }),
 
     set: enqueue(async (key, value) => {

@@ -1,8 +1,10 @@
 import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
 import { HTTPHeaders } from '@/services/http/constants';
 import type { Http } from '@/services/http/Http';
+import * as s from '@/utils/schema';
 import { getFormattedLabel, type LabelParams } from './getFormattedLabel';
 import { missingLabel } from './labels';
+import { getDocumentSchema, getTranslationsSchema } from './schema';
 import type { LabelMap, TranslationsDocument } from './types';
 
 interface Listener {
@@ -59,8 +61,8 @@ export class Translation {
 
   async fetch(acceptLanguage?: string) {
     const headers = acceptLanguage ? { [HTTPHeaders.ACCEPT_LANGUAGE]: acceptLanguage } : undefined;
-    const answer = await this.services.http.get<TranslationsDocument>('/label', { headers });
-    return this.update(answer.parsedData);
+    const { parsedData } = await this.services.http.get('/label', { headers });
+    return this.update(s.parse(getDocumentSchema(), parsedData, 'label response'));
   }
 
   async update({ default_locale, selected_locale, translations }: TranslationsDocument) {
@@ -87,8 +89,14 @@ export class Translation {
   /** Loads the stored copy. Returns false when it is missing or malformed. */
   async hydrate() {
     const stored = await this.services.storageProvider.get(Translation.KEY_ROOT);
-    if (!stored) return false;
-    const copy = JSON.parse(stored);
+    const schema = s.object({
+      [Translation.KEY_DEFAULT_LOCALE]: s.optional(s.string),
+      [Translation.KEY_LAST_UPDATED]: s.optional(s.number),
+      [Translation.KEY_SELECTED_LOCALE]: s.optional(s.string),
+      [Translation.KEY_SERIALISED_TRANSLATIONS]: s.optional(getTranslationsSchema()),
+    });
+    const copy = s.tryParseJson(schema, stored);
+    if (!copy) return false;
     const translations = copy[Translation.KEY_SERIALISED_TRANSLATIONS];
     const selectedLocale = copy[Translation.KEY_SELECTED_LOCALE] || this.selectedLocale;
     this.current = {

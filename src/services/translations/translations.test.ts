@@ -149,6 +149,17 @@ test('the first realm language that matches regardless of region is found', () =
   expect(getDefaultRealmLanguage()).toEqual(realmLanguages[0]);
 });
 
+test.each([
+  '{',
+  'null',
+  '{"SELECTED_LOCALE":"en_US","SERIALISED_TRANSLATIONS":{"en_US":{"ok":7}}}',
+])('the malformed stored copy %s yields string labels only', async stored => {
+  const storage = { get: async () => stored, set: async () => {} };
+  const labels = new Translation({ storageProvider: storage, http: createHttp({}) });
+  await labels.hydrate();
+  expect(typeof labels.get('ok')).toBe('string');
+});
+
 test('a translations document is cached in storage', async () => {
   await createStorageProviderService('vlk.tarn', 'key', 'qa');
   const http = createHttp({

@@ -1,3 +1,4 @@
+import type { TranslationsDocument } from '@/services/translations';
 import { createAction } from '@/store/createAction';
 import type { Thunk } from '@/store/thunk';
 import { getDeviceLanguage } from './selectors';
@@ -67,7 +68,7 @@ export type LanguageAction =
       isUserAction?: boolean;
     }
   | { type: Types['GET_TRANSLATIONS'] }
-  | { type: Types['GET_TRANSLATIONS_FULFILLED']; languages: unknown }
+  | { type: Types['GET_TRANSLATIONS_FULFILLED']; languages: TranslationsDocument }
   | { type: Types['GET_TRANSLATIONS_REJECTED']; currentLanguage?: string }
   | { type: Types['SET_FETCHING_STATE']; isFetching: boolean }
   | { type: Types['LANGUAGE_SET_BY_USER']; payload: { languageSetByUser: true } }

@@ -1,4 +1,4 @@
-import { defaultTranslations, getLabel } from '@/services/translations';
+import { defaultTranslations, getLabel, type TranslationsDocument } from '@/services/translations';
 import { dispatchFetchUserPreferences } from '@/store/dispatchers';
 import { ProfileActions } from '@/store/profile/actions';
 import { setupApp } from '@/testing/setupApp';
@@ -18,7 +18,7 @@ const select = (setLanguage: string) =>
 describe('labels of a loaded document', () => {
   const es_ES = { ok: 'Vale' };
   const fr_FR = { ok: "D'accord" };
-  const load = (languages: unknown) =>
+  const load = (languages: TranslationsDocument) =>
     languageReducer(select('es_ES'), {
       type: LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
       languages,
@@ -33,15 +33,40 @@ describe('labels of a loaded document', () => {
     expect(state).toMatchObject({ setLanguage: 'es_ES', isFetching: false, error: false });
     expect(state.translations).toBe(labels);
   });
+});
 
-  test.each([['<html>'], [null], [{ default_locale: 'fr_FR' }]])(
-    'stay when the answer is no document: %p',
-    answer => {
-      const state = load(answer);
-      expect(state.translations).toBe(initial.translations);
-      expect(state).toMatchObject({ isFetching: false, error: true });
+describe('a malformed label response', () => {
+  async function reload(app: Awaited<ReturnType<typeof setupApp>>, body: unknown) {
+    await app.backend.override('GET', '/label/vlk.ostrel', { body, times: 1 });
+    app.dispatch(setToDeviceLanguage());
+    await app.waitForRequests();
+  }
+
+  test.each([['<html>'], [null], [{ default_locale: 'fr_FR' }], [{ translations: [] }]])(
+    'that is no document keeps the labels: %p',
+    async body => {
+      const app = await setupApp();
+      await reload(app, body);
+      expect(app.state.services.language.translations).toBe(initial.translations);
+      expect(app.state.services.language).toMatchObject({ isFetching: false, error: true });
     },
   );
+
+  test('costs only the bad labels, which fall back to the last good or built-in ones', async () => {
+    const app = await setupApp();
+    app.dispatch(updateAppLanguage({ selectedLanguage: 'es_ES' }));
+    await reload(app, { translations: { es_ES: { cancel: 'Cancelar' } } });
+    const es_ES = { ok: 'Vale', cancel: null, tabHome: 7, constructor: {} };
+    await reload(app, { default_locale: 7, translations: { es_ES, fr_FR: 'oui' } });
+
+    const { translations, ...language } = app.state.services.language;
+    expect(translations).toEqual({ ok: 'Vale', cancel: 'Cancelar', tabHome: 'Home' });
+    expect(language).toMatchObject({
+      defaultLanguage: 'en_US',
+      availableLanguages: ['es_ES'],
+      error: false,
+    });
+  });
 });
 
 test.each([

@@ -54,14 +54,8 @@ export function languageReducer(state = initialState, action: LanguageAction): L
   }
 }
 
-function hasTranslations(answer: unknown): answer is TranslationsDocument {
-  const { translations }: { translations?: unknown } = Object(answer);
-  return typeof translations === 'object' && translations !== null;
-}
-
-/** One language's labels are chosen for the whole app; single labels have no stand-in. */
-function withLabels(state: LanguageState, languages: unknown): LanguageState {
-  if (!hasTranslations(languages)) return { ...state, isFetching: false, error: true };
+/** The fallback picks one whole label map; a key missing from it is not filled in. */
+function withLabels(state: LanguageState, languages: TranslationsDocument): LanguageState {
   const { default_locale: defaultLanguage, translations } = languages;
   return {
     ...state,

@@ -13,3 +13,4 @@ export const getLanguageAlignment = (state: State) => state.services.language.la
 export const getIsRightToLeft = (state: State) =>
   getLanguageAlignment(state) === LanguageAlignments.RTL;
 export const getTranslations = (state: State) => state.services.language.translations;
+export const getAllLanguages = (state: State) => state.services.language.allLanguages;

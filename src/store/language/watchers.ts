@@ -1,7 +1,9 @@
-import { all, call, cancelled, delay, fork, join, put, race } from 'typed-redux-saga';
+import { all, call, cancelled, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { getTranslations } from '@/api/label';
+import { parseResponseData } from '@/api/responseBody';
 import { dates } from '@/platform/dates';
 import { formatLanguage, isSameLanguage } from '@/services/translations';
+import { getDocumentSchema } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
@@ -9,6 +11,7 @@ import { onEvery, onLatest } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
+import { getAllLanguages } from './selectors';
 
 export function* languageSagas() {
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
@@ -19,9 +22,10 @@ export function* languageSagas() {
 function* loadLabels() {
   try {
     const { parsedData } = yield* callWithRetry(getTranslations, 500, 3);
+    const schema = getDocumentSchema(yield* select(getAllLanguages));
     yield* put<LanguageAction>({
       type: LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
-      languages: parsedData,
+      languages: parseResponseData(schema, parsedData, 'label'),
     });
   } catch {
     yield* put<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS_REJECTED });

@@ -30,6 +30,23 @@ test('a failed fetch keeps the stored texts', async () => {
   expect(app.state.text).toMatchObject({ ...stored, isFetching: false, error: true });
 });
 
+test.each([
+  [
+    { translations: { en_US: { imprint: 7, terms: 'Terms' }, es_ES: 'x' }, defaultLocale: 7 },
+    { terms: 'Terms' },
+    false,
+  ],
+  [{ translations: null }, {}, true],
+])('the malformed response %j keeps the stored texts', async (body, added, error) => {
+  const app = await setupApp({ text: stored });
+  await app.backend.override('POST', '/texts', { body });
+  app.dispatch(TextActions.fetchRequest(['imprint', 'terms']));
+  await app.waitForRequests();
+
+  const translations = { en_US: { ...stored.translations.en_US, ...added } };
+  expect(app.state.text).toEqual({ translations, isFetching: false, error });
+});
+
 const english = { language: 'en', region: 'US' };
 
 test.each([
