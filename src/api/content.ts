@@ -1,9 +1,9 @@
 import { convertUnixToISO } from '@/services/dates';
 import { http } from '@/services/dependencyManager';
 import type { HttpRequestOptions } from '@/services/http';
+import * as s from '@/utils/schema';
 import {
   type ContentId,
-  type ContentItem,
   ContentSection,
   type DisplayMode,
   Endpoints,
@@ -14,9 +14,26 @@ import {
   type RawItem,
   type RawProgramme,
 } from './contentModel';
+import {
+  bucketPageSchema,
+  bucketSchema,
+  contentId,
+  contentItemSchema,
+  heroSchema,
+  list,
+  optionalArray,
+  optionalPaging,
+  optionalString,
+  pagingSchema,
+  playlistHeaderFields,
+  programmeSchema,
+  programmeWindowFields,
+  rawItemSchema,
+  stringOrEmpty,
+} from './contentModel/schemas';
 import { getContentEndpoint, getEndpointUrl } from './contentPaths';
 import { getApiUrl, path } from './endPoints';
-import { getBody } from './responseBody';
+import { getBody, parseBody } from './responseBody';
 import { SECTION_DEFAULTS } from './sectionDefaults';
 
 type Cursor = PagingInfo['lastSeen'];
@@ -126,18 +143,58 @@ export interface ContentsByTagRequest extends ContentsPageRequest {
   id: ContentId;
 }
 
+const items = list(rawItemSchema);
+
+const shortcutsSchema: s.Schema<BucketShortcuts> = s.object({
+  items: list(
+    s.object({ exid: s.map(contentId, String), name: stringOrEmpty, iconUrl: optionalString }),
+  ),
+  paging: pagingSchema,
+});
+
+const sectionSchema: s.Schema<SectionResponse> = s.object({
+  buckets: list(bucketSchema),
+  bucketShortcuts: s.optional(shortcutsSchema),
+  heroes: optionalArray(heroSchema),
+  paging: optionalPaging,
+  seo: s.optional(s.anyObject),
+});
+
+const historyFields = { vods: items, paging: pagingSchema };
+
+/** These endpoints return a plain list, which the store presents as a section. */
+const listSchemas: Record<string, s.Schema<AnySectionResponse> | undefined> = {
+  [Endpoints.PLAYLIST]: s.object({ ...playlistHeaderFields, ...historyFields, id: contentId }),
+  [Endpoints.HISTORY]: s.object(historyFields),
+  [Endpoints.FAVOURITE]: s.object({ content: items, paging: pagingSchema }),
+};
+
+const getSectionSchema = ({
+  endpoint = '',
+  bucket,
+  bucketExid,
+}: SectionRequest): s.Schema<AnySectionResponse> =>
+  listSchemas[endpoint] ?? (bucket || bucketExid ? bucketPageSchema : sectionSchema);
+
+const itemPageSchema: s.Schema<ItemPage> = s.object({ contentItems: items, paging: pagingSchema });
+
+const programmesSchema: s.Schema<ProgrammesResponse> = s.object({
+  ...programmeWindowFields,
+  channels: s.record(s.array(programmeSchema)),
+});
+
 type QueryParams = NonNullable<HttpRequestOptions['queryParams']>;
 
-/** The client sends an absent value as an empty text, so those that are not given are left out. */
-function given(params: QueryParams): QueryParams | undefined {
+/** The HTTP client would send an undefined value as an empty string. */
+function omitUndefined(params: QueryParams): QueryParams | undefined {
   const pairs = Object.entries(params).filter(([, value]) => value !== undefined);
   return pairs.length > 0 ? Object.fromEntries(pairs) : undefined;
 }
 
-const get = <Answer>(url: string, queryParams: QueryParams = {}) =>
-  getBody(http().get<Answer>(url, { queryParams: given(queryParams) }));
+const get = <T>(subject: string, schema: s.Schema<T>, url: string, params: QueryParams = {}) =>
+  parseBody(schema, http().get(url, { queryParams: omitUndefined(params) }), subject);
 
-function sectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionRequest) {
+function getSectionQuery({ section, bucketId, sectionProps, bucketProps }: SectionRequest) {
   const props = bucketId && bucketProps ? bucketProps : sectionProps;
   const zo = (section === ContentSection.SCHEDULE && props?.zoneOffset) || undefined;
   if (bucketId && bucketProps) {
@@ -178,40 +235,54 @@ export const getBucketShortcuts = ({
   lastSeen = '',
   resultPerPage,
 }: BucketShortcutsRequest) =>
-  get<BucketShortcuts>(getApiUrl('v4', Endpoints.CONTENT, sectionName, 'bucket-shortcuts'), {
-    rpp: resultPerPage,
-    lastSeen,
-  });
+  get(
+    'shortcuts',
+    shortcutsSchema,
+    getApiUrl('v4', Endpoints.CONTENT, sectionName, 'bucket-shortcuts'),
+    {
+      rpp: resultPerPage,
+      lastSeen,
+    },
+  );
 
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
-    get<AnySectionResponse>(getApiUrl('v4', getEndpointUrl(request)), sectionQuery(request)),
+    get(
+      'section',
+      getSectionSchema(request),
+      getApiUrl('v4', getEndpointUrl(request)),
+      getSectionQuery(request),
+    ),
 
   getBucketShortcuts,
 
   getById: ({ id, type, includePlaybackDetails }: ContentByIdRequest) =>
-    get<ContentItem>(path(getContentEndpoint(type, 'getData'), id), {
+    get('item', contentItemSchema, path(getContentEndpoint(type, 'getData'), id), {
       includePlaybackDetails,
     }),
 
   getContentsByEventId: ({ eventId, rpp = 5, lastSeen }: ContentsByEventIdRequest) =>
-    get<ItemPage>(getApiUrl('v4', Endpoints.CONTENT_BY_EVENT_ID, eventId), {
+    get('item page', itemPageSchema, getApiUrl('v4', Endpoints.CONTENT_BY_EVENT_ID, eventId), {
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getContentsByTag: ({ id, rpp = 5, lastSeen }: ContentsByTagRequest) =>
-    get<ItemPage>(getApiUrl('v3', Endpoints.CONTENT_BY_TAG), {
+    get('item page', itemPageSchema, getApiUrl('v3', Endpoints.CONTENT_BY_TAG), {
       tag: id,
       rpp,
       lastSeen: lastSeen || undefined,
     }),
 
   getEPGChannelsByCategoryId: ({ categoryId }: { categoryId: ContentId }) =>
-    get<ProgrammesResponse>(getApiUrl('v4', Endpoints.EPG_CATEGORY, categoryId, 'channels')),
+    get(
+      'programmes',
+      programmesSchema,
+      getApiUrl('v4', Endpoints.EPG_CATEGORY, categoryId, 'channels'),
+    ),
 
   getEPGChannelsByChannelId: ({ bucketProps, ...request }: SectionRequest) =>
-    get<RawBucket>(getApiUrl('v4', getEndpointUrl(request)), {
+    get('channels', bucketPageSchema, getApiUrl('v4', getEndpointUrl(request)), {
       rpp: bucketProps?.resultPerPage,
       pd: bucketProps?.pd,
       lastSeen: bucketProps?.lastSeen || undefined,
@@ -227,7 +298,7 @@ export const ContentApi = {
     from: number;
     to: number;
   }) =>
-    get<ProgrammesResponse>(getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
+    get('programmes', programmesSchema, getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
       categorisedChannelId: channels,
       channelId: channels,
       from: convertUnixToISO(from),

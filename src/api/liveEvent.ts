@@ -1,20 +1,24 @@
 import { http } from '@/services/dependencyManager';
-import type { ContentItem } from './contentModel';
-import { getBody } from './responseBody';
+import * as s from '@/utils/schema';
+import type { ContentItem, NumberedPage } from './contentModel';
+import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
+import { parseBody } from './responseBody';
 
-export interface LiveEventsPage {
+export interface LiveEventsPage extends NumberedPage {
   events: ContentItem[];
-  page: number;
-  totalPages: number;
   totalResults: number;
 }
 
 /** `p` is the number of the page, from 1. */
 export type LiveEventsRequest = { p?: number; rpp?: number };
 
+const pageSchema: s.Schema<LiveEventsPage> = s.object({
+  ...numberedPageFields,
+  events: contentItemsSchema,
+  totalResults: s.withDefault(s.number, 0),
+});
+
 export const LiveEventApi = {
-  async get(queryParams: LiveEventsRequest = {}): Promise<LiveEventsPage> {
-    const page = await getBody(http().get<LiveEventsPage>('/event/live', { queryParams }));
-    return { ...page, events: page.events ?? [] };
-  },
+  get: (queryParams: LiveEventsRequest = {}) =>
+    parseBody(pageSchema, http().get('/event/live', { queryParams }), 'live events'),
 };

@@ -1,7 +1,16 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
+import {
+  list,
+  openEnum,
+  optionalBoolean,
+  optionalEnum,
+  optionalObject,
+  optionalString,
+} from './contentModel/schemas';
 import { path } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 export const MenuType = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
 export type MenuType = ValueOf<typeof MenuType>;
@@ -47,7 +56,7 @@ export interface MenuItem {
 }
 
 export interface NavigationMenu {
-  type: MenuType;
+  type?: MenuType;
   layout: MenuLayoutType;
   items: MenuItem[];
 }
@@ -60,9 +69,40 @@ export interface LegacyMenuItem {
   externalDataTable?: MenuTarget;
 }
 
+const itemFields = { title: s.string, type: openEnum<MenuItemType>() };
+
+const targetFields = {
+  type: optionalEnum<MenuItemType>(),
+  title: optionalString,
+  section: optionalString,
+  outboundLink: optionalString,
+};
+
+const menuSchema: s.Schema<NavigationMenu> = s.object({
+  type: optionalEnum<MenuType>(),
+  layout: openEnum<MenuLayoutType>(),
+  items: list(
+    s.object({
+      ...itemFields,
+      style: optionalObject({ featured: optionalBoolean }),
+      data: s.withDefault(s.object({ ...targetFields, view: optionalString }), {}),
+    }),
+  ),
+});
+
+const menusSchema = s.object({ menus: s.array(menuSchema) });
+
+const legacyItemsSchema: s.Schema<LegacyMenuItem[]> = s.array(
+  s.object({
+    ...itemFields,
+    featured: optionalBoolean,
+    externalDataTable: optionalObject(targetFields),
+  }),
+);
+
 export const MenuApi = {
   get: (deviceType: string) =>
-    getBody(http().get<{ menus: NavigationMenu[] }>(path('/navigation/menu', deviceType))),
+    parseBody(menusSchema, http().get(path('/navigation/menu', deviceType)), 'menu'),
 
-  getLegacy: () => getBody(http().get<LegacyMenuItem[]>('/menu-items')),
+  getLegacy: () => parseBody(legacyItemsSchema, http().get('/menu-items'), 'legacy menu'),
 };

@@ -1,5 +1,8 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
+import { optionalString } from './contentModel/schemas';
 import { path } from './endPoints';
+import { parseBody } from './responseBody';
 
 export interface NewsItem {
   title: string;
@@ -14,7 +17,14 @@ export interface NewsItemRequest {
   itemId: string | number;
 }
 
+const newsItemSchema: s.Schema<Partial<NewsItem>> = s.object({
+  title: optionalString,
+  description: optionalString,
+  body: optionalString,
+  thumbnailUrl: optionalString,
+});
+
 export const NewsItemApi = {
   get: ({ feedName, itemId }: NewsItemRequest) =>
-    http().get<NewsItem>(path('/news', feedName, itemId)),
+    parseBody(newsItemSchema, http().get(path('/news', feedName, itemId)), 'news item'),
 };

@@ -1,7 +1,9 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
-import type { ContentItem } from './contentModel';
-import { getBody } from './responseBody';
+import type { ContentItem, NumberedPage } from './contentModel';
+import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
+import { parseBody } from './responseBody';
 
 /** Each names a list, its bucket and the label of its title. */
 export const PopularTypes = {
@@ -10,16 +12,12 @@ export const PopularTypes = {
 } as const;
 export type PopularType = ValueOf<typeof PopularTypes>;
 
-export interface PopularEventsPage {
+export interface PopularEventsPage extends NumberedPage {
   events: ContentItem[];
-  page: number;
-  totalPages: number;
 }
 
-export interface PopularVodsPage {
+export interface PopularVodsPage extends NumberedPage {
   vods: ContentItem[];
-  page: number;
-  totalPages: number;
 }
 
 export interface PopularResponse {
@@ -31,19 +29,22 @@ export interface PopularResponse {
 export type PopularPageRequest = { bucketId: PopularType; p: number; resultsPerPage: number };
 
 export const hasPopularEvents = (
-  answer: PopularEventsPage | PopularVodsPage,
-): answer is PopularEventsPage => 'events' in answer;
+  page: PopularEventsPage | PopularVodsPage,
+): page is PopularEventsPage => 'events' in page;
 
-const withEvents = (page: PopularEventsPage) => ({ ...page, events: page?.events ?? [] });
-const withVods = (page: PopularVodsPage) => ({ ...page, vods: page?.vods ?? [] });
+const eventsSchema = s.object({ ...numberedPageFields, events: contentItemsSchema });
+const vodsSchema = s.object({ ...numberedPageFields, vods: contentItemsSchema });
 
-export async function getPopular(): Promise<PopularResponse> {
-  const { popularEvents, popularVods } = await getBody(http().get<PopularResponse>('/popular'));
-  return { popularEvents: withEvents(popularEvents), popularVods: withVods(popularVods) };
-}
+/** One malformed list does not cost the other. */
+const popularSchema: s.Schema<PopularResponse> = s.object({
+  popularEvents: s.withDefault<PopularEventsPage>(eventsSchema, { events: [] }),
+  popularVods: s.withDefault<PopularVodsPage>(vodsSchema, { vods: [] }),
+});
 
-export const getPopularEvents = async (queryParams: PopularPageRequest) =>
-  withEvents(await getBody(http().get<PopularEventsPage>('/popular/events', { queryParams })));
+export const getPopular = () => parseBody(popularSchema, http().get('/popular'), 'popular');
 
-export const getPopularVods = async (queryParams: PopularPageRequest) =>
-  withVods(await getBody(http().get<PopularVodsPage>('/popular/vods', { queryParams })));
+export const getPopularEvents = (queryParams: PopularPageRequest): Promise<PopularEventsPage> =>
+  parseBody(eventsSchema, http().get('/popular/events', { queryParams }), 'popular events');
+
+export const getPopularVods = (queryParams: PopularPageRequest): Promise<PopularVodsPage> =>
+  parseBody(vodsSchema, http().get('/popular/vods', { queryParams }), 'popular videos');

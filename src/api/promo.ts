@@ -1,6 +1,19 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ContentId } from './contentModel';
+import {
+  contentId,
+  list,
+  openEnum,
+  optionalNumber,
+  optionalObject,
+  optionalString,
+  stringOrEmpty,
+} from './contentModel/schemas';
 import { path } from './endPoints';
+import { parseBody } from './responseBody';
+
+type PromoLinkType = 'PLAYLIST' | 'VOD' | 'LIVE';
 
 export interface PromoNotification {
   /** 0 while there is none. */
@@ -10,17 +23,38 @@ export interface PromoNotification {
   description: string;
   cta: string;
   link: {
-    contentLink?: { contentId: ContentId; type: 'PLAYLIST' | 'VOD' | 'LIVE' };
+    contentLink?: { contentId: ContentId; type: PromoLinkType };
     linkUrl?: string;
   } | null;
   openInNewTab: boolean;
 }
 
-export const PromoApi = {
-  /** The notices that wait for the user's answer. */
-  fetchPromo: () =>
-    http().get<{ promoNotifications: PromoNotification[] }>('/promo-notification', {
-      queryParams: { maxNotifications: '1' },
+type RawPromoNotification = Omit<PromoNotification, 'id'> & { id?: number };
+
+const promoSchema: s.Schema<RawPromoNotification> = s.object({
+  id: optionalNumber,
+  image: stringOrEmpty,
+  title: stringOrEmpty,
+  description: stringOrEmpty,
+  cta: stringOrEmpty,
+  link: s.nullable(
+    s.object({
+      contentLink: optionalObject({ contentId, type: openEnum<PromoLinkType>() }),
+      linkUrl: optionalString,
     }),
+  ),
+  openInNewTab: s.withDefault(s.boolean, false),
+});
+
+const promosSchema = s.object({ promoNotifications: list(promoSchema) });
+
+export const PromoApi = {
+  /** Fetches the promos that the user has not responded to yet. */
+  fetchPromo: () =>
+    parseBody(
+      promosSchema,
+      http().get('/promo-notification', { queryParams: { maxNotifications: '1' } }),
+      'promo',
+    ),
   sendResponse: (id: PromoNotification['id']) => http().put(path('/promo-notification', id)),
 };

@@ -1,6 +1,9 @@
 import type { SearchQuery } from '@/platform/search/types';
 import { ApiDependencyManager } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ContentItem } from './contentModel';
+import { contentItemFields, optionalString } from './contentModel/schemas';
+import { parseResponseData } from './responseBody';
 
 /** What the index holds of a catalogue item. */
 export interface SearchHit extends ContentItem {
@@ -16,7 +19,19 @@ export interface SearchResponse {
   nbPages: number;
 }
 
-export async function getSearch(query: SearchQuery): Promise<SearchResponse> {
-  const { hits, page, nbPages } = await ApiDependencyManager.searchClient.search(query);
-  return { hits: hits as SearchHit[], page, nbPages };
-}
+const hitSchema: s.Schema<SearchHit> = s.object({
+  ...contentItemFields,
+  name: optionalString,
+  localisations: s.optional(
+    s.record(s.object({ title: optionalString, description: optionalString })),
+  ),
+});
+
+const searchSchema: s.Schema<SearchResponse> = s.object({
+  hits: s.array(hitSchema),
+  page: s.withDefault(s.number, 0),
+  nbPages: s.withDefault(s.number, 0),
+});
+
+export const getSearch = async (query: SearchQuery) =>
+  parseResponseData(searchSchema, await ApiDependencyManager.searchClient.search(query), 'search');

@@ -1,11 +1,22 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
+import {
+  contentId,
+  contentItemsSchema,
+  contentRating,
+  list,
+  optionalNumber,
+  optionalString,
+  pagingSchema,
+  ssai,
+} from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 export interface SeasonData {
   id: number;
-  seasonNumber: number;
+  seasonNumber?: number;
   episodes: ContentItem[];
   paging: PagingInfo;
   series?: { seriesId: number };
@@ -27,21 +38,36 @@ interface PagingOptions {
   rpp?: number;
 }
 
-function get<Data>(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
+const seasonSchema: s.Schema<SeasonData> = s.object({
+  id: s.number,
+  seasonNumber: optionalNumber,
+  episodes: contentItemsSchema,
+  paging: pagingSchema,
+  series: s.optional(s.object({ seriesId: s.number })),
+  contentRating,
+});
+
+const seriesSchema: s.Schema<SeriesData> = s.object({
+  id: s.number,
+  title: optionalString,
+  description: optionalString,
+  coverUrl: optionalString,
+  seasons: list(s.object({ id: contentId, seasonNumber: s.number })),
+  paging: pagingSchema,
+  ssai,
+});
+
+function getPage(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
   const queryParams = { ...(lastSeen && { lastSeen }), ...(rpp && { rpp }) };
-  return getBody(http().get<Data>(getApiUrl('v4', endPoint, id), { queryParams }));
+  return http().get(getApiUrl('v4', endPoint, id), { queryParams });
 }
 
 export const SeasonApi = {
-  async get(seasonId: ContentId, options: PagingOptions): Promise<SeasonData> {
-    const season = await get<SeasonData>('/season', seasonId, options);
-    return { ...season, episodes: season.episodes ?? [] };
-  },
+  get: (seasonId: ContentId, options: PagingOptions) =>
+    parseBody(seasonSchema, getPage('/season', seasonId, options), 'season'),
 };
 
 export const SeriesApi = {
-  async getById(seriesId: ContentId, options: PagingOptions): Promise<SeriesData> {
-    const series = await get<SeriesData>('/series', seriesId, options);
-    return { ...series, seasons: series.seasons ?? [] };
-  },
+  getById: (seriesId: ContentId, options: PagingOptions) =>
+    parseBody(seriesSchema, getPage('/series', seriesId, options), 'series'),
 };

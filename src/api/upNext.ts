@@ -1,7 +1,9 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ContentId, ContentItem } from './contentModel';
+import { contentItemsSchema } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 /** Names the video and the list it was opened from. */
 export interface UpNextRequest {
@@ -21,7 +23,12 @@ export interface UpNextResponse {
   followingVods: ContentItem[];
 }
 
-function addressOf({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNextRequest) {
+const upNextSchema: s.Schema<UpNextResponse> = s.object({
+  precedingVods: contentItemsSchema,
+  followingVods: contentItemsSchema,
+});
+
+function getUpNextUrl({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNextRequest) {
   if (playlistId) return getApiUrl('v4', '/playlist', playlistId, 'adjacentTo', videoId);
   if (watchlistId && watchlistOwnerId) {
     return getApiUrl('v3', '/user/watchlist', watchlistOwnerId, watchlistId, 'adjacentTo', videoId);
@@ -29,9 +36,5 @@ function addressOf({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNex
   return getApiUrl('v4', '/vod', videoId, 'adjacent');
 }
 
-export async function getUpNext({ size = 5, ...request }: UpNextRequest): Promise<UpNextResponse> {
-  const { precedingVods, followingVods } = await getBody(
-    http().get<UpNextResponse>(addressOf(request), { queryParams: { size } }),
-  );
-  return { precedingVods: precedingVods ?? [], followingVods: followingVods ?? [] };
-}
+export const getUpNext = ({ size = 5, ...request }: UpNextRequest) =>
+  parseBody(upNextSchema, http().get(getUpNextUrl(request), { queryParams: { size } }), 'up next');

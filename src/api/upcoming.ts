@@ -1,13 +1,13 @@
 import { http } from '@/services/dependencyManager';
-import type { ContentItem } from './contentModel';
-import { getBody } from './responseBody';
+import * as s from '@/utils/schema';
+import type { ContentItem, NumberedPage } from './contentModel';
+import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
+import { parseBody } from './responseBody';
 
 export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
 
-export interface UpcomingPage {
+export interface UpcomingPage extends NumberedPage {
   events: ContentItem[];
-  page: number;
-  totalPages: number;
 }
 
 export interface UpcomingRequest {
@@ -18,7 +18,12 @@ export interface UpcomingRequest {
   bucketId?: string;
 }
 
-export async function getUpcoming({
+const pageSchema: s.Schema<UpcomingPage> = s.object({
+  ...numberedPageFields,
+  events: contentItemsSchema,
+});
+
+export function getUpcoming({
   p = 1,
   rpp = 25,
   displayGeoblockedLive,
@@ -30,6 +35,5 @@ export async function getUpcoming({
     ...(displayGeoblockedLive !== undefined && { displayGeoblockedLive }),
     ...(bucketId && { bucketId }),
   };
-  const page = await getBody(http().get<UpcomingPage>('/event/upcoming', { queryParams }));
-  return { ...page, events: page.events ?? [] };
+  return parseBody(pageSchema, http().get('/event/upcoming', { queryParams }), 'upcoming events');
 }

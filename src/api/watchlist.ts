@@ -1,8 +1,18 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
 import type { ContentId, ContentItem, PagingInfo } from './contentModel';
+import {
+  contentItemsSchema,
+  contentId as idSchema,
+  list,
+  openEnum,
+  optionalPaging,
+  pagingSchema,
+  stringOrEmpty,
+} from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
 export type WatchlistOwnership = ValueOf<typeof WATCHLIST_OWNERSHIP>;
@@ -34,18 +44,38 @@ export interface WatchlistCollection {
 
 type Cursor = PagingInfo['lastSeen'];
 
-const address = (...parts: ContentId[]) => getApiUrl('v3', '/user/watchlist', ...parts);
+const summaryFields = {
+  watchlistExternalId: s.number,
+  name: stringOrEmpty,
+  ownership: openEnum<WatchlistOwnership>(),
+  ownerExternalId: idSchema,
+  thumbnails: s.withDefault<string[]>(s.array(s.string), []),
+  pagingInfo: optionalPaging,
+};
 
-async function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
+const collectionSchema: s.Schema<WatchlistCollection> = s.object({
+  // The store keeps item keys in `content`, so a summary must not overwrite that field.
+  watchlists: list(s.object({ ...summaryFields, content: () => undefined })),
+  pagingInfo: pagingSchema,
+});
+
+const detailsSchema: s.Schema<DetailedWatchlist> = s.object({
+  ...summaryFields,
+  content: contentItemsSchema,
+});
+
+const createdSchema = s.object({ id: s.number });
+
+const getUrl = (...parts: ContentId[]) => getApiUrl('v3', '/user/watchlist', ...parts);
+
+function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const page = await getBody(http().get<WatchlistCollection>(address(), { queryParams }));
-  return { ...page, watchlists: page.watchlists ?? [] };
+  return parseBody(collectionSchema, http().get(getUrl(), { queryParams }), 'watchlists');
 }
 
-async function getDetails(id: ContentId, rpp?: number, cursor?: { lastSeen: Cursor }) {
+function getDetails(id: ContentId, rpp?: number, cursor?: { lastSeen: Cursor }) {
   const queryParams = { rpp: rpp || 25, ...cursor };
-  const page = await getBody(http().get<DetailedWatchlist>(address(id), { queryParams }));
-  return { ...page, content: page.content ?? [] };
+  return parseBody(detailsSchema, http().get(getUrl(id), { queryParams }), 'watchlist');
 }
 
 export const WatchlistApi = {
@@ -56,12 +86,12 @@ export const WatchlistApi = {
     getDetails(watchlistExternalId, rpp, { lastSeen }),
 
   async create(name: string) {
-    const { id } = await getBody(http().post<{ id: number }>(address(), { name }));
+    const { id } = await parseBody(createdSchema, http().post(getUrl(), { name }), 'new watchlist');
     return { watchlistExternalId: id };
   },
 
   async rename(name: string, watchlistExternalId: number) {
-    await http().put(address(watchlistExternalId), { name });
+    await http().put(getUrl(watchlistExternalId), { name });
     return { name, watchlistExternalId };
   },
 
@@ -72,25 +102,25 @@ export const WatchlistApi = {
     ownership: WatchlistOwnership,
     watchlistExists = true,
   ) {
-    if (watchlistExists) await http().delete(address(ownerExid, watchlistExternalId));
+    if (watchlistExists) await http().delete(getUrl(ownerExid, watchlistExternalId));
     return { watchlistExternalId, ownership };
   },
 
   async addVod(contentId: ContentId, watchlistExternalId: number) {
-    await http().post(address(watchlistExternalId, 'vods'), { content: [contentId] });
+    await http().post(getUrl(watchlistExternalId, 'vods'), { content: [contentId] });
   },
 
   async removeVod(watchlistExternalId: number, contentId: ContentId) {
-    await http().delete(address(watchlistExternalId, 'vods', contentId));
+    await http().delete(getUrl(watchlistExternalId, 'vods', contentId));
   },
 
   reorder: (watchlistExternalId: number, newContent: ContentItem[], lastSeen: Cursor) =>
     http().post(
-      address(watchlistExternalId),
+      getUrl(watchlistExternalId),
       { content: newContent.map(({ id }) => id) },
       { queryParams: { lastSeen } },
     ),
 
   save: ({ ownerExternalId, watchlistExternalId }: WatchlistSummary) =>
-    http().post(address(ownerExternalId, watchlistExternalId, 'save')),
+    http().post(getUrl(ownerExternalId, watchlistExternalId, 'save')),
 };

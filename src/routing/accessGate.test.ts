@@ -74,13 +74,15 @@ test.each([
     const app = await appWith({ accessLevel: 'GRANTED_ON_SIGN_IN' });
     await overrideRealm({ appSettings: { ANDROID: { enableNewAuthflow } } });
     await app.backend.override('GET', '/event/7', {
-      body: { accessLevel: 'GRANTED_ON_SIGN_IN' },
+      body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED_ON_SIGN_IN' },
       times: 1,
     });
     await tap();
     expect(navigation.top()?.name).toBe(screen);
 
-    await app.backend.override('GET', '/event/7', { body: { accessLevel: 'GRANTED' } });
+    await app.backend.override('GET', '/event/7', {
+      body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED' },
+    });
     navigateToGuestDestination();
     await app.waitForRequests();
     expect(app.state.video.currentVideo?.id).toBe(7);
@@ -90,8 +92,13 @@ test.each([
 test('of two taps that are answered late, the latter one opens', async () => {
   const app = await appWith({});
   const open = (id: number) => navigateToVideoIfHasAccess('home', { id, type: 'LIVE' });
-  await app.backend.override('GET', '/event/7', { body: { accessLevel: 'GRANTED' }, delayMs: 200 });
-  await app.backend.override('GET', '/event/8', { body: { accessLevel: 'GRANTED' } });
+  await app.backend.override('GET', '/event/7', {
+    body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED' },
+    delayMs: 200,
+  });
+  await app.backend.override('GET', '/event/8', {
+    body: { id: 8, type: 'LIVE', accessLevel: 'GRANTED' },
+  });
   await Promise.all([open(7), open(8)]);
   expect(app.state.video.currentVideo?.id).toBe(8);
   expect(navigation.tree().modals).toHaveLength(1);

@@ -3,8 +3,8 @@ import type { CallToAction, ContentId, RowTypeData } from './types';
 
 /** A promotional slide above the rows of a section. */
 export interface HeroData {
-  heroId: ContentId;
-  enabled: boolean;
+  heroId?: ContentId;
+  enabled?: boolean;
   background?: RowTypeData['background'];
   title?: string;
   /** The title as a picture. */

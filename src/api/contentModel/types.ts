@@ -25,6 +25,12 @@ export interface PagingInfo {
   page?: number;
 }
 
+/** Paging of the lists that the backend pages by number, starting at 1. */
+export interface NumberedPage {
+  page?: number;
+  totalPages?: number;
+}
+
 export interface LiveProgramme {
   programme?: string;
   episode?: string;
@@ -58,9 +64,9 @@ type LocalisedField = 'programme' | 'episode' | 'genre' | 'description';
 
 /** What a channel shows now and next, as realtime messages tell it. */
 export interface LocalisedProgrammingInfo {
-  liveEventId: ContentId;
+  liveEventId?: ContentId;
   channelId?: ContentId;
-  defaultLocale: { language: string; region: string };
+  defaultLocale?: { language: string; region: string };
   currentProgramme?: LocalisedProgramme;
   nextProgramme?: LocalisedProgramme;
 }

@@ -19,8 +19,7 @@ export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => 
       const { results } = await client.searchForHits({
         requests: [{ indexName: index, ...query }],
       });
-      const { hits = [], page = 0, hitsPerPage = 0, nbPages = 0, nbHits = 0 } = results[0] ?? {};
-      return { hits, page, hitsPerPage, nbPages, nbHits };
+      return results[0];
     },
   };
 };

@@ -1,13 +1,21 @@
 import { settings } from '@/config/settings';
+import * as s from '@/utils/schema';
 import { openSearchIndex } from '.';
 
 const { APP_ID, APP_KEY, url } = settings.search;
 const index = 'prod-vlk.ostrel-livestreaming-events';
 
-test('answers a page of hits', async () => {
+const pageSchema = s.object({
+  hits: s.array(s.anyObject),
+  page: s.number,
+  nbHits: s.number,
+  hitsPerPage: s.number,
+});
+
+test('returns a page of hits', async () => {
   const search = openSearchIndex({ appId: APP_ID, key: APP_KEY, url, index });
-  const first = await search.search({ query: '' });
-  const second = await search.search({ query: '', page: 1 });
+  const first = s.parse(pageSchema, await search.search({ query: '' }), 'page');
+  const second = s.parse(pageSchema, await search.search({ query: '', page: 1 }), 'page');
   expect(first).toMatchObject({ page: 0, nbHits: expect.any(Number) });
   expect(first.hits.length).toBe(Math.min(first.nbHits, first.hitsPerPage));
   expect(second.page).toBe(1);

@@ -5,16 +5,9 @@ export interface SearchQuery {
   page?: number;
 }
 
-export interface SearchResponse {
-  hits: unknown[];
-  page: number;
-  hitsPerPage: number;
-  nbPages: number;
-  nbHits: number;
-}
-
 export interface SearchIndex {
-  search(query: SearchQuery): Promise<SearchResponse>;
+  /** Resolves to one unchecked page of results: `hits`, `page`, `nbPages` and so on. */
+  search(query: SearchQuery): Promise<unknown>;
 }
 
 /** Opens one index of the hosted search by its name. */

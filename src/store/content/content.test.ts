@@ -1,3 +1,4 @@
+import { SessionActionTypes } from '@/store/session/actions';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { contentInitialState } from './initialState';
@@ -153,12 +154,15 @@ describe('a section', () => {
     expect(getTitles(app, 'home')).toHaveLength(1);
   });
 
-  test('that is on its way when the language changes is dropped', async () => {
+  test.each([
+    ['the language changes', ContentActions.empty()],
+    ['the user logs out', { type: SessionActionTypes.LOG_OUT }],
+  ])('is dropped if %s while it is in flight', async (_, action) => {
     const app = await setupApp();
     const body = { buckets: [row('a', [1])], paging: cursor('end') };
     await app.backend.override('GET', '/content/home', { body, delayMs: 50 });
     app.dispatch(ContentActions.fetchContentRequest({ section: 'home' }));
-    await send(app, ContentActions.empty());
+    await send(app, action);
     expect(app.state.content).toEqual(contentInitialState);
   });
 

@@ -7,21 +7,21 @@ import {
   type LocalisedText,
 } from '@/api/contentModel';
 
-function localised(
+function localiseProgramme(
   stored: LiveProgramme | undefined,
-  news: LocalisedProgramme | undefined,
+  update: LocalisedProgramme | undefined,
   languages: string[],
 ): LiveProgramme | undefined {
-  if (!news) return stored;
-  const textOf = (text?: LocalisedText) =>
+  if (!update) return stored;
+  const getText = (text?: LocalisedText) =>
     languages.map(language => text?.localisedValues?.[language]).find(Boolean);
   return {
     ...stored,
-    ...news,
-    programme: textOf(news.programme),
-    episode: textOf(news.episode),
-    genre: textOf(news.genre),
-    description: textOf(news.description),
+    ...update,
+    programme: getText(update.programme),
+    episode: getText(update.episode),
+    genre: getText(update.genre),
+    description: getText(update.description),
   };
 }
 
@@ -33,18 +33,19 @@ export function getLocalisedProgrammes(
 ) {
   const updated: Record<string, ContentItem> = {};
   for (const { liveEventId, defaultLocale, currentProgramme, nextProgramme } of programmingInfo) {
+    if (liveEventId === undefined) continue;
     const key = getLiveKey(liveEventId);
     const item = contents[key];
     const stored = item?.programmingInfo;
     if (!item || !stored?.channelId) continue;
-    const fallback = `${defaultLocale.language}_${defaultLocale.region}`;
-    const languages = [preferredLocale || fallback, fallback];
+    const fallback = defaultLocale && `${defaultLocale.language}_${defaultLocale.region}`;
+    const languages = [preferredLocale, fallback].flatMap(language => language || []);
     updated[key] = {
       ...item,
       programmingInfo: {
         ...stored,
-        currentProgramme: localised(stored.currentProgramme, currentProgramme, languages),
-        nextProgramme: localised(stored.nextProgramme, nextProgramme, languages),
+        currentProgramme: localiseProgramme(stored.currentProgramme, currentProgramme, languages),
+        nextProgramme: localiseProgramme(stored.nextProgramme, nextProgramme, languages),
       },
     };
   }

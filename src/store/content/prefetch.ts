@@ -1,32 +1,46 @@
 import isEqual from 'fast-deep-equal';
 import { type AnySectionResponse, ContentApi, type SectionRequest } from '@/api/content';
+import { jwt } from '@/platform/jwt';
+import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import { getLanguage } from '@/services/translations';
 import { contentInitialState } from './initialState';
 import { buildSectionRequest } from './sectionRequest';
 
-interface HeadStart {
+interface Prefetch {
   request: SectionRequest;
   language: string;
-  answer: Promise<AnySectionResponse>;
+  user: Promise<unknown>;
+  response: Promise<AnySectionResponse>;
 }
 
-let headStart: HeadStart | undefined;
+let prefetch: Prefetch | undefined;
 
-/** Asks for a section whose page is not there yet, as the page will. */
-export function prefetchSection(asked: SectionRequest) {
-  const request = buildSectionRequest(contentInitialState, asked, false);
-  const answer = ContentApi.getSection(request);
-  headStart = { request, language: getLanguage(), answer };
-  // Whoever comes for it asks again.
-  answer.catch(() => {});
+/** Identifies the user by the token's claims, which stay the same when the token is refreshed. */
+async function getUserIdentity() {
+  const token = await new AsyncStorageProvider().get(StorageKeys.AUTH_TOKEN).catch(() => null);
+  const claims = token ? jwt.decode(token) : undefined;
+  return { id: claims?.sub ?? token, isGuest: Boolean(claims?.gue) };
 }
 
-/** What was asked for ahead serves the request that comes next, if it is the same. */
-export function getSection(request: SectionRequest) {
-  const ahead = headStart;
-  headStart = undefined;
-  if (ahead?.language !== getLanguage() || !isEqual(ahead.request, request)) {
-    return ContentApi.getSection(request);
-  }
-  return ahead.answer.catch(() => ContentApi.getSection(request));
+/** Requests a section before its screen has mounted, exactly as that screen will. */
+export function prefetchSection(section: SectionRequest) {
+  const request = buildSectionRequest(contentInitialState, section, false);
+  const user = getUserIdentity();
+  const response = ContentApi.getSection(request);
+  prefetch = { request, language: getLanguage(), user, response };
+  // A failed prefetch is ignored: getSection() sends the request again.
+  response.catch(() => {});
+}
+
+/** Uses the prefetched response once, if its request, language and user all match. */
+export async function getSection(request: SectionRequest) {
+  const prefetched = prefetch;
+  prefetch = undefined;
+  const matches =
+    prefetched?.language === getLanguage() &&
+    isEqual(prefetched.request, request) &&
+    isEqual(await prefetched.user, await getUserIdentity());
+  return matches
+    ? prefetched.response.catch(() => ContentApi.getSection(request))
+    : ContentApi.getSection(request);
 }

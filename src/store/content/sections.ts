@@ -53,6 +53,9 @@ export function storeSection(state: ContentState, answer: FetchedSection): Conte
       contentList: union(paged.contentList, page.contentList),
       isFetchingNext: false,
     };
+  } else if (paged) {
+    // The response did not identify the bucket, whose spinner must stop all the same.
+    buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false };
   }
 
   // A page that is asked for again ends at the same cursor. So does the only page of a section.

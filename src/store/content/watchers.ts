@@ -2,6 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi, type SectionRequest } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
+import { isLogOut } from '@/store/logOut';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
@@ -44,9 +45,9 @@ function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
   }
 }
 
-/** The catalogue is emptied for a new language. What is on its way then comes in the old one. */
-const untilEmptied = (...asked: Parameters<typeof fetchSection>) =>
-  race([call(fetchSection, ...asked), take(ContentActionTypes.EMPTY)]);
+/** A language change or a log-out empties the catalogue, which makes a pending response stale. */
+const untilEmptied = (...args: Parameters<typeof fetchSection>) =>
+  race([call(fetchSection, ...args), take([ContentActionTypes.EMPTY, isLogOut])]);
 
 const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
   untilEmptied(payload, false);
@@ -160,7 +161,7 @@ function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>
     if (!bucket?.paging) throw new Error(`The bucket ${bucketId} has no first page`);
     const request = { section, ...getBucketParams(bucket), bucketProps };
     const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
-    yield* put(ContentActions.fetchEPGByChannelIdSuccess(channels));
+    yield* put(ContentActions.fetchEPGByChannelIdSuccess({ exid: bucket.exid, ...channels }));
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
   }

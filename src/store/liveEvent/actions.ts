@@ -21,6 +21,8 @@ interface LiveEventNotice {
   content: Partial<ContentItem>;
   /** True when the user is watching this event. */
   shouldUpdateContent: boolean;
+  /** True when an earlier "live" message has already counted the event. */
+  isRepeat?: boolean;
 }
 
 export const LiveEventActions = {

@@ -33,13 +33,13 @@ function* handleFetchLiveEventNextPageRequest({
 }
 
 function* handleLiveEventAdd({
-  payload: { content, shouldUpdateContent },
+  payload: { content, shouldUpdateContent, isRepeat },
 }: ReturnType<typeof LiveEventActions.addEvent>) {
   const { id } = content;
   if (!id) return;
   const { ids } = yield* select(LiveEventSelectors.getState);
   const isListed = ids.includes(getLiveKey(id));
-  if (!isListed) yield* put(LiveEventActions.incrementCount());
+  if (!isListed && !isRepeat) yield* put(LiveEventActions.incrementCount());
   if (shouldUpdateContent) yield* put(LiveEventActions.addedEvent({ ...content, id }));
 }
 

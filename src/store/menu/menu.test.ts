@@ -35,11 +35,12 @@ test.each([
 });
 
 test('only the first menu at the top left is for the side menu', async () => {
-  const menu = (layout: string, title: string) => ({ layout, items: [{ title }] });
+  const item = (title: string) => ({ title, type: 'VIEW', data: {} });
+  const menu = (layout: string, title: string) => ({ layout, items: [item(title)] });
   const menus = [menu('TOP', 'Home'), menu('TOP_LEFT', 'Account'), menu('TOP_LEFT', 'More')];
   const app = await setupApp();
   await app.backend.override('GET', '/navigation/menu/MOBILE', { body: { menus } });
   app.dispatch(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: false }));
   await app.waitForRequests();
-  expect(MenuSelectors.getSidebarMenuState(app.state).data).toEqual([{ title: 'Account' }]);
+  expect(MenuSelectors.getSidebarMenuState(app.state).data).toEqual([item('Account')]);
 });

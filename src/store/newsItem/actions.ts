@@ -10,7 +10,7 @@ export const NewsItemActionTypes = {
 export const NewsItemActions = {
   fetchRequest: (request: NewsItemRequest) =>
     createAction(NewsItemActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (answer: { content: NewsItem }) =>
+  fetchSuccess: (answer: { content: Partial<NewsItem> }) =>
     createAction(NewsItemActionTypes.FETCH_SUCCESS, answer),
   fetchFailure: () => createAction(NewsItemActionTypes.FETCH_FAILURE),
 };

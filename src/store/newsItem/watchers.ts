@@ -9,8 +9,8 @@ export function* newsItemSagas() {
 
 function* handleFetchNewsItemRequest({ payload }: ReturnType<typeof NewsItemActions.fetchRequest>) {
   try {
-    const { parsedData } = yield* call(NewsItemApi.get, payload);
-    yield* put(NewsItemActions.fetchSuccess({ content: parsedData }));
+    const content = yield* call(NewsItemApi.get, payload);
+    yield* put(NewsItemActions.fetchSuccess({ content }));
   } catch {
     yield* put(NewsItemActions.fetchFailure());
   }

@@ -1,13 +1,7 @@
 import type { PromoNotification } from '@/api/promo';
 
-/** Whether the notice says something, leads somewhere and can be answered. */
-export const validatePromo = ({
-  id,
-  title,
-  description,
-  image,
-  link,
-}: Partial<PromoNotification>) =>
-  [title, description, image].some(text => text !== undefined && text !== '') &&
-  Object.keys(link ?? {}).length > 0 &&
-  id != null;
+/** A promo needs something to show, a link to follow and an id to respond with. */
+export const validatePromo = (promo: Partial<PromoNotification>): promo is PromoNotification =>
+  Boolean(promo.title || promo.description || promo.image) &&
+  Object.keys(promo.link ?? {}).length > 0 &&
+  promo.id != null;

@@ -31,9 +31,9 @@ function* fetchPromo() {
   }
 }
 
-async function getFirstNotice(): Promise<PromoNotification | undefined> {
+async function getFirstNotice() {
   try {
-    return (await PromoApi.fetchPromo()).parsedData.promoNotifications[0];
+    return (await PromoApi.fetchPromo()).promoNotifications[0];
   } catch {
     return undefined;
   }

@@ -1,64 +1,67 @@
-import type { ContentId, ContentItem, LocalisedProgrammingInfo } from '@/api/contentModel';
-import type { ListenerContext, MessageHandler } from '@/services/realtime';
+import type { ContentId } from '@/api/contentModel';
+import { contentItemFields, localisedProgrammingInfoSchema } from '@/api/contentModel/schemas';
+import type { MessageHandler } from '@/services/realtime';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
+import * as s from '@/utils/schema';
 
-/** What is on now, on the channels of the programme guide. Only an open guide wants to know. */
-const onEPGMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
-  const context = getContext();
-  if (!context) return;
-  const { programmingInfo } = parseGuide(message);
-  const { activeChannelId, preferredLocale }: GuideContext = Object(context());
-  if (programmingInfo.some(({ channelId }) => channelId === activeChannelId)) {
-    dispatch(ContentActions.updateLocalisedLiveProgramme({ programmingInfo, preferredLocale }));
-  }
-};
+const guideMessageSchema = s.object({ programmingInfo: s.array(localisedProgrammingInfoSchema) });
+
+const liveMessageSchema = s.object({
+  ...contentItemFields,
+  type: s.optional(contentItemFields.type),
+  live: s.boolean,
+});
 
 interface GuideContext {
   activeChannelId?: ContentId;
   preferredLocale?: string;
 }
 
-/** A text that cannot be read says nothing of any channel. */
-function parseGuide(message: unknown): { programmingInfo: LocalisedProgrammingInfo[] } {
-  try {
-    const { programmingInfo } = Object(JSON.parse(String(message)));
-    return { programmingInfo: Array.isArray(programmingInfo) ? programmingInfo : [] };
-  } catch {
-    return { programmingInfo: [] };
+/** Updates what the channels show now and next, but only while a programme guide is open. */
+const onEPGMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
+  const context = getContext();
+  if (!context) return;
+  const guide = s.tryParseJson(guideMessageSchema, message);
+  const { activeChannelId, preferredLocale }: GuideContext = Object(context());
+  if (guide?.programmingInfo.some(({ channelId }) => channelId === activeChannelId)) {
+    dispatch(ContentActions.updateLocalisedLiveProgramme({ ...guide, preferredLocale }));
   }
-}
+};
 
-/** The stream takes a while to be there after the event is said to be live. */
+/** The stream becomes available some time after the "live" message. */
 const START_DELAY = 10_000;
-const starting = new Map<ContentId, { timer: ReturnType<typeof setTimeout>; start(): void }>();
 
-const isWatched = (context: ListenerContext | undefined, id: ContentId) => context?.(id) === true;
+/** The "live" messages that are waiting for their delay, oldest first. */
+const pendingStarts = new Set<{ id: ContentId; run(): void }>();
 
-/** An event has gone live, or has ended. */
+const getPendingStarts = (id: ContentId) => [...pendingStarts].filter(start => start.id === id);
+
 const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
-  const content: Partial<ContentItem> = Object(message);
+  const content = s.tryParse(liveMessageSchema, message);
+  if (!content) return;
   const { id, live } = content;
-  if (id === undefined) return;
-  const notice = () => ({ content, shouldUpdateContent: isWatched(getContext(), id) });
+  const pending = getPendingStarts(id);
+  // The context is read at dispatch time, because the player may open or close during the delay.
+  const getNotice = () => ({ content, shouldUpdateContent: getContext()?.(id) === true });
 
-  const waiting = starting.get(id);
-  clearTimeout(waiting?.timer);
-  starting.delete(id);
-  if (live) {
-    const start = () => dispatch(LiveEventActions.addEvent(notice()));
-    const timer = setTimeout(() => {
-      starting.delete(id);
-      start();
-    }, START_DELAY);
-    starting.set(id, { start, timer });
+  if (!live) {
+    for (const start of pending) pendingStarts.delete(start);
+    setTimeout(() => {
+      // Pending starts are dispatched first, so that an ended event never reappears.
+      for (const start of pending) start.run();
+      dispatch(LiveEventActions.removeEvent(getNotice()));
+    }, 0);
     return;
   }
-  setTimeout(() => {
-    // An event that is over before it was told must not come up afterwards.
-    waiting?.start();
-    dispatch(LiveEventActions.removeEvent(notice()));
-  }, 0);
+
+  const repeat = pending.length > 0 && { isRepeat: true };
+  const start = {
+    id,
+    run: () => dispatch(LiveEventActions.addEvent({ ...getNotice(), ...repeat })),
+  };
+  pendingStarts.add(start);
+  setTimeout(() => pendingStarts.delete(start) && start.run(), START_DELAY);
 };
 
 export const WebSocketHandlers = {

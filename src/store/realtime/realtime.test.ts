@@ -1,5 +1,6 @@
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
+import { createAppStore } from '@/store';
 import { envUpdate } from '@/store/environment/actions';
 import { LiveEventActionTypes } from '@/store/liveEvent/actions';
 import { setupApp } from '@/testing/setupApp';
@@ -33,7 +34,7 @@ describe('news of events', () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    dispatch.mockClear();
+    dispatch.mockReset();
     watched = 0;
   });
   afterEach(() => jest.useRealTimers());
@@ -47,6 +48,28 @@ describe('news of events', () => {
     const notice = { content: { id: 7, live: true }, shouldUpdateContent: true };
     expect(told()).toEqual([[LiveEventActionTypes.ADD_EVENT, notice]]);
   });
+
+  test('a repeated message does not restart the delay, and counts the event once', () => {
+    const store = createAppStore();
+    dispatch.mockImplementation(store.dispatch);
+    receive(true);
+    jest.advanceTimersByTime(6000);
+    receive(true);
+    jest.advanceTimersByTime(4000);
+    expect(store.getState().liveEvent.totalResults).toBe(1);
+    watched = 7;
+    jest.advanceTimersByTime(6000);
+    expect(store.getState().liveEvent).toMatchObject({ totalResults: 1, ids: ['LIVE.7'] });
+  });
+
+  test.each([null, 'text', { id: {}, live: true }, { id: 7, live: null }])(
+    'the malformed message %j is ignored',
+    message => {
+      onLiveMessageReceived({ message }, dispatch, () => undefined);
+      jest.advanceTimersByTime(10_000);
+      expect(dispatch).not.toHaveBeenCalled();
+    },
+  );
 
   test('an event that ends before that does not come up again', () => {
     receive(true);
@@ -71,6 +94,27 @@ test.each([
   onEPGMessageReceived({ message }, dispatch, () => guide);
   onEPGMessageReceived({ message }, dispatch, () => undefined);
   expect(dispatch).toHaveBeenCalledTimes(count);
+});
+
+test('malformed guide entries do not cost the rest of the message', async () => {
+  const channel = (id: number) => ({
+    id,
+    type: 'LIVE' as const,
+    programmingInfo: { channelId: id },
+  });
+  const app = await setupApp({
+    content: { contents: { 'LIVE.1': channel(1), 'LIVE.2': channel(2) } },
+  });
+  const currentProgramme = { episode: { localisedValues: { en_US: 'News', es_ES: 'Noticias' } } };
+  const programmingInfo = [
+    null,
+    { channelId: 1, liveEventId: 1, currentProgramme },
+    { channelId: 2, liveEventId: 2, currentProgramme, defaultLocale: 7 },
+  ];
+  const guide = () => ({ activeChannelId: 1, preferredLocale: 'es_ES' });
+  onEPGMessageReceived({ message: JSON.stringify({ programmingInfo }) }, app.dispatch, () => guide);
+  const updated = { programmingInfo: { currentProgramme: { episode: 'Noticias' } } };
+  expect(app.state.content.contents).toMatchObject({ 'LIVE.1': updated, 'LIVE.2': updated });
 });
 
 test('a message reaches its handler with the store and the context of its channel', async () => {

@@ -82,10 +82,13 @@ test('an answer to an older search comes too late', async () => {
   expect(app.state.search).toMatchObject({ query: '', results: [] });
 });
 
-test('a failed search keeps what was found', async () => {
+test.each([
+  ['is refused', { status: 400 }],
+  ['returns no hits list', { body: { results: [{ page: 0 }] } }],
+])('a search that %s fails and keeps the previous results', async (_, response) => {
   const app = await setupApp();
   await app.backend.override('POST', INDEX, found(0, 1));
-  await app.backend.override('POST', INDEX, { status: 400 });
+  await app.backend.override('POST', INDEX, response);
   app.dispatch(SearchActions.fetchSearchRequest('film'));
   await searched();
   app.dispatch(SearchActions.fetchSearchRequest('films'));
