@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CtaLinkTypes, type HeroData } from '@/api/contentModel';
 import { HeroSlider } from '@/components/catalogue/HeroSlider';
+import { SectionProvider } from '@/components/contexts/SectionContext';
 import { pictureOf } from './pictures';
 
 const link = { type: CtaLinkTypes.SECTION, name: 'series' };
@@ -17,9 +18,11 @@ const hero = (heroId: number, scene: string, data: Partial<HeroData>): HeroData 
   ...data,
 });
 
-/** Out to the edges of the window. */
+/** Cancels the gallery's padding, because heroes span the whole window. */
 const Page = ({ children }: { children: ReactNode }) => (
-  <View style={{ margin: -16, gap: 16 }}>{children}</View>
+  <SectionProvider section="gallery" componentId="gallery">
+    <View style={{ margin: -16, gap: 16 }}>{children}</View>
+  </SectionProvider>
 );
 
 const first = hero(1, 'mountains', {
@@ -32,7 +35,7 @@ const first = hero(1, 'mountains', {
 
 export const Heroes = () => (
   <Page>
-    <HeroSlider componentId="gallery" heroes={[first, hero(2, 'sea', {}), hero(3, 'city', {})]} />
+    <HeroSlider heroes={[first, hero(2, 'sea', {}), hero(3, 'city', {})]} />
   </Page>
 );
 
@@ -63,7 +66,7 @@ export const SingleHeroes = () => (
         background: { imageUrl: pictureOf('forest', 1), gradientLeft: true, gradientTop: true },
       }),
     ].map(data => (
-      <HeroSlider key={data.heroId} componentId="gallery" heroes={[data]} />
+      <HeroSlider key={data.heroId} heroes={[data]} />
     ))}
   </Page>
 );

@@ -1,14 +1,16 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   AccessTypes,
   BucketType,
+  type ContentBucket,
   type ContentItem,
   CtaLinkTypes,
   EContentType,
   RowTypes,
 } from '@/api/contentModel';
 import { Bucket } from '@/components/catalogue/Bucket';
+import { SectionProvider } from '@/components/contexts/SectionContext';
 import { pictureOf } from './pictures';
 
 const item = (id: number, scene: string, data?: Partial<ContentItem>): ContentItem => ({
@@ -21,7 +23,9 @@ const item = (id: number, scene: string, data?: Partial<ContentItem>): ContentIt
   ...data,
 });
 const scenes = ['mountains', 'sea', 'forest', 'city', 'desert', 'stadium', 'arena', 'golf'];
-const stories = Array.from({ length: 40 }, (_, at) => item(at, scenes[at % scenes.length] ?? ''));
+const stories = Array.from({ length: 40 }, (_, index) =>
+  item(index, scenes[index % scenes.length] ?? ''),
+);
 const playlists = stories.map(story => ({
   ...story,
   type: EContentType.PLAYLIST,
@@ -42,30 +46,33 @@ const background = {
   gradientTop: true,
 };
 
-type Props = ComponentProps<typeof Bucket>;
+type Props = Partial<ContentBucket>;
 
-/** Its pages come late, as over a slow network. */
-function Row({ contentList = stories, ...props }: Partial<Props>) {
+/** Delays each page to imitate a slow network. */
+function Row({ contentList = stories, ...overrides }: Props) {
   const [count, setCount] = useState(12);
+  const fetchNext = () => setTimeout(() => setCount(count + 12), 500);
+  const bucket = {
+    bucketId: 'row',
+    exid: 'row',
+    name: 'Stories',
+    type: BucketType.VOD,
+    contentList: contentList.slice(0, count),
+    paging: { lastSeen: String(count), moreDataAvailable: count < contentList.length },
+    ...overrides,
+  };
   return (
-    <Bucket
-      bucketId="row"
-      componentId="gallery"
-      type={BucketType.VOD}
-      banner={{ title: 'Stories' }}
-      contentList={contentList.slice(0, count)}
-      canFetchMore={count < contentList.length}
-      fetchNext={() => setTimeout(() => setCount(count + 12), 500)}
-      {...props}
-    />
+    <SectionProvider section="gallery" componentId="gallery" fetchNext={fetchNext}>
+      <Bucket bucket={bucket} />
+    </SectionProvider>
   );
 }
 
 export const Rows = () => (
   <View style={{ marginHorizontal: -16 }}>
     <Row />
-    <Row rowCount={2} banner={{ title: long }} />
-    <Row isPoster />
+    <Row rowTypeData={{ rowCount: 2, title: long }} />
+    <Row rowTypeData={{ displayPosters: true }} />
     <Row type={BucketType.SECTION_LINK} />
   </View>
 );
@@ -75,14 +82,10 @@ export const BannerRows = () => (
     <Row
       type={BucketType.VOD_PLAYLIST}
       contentList={playlists}
-      rowType={RowTypes.FEATURED}
-      banner={banner}
-      background={background}
+      rowTypeData={{ ...banner, rowType: RowTypes.FEATURED, background }}
     />
     <Row
-      rowType={RowTypes.INLINE}
-      banner={{ ...banner, textAlignment: 'CENTER' }}
-      background={background}
+      rowTypeData={{ ...banner, rowType: RowTypes.INLINE, textAlignment: 'CENTER', background }}
     />
   </View>
 );

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import type { ContentId, PagingInfo } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
@@ -16,15 +17,14 @@ export interface Anchor {
 
 interface Props {
   anchors?: Anchor[];
-  /** Given the place in the bar, counted from 0, too. */
-  scrollTo: (id: ContentId, place: number) => void;
+  scrollTo: (id: ContentId, index: number) => void;
   onEndReached?: (lastSeen: PagingInfo['lastSeen']) => void;
   paging?: PagingInfo;
-  /** The bar opens the page and begins below the top bar. */
+  /** Set when the bar is first on the page and has to clear the top bar. */
   withSpacing?: boolean;
 }
 
-/** A bar of shortcuts to places further down the page. */
+/** A horizontal bar of shortcuts that scroll the page. */
 export const Anchors = memo(function Anchors({
   anchors = [],
   scrollTo,
@@ -33,13 +33,14 @@ export const Anchors = memo(function Anchors({
   withSpacing = true,
 }: Props) {
   const { isRTL } = useLayout();
-  const tiles = useMemo(
+  const labelled = useMemo(
     () =>
       anchors
-        .map((anchor, place) => ({ anchor, place }))
+        .map((anchor, index) => ({ anchor, index }))
         .filter(({ anchor }) => anchor.title || anchor.iconUrl),
     [anchors],
   );
+  const [tiles, withBoundary] = useItemBoundaries(labelled, 'Anchor');
   if (anchors.length === 0) return null;
 
   return (
@@ -47,9 +48,12 @@ export const Anchors = memo(function Anchors({
       <RecyclingList
         {...TILE}
         data={tiles}
-        renderItem={({ anchor, place }) => (
-          <AnchorTile {...anchor} onPress={() => scrollTo(anchor.id, place)} />
-        )}
+        renderItem={tile =>
+          withBoundary(
+            tile,
+            <AnchorTile {...tile.anchor} onPress={() => scrollTo(tile.anchor.id, tile.index)} />,
+          )
+        }
         isRTL={isRTL && countsFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
         onEndReached={() => {

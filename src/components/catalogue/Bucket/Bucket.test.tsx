@@ -1,43 +1,46 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
 import {
   AccessTypes,
+  type ContentBucket,
   type ContentItem,
   CtaLinkTypes,
   EContentType,
   RowTypes,
 } from '@/api/contentModel';
+import { SectionProvider } from '@/components/contexts/SectionContext';
 import { TestIDs } from '@/config/testIDs';
 import { Analytics } from '@/services/analytics';
 import { renderInApp } from '@/testing/renderInApp';
 import { Bucket } from '.';
 
-type Props = ComponentProps<typeof Bucket>;
+type Props = Partial<ContentBucket> & { fetchNext?: () => void };
 
 const vods = (count: number) =>
   Array.from(
     { length: count },
-    (_, at): ContentItem => ({
-      id: at,
+    (_, index): ContentItem => ({
+      id: index,
       type: EContentType.VOD,
-      title: `${at}`,
+      title: `${index}`,
       accessLevel: AccessTypes.GRANTED,
     }),
   );
-const row = (props: Partial<Props> = {}) => (
-  <Bucket
-    bucketId="7"
-    componentId="home"
-    type="VOD"
-    banner={{ title: 'Stories' }}
-    contentList={vods(30)}
-    canFetchMore={false}
-    fetchNext={() => {}}
-    {...props}
-  />
+const row = ({ fetchNext, ...overrides }: Props = {}) => (
+  <SectionProvider section="home" componentId="home" fetchNext={fetchNext}>
+    <Bucket
+      bucket={{
+        bucketId: '7',
+        exid: '7',
+        type: 'VOD',
+        name: 'Stories',
+        contentList: vods(30),
+        ...overrides,
+      }}
+    />
+  </SectionProvider>
 );
-/** Without the durations on the cards. */
+/** The visible texts, without the durations on the cards. */
 const texts = () => screen.queryAllByText(/^[^:]+$/).map(text => text.children.join(''));
 const cards = () => screen.getAllByRole('button').map(card => card.props.accessibilityLabel);
 const scrollTo = (x: number) =>
@@ -49,7 +52,7 @@ const scrollTo = (x: number) =>
     },
   });
 
-test('the same few cards go on to the items that come into sight', async () => {
+test('a row recycles the same few cards while it scrolls', async () => {
   await renderInApp(row());
   const count = cards().length;
   expect(cards()[0]).toBe('0');
@@ -60,15 +63,19 @@ test('the same few cards go on to the items that come into sight', async () => {
   expect(cards().at(-1)).toBe('29');
 });
 
-test('a row stays what it was created as', async () => {
+test('a row keeps the card type that it mounted with', async () => {
   const { rerender } = await renderInApp(row({ contentList: vods(2) }));
-  rerender(row({ isPoster: true, type: 'SECTION_LINK', contentList: vods(3) }));
+  rerender(
+    row({ rowTypeData: { displayPosters: true }, type: 'SECTION_LINK', contentList: vods(3) }),
+  );
   expect(texts()).toEqual(['STORIES', '0', '1', '2']);
 });
 
-test('the next page is asked for once at the end, as long as there is one', async () => {
+test('the end of a row requests the next page once, if there is one', async () => {
   const fetchNext = jest.fn();
-  const { rerender } = await renderInApp(row({ canFetchMore: true, fetchNext }));
+  const { rerender } = await renderInApp(
+    row({ paging: { lastSeen: '29', moreDataAvailable: true }, fetchNext }),
+  );
   expect(screen.getByTestId(TestIDs.LOADER)).toBeOnTheScreen();
   scrollTo(100);
   expect(fetchNext).not.toHaveBeenCalled();
@@ -85,24 +92,24 @@ test('the next page is asked for once at the end, as long as there is one', asyn
 const cta = { link: { type: CtaLinkTypes.SECTION, name: 'series' } };
 const banner = { title: 'Start', description: 'With these', secondaryCta: cta };
 
-test.each<[string, Partial<Props>, string[]]>([
-  ['has a title', { banner }, ['START', '0']],
-  ['may have none', { banner: { title: '' } }, ['0']],
+test.each<[string, Props, string[]]>([
+  ['has a title', { rowTypeData: banner }, ['START', '0']],
+  ['may have no title', { name: '' }, ['0']],
   [
     'opens with a banner',
-    { banner, rowType: RowTypes.FEATURED },
+    { rowTypeData: { ...banner, rowType: RowTypes.FEATURED } },
     ['START', 'With these', 'WATCH NOW', '0'],
   ],
-  ['shows nothing without items', { banner, contentList: [] }, []],
+  ['shows nothing without items', { rowTypeData: banner, contentList: [] }, []],
 ])('a row %s', async (_, props, shown) => {
   await renderInApp(row({ contentList: vods(1), ...props }));
   expect(texts()).toEqual(shown);
 });
 
-test('a banner says which row it was pressed in', async () => {
-  const sent = jest.fn();
-  jest.spyOn(Analytics, 'track').mockImplementation(sent);
-  await renderInApp(row({ banner, rowType: RowTypes.INLINE }));
+test('a banner button reports its bucket to analytics', async () => {
+  const track = jest.fn();
+  jest.spyOn(Analytics, 'track').mockImplementation(track);
+  await renderInApp(row({ rowTypeData: { ...banner, rowType: RowTypes.INLINE } }));
   fireEvent.press(screen.getByRole('button', { name: 'Watch Now' }));
-  expect(sent).toHaveBeenCalledWith('carousel.cta.secondary', { bucketId: '7' });
+  expect(track).toHaveBeenCalledWith('carousel.cta.secondary', { bucketId: '7' });
 });

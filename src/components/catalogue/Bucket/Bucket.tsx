@@ -1,133 +1,54 @@
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import {
-  BucketType,
-  type CallToAction,
-  type ContentBucket,
-  type ContentItem,
-  type HorizontalAlignment,
-  PlaylistImageTypes,
-  RowTypes,
-} from '@/api/contentModel';
+import type { ContentBucket } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
-import type { AdConfig } from '@/store/video/types';
-import { getCardDimension, getCardPlaceholder } from '../Card';
 import { FeaturedBanner } from '../FeaturedBanner';
-import { cardOf } from './cards';
+import { getRowLayout } from './getRowLayout';
 import { RowBackground } from './RowBackground';
 import { RowTitle } from './RowTitle';
 import { styles } from './styles';
 
-interface Kind {
-  type: ContentBucket['type'];
-  rowType?: RowTypes;
-  /** Two make a row of two lines. */
-  rowCount?: number;
-  isPoster?: boolean;
-  playlistImageType?: PlaylistImageTypes;
-}
+/** Smaller changes of the row's height do not resize its background. */
+const HEIGHT_TOLERANCE = 5;
 
-interface Props extends Kind {
-  bucketId: string;
-  hideMetadata?: boolean;
-  banner: {
-    /** Of the row, also where it has no banner. */
-    title: string;
-    description?: string;
-    primaryCta?: CallToAction;
-    secondaryCta?: CallToAction;
-    textAlignment?: HorizontalAlignment;
-  };
-  background?: NonNullable<ContentBucket['rowTypeData']>['background'];
-  contentList: ContentItem[];
-  canFetchMore: boolean;
-  isFetchingNext?: boolean;
-  fetchNext: () => void;
-  adConfig?: AdConfig;
-  componentId: string;
-}
-
-function shapeOf({ type, rowType, rowCount, isPoster = false, playlistImageType }: Kind) {
-  const isDouble = rowCount === 2;
-  const isPlaylist =
-    type === BucketType.VOD_PLAYLIST &&
-    (playlistImageType ?? PlaylistImageTypes.NONE) === PlaylistImageTypes.NONE;
-  const { width, height } = getCardDimension({
-    isDouble,
-    isHorizontal: true,
-    isPlaylist,
-    isPoster,
-    type,
-  });
-  const { CARD_GAP } = StyleMetrics;
-  return {
-    isDouble,
-    isInline: rowType === RowTypes.INLINE,
-    isFeatured: rowType === RowTypes.FEATURED,
-    cell: { width: width + 2 * CARD_GAP, height: height + 2 * CARD_GAP },
-    Card: cardOf(type),
-    look: {
-      cardWidth: width,
-      cardHeight: height,
-      half: isDouble,
-      isPoster,
-      placeholder: getCardPlaceholder({ isPlaylist, isPoster }),
-      playlistImageType,
-    },
-  };
-}
-
-/** Measured heights that differ by less leave the background as it is. */
-const TOLERANCE = 5;
-
-/** One bucket of a section as cards side by side. */
-export const Bucket = memo(function Bucket({
-  bucketId,
-  hideMetadata = false,
-  banner,
-  background,
-  contentList,
-  canFetchMore,
-  isFetchingNext = false,
-  fetchNext,
-  adConfig,
-  componentId,
-  ...kind
-}: Props) {
-  // Neither what a row is nor its size changes while it stands.
-  const [{ isDouble, isInline, isFeatured, cell, Card, look }] = useState(() => shapeOf(kind));
-  const [rowHeight, setRowHeight] = useState(0);
+/** One bucket of a section as a horizontal row of cards. */
+export const Bucket = memo(function Bucket({ bucket }: { bucket: ContentBucket }) {
+  const { bucketId, paging, rowTypeData } = bucket;
+  const { adConfig, componentId, fetchNext } = useSectionContext();
   const { isRTL } = useLayout();
+  const title = useBucketTitle(bucket);
+  const [items, withBoundary] = useItemBoundaries(bucket.contentList, 'Card');
+  // The recycling list has one cell size for its lifetime, so the layout is fixed at mount.
+  const [layout] = useState(() => getRowLayout(bucket));
+  const [rowHeight, setRowHeight] = useState(0);
 
-  const row = useMemo(
+  const { isDouble, isInline, hasBanner, cell, renderCard, cardLayout } = layout;
+  const hideMetadata = rowTypeData?.hideMetadata ?? false;
+  const sharedCardProps = useMemo(
     () => ({
-      ...look,
-      adConfig,
+      ...cardLayout,
+      adConfig: { ...adConfig, row: title },
       componentId,
       hideMetadata,
       relatedVideoPayload: { type: 'BUCKET', id: bucketId },
     }),
-    [look, adConfig, componentId, hideMetadata, bucketId],
-  );
-  const renderCard = useCallback(
-    (item: ContentItem) => <Card item={item} row={row} />,
-    [Card, row],
+    [cardLayout, adConfig, title, componentId, hideMetadata, bucketId],
   );
 
-  if (contentList.length === 0) return null;
+  if (items.length === 0) return null;
 
-  function measure({ nativeEvent }: LayoutChangeEvent) {
+  function handleLayout({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
-    if (Math.abs(height - rowHeight) > TOLERANCE) setRowHeight(height);
+    if (Math.abs(height - rowHeight) > HEIGHT_TOLERANCE) setRowHeight(height);
   }
-  const hasBanner = isFeatured || isInline;
-  const { title, description, primaryCta, secondaryCta, textAlignment } = banner;
+  const background = rowTypeData?.background;
 
   return (
-    <View style={[styles.row, hasBanner && styles.largeRow]} onLayout={measure}>
+    <View style={[styles.row, hasBanner && styles.largeRow]} onLayout={handleLayout}>
       {background?.imageUrl && <RowBackground background={background} height={rowHeight} />}
       {hasBanner ? (
         <View style={[styles.banner, isInline && styles.inlineBanner]}>
@@ -135,10 +56,10 @@ export const Bucket = memo(function Bucket({
             bucketId={bucketId}
             componentId={componentId}
             title={title}
-            description={description}
-            primaryCta={primaryCta}
-            secondaryCta={secondaryCta}
-            textAlign={textAlignment}
+            description={rowTypeData?.description}
+            primaryCta={rowTypeData?.primaryCta}
+            secondaryCta={rowTypeData?.secondaryCta}
+            textAlign={rowTypeData?.textAlignment}
             inline={isInline}
           />
         </View>
@@ -146,15 +67,15 @@ export const Bucket = memo(function Bucket({
         <RowTitle title={title} />
       )}
       <RecyclingList
-        data={contentList}
-        renderItem={renderCard}
+        data={items}
+        renderItem={item => withBoundary(item, renderCard(item, sharedCardProps))}
         width={cell.width}
         height={cell.height}
         lines={isDouble ? 2 : 1}
         isRTL={isRTL && countsFromLeft}
-        hasMoreResults={canFetchMore}
+        hasMoreResults={paging?.moreDataAvailable}
         onEndReached={() => {
-          if (canFetchMore && !isFetchingNext) fetchNext();
+          if (paging?.moreDataAvailable && !bucket.isFetchingNext) fetchNext({ bucketId });
         }}
         style={{ height: isDouble ? 2 * cell.height + 5 : cell.height }}
         contentContainerStyle={styles.cards}

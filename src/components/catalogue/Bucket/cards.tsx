@@ -10,24 +10,23 @@ import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
 import { NewsCard, PlaylistCard, VideoCardLive, VideoCardVod } from '../Card';
 import { SectionCard } from '../SectionCard';
 
-interface Props {
-  item: ContentItem;
-  /** What all cards of a row have in common. */
-  row: {
-    adConfig?: AdConfig;
-    cardHeight: number;
-    cardWidth: number;
-    componentId: string;
-    half: boolean;
-    hideMetadata: boolean;
-    isPoster: boolean;
-    placeholder: ImageSource;
-    playlistImageType?: PlaylistImageTypes;
-    relatedVideoPayload: RelatedVideoPayload;
-  };
+/** The props that all cards of a row share. */
+interface RowProps {
+  adConfig?: AdConfig;
+  cardHeight: number;
+  cardWidth: number;
+  componentId: string;
+  half: boolean;
+  hideMetadata: boolean;
+  isPoster: boolean;
+  placeholder: ImageSource;
+  playlistImageType?: PlaylistImageTypes;
+  relatedVideoPayload: RelatedVideoPayload;
 }
 
-const videoOf = ({ item, row: { playlistImageType, ...row } }: Props) => ({
+type CardRenderer = (item: ContentItem, row: RowProps) => ReactElement;
+
+const getVideoProps = (item: ContentItem, { playlistImageType, ...row }: RowProps) => ({
   ...row,
   accessLevel: item.accessLevel,
   id: item.id,
@@ -38,25 +37,25 @@ const videoOf = ({ item, row: { playlistImageType, ...row } }: Props) => ({
   type: item.type,
 });
 
-const VodCard = ({ item, row }: Props) => (
+const renderVodCard: CardRenderer = (item, row) => (
   <VideoCardVod
-    {...videoOf({ item, row })}
+    {...getVideoProps(item, row)}
     duration={item.duration}
     watchProgress={item.watchProgress}
   />
 );
 
-const cards: Partial<Record<ContentBucket['type'], (props: Props) => ReactElement>> = {
-  [BucketType.LIVE]: ({ item, row }) => (
+const renderers: Partial<Record<ContentBucket['type'], CardRenderer>> = {
+  [BucketType.LIVE]: (item, row) => (
     <VideoCardLive
-      {...videoOf({ item, row })}
+      {...getVideoProps(item, row)}
       isAudioOnly={item.audioOnly}
       live={item.live}
       localBroadcasters={item.localBroadcasters}
       startDate={item.startDate}
     />
   ),
-  [BucketType.SECTION_LINK]: ({ item, row }) => (
+  [BucketType.SECTION_LINK]: (item, row) => (
     <SectionCard
       componentId={row.componentId}
       sectionName={item.sectionName}
@@ -65,7 +64,7 @@ const cards: Partial<Record<ContentBucket['type'], (props: Props) => ReactElemen
       withMetadata={!row.hideMetadata}
     />
   ),
-  [BucketType.VOD_PLAYLIST]: ({ item, row }) => (
+  [BucketType.VOD_PLAYLIST]: (item, row) => (
     <PlaylistCard
       cardHeight={row.cardHeight}
       cardWidth={row.cardWidth}
@@ -76,7 +75,7 @@ const cards: Partial<Record<ContentBucket['type'], (props: Props) => ReactElemen
       playlistImageType={row.playlistImageType}
     />
   ),
-  [BucketType.DATA_FEED]: ({ item, row }) => (
+  [BucketType.DATA_FEED]: (item, row) => (
     <NewsCard
       cardWidth={row.cardWidth}
       componentId={row.componentId}
@@ -90,4 +89,4 @@ const cards: Partial<Record<ContentBucket['type'], (props: Props) => ReactElemen
   ),
 };
 
-export const cardOf = (type: ContentBucket['type']) => cards[type] ?? VodCard;
+export const getCardRenderer = (type: ContentBucket['type']) => renderers[type] ?? renderVodCard;

@@ -1,22 +1,27 @@
 import '@/testing/measuredLists';
 import { act, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import type { ContentBucket } from '@/api/contentModel';
+import { SectionProvider } from '@/components/contexts/SectionContext';
+import type { SectionData } from '@/components/hooks/useSection';
 import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { BucketList } from '.';
 
-const bucket = (differences: Partial<ContentBucket> = {}): ContentBucket => ({
+const bucket = (overrides: Partial<ContentBucket> = {}): ContentBucket => ({
   bucketId: 'row',
   exid: 'row',
   name: 'Finals',
   type: 'LIVE',
   contentList: [{ id: 1, type: 'LIVE', startDate: new Date(2030, 4, 6, 12).getTime() }],
-  ...differences,
+  ...overrides,
 });
 
-async function draw(props: Partial<ComponentProps<typeof BucketList>>) {
-  await renderInApp(<BucketList componentId="home" buckets={[]} {...props} />);
+async function renderList(data: Partial<SectionData>, isSchedule = false) {
+  await renderInApp(
+    <SectionProvider section="home" componentId="home" isSchedule={isSchedule}>
+      <BucketList data={{ buckets: [], fetch() {}, fetchNext() {}, ...data }} />
+    </SectionProvider>,
+  );
   await act(waitForRequests);
 }
 
@@ -24,21 +29,21 @@ test.each<[string, Partial<ContentBucket>, boolean]>([
   ['FINALS', {}, false],
   ['MONDAY MAY 6TH', {}, true],
   ['THE LAST DAY', { rowTypeData: { title: 'The last day' } }, true],
-])('a row reads %s', async (title, differences, isSchedule) => {
-  await draw({ buckets: [bucket(differences)], isSchedule });
+])('a row is titled %s', async (title, overrides, isSchedule) => {
+  await renderList({ buckets: [bucket(overrides)] }, isSchedule);
   expect(screen.getByRole('header')).toHaveTextContent(title);
 });
 
 test.each([
   ['its next rows', false, undefined],
   ['the next channels of its only guide', true, 'guide'],
-])('the end of a section asks for %s', async (_, isBucketListEPGOnly, bucketId) => {
+])('the end of a section requests %s', async (_, isOnlyGuide, bucketId) => {
   const fetchNext = jest.fn();
-  await draw({
-    buckets: [bucket({ bucketId: 'guide', type: 'EPG', contentList: [] })],
-    canSectionFetchMore: !isBucketListEPGOnly,
-    canBucketFetchMore: id => isBucketListEPGOnly && id === 'guide',
-    isBucketListEPGOnly,
+  const paging = { lastSeen: 'a', moreDataAvailable: isOnlyGuide };
+  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging });
+  await renderList({
+    buckets: isOnlyGuide ? [guide] : [guide, bucket()],
+    canSectionFetchMore: !isOnlyGuide,
     fetchNext,
   });
   expect(fetchNext.mock.calls).toEqual([[{ bucketId }]]);

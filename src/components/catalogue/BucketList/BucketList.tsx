@@ -1,116 +1,86 @@
-import { type ReactElement, type Ref, type RefObject, useCallback, useEffect } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import type { ViewStyle } from 'react-native';
-import type { ContentBucket } from '@/api/contentModel';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
-import type { EmbeddedPlayer } from '@/components/player/VideoEmbed';
+import { type ContentBucket, isBucketEPG } from '@/api/contentModel';
+import { EPGPlayer } from '@/components/epg/EPGPlayer';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import type { SectionData } from '@/components/hooks/useSection';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
+import { ContentAnimation } from '@/components/ui/ContentAnimation';
 import { TestIDs } from '@/config/testIDs';
-import type { AdConfig } from '@/store/video/types';
-import { BucketRow } from './BucketRow';
+import { Bucket } from '../Bucket';
 
-interface Props {
-  buckets: ContentBucket[];
-  /** Stands above the list and does not scroll. */
-  FixedTopComponent?: ReactElement | null;
-  ListComponentHeader?: ReactElement | null;
-  adConfig?: AdConfig;
-  componentId: string;
-  /** The section is one programme guide and nothing else: the page pages its channels. */
-  isBucketListEPGOnly?: boolean;
-  canSectionFetchMore?: boolean;
-  canBucketFetchMore?: (bucketId: string) => boolean;
-  fetch?: () => void;
-  /** The section's next page, or that of one of its buckets. */
-  fetchNext?: (page: { bucketId?: string }) => void;
-  isFetching?: boolean;
-  isFetchingNext?: boolean;
-  /** Rows without a title are named after their day. */
-  isSchedule?: boolean;
+export interface BucketListOptions {
   enableRefresh?: boolean;
   noResults?: NoResultsProps;
   contentContainerStyle?: ViewStyle;
-  scrollRef?: Ref<ListHandle>;
-  playerRef?: RefObject<EmbeddedPlayer | null>;
-  shouldFetchOnMount?: boolean;
+}
+
+interface Props extends BucketListOptions {
+  ref?: Ref<ListHandle>;
+  data: SectionData;
+  header?: ReactElement | null;
 }
 
 const getKey = ({ bucketId }: ContentBucket) => bucketId;
 
-/** The rows of a section. */
+/** The end of the list loads more rows, or more channels when the section is a single guide. */
+function getListPaging({ buckets, canSectionFetchMore, isFetchingNext }: SectionData) {
+  const [first] = buckets;
+  if (first && buckets.length === 1 && isBucketEPG(first)) {
+    const { bucketId, paging } = first;
+    return { bucketId, hasMore: paging?.moreDataAvailable, isPending: first.isFetchingNext };
+  }
+  return { hasMore: canSectionFetchMore, isPending: isFetchingNext };
+}
+
+/** The rows of a section: a programme guide or a row of cards for each bucket. */
 export function BucketList({
-  buckets,
-  FixedTopComponent,
-  ListComponentHeader,
-  adConfig,
-  componentId,
-  isBucketListEPGOnly = false,
-  canSectionFetchMore = false,
-  canBucketFetchMore,
-  fetch,
-  fetchNext,
-  isFetching,
-  isFetchingNext,
-  isSchedule,
+  ref,
+  data,
+  header,
   enableRefresh = true,
   noResults,
   contentContainerStyle,
-  scrollRef,
-  playerRef,
-  shouldFetchOnMount = false,
 }: Props) {
-  const guideId = isBucketListEPGOnly ? buckets[0]?.bucketId : undefined;
-  const fetchPage = useStableCallback((bucketId?: string) =>
-    fetchNext?.({ bucketId: guideId ?? bucketId }),
-  );
-  const refresh = useStableCallback(() => fetch?.());
-
-  useEffect(() => {
-    if (shouldFetchOnMount) refresh();
-  }, [shouldFetchOnMount, refresh]);
+  const [renderable, withBoundary] = useItemBoundaries(data.buckets, 'Bucket');
+  const { bucketId, hasMore, isPending } = getListPaging(data);
 
   const renderBucket = useCallback(
-    ({ item }: { item: ContentBucket }) => (
-      <BucketRow
-        key={item.bucketId}
-        bucket={item}
-        adConfig={adConfig}
-        componentId={componentId}
-        canFetchMore={canBucketFetchMore?.(item.bucketId) ?? false}
-        fetchNext={fetchPage}
-        isSchedule={isSchedule}
-        playerRef={playerRef}
-      />
-    ),
-    [adConfig, componentId, canBucketFetchMore, fetchPage, isSchedule, playerRef],
+    ({ item }: { item: ContentBucket }) =>
+      withBoundary(
+        item,
+        <ContentAnimation>
+          {isBucketEPG(item) ? <EPGPlayer bucket={item} /> : <Bucket bucket={item} />}
+        </ContentAnimation>,
+        item.bucketId,
+      ),
+    [withBoundary],
   );
 
-  const isFetchingPage = guideId === undefined ? isFetchingNext : buckets[0]?.isFetchingNext;
   return (
-    <>
-      {FixedTopComponent}
-      <EnhancedFlatList
-        ref={scrollRef}
-        data={buckets}
-        keyExtractor={getKey}
-        // A row that has been seen stays as it is, with the place it was scrolled to.
-        getItemType={getKey}
-        renderItem={renderBucket}
-        ListHeaderComponent={ListComponentHeader}
-        alwaysRenderListHeaderComponent
-        EmptyListComponent={ListComponentHeader ? null : undefined}
-        noResults={noResults}
-        canFetchMore={guideId ? canBucketFetchMore?.(guideId) : canSectionFetchMore}
-        onEndReached={() => {
-          if (!isFetchingPage) fetchPage();
-        }}
-        onRefresh={enableRefresh ? refresh : undefined}
-        enableRefresh={enableRefresh}
-        isFetching={isFetching}
-        contentContainerStyle={contentContainerStyle}
-        scrollEventThrottle={16}
-        testID={TestIDs.SCROLLABLE_LIST}
-      />
-    </>
+    <EnhancedFlatList
+      ref={ref}
+      // A failed row has no height and stays in the list, because anchors scroll to rows by index.
+      data={renderable.length > 0 ? data.buckets : renderable}
+      keyExtractor={getKey}
+      // One item type per row turns recycling off, so that each row keeps its scroll position.
+      getItemType={getKey}
+      renderItem={renderBucket}
+      ListHeaderComponent={header}
+      alwaysRenderListHeaderComponent
+      EmptyListComponent={header ? null : undefined}
+      noResults={{ ...noResults, hasFailed: data.hasFailed }}
+      canFetchMore={hasMore}
+      onEndReached={() => {
+        if (!isPending) data.fetchNext({ bucketId });
+      }}
+      onRefresh={enableRefresh ? data.fetch : undefined}
+      enableRefresh={enableRefresh}
+      isFetching={data.isFetching}
+      contentContainerStyle={contentContainerStyle}
+      scrollEventThrottle={16}
+      testID={TestIDs.SCROLLABLE_LIST}
+    />
   );
 }

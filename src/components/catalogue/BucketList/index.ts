@@ -1,1 +1,1 @@
-export { BucketList } from './BucketList';
+export { BucketList, type BucketListOptions } from './BucketList';

@@ -5,22 +5,15 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { ImageGradient } from '@/components/ui/ImageGradient';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { AdConfig } from '@/store/video/types';
 import { HeroTexts } from './HeroTexts';
 import { isEnabled, withInlineText } from './layout';
 import { pageStop } from './pageStop';
 import { placeOf, styles } from './styles';
 import { TitleImage } from './TitleImage';
 
-interface Props {
-  data: HeroData;
-  adConfig?: AdConfig;
-  componentId: string;
-}
-
 const getImageHeight = () => Math.round(StyleMetrics.DEVICE_HEIGHT * (withInlineText ? 0.6 : 0.45));
 
-export const Hero = memo(function Hero({ data, ...context }: Props) {
+export const Hero = memo(function Hero({ data }: { data: HeroData }) {
   const { width } = useDimensions();
   // The height of the bars that a phone's browser hides and shows does not stretch it.
   const [height] = useState(getImageHeight);
@@ -42,7 +35,7 @@ export const Hero = memo(function Hero({ data, ...context }: Props) {
           </View>
         )}
       </ProgressiveImage>
-      <HeroTexts {...context} data={data} pictureHeight={height} />
+      <HeroTexts data={data} pictureHeight={height} />
     </View>
   );
 });

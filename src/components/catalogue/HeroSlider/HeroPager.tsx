@@ -1,25 +1,22 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { type ReactElement, useDeferredValue, useRef, useState } from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import type { HeroData } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
-import type { AdConfig } from '@/store/video/types';
-import { Hero } from './Hero';
 import { withInlineText } from './layout';
 import { SlideIndicator } from './SlideIndicator';
 import { styles } from './styles';
 
 interface Props {
-  heroes: HeroData[];
+  heroes: readonly HeroData[];
   width: number;
-  adConfig?: AdConfig;
-  componentId: string;
+  renderHero: (hero: HeroData, key: string) => ReactElement;
 }
 
 /** One hero a page, turned by the user alone. */
-export function HeroPager({ heroes, width, ...context }: Props) {
+export function HeroPager({ heroes, width, renderHero }: Props) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
   const { isRTL } = useLayout();
@@ -51,7 +48,7 @@ export function HeroPager({ heroes, width, ...context }: Props) {
       >
         {heroes.map((hero, index) =>
           index === 0 || areAllDrawn ? (
-            <Hero key={`hero_${hero.heroId}`} {...context} data={hero} />
+            renderHero(hero, `hero_${hero.heroId}`)
           ) : (
             <View key={`hero_${hero.heroId}`} style={{ width }} />
           ),

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { CtaLinkTypes, type HeroData } from '@/api/contentModel';
+import { SectionProvider } from '@/components/contexts/SectionContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { renderInApp } from '@/testing/renderInApp';
 import { HeroSlider } from '.';
@@ -9,7 +10,7 @@ const link = { type: CtaLinkTypes.SECTION, name: 'series' };
 const hero: HeroData = {
   heroId: 1,
   enabled: true,
-  background: { imageUrl: 'https://pictures.test/1' },
+  background: { imageUrl: 'https://images.test/1' },
   title: 'Far Station',
   description: 'Six people',
   tagline: 'Series, New',
@@ -17,18 +18,22 @@ const hero: HeroData = {
   secondaryButton: { ctaText: 'More', link },
 };
 const DISABLED = 'DISABLED';
-const show = (...heroes: HeroData[]) =>
-  renderInApp(<HeroSlider componentId="home" heroes={heroes} />);
+const renderSlider = (...heroes: HeroData[]) =>
+  renderInApp(
+    <SectionProvider section="home" componentId="home">
+      <HeroSlider heroes={heroes} />
+    </SectionProvider>,
+  );
 
 beforeEach(() => {
   jest.spyOn(Image, 'getSize').mockImplementation();
 });
 
 test.each<[string, Partial<HeroData>, string[]]>([
-  ['all that it has', {}, ['FAR STATION', 'Six people', 'Series', ' New', 'WATCH', 'MORE']],
+  ['every part', {}, ['FAR STATION', 'Six people', 'Series', ' New', 'WATCH', 'MORE']],
   [
-    'its title as a picture',
-    { titleImage: 'https://pictures.test/2' },
+    'its title as an image',
+    { titleImage: 'https://images.test/2' },
     ['Six people', 'Series', ' New', 'WATCH', 'MORE'],
   ],
   [
@@ -47,17 +52,17 @@ test.each<[string, Partial<HeroData>, string[]]>([
     { tagline: '', primaryButton: { link } },
     ['FAR STATION', 'Six people', 'MORE'],
   ],
-])('a hero shows %s', async (_, differences, texts) => {
-  await show({ ...hero, ...differences });
+])('a hero shows %s', async (_, overrides, texts) => {
+  await renderSlider({ ...hero, ...overrides });
   expect(screen.getAllByText(/./).map(text => text.children.join(''))).toEqual(texts);
 });
 
-test('only heroes that are enabled and have a picture are shown', async () => {
+test('only heroes that are enabled and have an image are shown', async () => {
   const hidden = [
     { ...hero, enabled: false },
     { ...hero, background: {} },
   ];
-  await show(...hidden);
+  await renderSlider(...hidden);
   expect(screen.toJSON()).toMatchObject({
     props: { style: { height: StyleMetrics.TOP_BAR_HEIGHT } },
     children: null,

@@ -2,6 +2,7 @@ import { Animated, View } from 'react-native';
 import type { HeroData } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useSectionContext } from '@/components/contexts/SectionContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { BodyText } from '@/components/ui/BodyText';
@@ -10,7 +11,6 @@ import { FixedRatioImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { AnalyticsEvents } from '@/services/analytics';
 import { convertAlignmentToFlex } from '@/services/utilities';
-import type { AdConfig } from '@/store/video/types';
 import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
 import { Tagline } from '../ContentTag';
 import { isEnabled, withInlineText } from './layout';
@@ -20,13 +20,12 @@ import { TitleImage } from './TitleImage';
 interface Props {
   data: HeroData;
   pictureHeight: number;
-  adConfig?: AdConfig;
-  componentId: string;
 }
 
 const ENTRANCE = { duration: 500 };
 
-export function HeroTexts({ data, pictureHeight, adConfig, componentId }: Props) {
+export function HeroTexts({ data, pictureHeight }: Props) {
+  const { adConfig, componentId } = useSectionContext();
   const { width } = useDimensions();
   const { fonts } = useRealm().theme;
   const textAlign = useTextAlign(data.textAlignment);

@@ -1,7 +1,9 @@
-import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
+import { type ComponentProps, type ReactElement, useCallback, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, isBucket } from '@/api/contentModel';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
@@ -13,6 +15,11 @@ import type { VideoContext } from '../Card';
 import { ContentCard } from './ContentCard';
 import { styles } from './styles';
 import { topInset } from './topInset';
+
+interface ItemInfo {
+  item: ContentItem;
+  index: number;
+}
 
 type ListProps = ComponentProps<typeof EnhancedFlatList<ContentItem>>;
 type PassedToList = Pick<
@@ -28,25 +35,25 @@ type PassedToList = Pick<
 export interface SectionListPureProps extends VideoContext, PassedToList {
   /** Only the first one is shown. */
   buckets: (Pick<ContentBucket, 'contentList'> & Partial<ContentBucket>)[];
-  /** Called when the grid is first drawn, and when it is pulled down. */
+  /** Called on mount and on pull-to-refresh. */
   fetch?: () => void;
   fetchNext?: (bucketId?: string) => void;
   isFetching?: boolean;
   isFetchingNext?: boolean;
   enableRefresh?: boolean;
   noResults?: NoResultsProps;
-  /** In place of the item's card. */
-  renderItem?: (info: { item: ContentItem; index: number }) => ReactElement | null;
+  /** Replaces the default card. */
+  renderItem?: (info: ItemInfo) => ReactElement | null;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: ViewStyle;
-  /** The content begins below a transparent top bar. */
+  /** The content starts below a transparent top bar. */
   drawBehindTopBar?: boolean;
   shouldFetchMore?: boolean;
   /** Three columns on tablets. */
   shouldSupportMultiRows?: boolean;
 }
 
-const NOTHING: ContentItem[] = [];
+const NO_ITEMS: ContentItem[] = [];
 
 /** One bucket as a grid of cards. */
 export function SectionListPure({
@@ -78,11 +85,11 @@ export function SectionListPure({
     [relatedVideoPayload, bucketId],
   );
 
-  const fetchFirst = useStableCallback(() => fetch?.());
-  useEffect(() => void fetchFirst(), [fetchFirst]);
+  const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
+  useOnMount(() => fetch?.());
 
   const renderCard = useCallback(
-    ({ item, index }: { item: ContentItem; index: number }) => (
+    ({ item, index }: ItemInfo) => (
       <ContentAnimation style={styles.card}>
         <ContentCard
           item={item}
@@ -100,12 +107,18 @@ export function SectionListPure({
     [rowTypeData, componentId, adConfig, related, playlistId, seasonId, shouldPlayOffline],
   );
 
+  const renderContent = renderItem ?? renderCard;
+  const renderCell = useCallback(
+    (info: ItemInfo) => withBoundary(info.item, renderContent(info)),
+    [withBoundary, renderContent],
+  );
+
   function fetchNextContent() {
     if (!isPaged || !fetchNext || isFetchingNext) return;
     trackCarouselPagination({
       bucketId,
       lastSeen: bucket.paging?.lastSeen?.toString(),
-      resultPerPage: StyleMetrics.RESULTS_PER_BUCKET,
+      resultPerPage: SECTION_DEFAULTS.grid.resultPerPage,
     });
     fetchNext(bucketId);
   }
@@ -115,13 +128,13 @@ export function SectionListPure({
       <EnhancedFlatList
         {...passedToList}
         {...(drawBehindTopBar && topInset.list)}
-        data={bucket?.contentList ?? NOTHING}
+        data={items}
         keyExtractor={({ id }) => String(id)}
         numColumns={shouldSupportMultiRows && isTablet ? 3 : 1}
-        renderItem={renderItem ?? renderCard}
+        renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}
         onEndReached={fetchNextContent}
-        onRefresh={enableRefresh ? fetchFirst : undefined}
+        onRefresh={enableRefresh ? fetch : undefined}
         enableRefresh={enableRefresh}
         isFetching={isFetching}
         testID={TestIDs.SCROLLABLE_LIST}

@@ -1,19 +1,22 @@
 import { type RefObject, useMemo } from 'react';
-import { type ContentBucket, type ContentId, EContentType, isContentEPG } from '@/api/contentModel';
+import { type ContentBucket, EContentType, isContentEPG } from '@/api/contentModel';
+import { useSectionContext } from '@/components/contexts/SectionContext';
 import { getCategoryInfo } from '@/components/epg/layout';
-import { type EmbeddedPlayer, VideoEmbed } from '@/components/player/VideoEmbed';
+import { VideoEmbed } from '@/components/player/VideoEmbed';
+import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { getLabel } from '@/services/translations';
 import { Anchors } from '../Anchors';
+import { useCategoryJump } from './useCategoryJump';
 
 interface Props {
   guide: ContentBucket;
-  componentId: string;
-  playerRef: RefObject<EmbeddedPlayer | null>;
-  scrollToCategory: (categoryId: ContentId, place: number) => void;
+  listRef: RefObject<ListHandle | null>;
 }
 
-/** The first channel of a section's guide at play, and shortcuts to the guide's categories. */
-export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategory }: Props) {
+/** The inline player with the guide's first channel, and anchors to the guide's categories. */
+export function BackgroundVideo({ guide, listRef }: Props) {
+  const { componentId, fetchNext, playerRef } = useSectionContext();
+  const scrollToCategory = useCategoryJump({ bucket: guide, fetchNext, listRef });
   const { categories } = guide;
   const anchors = useMemo(
     () =>
@@ -27,7 +30,7 @@ export function BackgroundVideo({ guide, componentId, playerRef, scrollToCategor
   const channels = guide.contentList.filter(isContentEPG);
   const [channel] = channels;
   if (!channel) return null;
-  // What was put in before the first programme has no picture.
+  // The placeholder before the first programme has no thumbnail.
   const programme = channel.programmes.find(({ placeholder }) => !placeholder);
 
   return (

@@ -1,27 +1,21 @@
 import { memo, useMemo } from 'react';
 import type { BucketShortcuts } from '@/api/content';
-import type { ContentId, HeroData, PagingInfo } from '@/api/contentModel';
-import type { AdConfig } from '@/store/video/types';
+import type { ContentId, HeroData } from '@/api/contentModel';
+import type { SectionData } from '@/components/hooks/useSection';
 import { Anchors } from '../Anchors';
 import { HeroSlider } from '../HeroSlider';
+import { TopBoundary } from './TopBoundary';
 
-interface Props {
-  adConfig: AdConfig;
-  componentId: string;
+interface Props extends Pick<SectionData, 'fetchMoreAnchors'> {
   shortcuts?: BucketShortcuts;
   heroes?: HeroData[];
-  isHeroFirst: boolean;
-  fetchMoreAnchors?: (lastSeen: PagingInfo['lastSeen']) => void;
-  scrollToBucket: (exid: ContentId, place: number) => void;
+  scrollToBucket: (exid: ContentId, index: number) => void;
 }
 
-/** What opens a section: shortcuts to its buckets, then its heroes. */
+/** The anchor bar and the heroes above the rows of a section. */
 export const SectionHeader = memo(function SectionHeader({
-  adConfig,
-  componentId,
   shortcuts,
   heroes,
-  isHeroFirst,
   fetchMoreAnchors,
   scrollToBucket,
 }: Props) {
@@ -38,12 +32,9 @@ export const SectionHeader = memo(function SectionHeader({
         scrollTo={scrollToBucket}
       />
       {heroes && (
-        <HeroSlider
-          adConfig={adConfig}
-          componentId={componentId}
-          heroes={heroes}
-          withSpacing={isHeroFirst}
-        />
+        <TopBoundary name="HeroSlider" resetKey={heroes}>
+          <HeroSlider heroes={heroes} withSpacing={!shortcuts} />
+        </TopBoundary>
       )}
     </>
   );

@@ -15,7 +15,7 @@ import { useWidgetFeed } from './useWidgetFeed';
 
 const fetchNext = jest.fn();
 const list = { scrollToIndex: jest.fn(), scrollToOffset: jest.fn(), onRefresh: jest.fn() };
-const refList = { current: list };
+const listRef = { current: list };
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -33,7 +33,7 @@ describe('a shortcut to a row', () => {
     renderHook((props: { buckets: ContentBucket[] }) => useBucketJump({ ...page, ...props }), {
       initialProps: { buckets },
     });
-  const page = { shortcuts, fetchNext, refList };
+  const page = { shortcuts, fetchNext, listRef };
 
   test('scrolls to it', () => {
     openPage(loaded(10)).result.current('row-4', 4);
@@ -79,7 +79,7 @@ describe('a shortcut to a category of the guide', () => {
     renderHook((props: { bucket: ContentBucket }) => useCategoryJump({ ...props, ...page }), {
       initialProps: { bucket },
     });
-  const page = { fetchNext, refList };
+  const page = { fetchNext, listRef };
 
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

@@ -3,22 +3,24 @@ import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { NavigationState } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 
-interface Page {
+interface Options {
   tabIndex?: number;
   componentName?: string;
-  refList: RefObject<ListHandle | null>;
+  listRef: RefObject<ListHandle | null>;
 }
 
-/** A tap on the tab that is already shown takes its page back to the top. */
-export function useScrollToTop({ tabIndex, componentName, refList }: Page) {
+/** Scrolls to the top when the user taps the tab that is already selected. */
+export function useScrollToTop({ tabIndex, componentName, listRef }: Options) {
   useEffect(() => {
     if (tabIndex === undefined) return;
-    const taps = navigation.onBottomTabSelected(({ selectedTabIndex, unselectedTabIndex }) => {
-      const isShown = selectedTabIndex === tabIndex && unselectedTabIndex === tabIndex;
-      if (isShown && NavigationState.componentName === componentName) {
-        refList.current?.scrollToOffset({ offset: 0, animated: true });
-      }
-    });
-    return () => taps.remove();
-  }, [tabIndex, componentName, refList]);
+    const subscription = navigation.onBottomTabSelected(
+      ({ selectedTabIndex, unselectedTabIndex }) => {
+        const isReselected = selectedTabIndex === tabIndex && unselectedTabIndex === tabIndex;
+        if (isReselected && NavigationState.componentName === componentName) {
+          listRef.current?.scrollToOffset({ offset: 0, animated: true });
+        }
+      },
+    );
+    return () => subscription.remove();
+  }, [tabIndex, componentName, listRef]);
 }

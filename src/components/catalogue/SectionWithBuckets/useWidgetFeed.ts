@@ -10,7 +10,7 @@ const toEvent = ({ id, title = '', startDate, endDate, thumbnailUrl = '' }: Cont
   thumbnailUrl,
 });
 
-/** Hands the first row of the schedule to the home screen's widget when its events have come. */
+/** Passes the first row of the schedule to the home screen widget once it has events. */
 export function useWidgetFeed(bucket?: ContentBucket) {
   const events = bucket?.contentList ?? [];
   const hadEvents = useRef(events.length > 0);

@@ -1,56 +1,33 @@
-import type { RefObject } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
-import {
-  type ContentBucket,
-  type ContentItem,
-  type EPGChannelItem,
-  isContentEPG,
-} from '@/api/contentModel';
+import { type ContentBucket, type EPGChannelItem, isContentEPG } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
-import type { EmbeddedPlayer } from '@/components/player/VideoEmbed';
+import { useBucketTitle } from '@/components/contexts/SectionContext';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
-import type { AdConfig } from '@/store/video/types';
 import { getCategoryInfo } from '../layout';
 import { buildStyles, LOGO_WIDTH } from './styles';
 
-interface Props {
-  adConfig?: AdConfig;
-  bucketId: string;
-  bucketTitle: string;
-  bucketType: string;
-  categories?: ContentBucket['categories'];
-  channels: ContentItem[];
-  componentId: string;
-  fetchNext: () => void;
-  isBucketEPG: boolean;
-  isFetching?: boolean;
-  isFetchingNext?: boolean;
-  /** Milliseconds. */
-  maxProgrammeWindow?: number;
-  moreDataAvailable?: boolean;
-  playerRef?: RefObject<EmbeddedPlayer | null>;
-}
-
-const getProgramme = ({ programmes }: EPGChannelItem, now: number) =>
+const getCurrentProgramme = ({ programmes }: EPGChannelItem, now: number) =>
   programmes.find(({ startDate, endDate }) => startDate <= now && now < endDate);
 
-/** The place of a section's programme guide: its channels with what is on, until there is a grid. */
-export function EPGPlayer({ bucketTitle, categories, channels }: Props) {
+/** A stand-in for the programme guide grid: it lists the channels and their current programmes. */
+export const EPGPlayer = memo(function EPGPlayer({ bucket }: { bucket: ContentBucket }) {
+  const title = useBucketTitle(bucket);
   const styles = buildStyles(useRealm().theme);
-  const shown = channels.filter(isContentEPG);
+  const channels = bucket.contentList.filter(isContentEPG);
   const now = Date.now();
 
   return (
     <View style={styles.guide}>
-      {!!bucketTitle && (
+      {!!title && (
         <VLKText style={styles.title} accessibilityRole="header">
-          {bucketTitle.toUpperCase()}
+          {title.toUpperCase()}
         </VLKText>
       )}
-      {shown.map((channel, index) => {
-        const category = getCategoryInfo(categories, shown, index);
+      {channels.map((channel, index) => {
+        const category = getCategoryInfo(bucket.categories, channels, index);
         return (
           <View key={channel.id}>
             {category.isFirst && (
@@ -65,7 +42,7 @@ export function EPGPlayer({ bucketTitle, categories, channels }: Props) {
               />
               <View style={styles.texts}>
                 <VLKText numberOfLines={1} style={styles.programme}>
-                  {getProgramme(channel, now)?.episode ?? channel.name}
+                  {getCurrentProgramme(channel, now)?.episode ?? channel.name}
                 </VLKText>
                 <VLKText numberOfLines={1} style={styles.name}>
                   {channel.name}
@@ -77,4 +54,4 @@ export function EPGPlayer({ bucketTitle, categories, channels }: Props) {
       })}
     </View>
   );
-}
+});

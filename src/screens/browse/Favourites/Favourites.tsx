@@ -1,7 +1,6 @@
 import { ContentSection, Endpoints } from '@/api/contentModel';
 import { SectionList } from '@/components/catalogue/SectionList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import type { ScreenComponentProps } from '@/navigation';
@@ -14,7 +13,6 @@ export const Favourites = withScreenWrapper(
       componentId={componentId}
       section={ContentSection.FAVOURITE}
       endpoint={Endpoints.FAVOURITE}
-      resultPerPage={StyleMetrics.RESULTS_PER_BUCKET}
       enableRefresh
       adConfig={adConfig}
       noResults={{

@@ -1,6 +1,6 @@
+import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,9 +8,9 @@ import { LiveEventActions } from '@/store/liveEvent/actions';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 
 const adConfig = { iuLevelFour: Screens.LIVE };
-const rpp = StyleMetrics.RESULTS_PER_BUCKET;
+const rpp = SECTION_DEFAULTS.grid.resultPerPage;
 
-/** The events that are on now. */
+/** The events that are live now. */
 function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) {
   const dispatch = useAppDispatch();
   const { error, isFetching, isFetchingNext, paging } = useAppSelector(LiveEventSelectors.getState);

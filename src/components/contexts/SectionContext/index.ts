@@ -1,0 +1,1 @@
+export { SectionProvider, useBucketTitle, useSectionContext } from './SectionContext';
