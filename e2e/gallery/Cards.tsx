@@ -11,14 +11,14 @@ import {
 } from '@/components/catalogue/Card';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { RealmContext, useRealm } from '@/components/contexts/RealmContext';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
 const long = 'The long road home: how a team that nobody had on their list won everything at last';
 const now = Date.now();
 
-function sized(request: Parameters<typeof getCardDimension>[0]) {
-  const { width, height } = getCardDimension({ isHorizontal: true, ...request });
-  return { cardWidth: width, cardHeight: height, placeholder: getCardPlaceholder(request) };
+function getSizeProps(options: Parameters<typeof getCardDimension>[0]) {
+  const { width, height } = getCardDimension({ isHorizontal: true, ...options });
+  return { cardWidth: width, cardHeight: height, placeholder: getCardPlaceholder(options) };
 }
 
 const shown = { componentId: 'gallery', accessLevel: AccessTypes.GRANTED };
@@ -35,32 +35,37 @@ export const Cards = () => (
   <Row>
     <VideoCardVod
       {...vod}
-      {...sized({})}
-      thumbnailUrl={pictureOf('mountains', 1)}
+      {...getSizeProps({})}
+      thumbnailUrl={getImageUrl('mountains', 1)}
       watchProgress={2000}
     />
-    <VideoCardVod {...vod} {...sized({})} title={long} thumbnailUrl={pictureOf('desert', 3)} />
-    <VideoCardLive {...live} {...sized({})} live thumbnailUrl={pictureOf('stadium', 1)} />
+    <VideoCardVod
+      {...vod}
+      {...getSizeProps({})}
+      title={long}
+      thumbnailUrl={getImageUrl('desert', 3)}
+    />
+    <VideoCardLive {...live} {...getSizeProps({})} live thumbnailUrl={getImageUrl('stadium', 1)} />
     <VideoCardLive
       {...live}
-      {...sized({})}
+      {...getSizeProps({})}
       accessLevel={undefined}
       startDate={now + 90_000_000}
-      thumbnailUrl={pictureOf('arena', 2)}
+      thumbnailUrl={getImageUrl('arena', 2)}
     />
-    <VideoCardVod {...vod} {...sized({})} title="No picture" />
-    <VideoCardVod {...vod} {...sized({})} title="Broken picture" thumbnailUrl="/missing.jpg" />
+    <VideoCardVod {...vod} {...getSizeProps({})} title="No image" />
+    <VideoCardVod {...vod} {...getSizeProps({})} title="Broken image" thumbnailUrl="/missing.jpg" />
   </Row>
 );
 
 export const SmallCards = () => {
-  const half = { half: true, ...sized({ isDouble: true, type: BucketType.VOD }) };
+  const half = { half: true, ...getSizeProps({ isDouble: true, type: BucketType.VOD }) };
   return (
     <Row>
       <VideoCardVod
         {...vod}
         {...half}
-        thumbnailUrl={pictureOf('sea', 1)}
+        thumbnailUrl={getImageUrl('sea', 1)}
         watchProgress={5000}
         maxHeight={2160}
       />
@@ -69,44 +74,49 @@ export const SmallCards = () => {
         {...half}
         title={long}
         isAudioOnly
-        thumbnailUrl={pictureOf('city', 1)}
+        thumbnailUrl={getImageUrl('city', 1)}
       />
       <VideoCardVod
         {...vod}
         {...half}
         accessLevel={AccessTypes.GRANTED_ON_SIGN_IN}
-        thumbnailUrl={pictureOf('forest', 1)}
+        thumbnailUrl={getImageUrl('forest', 1)}
       />
-      <VideoCardLive {...live} {...half} live thumbnailUrl={pictureOf('golf', 1)} />
+      <VideoCardLive {...live} {...half} live thumbnailUrl={getImageUrl('golf', 1)} />
       <VideoCardVod
         {...vod}
-        {...sized({ isPoster: true })}
+        {...getSizeProps({ isPoster: true })}
         isPoster
-        posterUrl={pictureOf('drama', 4)}
+        posterUrl={getImageUrl('drama', 4)}
       />
-      <VideoCardVod {...vod} {...sized({ isPoster: true })} isPoster />
+      <VideoCardVod {...vod} {...getSizeProps({ isPoster: true })} isPoster />
     </Row>
   );
 };
 
-/** As in realms that say where else a blocked event can be seen. */
+/** Imitates a realm that shows the local broadcaster of a geo-blocked event. */
 function BlockedCards() {
   const realm = useRealm();
-  const blocked = { ...live, ...sized({}), accessLevel: AccessTypes.GEOBLOCKED, startDate: now };
+  const blocked = {
+    ...live,
+    ...getSizeProps({}),
+    accessLevel: AccessTypes.GEOBLOCKED,
+    startDate: now,
+  };
   const name = 'Kanal Nord and the whole coast';
   return (
     <RealmContext.Context value={{ ...realm, geoBlockedContentDisplayMode: 'SHOW' }}>
       <VideoCardLive
         {...blocked}
-        thumbnailUrl={pictureOf('stadium', 5)}
-        localBroadcasters={[{ name, logo: pictureOf('logo', name) }]}
+        thumbnailUrl={getImageUrl('stadium', 5)}
+        localBroadcasters={[{ name, logo: getImageUrl('logo', name) }]}
       />
       <VideoCardLive
         {...blocked}
-        thumbnailUrl={pictureOf('stadium', 6)}
+        thumbnailUrl={getImageUrl('stadium', 6)}
         localBroadcasters={[{ name }]}
       />
-      <VideoCardLive {...blocked} thumbnailUrl={pictureOf('stadium', 7)} />
+      <VideoCardLive {...blocked} thumbnailUrl={getImageUrl('stadium', 7)} />
     </RealmContext.Context>
   );
 }
@@ -116,38 +126,38 @@ export const OtherCards = () => (
     <BlockedCards />
     <VideoCardVod
       {...vod}
-      {...sized({})}
+      {...getSizeProps({})}
       maxHeight={2160}
       isAudioOnly={false}
-      thumbnailUrl={pictureOf('stage', 1)}
+      thumbnailUrl={getImageUrl('stage', 1)}
     />
     <VideoCardLive
       {...live}
-      {...sized({})}
+      {...getSizeProps({})}
       accessLevel={AccessTypes.GEOBLOCKED}
-      thumbnailUrl={pictureOf('ring', 2)}
-      localBroadcasters={[{ name: 'Kanal Nord', logo: pictureOf('logo', 'Kanal Nord') }]}
+      thumbnailUrl={getImageUrl('ring', 2)}
+      localBroadcasters={[{ name: 'Kanal Nord', logo: getImageUrl('logo', 'Kanal Nord') }]}
       startDate={now}
     />
     <PlaylistCard
       {...shown}
-      {...sized({ isPlaylist: true })}
+      {...getSizeProps({ isPlaylist: true })}
       playlist={{
         id: 4,
         type: EContentType.PLAYLIST,
         title: long,
         description: 'All the finals of the last ten years, in full and without a break.',
         vodCount: 12,
-        smallCoverUrl: pictureOf('stadium', 9),
+        smallCoverUrl: getImageUrl('stadium', 9),
       }}
     />
     <NewsCard
       {...shown}
-      {...sized({})}
+      {...getSizeProps({})}
       itemId={5}
       title={long}
       pubDate={new Date(now).toISOString()}
-      thumbnailUrl={pictureOf('news', 1)}
+      thumbnailUrl={getImageUrl('news', 1)}
     />
   </Row>
 );

@@ -13,7 +13,7 @@ import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { VLKText } from '@/components/ui/VLKText';
 import { VLKTextInput } from '@/components/ui/VLKTextInput';
 
-const Words = ({ text }: { text: string }) => (
+const Label = ({ text }: { text: string }) => (
   <VLKText style={{ color: '#FFFFFF' }}>{text}</VLKText>
 );
 
@@ -33,10 +33,10 @@ export function Controls() {
       </View>
       <Divider />
       <Divider>
-        <Words text="or" />
+        <Label text="or" />
       </Divider>
       <SizeAnimation y={40} visible={isChecked} style={{ backgroundColor: '#232323' }}>
-        <Words text="Shown while it is chosen" />
+        <Label text="SplashFrame while it is chosen" />
       </SizeAnimation>
       <View style={{ height: 120 }}>
         <Loader />
@@ -73,7 +73,7 @@ export const TabBar = () => (
     {(['info', 'fightCardHeading', 'schedule', 'download', 'fixtures', 'events'] as const).map(
       label => (
         <TabItem key={label} label={label}>
-          <Words text={`What stands under ${label}`} />
+          <Label text={`The content of ${label}`} />
         </TabItem>
       ),
     )}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CtaLinkTypes, type HeroData } from '@/api/contentModel';
 import { HeroSlider } from '@/components/catalogue/HeroSlider';
 import { SectionProvider } from '@/components/contexts/SectionContext';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
 const link = { type: CtaLinkTypes.SECTION, name: 'series' };
 const description =
@@ -14,7 +14,7 @@ const hero = (heroId: number, scene: string, data: Partial<HeroData>): HeroData 
   heroId,
   enabled: true,
   description,
-  background: { imageUrl: pictureOf(scene, heroId), gradientBottom: true },
+  background: { imageUrl: getImageUrl(scene, heroId), gradientBottom: true },
   ...data,
 });
 
@@ -46,13 +46,13 @@ export const SingleHeroes = () => (
         title: long,
         description: `${description} ${description} ${description} ${description}`,
         tagline: 'Final,Highlights',
-        channelLogo: pictureOf('logo', 'Ostrel One'),
+        channelLogo: getImageUrl('logo', 'Ostrel One'),
         primaryButton: first.primaryButton,
         secondaryButton: first.secondaryButton,
       }),
       hero(5, 'mountains', {
         title: 'Far Station',
-        titleImage: pictureOf('title', 'Far Station'),
+        titleImage: getImageUrl('title', 'Far Station'),
         alignmentHorizontal: 'CENTER',
         textAlignment: 'CENTER',
         tagline: 'Series',
@@ -63,7 +63,7 @@ export const SingleHeroes = () => (
         alignmentHorizontal: 'RIGHT',
         alignmentVertical: 'TOP',
         textAlignment: 'RIGHT',
-        background: { imageUrl: pictureOf('forest', 1), gradientLeft: true, gradientTop: true },
+        background: { imageUrl: getImageUrl('forest', 1), gradientLeft: true, gradientTop: true },
       }),
     ].map(data => (
       <HeroSlider key={data.heroId} heroes={[data]} />

@@ -4,25 +4,25 @@ import { getCardDimension, getCardPlaceholder, VideoCardVod } from '@/components
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { NoResults } from '@/components/shell/NoResults';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
-const address = new URLSearchParams(location.search);
+const query = new URLSearchParams(location.search);
 const kinds = ['mountains', 'sea', 'forest', 'city', 'stadium', 'arena', 'golf', 'stage'];
 
-const items = Array.from({ length: Number(address.get('length') ?? 1000) }, (_, index) => ({
+const items = Array.from({ length: Number(query.get('length') ?? 1000) }, (_, index) => ({
   id: index,
   type: EContentType.VOD,
   title: `Video ${index + 1}, which has a title of its own`,
   duration: 60 + 37 * index,
   watchProgress: index % 3 === 0 ? 20 * index : 0,
-  thumbnailUrl: pictureOf(kinds[index % kinds.length] ?? '', index % 40),
+  thumbnailUrl: getImageUrl(kinds[index % kinds.length] ?? '', index % 40),
 }));
 
 const { width, height } = getCardDimension({});
 const placeholder = getCardPlaceholder({});
-const isTablet = address.get('device') === 'tablet';
+const isTablet = query.get('device') === 'tablet';
 
-/** `&length=0&isFetching=1` and the like show its other states. */
+/** Query parameters such as `&length=0&isFetching=1` show the list's other states. */
 export function List() {
   return (
     <View style={{ height: useDimensions().height - 32, marginHorizontal: isTablet ? 24 : 0 }}>
@@ -41,8 +41,8 @@ export function List() {
           />
         )}
         onRefresh={() => Object.assign(globalThis, { hasRefreshed: true })}
-        isFetching={address.has('isFetching')}
-        canFetchMore={address.has('canFetchMore')}
+        isFetching={query.has('isFetching')}
+        canFetchMore={query.has('canFetchMore')}
       />
     </View>
   );

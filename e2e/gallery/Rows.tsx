@@ -11,7 +11,7 @@ import {
 } from '@/api/contentModel';
 import { Bucket } from '@/components/catalogue/Bucket';
 import { SectionProvider } from '@/components/contexts/SectionContext';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
 const item = (id: number, scene: string, data?: Partial<ContentItem>): ContentItem => ({
   id,
@@ -19,7 +19,7 @@ const item = (id: number, scene: string, data?: Partial<ContentItem>): ContentIt
   title: `${id}. A story of ${scene}`,
   accessLevel: AccessTypes.GRANTED,
   duration: 600 + id * 77,
-  thumbnailUrl: pictureOf(scene, id),
+  thumbnailUrl: getImageUrl(scene, id),
   ...data,
 });
 const scenes = ['mountains', 'sea', 'forest', 'city', 'desert', 'stadium', 'arena', 'golf'];
@@ -41,7 +41,7 @@ const banner = {
   secondaryCta: { ctaText: 'Browse', link },
 };
 const background = {
-  imageUrl: pictureOf('forest', 'First weekend'),
+  imageUrl: getImageUrl('forest', 'First weekend'),
   gradientBottom: true,
   gradientTop: true,
 };

@@ -4,21 +4,21 @@ import { eventManager } from '@/platform/events';
 import { Splash } from '@/screens/shell/Splash';
 import { ThemeSetupEvent } from '@/services/theme';
 
-const Shown = (props: Omit<ComponentProps<typeof Splash>, 'componentId'>) => (
+const SplashFrame = (props: Omit<ComponentProps<typeof Splash>, 'componentId'>) => (
   <View style={{ height: 760, margin: -16 }}>
     <Splash componentId="splash" {...props} />
   </View>
 );
 
 export const SplashOverlay = () => (
-  <Shown navigationType="overlay" showInitialAnimation delay={5000} />
+  <SplashFrame navigationType="overlay" showInitialAnimation delay={5000} />
 );
 
-export const SplashWithFooter = () => <Shown navigationType="root" />;
+export const SplashWithFooter = () => <SplashFrame navigationType="root" />;
 
 const errorCount = Number(new URLSearchParams(location.search).get('errors'));
 
-/** `&errors=1` and `&errors=2` show what becomes of failures. */
+/** `&errors=1` and `&errors=2` show the failure states. */
 export function SplashInProgress() {
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -27,5 +27,5 @@ export function SplashInProgress() {
     }, 500);
     return () => clearTimeout(timer);
   }, []);
-  return <Shown navigationType="root" showThemeSetup />;
+  return <SplashFrame navigationType="root" showThemeSetup />;
 }

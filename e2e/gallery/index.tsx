@@ -1,4 +1,4 @@
-// Shows components in their states: e2e/gallery/show.mts makes pictures of it.
+// A gallery of components in their states; show.mts takes screenshots of it.
 import { registerRootComponent } from 'expo';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
@@ -17,8 +17,8 @@ import { type AppStore, getStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { pages } from './pages';
 
-const address = new URLSearchParams(location.search);
-const page = address.get('page') ?? '';
+const query = new URLSearchParams(location.search);
+const page = query.get('page') ?? '';
 const Page = pages[page] ?? (() => null);
 
 const Gallery = () => (
@@ -36,13 +36,13 @@ async function start() {
   await DependencyManager.getInstance()?.realmService.fetch();
   store.dispatch({
     type: LanguageActionTypes.UPDATE_LANGUAGE,
-    setLanguage: address.get('language') ?? 'en_US',
+    setLanguage: query.get('language') ?? 'en_US',
   });
   if (page === 'shell') await showShell(store);
   else registerRootComponent(withProviders(Gallery, Provider, store));
 }
 
-/** The frame around all screens, with the realm's tabs. Commands are given from the console. */
+/** Shows the app shell with the realm's tabs, and exposes `commands` to the console. */
 async function showShell(store: AppStore) {
   registerScreens(Provider, store);
   setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);

@@ -6,11 +6,11 @@ import { serveFolder } from '../support/serveFolder';
 
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
-test('a list that is pulled down at its top refreshes, and opens nothing', async journey => {
+test('pull-to-refresh works only at the top of a list and opens no card', async journey => {
   const backend = await getBackendUrl();
-  const address = await serveFolder(folder, backend);
-  const page = await openPage(journey, `${address}?page=list&backend=${backend}`, {
-    // The backend knows nothing of the gallery's videos.
+  const galleryUrl = await serveFolder(folder, backend);
+  const page = await openPage(journey, `${galleryUrl}?page=list&backend=${backend}`, {
+    // The gallery's videos do not exist in the backend.
     expectedErrors: /\/vod\/0/,
   });
   const touches = await page.context().newCDPSession(page);
@@ -33,7 +33,7 @@ test('a list that is pulled down at its top refreshes, and opens nothing', async
       return hasRefreshed;
     });
 
-  // A card that is opened asks whether the user may see its video.
+  // Opening a card sends an access check, so those requests count the opened cards.
   let opened = 0;
   page.on('request', request => {
     if (request.url().includes('/vod/0')) opened += 1;
@@ -44,7 +44,7 @@ test('a list that is pulled down at its top refreshes, and opens nothing', async
   await swipe(600, 300);
   assert.equal(await takeRefresh(), false);
   await swipe(300, 700);
-  assert.equal(await takeRefresh(), false, 'It was not at its top when the finger came down');
+  assert.equal(await takeRefresh(), false, 'The list was not at the top when the swipe started');
 
   await page.waitForTimeout(500);
   await swipe(300, 700);

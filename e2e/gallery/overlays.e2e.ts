@@ -12,10 +12,10 @@ declare global {
 
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
-test('a sheet follows the finger, answers and gives the focus back; a toast is not in the way', async journey => {
-  const address = await serveFolder(folder, await getBackendUrl());
-  const page = await openPage(journey, `${address}?page=shell`, {
-    // The catalogue has pictures that are gone.
+test('an action sheet can be dragged, reports the selection and restores focus; a toast blocks no taps', async journey => {
+  const galleryUrl = await serveFolder(folder, await getBackendUrl());
+  const page = await openPage(journey, `${galleryUrl}?page=shell`, {
+    // Some images of the sample catalogue are missing on purpose.
     expectedErrors: /\/gone\//,
   });
   const menuButton = page.getByRole('button', { name: 'Menu' });
@@ -29,7 +29,7 @@ test('a sheet follows the finger, answers and gives the focus back; a toast is n
       }),
     );
     await sheet.getByText('Third').waitFor();
-    // Until it has come to rest.
+    // Waits for the opening animation to end.
     await page.waitForTimeout(300);
   };
   const drag = async (share: number) => {

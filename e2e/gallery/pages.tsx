@@ -4,15 +4,15 @@ import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
 import { ContentTexts } from './ContentTexts';
 import { Controls, Inputs, TabBar } from './Controls';
-import { Drawings } from './Drawings';
+import { MarkdownText, Page } from './ExternalContent';
 import { Heroes, SingleHeroes } from './Heroes';
+import { IconSheet } from './IconSheet';
+import { Images } from './Images';
 import { EmptyStates, List } from './Lists';
-import { MarkdownText, Page } from './Outside';
-import { Pictures } from './Pictures';
 import { BannerRows, Rows } from './Rows';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
-/** One line a page: `?page=buttons`. */
+/** The gallery's pages, selected with `?page=buttons`. */
 export const pages: Record<string, ComponentType> = {
   bannerRows: BannerRows,
   banners: Banners,
@@ -20,14 +20,14 @@ export const pages: Record<string, ComponentType> = {
   cards: Cards,
   contentTexts: ContentTexts,
   controls: Controls,
-  drawings: Drawings,
+  icons: IconSheet,
   emptyStates: EmptyStates,
   heroes: Heroes,
   inputs: Inputs,
   list: List,
   markdown: MarkdownText,
   otherCards: OtherCards,
-  pictures: Pictures,
+  images: Images,
   rows: Rows,
   singleHeroes: SingleHeroes,
   smallCards: SmallCards,

@@ -1,6 +1,6 @@
-// A picture of each page: `npx tsx e2e/gallery/show.mts buttons "splashInProgress&errors=1"`.
-// "cards&device=tablet&size=1180x820" is drawn in a window of that size.
-// A command given in `RUN` is run first: RUN="commands.showToast('Saved')" … show.mts shell
+// Takes a screenshot of each page: `npx tsx e2e/gallery/show.mts buttons "splashInProgress&errors=1"`.
+// "cards&device=tablet&size=1180x820" uses a viewport of that size.
+// A script in `RUN` runs first: RUN="commands.showToast('Saved')" … show.mts shell
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openGallery } from './openGallery';
@@ -13,8 +13,8 @@ for (const page of process.argv.slice(2)) {
     await tab.evaluate(process.env.RUN);
     await tab.waitForTimeout(800);
   }
-  const picture = join(tmpdir(), `gallery-${page.replaceAll(/\W+/g, '-')}.png`);
-  await tab.screenshot({ path: picture });
-  console.log(picture);
+  const screenshot = join(tmpdir(), `gallery-${page.replaceAll(/\W+/g, '-')}.png`);
+  await tab.screenshot({ path: screenshot });
+  console.log(screenshot);
 }
 process.exit();

@@ -6,9 +6,9 @@ import { serveFolder } from '../support/serveFolder';
 
 const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
-test('a page inside the app is private, says where it is and goes back', async journey => {
-  const address = await serveFolder(folder, await getBackendUrl());
-  const app = await openPage(journey, `${address}?page=buttons`);
+test('an in-app web page cannot read app storage, reports its URL and goes back', async journey => {
+  const galleryUrl = await serveFolder(folder, await getBackendUrl());
+  const app = await openPage(journey, `${galleryUrl}?page=buttons`);
   await app.evaluate(() => localStorage.setItem('secret', 'of the app'));
   await app.route(
     ({ pathname }) => pathname.startsWith('/visited/'),
@@ -16,14 +16,14 @@ test('a page inside the app is private, says where it is and goes back', async j
       route.fulfill({
         contentType: 'text/html',
         body: `<a href="/visited/second">On</a><p></p><script>
-        document.querySelector('p').textContent = 'knows ' + localStorage.getItem('secret')
+        document.querySelector('p').textContent = 'secret: ' + localStorage.getItem('secret')
       </script>`,
       }),
   );
-  await app.goto(`${address}?page=webPage&link=/visited/first`);
+  await app.goto(`${galleryUrl}?page=webPage&link=/visited/first`);
 
   const visited = app.frameLocator('iframe');
-  await visited.getByText('knows null').waitFor();
+  await visited.getByText('secret: null').waitFor();
   assert.equal(await app.getByRole('progressbar').count(), 0);
   assert.equal(await app.getByRole('link', { name: 'Visit Page' }).count(), 0);
   await visited.getByRole('link').click();

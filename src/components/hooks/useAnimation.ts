@@ -7,9 +7,9 @@ export interface AnimationOptions {
   visible?: boolean;
   /** Milliseconds before each animation. */
   delay?: number;
-  /** Draws nothing once a hide has ended. */
+  /** Renders nothing once the hide animation has ended. */
   nullWhenHidden?: boolean;
-  /** What is visible from the start does not move in. */
+  /** Content that is visible on mount appears without an animation. */
   skipInitialAnimation?: boolean;
 }
 
@@ -19,7 +19,7 @@ interface Options extends AnimationOptions {
   >;
 }
 
-/** A value between 0, hidden, and 1, shown. */
+/** Animates a value between 0 (hidden) and 1 (visible). */
 export function useAnimation({
   visible = true,
   animationConfig,
@@ -43,7 +43,7 @@ export function useAnimation({
         toValue: visible ? 1 : 0,
         delay,
       }).start(({ finished }) => {
-        // A hide that is broken off has not hidden anything.
+        // An interrupted hide animation keeps the content rendered.
         if (finished && !visible) setIsRendered(false);
       });
     };

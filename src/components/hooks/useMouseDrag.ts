@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** A device's scrollers follow the finger by themselves. */
+/** Does nothing on devices, where scroll views already follow the finger. */
 export function useMouseDrag(_scroller: RefObject<ScrollView | null>) {}

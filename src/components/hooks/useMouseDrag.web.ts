@@ -4,29 +4,29 @@ import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { suppressNextClick } from '@/components/ui/scroll/suppressNextClick';
 
 /** Movements shorter than this may still become a press. */
-const SLOP = 6;
-/** For so many milliseconds the content goes on at the speed that it was let go with. */
-const GLIDE = 250;
-/** A mouse that has rested for so long before it lets go throws nothing. */
-const REST = 60;
+const DRAG_THRESHOLD = 6;
+/** After release, the content glides as far as it would move in this time. */
+const GLIDE_MS = 250;
+/** A mouse that paused this long before release causes no glide. */
+const PAUSE_MS = 60;
 
-/** Browsers scroll by touch, wheel and keyboard: this adds the mouse that drags the content sideways. */
+/** Adds horizontal scrolling by mouse drag, which browsers do not provide. */
 export function useMouseDrag(scroller: RefObject<ScrollView | null>) {
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node) return;
     const listeners = new AbortController();
     const { signal } = listeners;
-    node.addEventListener('mousedown', press => press.button === 0 && follow(node, press), {
+    node.addEventListener('mousedown', press => press.button === 0 && trackDrag(node, press), {
       signal,
     });
-    // A drag over texts is not meant to select them.
+    // A drag must not select the text under it.
     node.addEventListener('selectstart', event => event.preventDefault(), { signal });
     return () => listeners.abort();
   }, [scroller]);
 }
 
-function follow(scroller: HTMLElement, press: MouseEvent) {
+function trackDrag(scroller: HTMLElement, press: MouseEvent) {
   const origin = scroller.scrollLeft;
   const isPaged = getComputedStyle(scroller).scrollSnapType !== 'none';
   const listeners = new AbortController();
@@ -38,7 +38,7 @@ function follow(scroller: HTMLElement, press: MouseEvent) {
     const x = event.clientX - press.clientX;
     if (last === press) {
       const y = event.clientY - press.clientY;
-      if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return;
+      if (Math.max(Math.abs(x), Math.abs(y)) < DRAG_THRESHOLD) return;
       if (Math.abs(y) > Math.abs(x)) return listeners.abort();
       scroller.style.scrollSnapType = 'none';
     }
@@ -51,37 +51,37 @@ function follow(scroller: HTMLElement, press: MouseEvent) {
     listeners.abort();
     if (last === press) return;
     suppressNextClick();
-    const distance = event.timeStamp - last.timeStamp < REST ? speed * GLIDE : 0;
-    const aim = scroller.scrollLeft + distance;
-    if (isPaged) turnPage(scroller, origin, aim);
-    else glideTo(scroller, aim);
+    const distance = event.timeStamp - last.timeStamp < PAUSE_MS ? speed * GLIDE_MS : 0;
+    const target = scroller.scrollLeft + distance;
+    if (isPaged) turnPage(scroller, origin, target);
+    else glideTo(scroller, target);
   }
 
   window.addEventListener('mousemove', move, { signal });
   window.addEventListener('mouseup', release, { signal });
 }
 
-// Not by `scrollTo`, which is the component's own on this node.
+// React Native Web overrides `scrollTo` on this node, so `scroll` is used.
 const glideTo = (scroller: HTMLElement, left: number) =>
   scroller.scroll({ left, behavior: isMotionReduced() ? 'auto' : 'smooth' });
 
-/** One page on or back, when the aim is far enough from where the drag began. */
-function turnPage(scroller: HTMLElement, origin: number, aim: number) {
+/** Moves one page forward or back when the target is far enough from the start of the drag. */
+function turnPage(scroller: HTMLElement, origin: number, target: number) {
   const width = scroller.clientWidth;
   const last = Math.round(scroller.scrollWidth / width) - 1;
-  const onwards = getComputedStyle(scroller).direction === 'rtl' ? -1 : 1;
-  const turn = Math.abs(aim - origin) > width / 3 ? onwards * Math.sign(aim - origin) : 0;
+  const direction = getComputedStyle(scroller).direction === 'rtl' ? -1 : 1;
+  const turn = Math.abs(target - origin) > width / 3 ? direction * Math.sign(target - origin) : 0;
   const page = Math.round(Math.abs(origin) / width) + turn;
-  const left = onwards * Math.min(last, Math.max(0, page)) * width;
+  const left = direction * Math.min(last, Math.max(0, page)) * width;
 
-  // Given back on the way, the snapping would jump to the end of it.
+  // Snapping is restored only at the end, because it would cut the animation short.
   const listeners = new AbortController();
-  function settle() {
+  function restoreSnapping() {
     if (Math.abs(scroller.scrollLeft - left) > 1) return;
     listeners.abort();
     scroller.style.scrollSnapType = '';
   }
-  scroller.addEventListener('scroll', settle, { signal: listeners.signal });
+  scroller.addEventListener('scroll', restoreSnapping, { signal: listeners.signal });
   glideTo(scroller, left);
-  settle();
+  restoreSnapping();
 }

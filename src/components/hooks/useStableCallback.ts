@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** The handler as it is now, under one identity: who is given it does not draw again for it. */
-export function useStableCallback<Args extends unknown[], Answer>(
-  handler: (...args: Args) => Answer,
+/** Returns a function with a stable identity that always calls the latest handler. */
+export function useStableCallback<Args extends unknown[], Result>(
+  handler: (...args: Args) => Result,
 ) {
   const latest = useRef(handler);
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 const leftToRight = { LEFT: 'left', CENTER: 'center', RIGHT: 'right' } as const;
 const rightToLeft = { LEFT: 'right', CENTER: 'center', RIGHT: 'left' } as const;
 
-/** Browsers take sides as they are named. */
+/** Browsers do not mirror `textAlign` for right-to-left languages, so this hook does. */
 export function useTextAlign(alignment?: HorizontalAlignment) {
   const aligned = useLayout().isRTL ? rightToLeft : leftToRight;
   return alignment && aligned[alignment];

@@ -6,7 +6,7 @@ import { createAppStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { withLabels } from './withLabels';
 
-test('a component with labels is drawn again when they change', () => {
+test('a component with labels re-renders when they change', () => {
   const store = createAppStore();
   selectedLanguage.bindTo(() => store.getState().services.language);
   const Greeting = withLabels()<{ name: string }>(({ getLabel, name }) => (

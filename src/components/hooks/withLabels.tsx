@@ -8,7 +8,7 @@ interface Labels {
   translations: LabelMap;
 }
 
-/** Hands a component the labels, and draws it again when they change. */
+/** Passes the labels to a component and re-renders it when they change. */
 export const withLabels =
   () =>
   <Props extends object>(Component: ComponentType<Props & Labels>) =>

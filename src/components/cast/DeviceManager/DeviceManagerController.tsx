@@ -11,7 +11,7 @@ import { buildStyles } from './styles';
 
 const getCastState = (state: RootState) => state.data.chromecast.castState;
 
-/** The way to casting from everywhere in the app. */
+/** The banner that offers casting on a screen. */
 export function DeviceManagerController() {
   const styles = buildStyles(useRealm().theme);
   const isConnecting = useAppSelector(getCastState) === ChromecastCastStates.CONNECTING;

@@ -10,8 +10,8 @@ interface Props {
   onPress: () => void;
 }
 
-/** Icons are asked for larger than they are drawn, to be sharp on dense screens. */
-const REQUESTED_ICON = 60;
+/** Icons are requested larger than they are shown, to be sharp on dense screens. */
+const REQUESTED_ICON_SIZE = 60;
 
 export function AnchorTile({ title, iconUrl = '', onPress }: Props) {
   const { fonts } = useRealm().theme;
@@ -24,8 +24,8 @@ export function AnchorTile({ title, iconUrl = '', onPress }: Props) {
     >
       <ProgressiveImage
         source={{ uri: iconUrl }}
-        width={REQUESTED_ICON}
-        height={REQUESTED_ICON}
+        width={REQUESTED_ICON_SIZE}
+        height={REQUESTED_ICON_SIZE}
         style={styles.icon}
         resizeMode="contain"
         tintColor={ANCHOR_COLOUR}

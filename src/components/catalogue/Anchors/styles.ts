@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: StyleMetrics.GUTTER_SMALL,
     paddingHorizontal: StyleMetrics.GUTTER_XX_SMALL,
-    // The scroller would cut the frame of what has the focus.
+    // The scroll view would clip a focus outline outside the tile.
     outlineOffset: -2,
   },
   icon: { width: 22, height: 22 },

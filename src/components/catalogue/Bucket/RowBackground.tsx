@@ -10,11 +10,11 @@ import { styles } from './styles';
 
 interface Props {
   background: NonNullable<RowTypeData['background']>;
-  /** Of the row; 0 until it is measured. */
+  /** The height of the row, or 0 until it is measured. */
   height: number;
 }
 
-/** A picture behind title and cards, dimmed so that both stand out. */
+/** The image behind a row, dimmed so that its title and cards are readable. */
 export const RowBackground = memo(function RowBackground({ background, height }: Props) {
   const { colors } = useRealm().theme;
   if (height === 0) return null;

@@ -11,10 +11,10 @@ export const styles = StyleSheet.create({
   title,
   titleText: { paddingTop: GUTTER, color: StyleMetrics.WHITE_COLOR },
   banner: title,
-  // The banner has a padding of its own: its texts begin where the cards do.
+  // The banner's own padding is subtracted so that its text lines up with the cards.
   inlineBanner: { paddingHorizontal: CONTENT_PADDING - GUTTER_SMALL },
   background: { position: 'absolute', top: 0, start: 0 },
   dimming: StyleSheet.absoluteFill,
-  // The gap of the first card brings it in line with the title.
+  // The card's own margin is subtracted so that it lines up with the title.
   cards: { paddingHorizontal: CONTENT_PADDING - CARD_GAP },
 });

@@ -15,10 +15,10 @@ import { ButtonCTA, CTAButtonTypes } from '.';
 wire();
 
 registerScreens(Provider, getStore());
-const sent = jest.fn();
+const track = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(Analytics, 'track').mockImplementation(sent);
+  jest.spyOn(Analytics, 'track').mockImplementation(track);
 });
 
 const video = { id: 7, type: 'VOD', accessLevel: 'GRANTED' } as const;
@@ -56,7 +56,7 @@ test.each<[CallToAction['link'], Screens, object]>([
 ])('%p opens %s', async (link, name, props) => {
   await press(link);
   await waitFor(() => expect(navigation.top()).toMatchObject({ name, props }));
-  expect(sent).toHaveBeenCalledWith('carousel.cta.primary', { bucketId: '3' });
+  expect(track).toHaveBeenCalledWith('carousel.cta.primary', { bucketId: '3' });
 });
 
 test('a video opens in the player', async () => {
@@ -64,8 +64,8 @@ test('a video opens in the player', async () => {
   await waitFor(() => expect(getStore().getState().video.currentVideo).toMatchObject({ id: 7 }));
 });
 
-test('what no button can do is counted only', async () => {
+test('an unsupported link type is tracked and opens nothing', async () => {
   await press({ type: ADD_TO_WATCHLIST });
-  expect(sent).toHaveBeenCalledTimes(1);
+  expect(track).toHaveBeenCalledTimes(1);
   expect(navigation.top()?.name).toBe(Screens.HOME);
 });

@@ -10,7 +10,7 @@ export const CTAButtonTypes = { primary: 'CTA_PRIMARY', secondary: 'CTA_SECONDAR
 export type CTAButtonTypes = ValueOf<typeof CTAButtonTypes>;
 
 export interface CtaTrackingData {
-  /** The event that each press sends. */
+  /** The analytics event that each press sends. */
   name: AnalyticsEventName;
   bucketId?: string;
 }
@@ -21,7 +21,7 @@ interface Props extends ComponentProps<typeof Button>, CtaContext {
   trackingData: CtaTrackingData;
 }
 
-/** A button that leads where the backend says. */
+/** A call-to-action button that opens the link configured in the backend. */
 export const ButtonCTA = memo(function ButtonCTA({
   type,
   data,

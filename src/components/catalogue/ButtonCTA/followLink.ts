@@ -5,7 +5,7 @@ import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
 
 export interface CtaContext {
-  /** The screen that the way starts from. */
+  /** The screen that navigation starts from. */
   componentId: string;
   adConfig?: AdConfig;
   relatedVideoPayload?: RelatedVideoPayload;

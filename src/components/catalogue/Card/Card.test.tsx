@@ -17,35 +17,38 @@ test.each([
   [undefined, 'HIDE', 'Finals, 59m 59s, Sign in to watch'],
   [GEOBLOCKED, 'HIDE', 'Finals, 59m 59s, This event is not available in your region'],
   [GEOBLOCKED, 'SHOW', 'Finals, 59m 59s, Available On Kanal Nord'],
-] as const)('a %s video where the realm would %s blocked ones', async (accessLevel, mode, says) => {
-  const card = { ...video, accessLevel, localBroadcasters: [{ name: 'Kanal Nord' }] };
-  const realm = { geoBlockedContentDisplayMode: mode };
-  await renderInApp(<VideoCardVod {...card} duration={3599} />, { realm });
-  expect(label()).toBe(says);
-  expect(screen.queryAllByText('Kanal Nord')).toHaveLength(mode === 'SHOW' ? 1 : 0);
-});
+] as const)(
+  'the label of a %s video with the geo-blocking mode %s',
+  async (accessLevel, mode, expected) => {
+    const card = { ...video, accessLevel, localBroadcasters: [{ name: 'Kanal Nord' }] };
+    const realm = { geoBlockedContentDisplayMode: mode };
+    await renderInApp(<VideoCardVod {...card} duration={3599} />, { realm });
+    expect(label()).toBe(expected);
+    expect(screen.queryAllByText('Kanal Nord')).toHaveLength(mode === 'SHOW' ? 1 : 0);
+  },
+);
 
 test.each([
   [{ maxHeight: 2160 }, ['12:34', '4K', 'Finals']],
   [{ maxHeight: 2159, isAudioOnly: true }, ['12:34', 'Audio Only', 'Finals']],
   [{ maxHeight: 2160, hideMetadata: true }, ['12:34']],
   [{ maxHeight: 2160, isPoster: true }, ['12:34']],
-])('a video with %p shows %p', async (differences, texts) => {
-  await renderInApp(<VideoCardVod {...video} {...differences} duration={754} />);
+])('a video with %p shows %p', async (overrides, texts) => {
+  await renderInApp(<VideoCardVod {...video} {...overrides} duration={754} />);
   expect(screen.getAllByText(/./).map(text => text.children.join(''))).toEqual(texts);
 });
 
 test.each([
   [true, 'LIVE'],
   [false, '12:00 AM, 01/01/70'],
-])('an event of which it is %p that it is live reads %s', async (live, badge) => {
+])('an event with live = %p has the badge %s', async (live, badge) => {
   await renderInApp(
     <VideoCardLive {...video} live={live} startDate={new Date(1970, 0).getTime()} />,
   );
   expect(screen.getByText(badge)).toBeOnTheScreen();
 });
 
-test('progress is rounded up, and may go beyond the end', async () => {
+test('progress is rounded up and may exceed 100%', async () => {
   await renderInApp(
     <>
       <CardProgress duration={600} watchProgress={1} />
@@ -62,7 +65,7 @@ test.each([
   ['1', '1 VIDEO'],
   ['12', '12 VIDEOS'],
   ['none', undefined],
-])('a playlist of %p videos says %p', async (vodCount, badge) => {
+])('a playlist of %p videos has the badge %p', async (vodCount, badge) => {
   const playlist = { id: 3, type: EContentType.PLAYLIST, vodCount: Number(vodCount) };
   await renderInApp(
     <PlaylistCard {...frame} playlist={playlist} playlistImageType={PlaylistImageTypes.TITLE} />,
@@ -70,9 +73,9 @@ test.each([
   expect(screen.queryByText(/VIDEO/)?.children.join('')).toBe(badge);
 });
 
-test('a card in a recycling list opens the news that it shows now', async () => {
-  const sent = jest.fn();
-  jest.spyOn(Analytics, 'track').mockImplementation(sent);
+test('a recycled news card opens its current item', async () => {
+  const track = jest.fn();
+  jest.spyOn(Analytics, 'track').mockImplementation(track);
   const card = (itemId: number) => (
     <NewsCard {...frame} itemId={itemId} title={`News ${itemId}`} feedName="club" />
   );
@@ -85,6 +88,6 @@ test('a card in a recycling list opens the news that it shows now', async () => 
   const { update } = await renderInApp(card(1));
   update(card(2));
   fireEvent.press(screen.getByRole('button'));
-  expect(sent).toHaveBeenCalledWith('news.card.click', { id: 2, title: 'News 2' });
+  expect(track).toHaveBeenCalledWith('news.card.click', { id: 2, title: 'News 2' });
   await waitFor(() => expect(navigation.top()).toMatchObject({ props: { itemId: 2 } }));
 });

@@ -11,9 +11,9 @@ interface Props {
   height: number;
   placeholder?: ImageSource;
   thumbnailUrl?: string;
-  /** For cards with text on the picture. */
+  /** Darkens the image behind the text of a card. */
   hasGradient?: boolean;
-  /** How many times the drawn size the picture is asked for: dense screens show more. */
+  /** The image is requested at this multiple of its size, to be sharp on dense screens. */
   scale?: number;
   children?: ReactNode;
 }
@@ -38,7 +38,7 @@ export const CardImage = memo(function CardImage({
       placeholder={placeholder}
       width={width * scale}
       height={height * scale}
-      style={[styles.picture, { width, height }]}
+      style={[styles.image, { width, height }]}
     >
       {hasGradient && <Gradient colours={CARD_GRADIENT} />}
       {children}

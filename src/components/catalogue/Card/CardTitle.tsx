@@ -13,7 +13,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** By how much the realm wants the texts on cards larger. */
+/** The realm's scale factor for text on cards. */
 export const useTitleScale = () => useRealm().settings.customizations?.fonts?.cardTitle?.scale ?? 1;
 
 export const CardTitle = memo(function CardTitle({

@@ -4,7 +4,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { styles } from './styles';
 
 interface Props {
-  /** What the card says, for those who hear it. Empty parts are left out. */
+  /** The parts of the accessibility label; empty ones are left out. */
   label: (string | false | undefined)[];
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of every card. */
+/** The pressable container of every card. */
 export const CardTouchable = ({ label, onPress, style, testID, children }: Props) => (
   <TouchableHighlight
     activeOpacity={0.9}

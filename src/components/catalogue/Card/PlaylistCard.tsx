@@ -19,13 +19,13 @@ interface Props {
   placeholder?: ImageSource;
   componentId: string;
   hideMetadata?: boolean;
-  /** In place of the playlist's own, as `description`. */
+  /** `title` and `description` override those of the playlist. */
   title?: string;
   description?: string;
   testID?: string;
 }
 
-function getPicture(playlist: ContentItem, type?: PlaylistImageTypes) {
+function getImageUrl(playlist: ContentItem, type?: PlaylistImageTypes) {
   const { titleUrl, posterUrl, smallCoverUrl } = playlist;
   if (type === PlaylistImageTypes.TITLE) return titleUrl || smallCoverUrl;
   return (type === PlaylistImageTypes.POSTER && posterUrl) || smallCoverUrl;
@@ -57,7 +57,7 @@ export const PlaylistCard = memo(function PlaylistCard({
         width={cardWidth}
         height={cardHeight}
         placeholder={placeholder}
-        thumbnailUrl={getPicture(playlist, playlistImageType)}
+        thumbnailUrl={getImageUrl(playlist, playlistImageType)}
       />
       {!hideMetadata && (
         <>

@@ -19,7 +19,7 @@ import { CardTitle } from './CardTitle';
 import { CardTouchable } from './CardTouchable';
 import { styles } from './styles';
 
-/** What the video of a card is opened with. */
+/** The props that a card passes on when it opens its video. */
 export interface VideoContext {
   componentId: string;
   adConfig?: AdConfig;
@@ -41,38 +41,38 @@ export interface VideoCardBaseProps extends VideoContext {
   placeholder?: ImageSource;
   accessLevel?: AccessTypes;
   localBroadcasters?: ContentItem['localBroadcasters'];
-  /** Of the item's streams, in pixels. */
+  /** The height of the item's best stream, in pixels. */
   maxHeight?: number;
   isAudioOnly?: boolean;
-  /** In a row of two lines. */
+  /** Set for the smaller cards of a double row. */
   half?: boolean;
-  /** Shows the picture alone. */
+  /** Shows only the image. */
   hideMetadata?: boolean;
   testID?: string;
 }
 
 interface Props extends VideoCardBaseProps {
-  /** What the badges say, for those who hear the card. */
+  /** The text of the badges, for the accessibility label. */
   badgeLabel?: string;
-  /** Badges on the picture. */
+  /** Badges over the image. */
   children?: ReactNode;
 }
 
 const HEIGHT_OF_4K = 2160;
 
-/** In lower cards, the second line of a title would run into what stands above it. */
-const ROOMY = 100;
-const ROOMY_ENOUGH_FOR_WHERE_TO_WATCH = 130;
+/** Below these card heights, a second title line would overlap the badges. */
+const MIN_TALL_HEIGHT = 100;
+const MIN_TALL_HEIGHT_WITH_BROADCASTER = 130;
 
-/** What is in the way of watching, if anything. */
-function useObstacle(accessLevel?: AccessTypes) {
+/** Returns why the user cannot watch the video, if there is a reason. */
+function useRestriction(accessLevel?: AccessTypes) {
   const isBlocked = accessLevel === AccessTypes.GEOBLOCKED;
   const showsBlocked = useRealm().geoBlockedContentDisplayMode === DisplayMode.SHOW;
   if (isBlocked) return showsBlocked ? 'watchElsewhere' : 'blocked';
   return accessLevel === AccessTypes.GRANTED ? undefined : 'signIn';
 }
 
-const OBSTACLE_LABELS = {
+const RESTRICTION_LABELS = {
   blocked: 'wtwNotAvailable',
   watchElsewhere: 'wtwNotAvailable',
   signIn: 'signInToWatch',
@@ -98,20 +98,21 @@ export function VideoCardBase({
   children,
   ...video
 }: Props) {
-  const obstacle = useObstacle(accessLevel);
+  const restriction = useRestriction(accessLevel);
   const [broadcaster] = localBroadcasters;
   const is4K = maxHeight >= HEIGHT_OF_4K;
-  const isRoomy =
-    cardHeight >= (obstacle === 'watchElsewhere' ? ROOMY_ENOUGH_FOR_WHERE_TO_WATCH : ROOMY);
-  const isCrowded = !isRoomy && (obstacle !== undefined || is4K || isAudioOnly);
-  const elsewhere =
-    broadcaster && obstacle === 'watchElsewhere'
+  const isTall =
+    cardHeight >=
+    (restriction === 'watchElsewhere' ? MIN_TALL_HEIGHT_WITH_BROADCASTER : MIN_TALL_HEIGHT);
+  const isCrowded = !isTall && (restriction !== undefined || is4K || isAudioOnly);
+  const restrictionLabel =
+    broadcaster && restriction === 'watchElsewhere'
       ? `${getLabel('availableOn')} ${broadcaster.name}`
-      : obstacle && getLabel(OBSTACLE_LABELS[obstacle]);
+      : restriction && getLabel(RESTRICTION_LABELS[restriction]);
 
   return (
     <CardTouchable
-      label={[title, badgeLabel, elsewhere]}
+      label={[title, badgeLabel, restrictionLabel]}
       onPress={() => navigateToVideoIfHasAccess(componentId, video)}
       testID={testID}
     >
@@ -122,14 +123,14 @@ export function VideoCardBase({
         thumbnailUrl={(isPoster && posterUrl) || thumbnailUrl}
         hasGradient={!isPoster}
       />
-      {obstacle === 'watchElsewhere' && (
+      {restriction === 'watchElsewhere' && (
         <View style={styles.whereToWatch}>
           <View style={styles.withinCard}>
-            <WhereToWatch featured={isRoomy} logoUrl={broadcaster?.logo} name={broadcaster?.name} />
+            <WhereToWatch featured={isTall} logoUrl={broadcaster?.logo} name={broadcaster?.name} />
           </View>
         </View>
       )}
-      {obstacle && obstacle !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
+      {restriction && restriction !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
       {children}
       {!hideMetadata && !isPoster && (
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">

@@ -5,7 +5,7 @@ import { CardLive, CardStartTime } from './badges';
 import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 
 interface Props extends VideoCardBaseProps {
-  /** On now. */
+  /** The event is live now. */
   live?: boolean;
   /** Milliseconds since the epoch. */
   startDate?: number;

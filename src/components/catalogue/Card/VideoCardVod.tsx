@@ -4,7 +4,7 @@ import { CardDuration, CardProgress } from './badges';
 import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 
 interface Props extends VideoCardBaseProps {
-  /** Seconds, as `watchProgress`. */
+  /** `duration` and `watchProgress` are in seconds. */
   duration?: number;
   watchProgress?: number;
 }

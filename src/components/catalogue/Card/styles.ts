@@ -7,7 +7,7 @@ const { BLACK_COLOR, BORDER_RADIUS, PADDING } = StyleMetrics;
 export const styles = StyleSheet.create({
   touchable: { margin: StyleMetrics.CARD_GAP, borderRadius: BORDER_RADIUS },
   content: { flexDirection: 'row', overflow: 'hidden', borderRadius: BORDER_RADIUS },
-  picture: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
+  image: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
 
   metadata: {
     ...StyleSheet.absoluteFill,
@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: PADDING / 2,
-    // The picture steps back behind the words.
+    // Dims the image so that the text is readable.
     backgroundColor: withOpacity(BLACK_COLOR, 0.5),
   },
   withinCard: { maxWidth: '100%' },

@@ -14,7 +14,7 @@ interface Props {
   tagline?: readonly string[];
   bodyText?: string;
   ellipsise?: boolean;
-  /** Beside a call to action there is room for eight. */
+  /** Ignored with a call to action, which limits the text to eight lines. */
   numberOfDescriptionLines?: number;
   cta?: CallToAction;
   adConfig?: AdConfig;
@@ -23,7 +23,7 @@ interface Props {
 
 const TRACKING_DATA = { name: AnalyticsEvents.PlaylistEvents.CTA_PRIMARY };
 
-/** What stands under the title of a collection or an article. */
+/** The tags, text and button under the title of a collection or an article. */
 export function ContentDescription({
   componentId,
   tagline = [],

@@ -6,7 +6,7 @@ import { buildStyles } from './styles';
 
 interface Props {
   text: string;
-  /** The others keep a distance to the next. */
+  /** The last tag has no trailing margin. */
   isLast?: boolean;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ export const ContentTag = memo(function ContentTag({
 }: Props) {
   const styles = buildStyles(useRealm().theme);
   return (
-    <View style={[styles.tag, !isLast && styles.beforeOthers, containerStyle]}>
+    <View style={[styles.tag, !isLast && styles.withGap, containerStyle]}>
       <VLKText numberOfLines={1} style={[styles.text, textStyle]}>
         {text}
       </VLKText>

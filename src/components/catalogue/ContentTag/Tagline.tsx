@@ -7,12 +7,12 @@ import { buildStyles } from './styles';
 interface Props {
   data: readonly string[];
   scrollEnabled?: boolean;
-  /** Else it is as wide as its tags. */
+  /** When false, the line is only as wide as its tags. */
   fullWidth?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Tags in one line, which goes on under the edge of the screen. */
+/** A horizontally scrolling line of tags. */
 export const Tagline = memo(function Tagline({
   data,
   scrollEnabled = true,

@@ -12,17 +12,17 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       borderRadius: 3,
       backgroundColor: StyleMetrics.LIGHT_GREY_COLOR,
     },
-    beforeOthers: { marginEnd: StyleMetrics.GUTTER_SMALL },
+    withGap: { marginEnd: StyleMetrics.GUTTER_SMALL },
     text: {
       color: colors.background,
       fontFamily: fonts.secondaryName,
       fontSize: FONT_SIZE_SMALLER,
-      // Room for the letters that reach below the line.
+      // The line height keeps descenders from being clipped.
       lineHeight: 1.3 * FONT_SIZE_SMALLER,
       textAlign: 'center',
     },
 
-    // Reaches to the edges of the screen, so that scrolled tags go on under them.
+    // The negative margin lets tags scroll to the edges of the screen.
     tagline: { flexGrow: 0, marginHorizontal: -CONTENT_PADDING },
     tags: { paddingHorizontal: CONTENT_PADDING },
     fullWidth: { flexGrow: 1 },

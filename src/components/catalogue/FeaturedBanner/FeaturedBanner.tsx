@@ -15,13 +15,13 @@ interface Props {
   primaryCta?: CallToAction;
   secondaryCta?: CallToAction;
   textAlign?: HorizontalAlignment;
-  /** Narrow, as beside cards. */
+  /** The narrow variant of an inline row. */
   inline?: boolean;
 }
 
 const { CTA_PRIMARY, CTA_SECONDARY } = AnalyticsEvents.CarouselEvents;
 
-/** What opens a row that is to stand out, in place of its title. */
+/** Replaces the title of a featured or inline row. */
 export function FeaturedBanner({
   bucketId,
   componentId,

@@ -15,7 +15,7 @@ interface Props {
   renderHero: (hero: HeroData, key: string) => ReactElement;
 }
 
-/** One hero a page, turned by the user alone. */
+/** A horizontal pager with one hero per page and no auto-advance. */
 export function HeroPager({ heroes, width, renderHero }: Props) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
@@ -28,8 +28,8 @@ export function HeroPager({ heroes, width, renderHero }: Props) {
     outputRange: [length, 0, length],
   });
 
-  // What is in sight comes first, and the rest when there is time.
-  const areAllDrawn = useDeferredValue(true, false);
+  // Off-screen heroes render in a deferred pass, so that the first one appears sooner.
+  const rendersAll = useDeferredValue(true, false);
 
   return (
     <>
@@ -41,13 +41,13 @@ export function HeroPager({ heroes, width, renderHero }: Props) {
         directionalLockEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={!withInlineText && styles.roomForIndicator}
+        contentContainerStyle={!withInlineText && styles.indicatorSpace}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
           useNativeDriver: nativeDriver,
         })}
       >
         {heroes.map((hero, index) =>
-          index === 0 || areAllDrawn ? (
+          index === 0 || rendersAll ? (
             renderHero(hero, `hero_${hero.heroId}`)
           ) : (
             <View key={`hero_${hero.heroId}`} style={{ width }} />

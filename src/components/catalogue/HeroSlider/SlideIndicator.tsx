@@ -8,11 +8,11 @@ import { styles } from './styles';
 
 interface Props {
   dataLength: number;
-  /** How far the slides have gone, in points. */
+  /** The scroll position of the pager, in points. */
   scrollX: Animated.AnimatedInterpolation<number>;
 }
 
-/** A dot for each slide, the one in view standing out. */
+/** One dot per slide, with the current one highlighted. */
 export const SlideIndicator = memo(function SlideIndicator({ dataLength, scrollX }: Props) {
   const { width } = useDimensions();
   const { primary } = useRealm().theme.colors;

@@ -11,7 +11,7 @@ export function TitleImage({ data: { title, titleImage } }: { data: HeroData }) 
       width={width / 2.5}
       maxHeight={100}
       resizeMode="contain"
-      style={styles.picture}
+      style={styles.image}
       accessibilityRole="header"
       accessibilityLabel={title}
     />

@@ -1,8 +1,8 @@
 import { HeroDisplayMode } from '@/api/contentModel';
 import { buildConfig } from '@/config/build';
 
-/** Texts stand on the picture, else below it. */
+/** Whether a hero's text overlays its image or is placed below it. */
 export const withInlineText = buildConfig.VELK_REALM !== 'vlk.corvel';
 
-/** Only what is switched off is hidden. */
+/** A missing display mode counts as enabled. */
 export const isEnabled = (mode?: HeroDisplayMode) => mode !== HeroDisplayMode.DISABLED;

@@ -13,15 +13,15 @@ const {
 
 export const styles = StyleSheet.create({
   hero: { paddingBottom: GUTTER_SMALL },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  // Long texts on a small phone need more room than the picture has.
-  behindTexts: { position: 'absolute', top: 0, start: 0 },
-  onPicture: { justifyContent: 'flex-end', paddingHorizontal: CONTENT_PADDING },
-  belowPicture: { padding: CONTENT_PADDING, paddingBottom: 0 },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  // The text sets the hero's height, because on a small phone it can be taller than the image.
+  behindText: { position: 'absolute', top: 0, start: 0 },
+  overImage: { justifyContent: 'flex-end', paddingHorizontal: CONTENT_PADDING },
+  belowImage: { padding: CONTENT_PADDING, paddingBottom: 0 },
 
-  // Lines across a whole tablet are hard to read.
+  // Lines that span a whole tablet are hard to read.
   texts: { maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH },
-  picture: { marginBottom: GUTTER_SMALL },
+  image: { marginBottom: GUTTER_SMALL },
   title: {
     marginBottom: GUTTER_SMALL,
     color: StyleMetrics.TITLE_COLOR,
@@ -32,8 +32,8 @@ export const styles = StyleSheet.create({
   tags: { marginBottom: StyleMetrics.FONT_SIZE },
   buttons: { flexWrap: 'wrap' },
 
-  // Texts below the pictures would reach down to it.
-  roomForIndicator: { paddingBottom: HERO_SLIDER_INDICATOR_OFFSET },
+  // Keeps text below the image from overlapping the indicator.
+  indicatorSpace: { paddingBottom: HERO_SLIDER_INDICATOR_OFFSET },
   indicator: {
     position: 'absolute',
     bottom: HERO_SLIDER_INDICATOR_OFFSET,
@@ -50,7 +50,7 @@ export const styles = StyleSheet.create({
   },
 });
 
-const places = {
+const verticalPlacements = {
   TOP: { justifyContent: 'flex-start' },
   MIDDLE: { justifyContent: 'center' },
   BOTTOM: {
@@ -58,14 +58,14 @@ const places = {
   },
 } as const;
 
-/** Where something stands on the picture. */
-export const placeOf = ({ alignmentHorizontal, alignmentVertical }: HeroData) => [
+/** The styles that position content over the hero's image. */
+export const getPlacement = ({ alignmentHorizontal, alignmentVertical }: HeroData) => [
   {
     paddingTop:
       getStatusBarHeight() +
       CONTENT_PADDING +
       (alignmentVertical === VerticalAlignment.TOP ? StyleMetrics.TOP_BAR_HEIGHT : 0),
   },
-  alignmentVertical && places[alignmentVertical],
+  alignmentVertical && verticalPlacements[alignmentVertical],
   { alignItems: convertAlignmentToFlex(alignmentHorizontal) },
 ];

@@ -9,7 +9,7 @@ import { CardImage, CardTouchable } from '../Card';
 import { styles } from './styles';
 
 interface Props {
-  /** The section that it opens. */
+  /** The section that the card opens. */
   sectionName?: string;
   title?: string;
   thumbnailUrl?: string;

@@ -27,7 +27,7 @@ interface Props extends VideoContext {
   rowTypeData: ContentBucket['rowTypeData'];
 }
 
-/** One item of a grid, by what it is. Channels of a programme guide have no card. */
+/** The card for one item of a grid, chosen by its type; guide channels have none. */
 export const ContentCard = memo(function ContentCard({
   item,
   index,

@@ -6,12 +6,12 @@ import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { SectionListPure } from '.';
 
-async function drawGrid(props: Partial<ComponentProps<typeof SectionListPure>>) {
+async function renderGrid(props: Partial<ComponentProps<typeof SectionListPure>>) {
   await renderInApp(<SectionListPure componentId="list" buckets={[]} {...props} />);
   await act(waitForRequests);
 }
 
-test('each item has the card of its kind, and channels have none', async () => {
+test('each item gets the card for its type, and channels get none', async () => {
   const channel: EPGChannelItem = {
     id: '1.2',
     type: 'EPG',
@@ -29,7 +29,7 @@ test('each item has the card of its kind, and channels have none', async () => {
     { id: 4, type: 'DATA_FEED', title: 'News', pubDate: '1970-01-01T12:00:00Z' },
     { id: 5, type: 'SECTION_LINK', title: 'Shelf', sectionName: 'shelf' },
   ];
-  await drawGrid({ buckets: [{ contentList }] });
+  await renderGrid({ buckets: [{ contentList }] });
   const cards = screen.getAllByRole('button');
   expect(cards.map(({ props }) => [props.testID, props.accessibilityLabel])).toEqual([
     ['VOD_VIDEO-0', 'Film, 01m 00s'],
@@ -41,19 +41,19 @@ test('each item has the card of its kind, and channels have none', async () => {
 });
 
 test.each([
-  ['with more behind it asks for it', { lastSeen: 'a', moreDataAvailable: true }, {}, 1],
-  ['that has ended does not', { lastSeen: 'a', moreDataAvailable: false }, {}, 0],
+  ['with a next page requests it', { lastSeen: 'a', moreDataAvailable: true }, {}, 1],
+  ['on its last page requests nothing', { lastSeen: 'a', moreDataAvailable: false }, {}, 0],
   [
-    'that was told not to does not',
+    'with paging turned off requests nothing',
     { lastSeen: 'a', moreDataAvailable: true },
     { shouldFetchMore: false },
     0,
   ],
-  ['that is no more than its items does not', undefined, {}, 0],
-])('a list %s', async (_, paging, differences, calls) => {
+  ['without paging info requests nothing', undefined, {}, 0],
+])('a list %s', async (_, paging, overrides, calls) => {
   const fetchNext = jest.fn();
   const contentList: ContentItem[] = [{ id: 1, type: 'VOD' }];
   const bucket = { bucketId: 'all', type: 'VOD', contentList, paging } as const;
-  await drawGrid({ buckets: [paging ? bucket : { contentList }], fetchNext, ...differences });
+  await renderGrid({ buckets: [paging ? bucket : { contentList }], fetchNext, ...overrides });
   expect(fetchNext.mock.calls).toEqual(Array(calls).fill(['all']));
 });

@@ -1,9 +1,9 @@
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isIos } from '@/services/utilities';
-import type { topInset as onDevices } from './topInset';
+import type { topInset as nativeTopInset } from './topInset';
 
-/** Browsers know no insets. */
-export const topInset: typeof onDevices = {
+/** Browsers have no content insets, so padding replaces them. */
+export const topInset: typeof nativeTopInset = {
   list: {},
   padding: isIos() ? StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER : 0,
 };

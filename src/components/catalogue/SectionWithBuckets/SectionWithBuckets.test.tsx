@@ -25,7 +25,7 @@ const row = (exid: string, contentList: ContentItem[] = []): ContentBucket => ({
   type: 'VOD',
   contentList,
 });
-const shortcuts = Array.from({ length: 20 }, (_, place) => ({ exid: `row-${place}`, name: '' }));
+const shortcuts = Array.from({ length: 20 }, (_, index) => ({ exid: `row-${index}`, name: '' }));
 
 describe('a shortcut to a row', () => {
   const loaded = (count: number) => shortcuts.slice(0, count).map(({ exid }) => row(exid));
@@ -41,7 +41,7 @@ describe('a shortcut to a row', () => {
     expect(fetchNext).not.toHaveBeenCalled();
   });
 
-  test('fetches it once when it is missing, and scrolls when it has come', () => {
+  test('fetches it once when it is missing, and scrolls once it has loaded', () => {
     const { result, rerender } = openPage(loaded(10));
     result.current('row-11', 11);
     expect(fetchNext.mock.calls).toEqual([[{ lastSeen: 'row-9', rpp: 20 }]]);
@@ -53,8 +53,8 @@ describe('a shortcut to a row', () => {
     expect(fetchNext).toHaveBeenCalledTimes(1);
   });
 
-  test.each([0, 1])('leaves the page where it is for an empty row at place %d', place => {
-    openPage(loaded(10).slice(2)).result.current(`row-${place}`, place);
+  test.each([0, 1])('does not scroll for an empty row at index %d', index => {
+    openPage(loaded(10).slice(2)).result.current(`row-${index}`, index);
     expect(fetchNext).not.toHaveBeenCalled();
     expect(list.scrollToIndex).not.toHaveBeenCalled();
   });
@@ -86,9 +86,9 @@ describe('a shortcut to a category of the guide', () => {
 
   test.each([
     ['the first one', [1, 1, 2, 3], true, 1, 15],
-    ['one whose end is there', [1, 1, 2, 3], true, 2, 40 + 2 * 60 + 15],
-    ['one behind a category without channels', [1, 3, 3, 4], true, 3, 40 + 60 + 15],
-    ['the last one, when nothing more comes', [1, 2, 3, 4], false, 4, 3 * 40 + 3 * 60 + 15],
+    ['one that is fully loaded', [1, 1, 2, 3], true, 2, 40 + 2 * 60 + 15],
+    ['one after a category without channels', [1, 3, 3, 4], true, 3, 40 + 60 + 15],
+    ['the last one, when there are no more pages', [1, 2, 3, 4], false, 4, 3 * 40 + 3 * 60 + 15],
     ['none when it has no channels', [1, 2, 4], false, 3, undefined],
   ])('scrolls to %s', (_, categoryIds, hasMore, categoryId, offset) => {
     openPage(guide(categoryIds, hasMore)).result.current(categoryId);
@@ -98,7 +98,7 @@ describe('a shortcut to a category of the guide', () => {
     expect(fetchNext).not.toHaveBeenCalled();
   });
 
-  test('fetches channels until all of it is there', () => {
+  test('fetches channels until the category is complete', () => {
     const { result, rerender } = openPage(guide([1, 2], true));
     result.current(2);
     rerender({ bucket: guide([1, 2, 2], true) });
@@ -109,13 +109,13 @@ describe('a shortcut to a category of the guide', () => {
     expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 40 + 60 + 15, animated: true });
   });
 
-  test('waits for nothing while the guide is being paged', () => {
+  test('is ignored while the guide loads its next page', () => {
     openPage({ ...guide([1], true), isFetchingNext: true }).result.current(1);
     expect(fetchNext).not.toHaveBeenCalled();
   });
 });
 
-test('the schedule feeds the widget once, when its first events have come', async () => {
+test('the schedule feeds the widget once, when its first events have loaded', async () => {
   await setupApp();
   const event = { id: 7, type: 'LIVE', title: 'Final', startDate: 1000, endDate: 2000 } as const;
   const { rerender } = renderHook(useWidgetFeed, { initialProps: row('day') });
@@ -135,33 +135,33 @@ test('the schedule feeds the widget once, when its first events have come', asyn
   ]);
 });
 
-test('a section is asked for page by page, and so are its rows', async () => {
+test('a section and its rows are requested page by page', async () => {
   const app = await setupApp({ lab: { enableMiniPlayer: true } });
-  const sent = jest.fn();
-  jest.spyOn(Analytics, 'track').mockImplementation(sent);
+  const track = jest.fn();
+  jest.spyOn(Analytics, 'track').mockImplementation(track);
   NavigationState.handleComponentDidAppear({ componentId: 'home', componentName: 'home' }, 'APP');
-  const pagingOf = (exid: string, moreDataAvailable: boolean) => ({
+  const getPaging = (exid: string, moreDataAvailable: boolean) => ({
     lastSeen: exid,
     moreDataAvailable,
   });
-  const bucketOf = (exid: string, hasMore: boolean) => ({
+  const createBucket = (exid: string, hasMore: boolean) => ({
     exid,
     name: exid,
     type: 'VOD_VIDEO',
     contentList: [{ id: exid, type: 'VOD', title: `Of ${exid}`, accessLevel: 'GRANTED' }],
-    paging: pagingOf(exid, hasMore),
+    paging: getPaging(exid, hasMore),
   });
-  const answer = (path: string, body: object) =>
+  const override = (path: string, body: object) =>
     app.backend.override('GET', path, { body, times: 1 });
-  await answer('/content/home', {
-    buckets: [bucketOf('first', true)],
-    paging: pagingOf('first', true),
+  await override('/content/home', {
+    buckets: [createBucket('first', true)],
+    paging: getPaging('first', true),
   });
-  await answer('/content/home', {
-    buckets: [bucketOf('second', false)],
-    paging: pagingOf('second', false),
+  await override('/content/home', {
+    buckets: [createBucket('second', false)],
+    paging: getPaging('second', false),
   });
-  await answer('/content/home/bucket/first', bucketOf('first', false));
+  await override('/content/home/bucket/first', createBucket('first', false));
 
   const Screen = withProviders(SectionWithBuckets, Provider, getStore());
   render(<Screen section="home" componentId="home" />);
@@ -181,8 +181,8 @@ test('a section is asked for page by page, and so are its rows', async () => {
     ['/content/home', { ...section, lastSeen: 'first' }],
   ]);
   const event = { section: 'home', resultPerPage: 12, bucketPerPage: 10 };
-  expect(sent).toHaveBeenCalledWith('carousel.pagination.next', { ...event, bucketId: 'first' });
-  expect(sent).toHaveBeenLastCalledWith('carousel.pagination.next', event);
+  expect(track).toHaveBeenCalledWith('carousel.pagination.next', { ...event, bucketId: 'first' });
+  expect(track).toHaveBeenLastCalledWith('carousel.pagination.next', event);
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: /Of second/ })));
   expect(app.state.video.currentVideo).toMatchObject({

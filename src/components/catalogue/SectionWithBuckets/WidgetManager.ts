@@ -5,7 +5,7 @@ import { isAndroid } from '@/services/utilities';
 import { getStore } from '@/store';
 import { getIsRightToLeft } from '@/store/language/selectors';
 
-/** Feeds the widget of upcoming events, which only Android has. */
+/** Updates the home screen widget of upcoming events, which only Android has. */
 export const WidgetManager = {
   setUpcomingEvents(events: UpcomingEvent[]) {
     if (isAndroid()) upcomingWidget.setUpcomingEvents(events);

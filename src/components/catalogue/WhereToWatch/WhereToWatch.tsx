@@ -10,14 +10,14 @@ import { styles } from './styles';
 interface Props {
   logoUrl?: string;
   name?: string;
-  /** Says what the logo or the name is for, and is larger on tablets. */
+  /** Adds the "available on" label, and uses a larger size on tablets. */
   featured?: boolean;
 }
 
-/** Wide logos look bigger than others of their height. */
+/** Wide logos get less height, because they look bigger at the same height. */
 const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 } };
 
-/** Who shows an event where the app may not. */
+/** The local broadcaster of a geo-blocked event. */
 export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
   const { colors, fonts } = useRealm().theme;
   const logo = usePictureSize(logoUrl);

@@ -9,7 +9,7 @@ const Provider = memo(function DimensionProvider({ children }: { children: React
   );
 });
 
-/** The size of the window as it is now. Who reads it draws again when the device is turned. */
+/** The current window size; consumers re-render when the device rotates. */
 export const DimensionContext = { Provider, Context, Consumer: Context.Consumer };
 
 export const useDimensions = () => useContext(Context);

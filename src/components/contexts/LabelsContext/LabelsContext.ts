@@ -6,7 +6,7 @@ interface Labels {
   updateActiveLocale?: () => void;
 }
 
-/** The texts of the statistics widgets, which know nothing of the app. */
+/** The labels of the statistics widgets, which do not depend on the app's store. */
 export const LabelsContext = createContext<Labels>({
   labels: {},
   activeLocale: 'en_US',

@@ -5,16 +5,16 @@ import { loadFonts } from './loadFonts';
 
 const Context = createContext(DependencyManager.getRealmData());
 
-/** Hands down the realm's data and keeps its fonts those of the selected language. */
+/** Provides the realm data and loads the realm's fonts for the selected language. */
 const Provider = memo(function RealmProvider({ children }: { children: ReactNode }) {
   const languageKey = useAppSelector(state => state.services.language.setLanguage);
-  // The first splash stands before the realm is known.
-  const isUnknown = useAppSelector(state => state.data.profile.dependencyManagerIsLoading);
+  // The first splash screen renders before the realm has loaded.
+  const isRealmLoading = useAppSelector(state => state.data.profile.dependencyManagerIsLoading);
 
-  // Before the first text is seen.
+  // A layout effect starts loading the fonts before the first paint.
   useLayoutEffect(() => {
-    if (!isUnknown) loadFonts();
-  }, [isUnknown]);
+    if (!isRealmLoading) loadFonts();
+  }, [isRealmLoading]);
 
   useEffect(() => {
     const [language = '', region = ''] = languageKey.split('_');
@@ -26,9 +26,10 @@ const Provider = memo(function RealmProvider({ children }: { children: ReactNode
 
 export const RealmContext = { Provider, Context, Consumer: Context.Consumer };
 
-/** The realm's data inside a screen, where there always is some. */
+/** Returns the realm data, which is always available inside a screen. */
 export function useRealm() {
   const realm = useContext(Context);
-  if (!realm) throw new Error('The realm is asked for outside of a screen');
+  if (!realm)
+    throw new Error('useRealm() must be used inside a screen, after the realm has loaded');
   return realm;
 }

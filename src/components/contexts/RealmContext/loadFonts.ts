@@ -3,7 +3,7 @@ import { DependencyManager } from '@/services/dependencyManager';
 
 const loaded = new Set<string>();
 
-/** Fetches the realm's fonts. Text whose font does not come is drawn in the system's. */
+/** Loads the realm's fonts; text falls back to the system font when one fails. */
 export function loadFonts() {
   const fonts = DependencyManager.getRealmData()?.theme.fonts;
   if (!fonts) return;

@@ -1,3 +1,3 @@
 export const EPG_CHANNEL_HEIGHT = 60;
-/** Before the first channel of a category. */
+/** The height of the heading above the first channel of a category. */
 export const EPG_CATEGORY_SEPARATOR = 40;

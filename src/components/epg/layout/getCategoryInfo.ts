@@ -3,13 +3,13 @@ import { generateId } from '@/services/utilities';
 
 interface CategoryInfo {
   categoryId: ContentId;
-  /** The channel opens its category. */
+  /** The channel is the first of its category. */
   isFirst: boolean;
-  /** The category of favourites has none. */
+  /** The favourites category has no title. */
   title?: string | null;
 }
 
-/** Channels of a section's guide stand in categories; those of the guide's own page do not. */
+/** Only the channels of a section's guide have categories; those of the guide screen do not. */
 export const isEPGWithinBucket = (channel?: EPGChannel): channel is EPGChannelItem =>
   channel !== undefined && 'type' in channel;
 

@@ -25,7 +25,7 @@ interface Props extends Video {
   componentId: string;
 }
 
-/** The place of the live channel on top of a section: its picture, until it can be played there. */
+/** A stand-in for the inline player above a section: it shows the channel's thumbnail. */
 export function VideoEmbed({ ref, thumbnailUrl: firstThumbnail }: Props) {
   const { primary } = useRealm().theme.colors;
   const [thumbnailUrl, setThumbnailUrl] = useState(firstThumbnail);

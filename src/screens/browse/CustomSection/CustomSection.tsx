@@ -8,7 +8,7 @@ type Props = ScreenComponentProps<typeof Screens.CUSTOM_SECTION>;
 export const CustomSection = withScreenWrapper(
   ({ componentId, section }: Props) => (
     <SectionWithBuckets
-      // A link may give the tab that shows it another section.
+      // The key remounts the page when a deep link changes the section of this tab.
       key={section}
       componentId={componentId}
       componentName={Screens.CUSTOM_SECTION}

@@ -12,7 +12,7 @@ const page = (number: number) => ({
   times: 1,
 });
 
-test('live events are asked for page by page, to the last', async () => {
+test('live events are requested page by page until the last', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/event/live', page(1));
   await app.backend.override('GET', '/event/live', page(2));

@@ -7,7 +7,7 @@ import { VideoActions } from '@/store/video/actions';
 
 const VideoScreen = placeholder(Screens.VIDEO);
 
-/** Hosts the video screen. While it is open, other videos are shown in it. */
+/** Hosts the video screen; videos that are opened meanwhile replace the current one. */
 export function VideoOverlay(props: Props) {
   const video = useAppSelector(state => state.video.currentVideo);
   const dispatch = useAppDispatch();

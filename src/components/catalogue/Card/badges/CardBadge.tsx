@@ -3,9 +3,9 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { styles } from './styles';
 
-/** What every badge can be given. */
+/** The props that all badges accept. */
 export interface BadgeProps {
-  /** On a small card. */
+  /** Set on the smaller cards of a double row. */
   half?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: ComponentProps<typeof Icon>['style'];
@@ -17,12 +17,12 @@ interface Props extends BadgeProps {
   icon: IconName;
   iconFill?: string;
   iconSize?: number;
-  /** Stands beside the primary one. */
+  /** Positions the badge so that it does not cover the primary one. */
   secondaryBadge?: boolean;
   children?: ReactNode;
 }
 
-const placeOf = (half: boolean, secondary: boolean) => {
+const getPosition = (half: boolean, secondary: boolean) => {
   if (half) return secondary ? styles.halfSecondary : styles.halfPrimary;
   return secondary ? styles.secondary : styles.primary;
 };
@@ -41,7 +41,7 @@ export const CardBadge = memo(function CardBadge({
   return (
     <View
       pointerEvents="none"
-      style={[styles.badge, placeOf(half, secondaryBadge), containerStyle]}
+      style={[styles.badge, getPosition(half, secondaryBadge), containerStyle]}
     >
       <Icon
         icon={icon}

@@ -11,7 +11,7 @@ interface Props {
   iconStyles?: ComponentProps<typeof Icon>['style'];
 }
 
-/** On a dark disc: in the middle of a card, or in the corner of a small one. */
+/** An icon on a dark disc, centred on a card or in the corner of a small one. */
 export const CardIcon = memo(function CardIcon({
   icon,
   half = false,

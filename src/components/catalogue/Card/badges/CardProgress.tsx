@@ -4,12 +4,12 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { styles } from './styles';
 
 interface Props {
-  /** Seconds, as `watchProgress`. */
+  /** `duration` and `watchProgress` are in seconds. */
   duration: number;
   watchProgress?: number;
 }
 
-/** How far the user has watched. */
+/** A bar that shows how much of the video the user has watched. */
 export const CardProgress = memo(function CardProgress({ duration, watchProgress = 0 }: Props) {
   const { colors } = useRealm().theme;
   const width = `${Math.ceil((watchProgress / duration) * 100)}%` as const;

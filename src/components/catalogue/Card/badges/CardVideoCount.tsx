@@ -6,7 +6,7 @@ interface Props extends BadgeProps {
   vodCount?: number;
 }
 
-/** "12 videos"; nothing for none. */
+/** Returns a label such as "12 videos", or false for an empty playlist. */
 export const getVideoCount = (vodCount = 0) =>
   vodCount > 0 &&
   getLabel(vodCount > 1 ? 'videoCountPlural' : 'videoCount', { vodCount: String(vodCount) });

@@ -4,7 +4,7 @@ import { Markdown } from '@/components/shell/Markdown';
 import { Button } from '@/components/ui/Button';
 import { WebView } from '@/components/ui/WebView';
 import type { WebPageHandle, WebPageState } from '@/platform/webPage/types';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
 const text = () => `# The final
 ## How it went
@@ -12,7 +12,7 @@ const text = () => `# The final
 It was **late**, it was *cold*, and [nobody](https://example.org) went home before the end &amp; the cup.
 The next line stands on its own.
 
-![The stadium](${pictureOf('stadium', 3)})
+![The stadium](${getImageUrl('stadium', 3)})
 
 - The first half was quiet
 - The second was not: \`3:2\` after a header, a free kick and a long way round the wall of four
@@ -36,7 +36,7 @@ kick-off 20:45
 
 export const MarkdownText = () => <Markdown componentId="gallery">{text()}</Markdown>;
 
-/** `&link=` names another page than one of another host. */
+/** `&link=` replaces the default page, which is on another host. */
 export function Page() {
   const page = useRef<WebPageHandle>(null);
   const [state, setState] = useState<WebPageState>();
@@ -45,7 +45,7 @@ export function Page() {
     <View style={{ height: 700 }}>
       <WebView
         ref={page}
-        link={link ?? `${pictureOf('', '').split('/pictures')[0]}/pages/support`}
+        link={link ?? `${getImageUrl('', '').split('/pictures')[0]}/pages/support`}
         onNavigationStateChange={setState}
       />
       {state?.canGoBack && <Button text="Back" onPress={() => page.current?.goBack()} />}

@@ -7,18 +7,18 @@ import {
   SizedImage,
 } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
-import { pictureOf } from './pictures';
+import { getImageUrl } from './getImageUrl';
 
-export const Pictures = () => (
+export const Images = () => (
   <>
     <ProgressiveImage
-      source={{ uri: pictureOf('sea', 2) }}
+      source={{ uri: getImageUrl('sea', 2) }}
       placeholder={images.videoPlaceholder}
       width={320}
       height={180}
     />
     <PlaceholderImage
-      source={{ uri: pictureOf('crest', 'Northfield') }}
+      source={{ uri: getImageUrl('crest', 'Northfield') }}
       placeholder={images.footballTeamPlaceholderLogo}
       containerStyle={{ width: 80, height: 80 }}
     />
@@ -29,10 +29,10 @@ export const Pictures = () => (
       resizeMode="contain"
       tintColor="#FF9900"
     />
-    <FixedRatioImage source={{ uri: pictureOf('logo', 'Kanal Nord') }} width={200} />
-    <SizedImage source={{ uri: pictureOf('golf', 2) }} width={160} height={90} />
-    <ImageBackground source={{ uri: pictureOf('city', 2) }} width={320} height={120}>
-      <VLKText style={{ padding: 12, color: '#FFFFFF' }}>On a picture</VLKText>
+    <FixedRatioImage source={{ uri: getImageUrl('logo', 'Kanal Nord') }} width={200} />
+    <SizedImage source={{ uri: getImageUrl('golf', 2) }} width={160} height={90} />
+    <ImageBackground source={{ uri: getImageUrl('city', 2) }} width={320} height={120}>
+      <VLKText style={{ padding: 12, color: '#FFFFFF' }}>On an image</VLKText>
     </ImageBackground>
   </>
 );

@@ -14,17 +14,17 @@ import { convertAlignmentToFlex } from '@/services/utilities';
 import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
 import { Tagline } from '../ContentTag';
 import { isEnabled, withInlineText } from './layout';
-import { placeOf, styles } from './styles';
+import { getPlacement, styles } from './styles';
 import { TitleImage } from './TitleImage';
 
 interface Props {
   data: HeroData;
-  pictureHeight: number;
+  imageHeight: number;
 }
 
 const ENTRANCE = { duration: 500 };
 
-export function HeroTexts({ data, pictureHeight }: Props) {
+export function HeroText({ data, imageHeight }: Props) {
   const { adConfig, componentId } = useSectionContext();
   const { width } = useDimensions();
   const { fonts } = useRealm().theme;
@@ -42,8 +42,8 @@ export function HeroTexts({ data, pictureHeight }: Props) {
       pointerEvents="box-none"
       style={[
         withInlineText
-          ? [styles.onPicture, placeOf(data), { minHeight: pictureHeight }]
-          : styles.belowPicture,
+          ? [styles.overImage, getPlacement(data), { minHeight: imageHeight }]
+          : styles.belowImage,
         { opacity, transform: [{ translateY }] },
       ]}
     >
@@ -53,7 +53,7 @@ export function HeroTexts({ data, pictureHeight }: Props) {
             source={{ uri: channelLogo }}
             width={width / 5}
             maxHeight={50}
-            style={styles.picture}
+            style={styles.image}
           />
         )}
         {isEnabled(showTitle) && titleImage && <TitleImage data={data} />}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Icons } from '@/components/ui/Icon';
 
-export const Drawings = () => (
+export const IconSheet = () => (
   <View style={styles.sheet}>
     {['Live', '4K', ...Object.keys(Icons)].map(name => (
       <View key={name} style={styles.cell}>
