@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openHarness, page } from './harness';
 
-test('options lie over each other: defaults, component, layout, and what is merged later', async journey => {
+test('options merge in order: defaults, component, layout, mergeOptions', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(() =>
     harness.navigation.push('home', {
@@ -23,7 +23,7 @@ test('options lie over each other: defaults, component, layout, and what is merg
   await app.getByText('From the component').waitFor();
 });
 
-test('controls can be touched, named and reached by keyboard', async journey => {
+test('controls have touch-sized targets, labels and keyboard access', async journey => {
   const app = await openHarness(journey);
   const controls = [
     app.getByRole('button', { name: 'Menu' }),

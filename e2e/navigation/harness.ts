@@ -9,15 +9,15 @@ declare global {
   var harness: Harness;
 }
 
-const address = serveFolder(process.env.HARNESS_FOLDER ?? 'dist/e2e/navigation');
+const url = serveFolder(process.env.HARNESS_FOLDER ?? 'dist/e2e/navigation');
 
-const picture = (path: string) => ({
+const svgIcon = (path: string) => ({
   uri: `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24"><path d="${path}"/></svg>`,
   )}`,
 });
 
-const look: Options = {
+const defaultOptions: Options = {
   layout: { backgroundColor: '#12141C' },
   topBar: { drawBehind: true, backButton: { testID: 'BACK' } },
   bottomTabs: { backgroundColor: '#1C2030' },
@@ -40,7 +40,7 @@ export const mainRoot = (): RootLayout => ({
         children: ['home', 'browse', 'search'].map(id => ({
           stack: {
             children: [page(id, {}, tabOptions)],
-            options: { bottomTab: { text: id.toUpperCase(), icon: picture('M4 11l8-7 8 7v9H4z') } },
+            options: { bottomTab: { text: id.toUpperCase(), icon: svgIcon('M4 11l8-7 8 7v9H4z') } },
           },
         })),
       },
@@ -55,7 +55,7 @@ const tabOptions: Options = {
     leftButtons: [
       {
         id: 'menu',
-        icon: picture('M3 5h18v2H3zM3 11h18v2H3zM3 17h18v2H3z'),
+        icon: svgIcon('M3 5h18v2H3zM3 11h18v2H3zM3 17h18v2H3z'),
         accessibilityLabel: 'Menu',
       },
     ],
@@ -67,16 +67,16 @@ export async function openHarness(
   journey: TestContext,
   { root = mainRoot(), ...options }: { root?: RootLayout } & Parameters<typeof openPage>[2] = {},
 ) {
-  const opened = await openPage(journey, await address, options);
+  const opened = await openPage(journey, await url, options);
   await opened.evaluate(
     async ([defaults, layout]) => {
       harness.navigation.setDefaultOptions(defaults);
       await harness.navigation.setRoot(layout);
     },
-    [look, root] as const,
+    [defaultOptions, root] as const,
   );
   return opened;
 }
 
-/** What the layer has told since the last time. */
-export const news = (opened: Page) => opened.evaluate(() => harness.log.splice(0));
+/** Returns and clears the events logged so far. */
+export const takeEvents = (opened: Page) => opened.evaluate(() => harness.log.splice(0));

@@ -14,7 +14,7 @@ const appear = (
     state,
   );
 
-test('the stack is ready once for each state of the app, and again after the loader', () => {
+test('STACK_READY fires once per app state, and again after the loader', () => {
   const calls: string[] = [];
   const first = NavigationState.addEventListener(STACK_READY, () => calls.push('first'));
   const second = NavigationState.addEventListener(STACK_READY, () => calls.push('second'));
@@ -36,7 +36,7 @@ test('the stack is ready once for each state of the app, and again after the loa
   second.remove();
 });
 
-test('parts of the frame and passing covers leave the current screen as it is', () => {
+test('menus, sheets and bar components do not change the current screen', () => {
   appear(Screens.HOME);
   for (const name of [
     Screens.MENU,
@@ -49,7 +49,7 @@ test('parts of the frame and passing covers leave the current screen as it is', 
   expect(NavigationState.componentId).toBe('home-id');
 });
 
-test('the screen beneath several toasts is the current one again', () => {
+test('resetting after several toasts restores the screen below them', () => {
   for (const name of [Screens.HOME, Screens.TOAST, Screens.TOAST]) appear(name);
   NavigationState.resetComponentId();
   expect(NavigationState.componentId).toBe('home-id');
@@ -63,7 +63,7 @@ test('a screen that is pushed onto a modal is still in the modal', () => {
   expect(steps).toEqual([true, true, true, false]);
 });
 
-test('analytics knows a section by its name', () => {
+test('a section is tracked by its name', () => {
   const events: unknown[] = [];
   jest
     .spyOn(Analytics, 'track')

@@ -8,14 +8,14 @@ import type { ValueOf } from '@/utils/valueOf';
 export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
 export type NavigationStateListeners = ValueOf<typeof NavigationStateListeners>;
 
-interface Shown {
+interface CurrentScreen {
   id: string;
   name: string;
   /** The name for analytics. */
   trackingName: string;
 }
 
-// Parts of a frame and passing covers: the screen beneath stays the current one.
+// These are not screens of their own, so the screen below stays the current one.
 const NOT_SCREENS = new Set<string>([
   Screens.ACTION_SHEET,
   Screens.MENU,
@@ -27,11 +27,11 @@ const NOT_SCREENS = new Set<string>([
   Screens.SPLASH,
 ]);
 
-// They come one over another and go by themselves: what they cover is what comes back.
-const PASSING = new Set<string>([Screens.TOAST, Screens.TOOLTIP]);
+// These can stack and close by themselves, so they are never the previous screen.
+const TRANSIENT_OVERLAYS = new Set<string>([Screens.TOAST, Screens.TOOLTIP]);
 
-let current: Shown | undefined;
-let previous: Shown | undefined;
+let current: CurrentScreen | undefined;
+let previous: CurrentScreen | undefined;
 let isModal = false;
 let appScreenState: AppScreenState | undefined;
 let appStartCb: (() => void) | undefined;
@@ -39,7 +39,7 @@ let sessionIds: string[] = [];
 let bottomTabComponentIds: string[] = [];
 const listeners = new Map<NavigationStateListeners, Set<() => void>>();
 
-/** Where the user is, for code that is far from the screens. */
+/** Tracks the current screen for code outside the component tree. */
 export const NavigationState = {
   /** The screen from which the side menu navigates. */
   menuComponentId: '',
@@ -64,12 +64,12 @@ export const NavigationState = {
   resetIsModal() {
     isModal = false;
   },
-  /** The screen before is the current one again. */
+  /** Makes the previous screen the current one again. */
   resetComponentId() {
     current = previous ?? current;
   },
 
-  /** What waits for the main layout, such as a link that needed a sign-in first. */
+  /** A callback deferred until the main layout is ready, such as a link that needed a sign-in. */
   getAppStartCb: () => appStartCb,
   setAppStartCb(callback: () => void) {
     appStartCb = callback;
@@ -89,7 +89,7 @@ export const NavigationState = {
     sessionIds = sessionIds.filter(sessionId => sessionId !== id);
   },
 
-  /** The root screens of the tabs on screen, in their order. */
+  /** The ids of the tabs' root screens, in tab order. */
   setBottomTabComponentIds(ids: string[]) {
     bottomTabComponentIds = ids;
   },
@@ -110,18 +110,18 @@ export const NavigationState = {
     state: AppScreenState,
   ) {
     const { navigationType, section } = passProps;
-    // It stands in the place of the stacks: those that come after it are new, in any state.
+    // The root splash replaces all stacks, so the next stack is new even in the same app state.
     if (componentName === Screens.SPLASH && navigationType === 'root') appScreenState = undefined;
     if (NOT_SCREENS.has(componentName)) return;
 
-    if (!current || !PASSING.has(current.name)) previous = current;
+    if (!current || !TRANSIENT_OVERLAYS.has(current.name)) previous = current;
     const trackingName = typeof section === 'string' && section ? section : componentName;
     current = { id: componentId, name: componentName, trackingName };
     if (navigationType === undefined || navigationType === 'modal') {
       isModal = navigationType === 'modal';
     }
 
-    // An overlay can lie there before the stack does.
+    // An overlay can appear before the stack does.
     if (state !== appScreenState && navigationType !== 'overlay') {
       appScreenState = state;
       NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY);

@@ -26,7 +26,7 @@ test('a double tap opens one screen, and the next tap another', async () => {
   expect(navigation.top()?.id).toBe('third');
 });
 
-test('of overlays that open at the same moment, each screen comes up once', async () => {
+test('overlays opened concurrently are deduplicated by screen', async () => {
   const splash = (id: string) => ({ component: { id, name: Screens.SPLASH } });
   await Promise.all(
     [page('toast'), splash('first'), splash('second')].map(layout => showOverlay(layout)),
@@ -34,14 +34,14 @@ test('of overlays that open at the same moment, each screen comes up once', asyn
   expect(navigation.tree().overlays.map(({ id }) => id)).toEqual(['toast', 'first']);
 });
 
-test('overlays that close at the same moment are all gone', async () => {
+test('overlays dismissed concurrently all close', async () => {
   await showOverlay(page('sheet'));
   await showOverlay(page('toast'));
   await Promise.all([dismissOverlay('sheet'), dismissOverlay('toast')]);
   expect(navigation.tree().overlays).toEqual([]);
 });
 
-test('a command that fails does not stand in the way of the next', async () => {
+test('a failed command does not block the next one', async () => {
   await NavigationWrapper.popTo('gone');
   await push('', page('first'));
   await push('', page('second'));

@@ -3,22 +3,22 @@ import { navigation } from '@/platform/navigation';
 import type { ComponentLayout } from '@/platform/navigation/types';
 
 /**
- * Leaves out a command while one like it is under way, so that a double tap opens one screen.
- * `keyOf` tells commands apart that may go side by side.
+ * Drops a command while the same one is in flight, so that a double tap opens one screen.
+ * Calls with different keys may run concurrently.
  */
-function oneAtATime<Args extends unknown[]>(
+function dropWhilePending<Args extends unknown[]>(
   command: (...args: Args) => Promise<void>,
-  keyOf = (..._args: Args) => '',
+  getKey = (..._args: Args) => '',
 ) {
   const pending = new Set<string>();
   return async (...args: Args) => {
-    const key = keyOf(...args);
+    const key = getKey(...args);
     if (pending.has(key)) return;
     pending.add(key);
     try {
       await command(...args);
     } catch (error) {
-      // Mostly its target is gone, which leaves nothing to do.
+      // The usual cause is a target that is already gone, so a breadcrumb is enough.
       crashReporter.addBreadcrumb({
         category: 'navigation',
         level: 'warning',
@@ -33,17 +33,17 @@ function oneAtATime<Args extends unknown[]>(
 const byTarget = (componentId: string) => componentId;
 const byScreen = ({ component }: ComponentLayout) => component.name;
 
-/** The only road by which the app moves between screens, modals and overlays. */
+/** The navigation commands, guarded against double taps and rejections. */
 export const NavigationWrapper = {
-  dismissAllModals: oneAtATime(navigation.dismissAllModals),
-  dismissModal: oneAtATime(navigation.dismissModal, byTarget),
-  dismissOverlay: oneAtATime(navigation.dismissOverlay, byTarget),
-  pop: oneAtATime(navigation.pop),
-  popTo: oneAtATime(navigation.popTo),
-  popToRoot: oneAtATime(navigation.popToRoot),
-  push: oneAtATime(navigation.push),
-  setStackRoot: oneAtATime(navigation.setStackRoot),
-  showModal: oneAtATime(navigation.showModal),
-  // A toast must not cost the app its splash, or the video its player.
-  showOverlay: oneAtATime(navigation.showOverlay, byScreen),
+  dismissAllModals: dropWhilePending(navigation.dismissAllModals),
+  dismissModal: dropWhilePending(navigation.dismissModal, byTarget),
+  dismissOverlay: dropWhilePending(navigation.dismissOverlay, byTarget),
+  pop: dropWhilePending(navigation.pop),
+  popTo: dropWhilePending(navigation.popTo),
+  popToRoot: dropWhilePending(navigation.popToRoot),
+  push: dropWhilePending(navigation.push),
+  setStackRoot: dropWhilePending(navigation.setStackRoot),
+  showModal: dropWhilePending(navigation.showModal),
+  // Keyed by screen, so that a toast does not drop a splash or player opened at the same time.
+  showOverlay: dropWhilePending(navigation.showOverlay, byScreen),
 };

@@ -15,9 +15,9 @@ export const setAppOrientation = () => orientation.lock(isTablet ? 'landscape' :
 
 const changes = createSignal<OrientationChange>();
 
-/** Which way the screen stands, and whether a player fills it. */
+/** Broadcasts changes of the screen orientation and of the player's full-screen mode. */
 export const OrientationManager = {
-  /** Answers how to stop listening. */
+  /** Returns a function that unsubscribes. */
   startListener: changes.listen,
   report: changes.send,
 };

@@ -14,8 +14,8 @@ const CAROUSEL: Events = {
   LOAD_MORE: CarouselEvents.PAGINATION_NEXT,
 };
 
-/** Lists that are screens of their own have events of their own. */
-const eventsOfScreens: Record<string, Events | undefined> = {
+/** Full-screen lists have their own events; all other screens use the carousel's. */
+const EVENTS_BY_SCREEN: Record<string, Events | undefined> = {
   [Screens.FAVOURITES]: AnalyticsEvents.FavoritesEvents,
   [Screens.HISTORY]: AnalyticsEvents.HistoryEvents,
   [Screens.SEARCH]: { CARD_CLICK: SearchEvents.CLICK, LOAD_MORE: SearchEvents.RESULTS },
@@ -26,7 +26,7 @@ const eventsOfScreens: Record<string, Events | undefined> = {
 
 function send(event: keyof Events, parameters: Record<string, unknown>) {
   const screen = NavigationState.componentName;
-  if (screen) Analytics.track((eventsOfScreens[screen] ?? CAROUSEL)[event], parameters);
+  if (screen) Analytics.track((EVENTS_BY_SCREEN[screen] ?? CAROUSEL)[event], parameters);
 }
 
 interface CardClick {
@@ -37,8 +37,8 @@ interface CardClick {
   bucketId?: number;
 }
 
-/** A card of the current screen was pressed. */
+/** Tracks a card press on the current screen. */
 export const trackClick = (card: CardClick) => send('CARD_CLICK', { ...card });
-/** A list of the current screen was asked for more cards. */
+/** Tracks a request for the next page of a list on the current screen. */
 export const trackCarouselPagination = (payload: Record<string, unknown>) =>
   send('LOAD_MORE', payload);

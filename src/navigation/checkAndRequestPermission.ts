@@ -4,7 +4,10 @@ import { callChangePermissionAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { showToast } from './overlays';
 
-/** Whether the app holds the permission, after asking for it if it may. The title is a text. */
+/**
+ * Resolves to whether the permission is granted, requesting it if possible.
+ * `title` is the translated title of the alert for a blocked permission.
+ */
 export async function checkAndRequestPermission(permission: Permission, title: string) {
   switch (await permissions.check(permission)) {
     case 'granted':

@@ -11,7 +11,7 @@ import { getIsRightToLeft } from '@/store/language/selectors';
 const WHITE = '#FFFFFF';
 const { BG_COLOR, PRIMARY_COLOR, PRIMARY_FONT_URL } = builtInRealmDocument.settings;
 
-/** How every screen looks that does not say otherwise, in the realm's colours once they are known. */
+/** Sets the default options of all screens, in the realm's colours once its theme has loaded. */
 export function setDefaultNavigationOptions(theme?: RealmTheme) {
   const backgroundColor = theme?.colors.background || BG_COLOR || '#000000';
   const selected = theme?.colors.primary ?? PRIMARY_COLOR;

@@ -34,7 +34,7 @@ beforeEach(async () => {
   await settled();
 });
 
-test('offline, only what works without a network opens', async () => {
+test('only screens that work offline open while offline', async () => {
   getStore().dispatch(updateConnection(true));
   const opened: Screens[] = [];
   for (const screen of [Screens.NEWS, Screens.DOWNLOADS]) {
@@ -48,7 +48,7 @@ test('offline, only what works without a network opens', async () => {
   expect(NavigationState.currentVideoSessionId).toBeUndefined();
 });
 
-test('a link to a tab opens the tab of the newest root, with what the link carries', async () => {
+test('a link to a tab opens the tab of the newest root, with the props of the link', async () => {
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
   navigateToScreenOrTab(Screens.SEARCH, { passProps: { initialQuery: 'final' } });
   await settled();
@@ -58,7 +58,7 @@ test('a link to a tab opens the tab of the newest root, with what the link carri
   });
 });
 
-test('closing a toast gives the current screen back, but not one that the user has left', async () => {
+test('dismissing a toast restores the current screen, unless the user has navigated since', async () => {
   const home = NavigationState.componentId;
   showToast('Saved');
   await settled();
@@ -76,7 +76,7 @@ test('closing a toast gives the current screen back, but not one that the user h
   expect(NavigationState.componentName).toBe(Screens.NEWS);
 });
 
-test('beneath a modal that closes there can be another', async () => {
+test('isModal stays true until the last modal is dismissed', async () => {
   for (const screen of [Screens.PROFILE, Screens.NEWS]) {
     navigate({ componentId: 'home', screen, type: 'modal' });
     await settled();
@@ -87,7 +87,7 @@ test('beneath a modal that closes there can be another', async () => {
   expect(NavigationState.isModal).toBe(false);
 });
 
-test('the side menu comes from the side at which the language begins', () => {
+test('the side menu follows the reading direction', () => {
   const select = (setLanguage: string) =>
     getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
   select('ar_AE');

@@ -27,7 +27,7 @@ interface NavigateSettings {
 
 export type NavigateOptions = NavigateSettings & ScreenTarget;
 
-/** Shows a screen without asking whether it may be shown. */
+/** Shows a screen without the checks that `navigate` makes. */
 export function coreNavigate({
   componentId,
   nextComponentId,
@@ -58,16 +58,16 @@ export function coreNavigate({
   return NavigationWrapper.push(componentId, layout);
 }
 
-const SCREENS_FOR_OFFLINE: Screens[] = [Screens.DOWNLOADS, Screens.PREFERENCES];
+const OFFLINE_SCREENS: Screens[] = [Screens.DOWNLOADS, Screens.PREFERENCES];
 const isScreen = (name: string) => Object.values<string>(Screens).includes(name);
 
-/** Opens a screen, unless there is no network to fill it. Answers whether it did. */
+/** Opens a screen unless it needs the network while offline, and returns whether it did. */
 export function navigate(request: NavigateOptions, afterNavigate?: () => void) {
   const { componentId, screen, canNavigateWhileOffline } = request;
   if (!isScreen(screen) || !componentId) return false;
 
   const { isOffline } = getStore().getState().data.connectionState;
-  if (isOffline && !canNavigateWhileOffline && !SCREENS_FOR_OFFLINE.includes(screen)) {
+  if (isOffline && !canNavigateWhileOffline && !OFFLINE_SCREENS.includes(screen)) {
     alert(getLabel('offline'), getLabel('contentUnavailableOffline'), [
       { text: getLabel('ok').toUpperCase() },
     ]);
@@ -92,7 +92,7 @@ export function navigateToBottomTab(index: number, passProps?: Props) {
 type LinkSettings = Omit<NavigateSettings, 'componentId'>;
 type OptionalIfEmpty<Arg> = Partial<Arg> extends Arg ? [Arg?] : [Arg];
 
-/** For links, which name a screen without knowing whether it is one of the realm's tabs. */
+/** Selects the screen's tab if the realm has one, and pushes the screen otherwise. */
 export function navigateToScreenOrTab<Name extends Screens>(
   screen: Name,
   ...request: OptionalIfEmpty<LinkSettings & WithPassProps<NoInfer<Name>>>
@@ -111,7 +111,7 @@ export function navigateToScreenOrTab(
   });
 }
 
-/** Goes where a link wanted to go before the main layout was there. */
+/** Runs the navigation that was deferred until the main layout was ready. */
 export function navigateToGuestDestination() {
   const callback = NavigationState.getAppStartCb();
   NavigationState.resetAppStartCb();

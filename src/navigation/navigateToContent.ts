@@ -16,7 +16,7 @@ export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   trackClick({ id: String(id), type, accessLevel, title });
   const passProps = { ...props, sessionId };
   const isOpen = navigate({ componentId, screen: Screens.PLAYLIST, passProps });
-  // Nobody else would end the session of a page that never was.
+  // A screen that did not open cannot end its own session.
   if (!isOpen) NavigationState.removeSessionId(sessionId);
 }
 
@@ -25,7 +25,7 @@ export const navigateToSeries = (componentId: string, seasonId: number | string)
 
 export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 
-/** Plays a video in the player that is open, else in a new one. */
+/** Plays a video in the open player, or opens a player for it. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {
   const { lab, video: playing } = getStore().getState();
   if (lab.enableMiniPlayer && NavigationState.isModal) {

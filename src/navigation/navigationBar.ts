@@ -14,7 +14,7 @@ interface NavigationBarCustomisation {
   left?: Slot;
   center?: 'LOGO';
   right?: Slot;
-  /** The side menu is opened by the user's account. */
+  /** The side menu button shows the account icon. */
   useAccountAsSideMenu: boolean;
 }
 
@@ -22,7 +22,7 @@ const customisations: Record<string, NavigationBarCustomisation> = {
   'vlk.corvel': { center: 'LOGO', right: 'SIDE_MENU_BUTTON', useAccountAsSideMenu: true },
 };
 
-/** What this build's realm puts into the top bar. */
+/** The top bar layout of this build's realm. */
 export const customisation = customisations[buildConfig.VELK_REALM] ?? {
   left: 'SIDE_MENU_BUTTON',
   center: 'LOGO',
@@ -47,7 +47,7 @@ const liveButton = (parentComponentId: string): BarButton => ({
   },
 });
 
-function buttonsOf(slot: Slot | undefined, componentId: string) {
+function getButtons(slot: Slot | undefined, componentId: string) {
   if (slot === 'SIDE_MENU_BUTTON') return [sideMenuButton()];
   if (slot === 'LIVE_BUTTON') return [liveButton(componentId)];
   return undefined;
@@ -62,10 +62,10 @@ export const navigationBar = {
       name: Screens.NAVBAR_CENTER_LOGO,
       alignment: customisation.left ? 'center' : 'fill',
     },
-  getLeftButtons: (componentId: string) => buttonsOf(customisation.left, componentId),
-  getRightButtons: (componentId: string) => buttonsOf(customisation.right, componentId),
+  getLeftButtons: (componentId: string) => getButtons(customisation.left, componentId),
+  getRightButtons: (componentId: string) => getButtons(customisation.right, componentId),
 
-  /** The side from which the menu comes; none when nothing opens it. */
+  /** The side on which the menu opens, or undefined if the realm has no menu button. */
   getSideMenuPosition() {
     const side = (['left', 'right'] as const).find(
       place => customisation[place] === 'SIDE_MENU_BUTTON',

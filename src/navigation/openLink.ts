@@ -7,7 +7,7 @@ import { coreNavigate } from './navigate';
 import { SHOW_MODAL_ANIMATION } from './presets';
 import type { ScreenProps } from './screenProps';
 
-/** Opens an address in the app's own browser or outside. Answers whether somebody took it. */
+/** Opens a URL in the in-app browser or in another app, and resolves to whether it was opened. */
 export async function openLink(
   componentId: string,
   props: ScreenProps[typeof Screens.WEB_BROWSER],
@@ -16,18 +16,18 @@ export async function openLink(
   const link = props.link.trim();
   if (!link) return false;
   const isMail = link.startsWith('mailto');
-  if (!isMail && !(await links.canOpen(link))) return refuse();
+  if (!isMail && !(await links.canOpen(link))) return showLinkError();
 
   // Android's web view refuses pages that are not encrypted.
-  const staysInside = !isMail && !openExternally && link.startsWith(isAndroid() ? 'https' : 'http');
-  if (!staysInside) {
-    return links.open(link).then(() => true, refuse);
+  const opensInApp = !isMail && !openExternally && link.startsWith(isAndroid() ? 'https' : 'http');
+  if (!opensInApp) {
+    return links.open(link).then(() => true, showLinkError);
   }
   coreNavigate({
     componentId,
     screen: Screens.WEB_BROWSER,
     type: 'modal',
-    // What follows can hold a secret.
+    // The query string and fragment can contain secrets.
     title: link.split(/[?#]/, 1)[0],
     passProps: props,
     options: {
@@ -38,7 +38,7 @@ export async function openLink(
   return true;
 }
 
-function refuse() {
+function showLinkError() {
   const ok = { text: getLabel('ok').toUpperCase() };
   alert(getLabel('openlinkError'), undefined, [ok], { cancelable: true });
   return false;

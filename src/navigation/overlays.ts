@@ -39,13 +39,13 @@ export const showOverlay = ({ interceptTouchOutside = true, ...request }: Overla
 
 export async function dismissOverlay(componentId: string) {
   await NavigationWrapper.dismissOverlay(componentId);
-  // The user may have gone on to another screen beneath it.
+  // The user may have navigated to another screen below the overlay.
   if (NavigationState.componentId === componentId) NavigationState.resetComponentId();
 }
 
 export function dismissModal(componentId: string) {
   const dismissed = NavigationWrapper.dismissModal(componentId);
-  // At once: what comes into sight beneath can be a modal again.
+  // Reset before the dismissal ends, because the uncovered screen may set the flag again.
   NavigationState.resetIsModal();
   return dismissed;
 }
@@ -53,13 +53,13 @@ export function dismissModal(componentId: string) {
 const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
 
 /**
- * Answers when the splash covers the app. Below it stands the loader from then on, until the change
- * of language that a sign-in or a log-out leads to is over; who finds that none will come ends it.
+ * Resolves once the splash covers the app. The loader then stays below it until the language update
+ * after a sign-in or log-out ends; a caller that causes no such update must end the loader itself.
  */
 export async function showSplashScreen(showInitialAnimation = false, delay = 600) {
   showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } });
   await wait(200);
-  // By the clock, since a window in the background draws no animation to its end.
+  // A timer is used because animations do not finish while the window is in the background.
   if (!showInitialAnimation) getStore().dispatch(ProfileActions.updateAlignmentPending());
   await wait(100);
 }
@@ -89,12 +89,12 @@ export const showToast = (message: string, duration: 'SHORT' | 'LONG' = 'SHORT')
 export const showTooltip = (passProps: ScreenProps[typeof Screens.TOOLTIP]) =>
   showOverlay({ screen: Screens.TOOLTIP, passProps });
 
-// End-to-end tests are not to be interrupted.
-const showUnlessTested = (screen: typeof Screens.PROMO_POPUP | typeof Screens.REVIEW_POPUP) => {
+// These pop-ups would interrupt end-to-end tests.
+const showUnlessE2E = (screen: typeof Screens.PROMO_POPUP | typeof Screens.REVIEW_POPUP) => {
   if (!isE2E()) showOverlay({ screen });
 };
-export const showPromoPopUp = () => showUnlessTested(Screens.PROMO_POPUP);
-export const showReviewPopUp = () => showUnlessTested(Screens.REVIEW_POPUP);
+export const showPromoPopUp = () => showUnlessE2E(Screens.PROMO_POPUP);
+export const showReviewPopUp = () => showUnlessE2E(Screens.REVIEW_POPUP);
 
 export function showPerformanceMonitorToolbar() {
   if (PerformanceMonitor.isEnabled) {
@@ -107,7 +107,7 @@ const VIDEO_OVERLAY_ID = 'VIDEO_OVERLAY';
 export const dismissVideoOverlay = () =>
   navigation.dismissOverlay(VIDEO_OVERLAY_ID).catch(() => {});
 
-/** With the mini player on, its host lies above every root. */
+/** With the mini player on, shows its host overlay, which stays above every root. */
 export async function showVideoOverlay() {
   if (!getStore().getState().lab.enableMiniPlayer) return;
   await dismissVideoOverlay();
@@ -118,13 +118,13 @@ export async function showVideoOverlay() {
   });
 }
 
-/** The question for a part of the realm has been on screen, so it does not come again. */
+/** Remembers that the partition picker was shown, so that it is not shown again. */
 export function setSeenPartitionSelect() {
   if (!SupportedFeatures.config.enablePartitions) return;
   DependencyManager.getInstance()?.storageService.set(StorageKeys.SEEN_PARTITION_SELECT, 'true');
 }
 
-/** Asks users who belong to no part of the realm yet to choose theirs, once. */
+/** Shows the partition picker once to users who have no partition yet. */
 export async function showPartitionsPopUp() {
   const { enablePartitions } = SupportedFeatures.config;
   const storage = DependencyManager.getInstance()?.storageService;

@@ -19,7 +19,7 @@ export const STATUS_BAR_VISIBLE: Options['statusBar'] = { visible: true, drawBeh
 const duration = 250;
 const { height } = appWindow.size();
 
-/** The modal comes up from below and sinks back. */
+/** Slides a modal up from the bottom and back down. */
 export const SHOW_MODAL_ANIMATION: Options['animations'] = {
   showModal: { duration, translationY: { from: height, to: 0 } },
   dismissModal: { duration, translationY: { from: 0, to: height }, opacity: { from: 1, to: 0 } },

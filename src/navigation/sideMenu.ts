@@ -3,7 +3,7 @@ import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { SIDE_MENU_ID } from './rootLayout';
 
-/** `componentId` is the screen from which the menu's entries will navigate. */
+/** `componentId` is the screen from which the menu items navigate. */
 export function toggleSideMenu(visible: boolean, componentId?: string) {
   const position = navigationBar.getSideMenuPosition();
   if (!position) return;

@@ -15,7 +15,7 @@ export function getTabs() {
   );
 }
 
-/** The tab that the app opens with. Fight promotions greet their guests with what is coming up. */
+/** The initial tab. Guests of a fight promotion start on the upcoming events. */
 export function getDefaultTab(notGuest: boolean) {
   const isPromotion = realm === ITabItemStateKey.KEST || realm === ITabItemStateKey.KEST_SUL;
   const screen = !notGuest && isPromotion ? Screens.EVENTS : Screens.HOME;

@@ -27,7 +27,7 @@ navigation.onBottomTabSelected(({ selectedTabIndex, unselectedTabIndex }) =>
 );
 navigation.onAppLaunched(() => log('launched'));
 
-// Journeys give their commands from here, as the app does from its code.
+// The tests issue their commands through this global.
 const harness = { navigation, back, alert, storage, secureStorage, log: lines };
 Object.assign(globalThis, { harness });
 startNavigation();

@@ -8,7 +8,7 @@ export const log = (line: string) => void lines.push(line);
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Shows what it was given, and counts taps to show that it keeps its state. */
+/** Renders its props, and counts taps to show that its state survives. */
 function Page({ componentId, label, greet, ...props }: Props) {
   const [taps, setTaps] = useState(0);
   const id = text(componentId);
@@ -66,13 +66,13 @@ const Menu = () => (
 );
 
 const Toast = ({ message }: Props) => (
-  <View style={styles.toastPlace} pointerEvents="box-none">
+  <View style={styles.toastContainer} pointerEvents="box-none">
     <Text style={styles.toast}>{text(message)}</Text>
   </View>
 );
 
 const Sheet = ({ componentId }: Props) => (
-  <View style={styles.shade}>
+  <View style={styles.backdrop}>
     <View style={styles.sheet}>
       <Text style={styles.entry}>Sheet</Text>
       <Button label="Close" onPress={() => void navigation.dismissOverlay(text(componentId))} />
@@ -83,9 +83,9 @@ const Sheet = ({ componentId }: Props) => (
 const Logo = () => <Text style={styles.logo}>VELK</Text>;
 const Badge = () => <Text style={styles.badge}>LIVE NOW (3)</Text>;
 
-function Broken({ isMended }: Props) {
-  if (!isMended) throw new Error('This screen is broken');
-  return <Text style={styles.text}>Mended</Text>;
+function Broken({ isFixed }: Props) {
+  if (!isFixed) throw new Error('This screen is broken');
+  return <Text style={styles.text}>Fixed</Text>;
 }
 
 Broken.options = (): Options => {
@@ -126,9 +126,9 @@ const styles = StyleSheet.create({
   buttonText: { color: '#FFFFFF', fontWeight: 'bold' },
   menu: { flex: 1, justifyContent: 'center', gap: 24, padding: 24, backgroundColor: '#FFFFFF' },
   entry: { color: '#1B1E28', fontSize: 16 },
-  toastPlace: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 120 },
+  toastContainer: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 120 },
   toast: { padding: 16, borderRadius: 35, color: '#FFFFFF', backgroundColor: '#3A4158' },
-  shade: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: { gap: 24, padding: 24, backgroundColor: '#FFFFFF' },
   logo: { color: '#FFFFFF', fontSize: 22, fontWeight: 'bold', letterSpacing: 4 },
   badge: {

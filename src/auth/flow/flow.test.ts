@@ -8,7 +8,7 @@ import { alert } from '@/platform/alert/index.scripted';
 import { appleSignIn } from '@/platform/appleSignIn/index.scripted';
 import { dynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
-import { frontStack } from '@/platform/navigation/tree';
+import { getActiveStack } from '@/platform/navigation/tree';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
 import { storage } from '@/platform/storage/index.scripted';
@@ -268,7 +268,7 @@ test('on the way through the sign-in, one screen takes the place of all before i
   });
   await waitUntil(() => navigation.top()?.name === Screens.NEW_REGISTER);
   expect(navigation.top()?.props).toMatchObject({ navigationType: 'modal' });
-  expect(frontStack(navigation.tree())?.children).toHaveLength(1);
+  expect(getActiveStack(navigation.tree())?.children).toHaveLength(1);
 });
 
 test.each([

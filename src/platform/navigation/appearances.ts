@@ -1,15 +1,15 @@
 import { createSignal } from '@/utils/signal';
-import { barPlaces, optionsOf } from './effective';
-import { frontStack, type Placed, type Tree, topOf } from './tree';
+import { getBarNodes, resolveOptions } from './resolveOptions';
+import { type ComponentNode, getActiveStack, getTopScreen, type Tree } from './tree';
 import type { Appearance } from './types';
 
-/** What the user can see or reach. An overlay hides nothing; a modal hides all that lies below it. */
-function visibleIn(tree: Tree): Placed[] {
-  const stack = frontStack(tree);
-  const page = stack && topOf(stack);
+/** A modal hides the screens below it. Overlays hide nothing and count as visible until dismissed. */
+function getVisibleNodes(tree: Tree): ComponentNode[] {
+  const stack = getActiveStack(tree);
+  const screen = stack && getTopScreen(stack);
   const menu = tree.root?.openMenu && tree.root.menus[tree.root.openMenu];
   return [
-    ...(page ? [page, ...barPlaces(page, optionsOf(tree, page, stack))] : []),
+    ...(screen ? [screen, ...getBarNodes(screen, resolveOptions(tree, screen, stack))] : []),
     ...(menu && tree.modals.length === 0 ? [menu] : []),
     ...tree.overlays,
   ];
@@ -20,18 +20,18 @@ export const disappeared = createSignal<Appearance>();
 
 let shown = new Map<string, Appearance>();
 
-/** Tells who came into sight and who left since the last time. */
-export function reportAppearances(tree: Tree, isDrawn: (key: string) => boolean) {
-  const before = shown;
+/** Emits the appear and disappear events since the previous call. */
+export function reportAppearances(tree: Tree, isMounted: (key: string) => boolean) {
+  const previous = shown;
   shown = new Map(
-    visibleIn(tree)
-      .filter(({ key }) => isDrawn(key))
+    getVisibleNodes(tree)
+      .filter(({ key }) => isMounted(key))
       .map(({ key, id, name, props }) => [
         key,
-        before.get(key) ?? { componentId: id, componentName: name, passProps: props },
+        previous.get(key) ?? { componentId: id, componentName: name, passProps: props },
       ]),
   );
-  const now = shown;
-  for (const [key, appearance] of before) if (!now.has(key)) disappeared.send(appearance);
-  for (const [key, appearance] of now) if (!before.has(key)) appeared.send(appearance);
+  const current = shown;
+  for (const [key, appearance] of previous) if (!current.has(key)) disappeared.send(appearance);
+  for (const [key, appearance] of current) if (!previous.has(key)) appeared.send(appearance);
 }

@@ -1,41 +1,42 @@
 import { mergeOptions } from './mergeOptions';
-import { componentOf } from './registry';
+import { getComponent } from './registry';
 import {
   buildRoot,
   buildStack,
-  changeComponent,
-  componentsOf,
-  frontStack,
-  type Placed,
-  place,
+  type ComponentNode,
+  createNode,
+  findStack,
+  getActiveStack,
+  getAllNodes,
   replaceStack,
   SIDES,
   type Side,
   type Stack,
   selectTab,
-  stackOf,
   type Tree,
+  updateNode,
 } from './tree';
 import type { ComponentLayout, Options, Props, RootLayout, StackLayout } from './types';
 
-// What each command makes of the tree. One that cannot be done throws, and the tree stays.
+// Each command is a pure tree transition. An impossible one throws and leaves the tree unchanged.
 
-function stackWith(tree: Tree, id: string): Stack {
-  const stack = stackOf(tree, id);
-  if (!stack) throw new Error(`No stack on screen holds "${id}"`);
+function requireStack(tree: Tree, id: string): Stack {
+  const stack = findStack(tree, id);
+  if (!stack) throw new Error(`No stack contains "${id}"`);
   return stack;
 }
 
-/** Refuses what could not be drawn, or could not be told apart from what is there. */
-function check(tree: Tree, placed: Placed) {
-  if (!componentOf(placed.name)) throw new Error(`No component is registered as "${placed.name}"`);
-  if (componentsOf(tree).some(({ id }) => id === placed.id)) {
-    throw new Error(`A component with the id "${placed.id}" is on screen already`);
+/** Throws for an unregistered component or a duplicate id. */
+function validateNode(tree: Tree, node: ComponentNode) {
+  if (!getComponent(node.name)) throw new Error(`No component is registered as "${node.name}"`);
+  if (getAllNodes(tree).some(({ id }) => id === node.id)) {
+    throw new Error(`A component with the id "${node.id}" already exists`);
   }
-  return placed;
+  return node;
 }
 
-const placeAnew = (tree: Tree, layout: ComponentLayout) => check(tree, place(layout));
+const createValidNode = (tree: Tree, layout: ComponentLayout) =>
+  validateNode(tree, createNode(layout));
 
 export const setRoot = (tree: Tree, layout: RootLayout): Tree => ({
   ...tree,
@@ -44,62 +45,64 @@ export const setRoot = (tree: Tree, layout: RootLayout): Tree => ({
 });
 
 export function push(tree: Tree, fromId: string, layout: ComponentLayout): Tree {
-  // Overlays, bar buttons and the side menu lie outside every stack: what they open goes where
-  // the user is.
-  const stack = stackOf(tree, fromId) ?? frontStack(tree);
-  if (!stack) throw new Error('Nothing is on screen to push onto');
-  return replaceStack(tree, stack, { children: [...stack.children, placeAnew(tree, layout)] });
+  // Overlays, bar buttons and the side menu belong to no stack, so they push onto the active one.
+  const stack = findStack(tree, fromId) ?? getActiveStack(tree);
+  if (!stack) throw new Error('There is no stack to push onto');
+  return replaceStack(tree, stack, {
+    children: [...stack.children, createValidNode(tree, layout)],
+  });
 }
 
-const keepTo = (tree: Tree, stack: Stack, count: number): Tree =>
+const truncateStack = (tree: Tree, stack: Stack, count: number): Tree =>
   replaceStack(tree, stack, { children: stack.children.slice(0, count) });
 
-/** The id of a stack stands for its first page. */
-const positionOf = (stack: Stack, id: string) =>
+/** A stack's own id resolves to its first screen. */
+const indexInStack = (stack: Stack, id: string) =>
   Math.max(
     0,
     stack.children.findIndex(child => child.id === id),
   );
 
 export function pop(tree: Tree, id: string): Tree {
-  const stack = stackWith(tree, id);
+  const stack = requireStack(tree, id);
   const last = stack.children.length - 1;
-  if (last < 1) throw new Error(`"${id}" has nothing below it`);
-  return keepTo(tree, stack, positionOf(stack, id) || last);
+  if (last < 1) throw new Error(`"${id}" is the only screen of its stack`);
+  return truncateStack(tree, stack, indexInStack(stack, id) || last);
 }
 
 export function popTo(tree: Tree, id: string): Tree {
-  const stack = stackWith(tree, id);
-  return keepTo(tree, stack, positionOf(stack, id) + 1);
+  const stack = requireStack(tree, id);
+  return truncateStack(tree, stack, indexInStack(stack, id) + 1);
 }
 
-export const popToRoot = (tree: Tree, id: string): Tree => keepTo(tree, stackWith(tree, id), 1);
+export const popToRoot = (tree: Tree, id: string): Tree =>
+  truncateStack(tree, requireStack(tree, id), 1);
 
 export function setStackRoot(
   tree: Tree,
   id: string,
   layout: ComponentLayout | ComponentLayout[],
 ): Tree {
-  const stack = stackWith(tree, id);
+  const stack = requireStack(tree, id);
   const others = replaceStack(tree, stack, { children: [] });
-  const children = [layout].flat().map(child => placeAnew(others, child));
+  const children = [layout].flat().map(child => createValidNode(others, child));
   return replaceStack(tree, stack, { children });
 }
 
 export function showModal(tree: Tree, layout: ComponentLayout | StackLayout): Tree {
   const modal = { ...buildStack(layout), coveredOverlays: tree.overlays.map(({ key }) => key) };
-  for (const child of modal.children) check(tree, child);
+  for (const child of modal.children) validateNode(tree, child);
   return { ...tree, modals: [...tree.modals, modal] };
 }
 
 export function dismissModal(tree: Tree, id: string): Tree {
-  const modal = stackWith(tree, id);
-  if (!tree.modals.includes(modal)) throw new Error(`"${id}" is in no modal`);
+  const modal = requireStack(tree, id);
+  if (!tree.modals.includes(modal)) throw new Error(`"${id}" is not in a modal`);
   return { ...tree, modals: tree.modals.filter(other => other !== modal) };
 }
 
-/** The system itself has taken a page or a modal away. What came over it meanwhile stays. */
-export function forget(tree: Tree, key: string): Tree {
+/** Removes a screen or modal that was dismissed natively, and keeps any opened above it since. */
+export function removeDismissed(tree: Tree, key: string): Tree {
   const stack = [...tree.modals, ...(tree.root?.stacks ?? [])].find(({ children }) =>
     children.slice(1).some(child => child.key === key),
   );
@@ -116,7 +119,7 @@ export const dismissAllModals = (tree: Tree): Tree => ({ ...tree, modals: [] });
 
 export const showOverlay = (tree: Tree, layout: ComponentLayout): Tree => ({
   ...tree,
-  overlays: [...tree.overlays, placeAnew(tree, layout)],
+  overlays: [...tree.overlays, createValidNode(tree, layout)],
 });
 
 export function dismissOverlay(tree: Tree, id: string): Tree {
@@ -126,7 +129,7 @@ export function dismissOverlay(tree: Tree, id: string): Tree {
 }
 
 export const updateProps = (tree: Tree, id: string, props: Props): Tree =>
-  changeComponent(tree, id, placed => ({ ...placed, props: { ...placed.props, ...props } }));
+  updateNode(tree, id, node => ({ ...node, props: { ...node.props, ...props } }));
 
 export const showTab = (tree: Tree, index: number): Tree =>
   tree.root ? { ...tree, root: selectTab(tree.root, index) } : tree;
@@ -134,7 +137,7 @@ export const showTab = (tree: Tree, index: number): Tree =>
 export const showMenu = (tree: Tree, side: Side | undefined): Tree =>
   tree.root ? { ...tree, root: { ...tree.root, openMenu: side } } : tree;
 
-/** Two options are wishes for this once: which tab is selected, and whether a side menu is open. */
+/** `currentTabIndex` and a side menu's `visible` act as one-time commands. */
 export function mergeInto(tree: Tree, id: string, options: Options): Tree {
   const { root } = tree;
   if (root?.bottomTabs?.id === id) {
@@ -142,9 +145,9 @@ export function mergeInto(tree: Tree, id: string, options: Options): Tree {
     const index = options.bottomTabs?.currentTabIndex ?? root.selected;
     return { ...tree, root: selectTab({ ...root, bottomTabs }, index) };
   }
-  const merged = changeComponent(tree, id, placed => ({
-    ...placed,
-    options: mergeOptions(placed.options, options),
+  const merged = updateNode(tree, id, node => ({
+    ...node,
+    options: mergeOptions(node.options, options),
   }));
   return SIDES.reduce((result, side) => {
     const visible = options.sideMenu?.[side]?.visible;

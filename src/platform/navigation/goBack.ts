@@ -1,13 +1,13 @@
 import { showMenu, showTab } from './commands';
-import { hasBlockingOverlay } from './effective';
 import { navigation } from './port';
-import { change, getTree } from './store';
-import { frontStack, stackOf, topOf } from './tree';
+import { hasBlockingOverlay } from './resolveOptions';
+import { getTree, updateTree } from './store';
+import { findStack, getActiveStack, getTopScreen } from './tree';
 
-/** Takes a page away: off its stack, or with its modal when it is the first. */
-export function leave(id: string): boolean {
+/** Pops a screen, or dismisses its modal if it is the modal's only screen. */
+export function closeScreen(id: string): boolean {
   const tree = getTree();
-  const stack = stackOf(tree, id);
+  const stack = findStack(tree, id);
   if (!stack) return false;
   if (stack.children.length > 1) void navigation.pop(id);
   else if (tree.modals.includes(stack)) void navigation.dismissModal(id);
@@ -15,20 +15,20 @@ export function leave(id: string): boolean {
   return true;
 }
 
-/** The layer's own answer to the back button, when no handler wants the press. */
+/** The default back handler. Returns whether it handled the press. */
 export function goBack(): boolean {
   const tree = getTree();
   const { root, modals } = tree;
-  // What takes all touches takes the press too: nothing may change out of sight.
+  // A blocking overlay consumes the press, so that the screens below it do not change.
   if (hasBlockingOverlay(tree)) return true;
   if (root?.openMenu && modals.length === 0) {
-    change(now => showMenu(now, undefined));
+    updateTree(current => showMenu(current, undefined));
     return true;
   }
-  const stack = frontStack(tree);
-  const top = stack && topOf(stack);
-  if (top && leave(top.id)) return true;
+  const stack = getActiveStack(tree);
+  const top = stack && getTopScreen(stack);
+  if (top && closeScreen(top.id)) return true;
   if (!root || root.selected === 0) return false;
-  change(now => showTab(now, 0));
+  updateTree(current => showTab(current, 0));
   return true;
 }

@@ -1,25 +1,25 @@
 import { reportAppearances } from './appearances';
 import { launch, navigation as port, pressButton, pressTab } from './port';
-import { change, getTree, onTree } from './store';
-import { emptyTree, frontStack, topOf } from './tree';
+import { getTree, subscribeToTree, updateTree } from './store';
+import { emptyTree, getActiveStack, getTopScreen } from './tree';
 import type { NavigationPort } from './types';
 
-// The layer as it is, with nobody to draw it: every component is there as soon as it is shown.
-onTree(tree => reportAppearances(tree, () => true));
+// Nothing is rendered in tests, so every component counts as mounted as soon as it is shown.
+subscribeToTree(tree => reportAppearances(tree, () => true));
 
 export const navigation = {
   ...port,
   launch,
   pressButton,
   pressTab,
-  /** All that is on screen or waits below. */
+  /** The whole navigation state. */
   tree: getTree,
   /** The screen that the user sees. */
   top() {
-    const stack = frontStack(getTree());
-    return stack && topOf(stack);
+    const stack = getActiveStack(getTree());
+    return stack && getTopScreen(stack);
   },
-  reset: () => change(() => emptyTree),
+  reset: () => updateTree(() => emptyTree),
 } satisfies NavigationPort & Record<string, unknown>;
 
 export const startNavigation = launch;

@@ -5,9 +5,9 @@ import { NavigationRoot } from './views/NavigationRoot';
 
 export { navigation } from './port';
 
-/** Called once, by the entry of the app: from here on the layer draws, and tells of the launch. */
+/** Mounts the navigation root, which then emits the launch event. The app's entry calls it once. */
 export function startNavigation() {
-  // The first to listen is the last to be asked.
+  // Back handlers run newest first, so this default handler runs last.
   back.onBack(goBack);
   registerRootComponent(NavigationRoot);
 }

@@ -15,7 +15,7 @@ beforeEach(() => {
   );
 });
 
-test('a script sees what is on screen, and hears of it as the app does', async () => {
+test('the scripted double exposes the top screen and emits the same events', async () => {
   const appeared: string[] = [];
   const subscription = navigation.onComponentDidAppear(event => appeared.push(event.componentId));
   const launched = jest.fn();
@@ -37,19 +37,14 @@ test('a script sees what is on screen, and hears of it as the app does', async (
 });
 
 test.each([
+  ['keeps unmentioned fields', { height: 1 }, { visible: false }, { height: 1, visible: false }],
+  ['skips undefined values', { height: 1 }, { height: undefined }, { height: 1 }],
   [
-    'keeps the members it does not name',
-    { height: 1 },
-    { visible: false },
-    { height: 1, visible: false },
-  ],
-  ['passes over what is undefined', { height: 1 }, { height: undefined }, { height: 1 }],
-  [
-    'takes a component whole',
+    'replaces a component',
     { title: { component: { name: 'logo', id: 'a' } } },
     { title: { component: { name: 'tabs' } } },
     { title: { component: { name: 'tabs' } } },
   ],
-])('laying options over each other %s', (_, below, above, expected) => {
+])('mergeOptions %s', (_, below, above, expected) => {
   expect(mergeOptions({ topBar: below }, { topBar: above })).toEqual({ topBar: expected });
 });

@@ -2,11 +2,11 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { createSignal } from '@/utils/signal';
 import { appeared, disappeared } from './appearances';
 import * as commands from './commands';
-import { TAB_BAR_HEIGHT } from './measures';
+import { TAB_BAR_HEIGHT } from './dimensions';
 import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
-import { untilRest } from './rest';
-import { change, getTree } from './store';
+import { getTree, updateTree } from './store';
+import { waitUntilSettled } from './transitions';
 import type { Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
@@ -27,17 +27,17 @@ export const pressButton = (componentId: string, buttonId: string) =>
 export function pressTab(selectedTabIndex: number) {
   const { root } = getTree();
   if (!root) return;
-  change(tree => commands.showTab(tree, selectedTabIndex));
+  updateTree(tree => commands.showTab(tree, selectedTabIndex));
   tabSelections.send({ selectedTabIndex, unselectedTabIndex: root.selected });
 }
 
-const subscription = (...stops: (() => void)[]): Subscription => ({
+const subscription = (...unsubscribes: (() => void)[]): Subscription => ({
   remove() {
-    for (const stop of stops) stop();
+    for (const unsubscribe of unsubscribes) unsubscribe();
   },
 });
 
-/** Whatever becomes of the command, its completion is told. */
+/** Builds a command that emits its completion whether it succeeds or fails. */
 const command =
   <Name extends CommandName, Args extends unknown[]>(
     commandName: Name,
@@ -45,10 +45,10 @@ const command =
   ) =>
   async (...args: Args) => {
     try {
-      change(tree => apply(tree, ...args));
-      await untilRest();
+      updateTree(tree => apply(tree, ...args));
+      await waitUntilSettled();
     } finally {
-      // Later than the caller's own line, also for a command that fails at once.
+      // Completion is always asynchronous, even for a command that fails immediately.
       await Promise.resolve();
       completions.send({ commandName });
     }
@@ -60,13 +60,13 @@ export const navigation: NavigationPort = {
     bottomTabsHeight: TAB_BAR_HEIGHT,
     statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
   }),
-  setDefaultOptions: options => change(tree => ({ ...tree, defaults: mergeOptions(options) })),
+  setDefaultOptions: options => updateTree(tree => ({ ...tree, defaults: mergeOptions(options) })),
   async setRoot(layout) {
-    change(tree => commands.setRoot(tree, layout));
-    await untilRest();
+    updateTree(tree => commands.setRoot(tree, layout));
+    await waitUntilSettled();
   },
-  mergeOptions: (id, options) => change(tree => commands.mergeInto(tree, id, options)),
-  updateProps: (id, props) => change(tree => commands.updateProps(tree, id, props)),
+  mergeOptions: (id, options) => updateTree(tree => commands.mergeInto(tree, id, options)),
+  updateProps: (id, props) => updateTree(tree => commands.updateProps(tree, id, props)),
 
   push: command('push', commands.push),
   pop: command('pop', commands.pop),
@@ -80,7 +80,7 @@ export const navigation: NavigationPort = {
   dismissOverlay: command('dismissOverlay', commands.dismissOverlay),
 
   onAppLaunched(listener) {
-    // Who comes late still hears of the launch.
+    // A listener added after the launch is still notified.
     if (hasLaunched) queueMicrotask(listener);
     return subscription(launches.listen(listener));
   },

@@ -18,21 +18,21 @@ export function registerComponent(
   components.delete(name);
 }
 
-/** The same component at each call: another one would lose the state of what is on screen. */
-export function componentOf(name: string) {
-  const known = components.get(name);
-  if (known) return known;
+/** Cached, because a new component type would remount the screen. */
+export function getComponent(name: string) {
+  const cached = components.get(name);
+  if (cached) return cached;
   const component = registrations.get(name)?.wrapped();
   if (component) components.set(name, component);
   return component;
 }
 
-export function staticOptionsOf(name: string, props: Props): Options | undefined {
+export function getStaticOptions(name: string, props: Props): Options | undefined {
   try {
     const options = registrations.get(name)?.bare().options;
     return typeof options === 'function' ? options(props) : options;
   } catch (error) {
-    // Read while the whole app is drawn, which one screen must not bring down.
+    // Options are read while the root renders, where one screen's error would crash the app.
     crashReporter.captureException(error, { extra: { screen: name } });
     return undefined;
   }

@@ -6,20 +6,20 @@ const changes = createSignal<Tree>();
 let tree = emptyTree;
 
 export const getTree = () => tree;
-export const onTree = changes.listen;
-export const useTree = () => useSyncExternalStore(onTree, getTree, getTree);
+export const subscribeToTree = changes.listen;
+export const useTree = () => useSyncExternalStore(subscribeToTree, getTree, getTree);
 
-let isTelling = false;
+let isNotifyScheduled = false;
 
-export function change(command: (tree: Tree) => Tree) {
+export function updateTree(command: (tree: Tree) => Tree) {
   const next = command(tree);
   if (next === tree) return;
   tree = next;
-  if (isTelling) return;
-  isTelling = true;
-  // Screens give commands while they are drawn, when nothing else may be told to draw.
+  if (isNotifyScheduled) return;
+  isNotifyScheduled = true;
+  // Screens issue commands while rendering, when React forbids updating other components.
   queueMicrotask(() => {
-    isTelling = false;
+    isNotifyScheduled = false;
     changes.send(tree);
   });
 }

@@ -1,7 +1,7 @@
 import type { ComponentLayout, Options, Props, RootLayout, StackLayout } from './types';
 
-/** A component in its place. Its key is its own also when another takes over the same id. */
-export interface Placed {
+/** A component in the tree. Its key is unique even when a later component reuses the id. */
+export interface ComponentNode {
   key: string;
   id: string;
   name: string;
@@ -13,7 +13,7 @@ export interface Stack {
   key: string;
   id: string;
   /** Never empty; the last one is on top. */
-  children: readonly Placed[];
+  children: readonly ComponentNode[];
   options: Options;
   /** A single component without a stack of its own has no top bar. */
   isBare: boolean;
@@ -32,17 +32,17 @@ export interface Root {
   /** The keys of the tabs that have been built. */
   opened: readonly string[];
   bottomTabs?: { id: string; options: Options };
-  menus: Readonly<Partial<Record<Side, Placed>>>;
+  menus: Readonly<Partial<Record<Side, ComponentNode>>>;
   openMenu?: Side;
   options: Options;
 }
 
-/** All that is on screen or waits below: the truth that the views draw. */
+/** The navigation state that the views render. */
 export interface Tree {
   defaults: Options;
   root?: Root;
   modals: readonly Stack[];
-  overlays: readonly Placed[];
+  overlays: readonly ComponentNode[];
 }
 
 export const emptyTree: Tree = { defaults: {}, modals: [], overlays: [] };
@@ -50,7 +50,7 @@ export const emptyTree: Tree = { defaults: {}, modals: [], overlays: [] };
 let lastKey = 0;
 const newKey = (id: string) => `${id}#${++lastKey}`;
 
-export function place({ component }: ComponentLayout): Placed {
+export function createNode({ component }: ComponentLayout): ComponentNode {
   const id = component.id ?? newKey(component.name);
   const { name, passProps = {}, options = {} } = component;
   return { key: newKey(id), id, name, props: passProps, options };
@@ -64,13 +64,13 @@ export function buildStack(layout: ComponentLayout | StackLayout): Stack {
     options = {},
   }: StackLayout['stack'] = isBare ? { children: [layout] } : layout.stack;
   const key = newKey(id ?? 'stack');
-  return { key, id: id ?? key, children: children.map(place), options, isBare };
+  return { key, id: id ?? key, children: children.map(createNode), options, isBare };
 }
 
 export function buildRoot(layout: RootLayout): Root {
   if ('sideMenu' in layout) {
     const { left, right, center, options = {} } = layout.sideMenu;
-    const menus = { left: left && place(left), right: right && place(right) };
+    const menus = { left: left && createNode(left), right: right && createNode(right) };
     return { ...buildRoot(center), menus, options };
   }
   const root = { key: newKey('root'), selected: 0, menus: {}, options: {} };
@@ -93,29 +93,30 @@ export function selectTab(root: Root, index: number): Root {
   return { ...root, selected: index, opened };
 }
 
-export const topOf = (stack: Stack) => stack.children.at(-1);
+export const getTopScreen = (stack: Stack) => stack.children.at(-1);
 
-/** Where the user is: the top modal's stack, else the selected tab's. */
-export const frontStack = ({ root, modals }: Tree) => modals.at(-1) ?? root?.stacks[root.selected];
+/** The top modal's stack, or else the selected tab's. */
+export const getActiveStack = ({ root, modals }: Tree) =>
+  modals.at(-1) ?? root?.stacks[root.selected];
 
 /** Modals and overlays stack in the order in which they were opened, as they do natively on iOS. */
 export const getUncoveredOverlays = ({ modals, overlays }: Tree) =>
   overlays.filter(({ key }) => !modals.at(-1)?.coveredOverlays?.includes(key));
 
-const holds = (stack: Stack, id: string) =>
+const contains = (stack: Stack, id: string) =>
   stack.id === id || stack.children.some(child => child.id === id);
 
-export const stackOf = ({ root, modals }: Tree, id: string) =>
-  [...modals, ...(root?.stacks ?? [])].find(stack => holds(stack, id));
+export const findStack = ({ root, modals }: Tree, id: string) =>
+  [...modals, ...(root?.stacks ?? [])].find(stack => contains(stack, id));
 
-export const componentsOf = ({ root, modals, overlays }: Tree): Placed[] => [
+export const getAllNodes = ({ root, modals, overlays }: Tree): ComponentNode[] => [
   ...[...(root?.stacks ?? []), ...modals].flatMap(stack => stack.children),
   ...Object.values(root?.menus ?? {}).filter(menu => menu !== undefined),
   ...overlays,
 ];
 
-export function replaceStack(tree: Tree, stack: Stack, by: Partial<Stack>): Tree {
-  const replace = (other: Stack) => (other === stack ? { ...stack, ...by } : other);
+export function replaceStack(tree: Tree, stack: Stack, changes: Partial<Stack>): Tree {
+  const replace = (other: Stack) => (other === stack ? { ...stack, ...changes } : other);
   return {
     ...tree,
     root: tree.root && { ...tree.root, stacks: tree.root.stacks.map(replace) },
@@ -123,11 +124,15 @@ export function replaceStack(tree: Tree, stack: Stack, by: Partial<Stack>): Tree
   };
 }
 
-/** Changes a component wherever it is; without one of that id the tree stays the same. */
-export function changeComponent(tree: Tree, id: string, change: (placed: Placed) => Placed): Tree {
+/** Updates the component with this id. Returns the same tree if there is none. */
+export function updateNode(
+  tree: Tree,
+  id: string,
+  update: (node: ComponentNode) => ComponentNode,
+): Tree {
   const { root, overlays } = tree;
-  const apply = (placed: Placed) => (placed.id === id ? change(placed) : placed);
-  const stack = stackOf(tree, id);
+  const apply = (node: ComponentNode) => (node.id === id ? update(node) : node);
+  const stack = findStack(tree, id);
   if (stack) return replaceStack(tree, stack, { children: stack.children.map(apply) });
   if (overlays.some(overlay => overlay.id === id)) {
     return { ...tree, overlays: overlays.map(apply) };
@@ -135,5 +140,5 @@ export function changeComponent(tree: Tree, id: string, change: (placed: Placed)
   const side = SIDES.find(name => root?.menus[name]?.id === id);
   const menu = side && root?.menus[side];
   if (!menu) return tree;
-  return { ...tree, root: { ...root, menus: { ...root.menus, [side]: change(menu) } } };
+  return { ...tree, root: { ...root, menus: { ...root.menus, [side]: update(menu) } } };
 }

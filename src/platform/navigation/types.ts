@@ -12,7 +12,7 @@ export interface BarComponent {
   alignment?: 'center' | 'fill';
 }
 
-/** Drawn as its component, else its icon, else its text. */
+/** Renders `component` if set, else `icon`, else `text`. */
 export interface BarButton {
   id: string;
   text?: string;
@@ -34,7 +34,7 @@ export interface TextStyle {
 
 export interface TopBarOptions {
   visible?: boolean;
-  /** The bar comes and goes at once. */
+  /** Shows and hides the bar without animation. */
   animate?: false;
   height?: number;
   /** The content begins at the top of the screen, beneath the bar. */
@@ -62,8 +62,8 @@ export interface Transition {
 }
 
 /**
- * How a layout looks and behaves. The defaults, a container's options, a component's static
- * options, its layout's and what is merged later are laid over each other, member by member.
+ * How a layout looks and behaves. Deep-merged in this order: the defaults, the container's options,
+ * the component's static options, its layout's options, and later `mergeOptions` calls.
  */
 export interface Options {
   topBar?: TopBarOptions;
@@ -77,7 +77,7 @@ export interface Options {
     backgroundColor?: string;
     componentBackgroundColor?: string;
     direction?: 'ltr' | 'rtl';
-    /** Of the texts, such as "en-GB": screen readers in a browser choose their voice by it. */
+    /** A language tag such as "en-GB", by which browser screen readers choose their voice. */
     language?: string;
     /** A value other than the default overrides the app's lock while the component is visible. */
     orientation?: ScreenOrientation;
@@ -105,19 +105,19 @@ export interface Options {
   };
   overlay?: {
     /**
-     * False lets touches outside the overlay's content reach what lies below. Views of its own that
-     * fill the screen have to let them through too, by the style `pointerEvents: 'box-none'`.
+     * False lets touches outside the overlay's content reach the screens below. The overlay's own
+     * full-screen views then need the style `pointerEvents: 'box-none'`.
      */
     interceptTouchOutside?: boolean;
   };
-  /** False keeps the system's swipe from taking the screen away. */
+  /** False disables the swipe-back gesture. */
   popGesture?: boolean;
   modal?: {
     presentation?: 'fullScreen' | 'overCurrentContext';
     transition?: 'default' | 'crossDissolve';
   };
   animations?: { showModal?: Transition; dismissModal?: Transition };
-  /** Texts of what is shown in place of a screen that breaks. */
+  /** The labels of the error view that replaces a crashed screen. */
   failure?: { message?: string; back?: string; retry?: string };
 }
 
@@ -164,7 +164,7 @@ export interface Subscription {
   remove(): void;
 }
 
-/** A registered screen may carry its own options, as a record or made from its props. */
+/** A screen may declare static options, as an object or as a function of its props. */
 export type ScreenComponent = (((props: never) => unknown) | (new (props: never) => unknown)) & {
   options?: Options | ((props: Props) => Options);
   /** Rendered with the screen's props while the screen is suspended. */
@@ -175,8 +175,8 @@ export type ScreenComponent = (((props: never) => unknown) | (new (props: never)
 export type WrappedScreen = ComponentType<Props> & { Fallback?: ComponentType<Props> };
 
 /**
- * The navigation layer. Commands answer when they are done and reject when they cannot be; either
- * way their completion is reported. Every component receives its `componentId` among its props.
+ * Commands resolve when their transition ends and reject when they are impossible; both cases emit
+ * a completion event. Every component receives its `componentId` as a prop.
  */
 export interface NavigationPort {
   /** `bare` is read for its static options only. */
@@ -191,7 +191,7 @@ export interface NavigationPort {
   pop(componentId: string): Promise<void>;
   popTo(componentId: string): Promise<void>;
   popToRoot(componentId: string): Promise<void>;
-  /** The stack that holds the component shows these instead, the last one on top. */
+  /** Replaces all screens of the component's stack; the last one is on top. */
   setStackRoot(componentId: string, layout: ComponentLayout | ComponentLayout[]): Promise<void>;
   showModal(layout: ComponentLayout | StackLayout): Promise<void>;
   dismissModal(componentId: string): Promise<void>;
@@ -199,7 +199,7 @@ export interface NavigationPort {
   showOverlay(layout: ComponentLayout): Promise<void>;
   dismissOverlay(componentId: string): Promise<void>;
 
-  /** At least once in a process; again when the system builds the app's window anew. */
+  /** Fires at launch, and again when the system recreates the app's window. */
   onAppLaunched(listener: () => void): Subscription;
   onCommandCompleted(listener: (event: { commandName: string }) => void): Subscription;
   onComponentDidAppear(listener: (event: Appearance) => void): Subscription;

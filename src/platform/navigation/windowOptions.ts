@@ -1,22 +1,22 @@
-import { optionsOf, propsOf, takesAllTouches } from './effective';
-import { staticOptionsOf } from './registry';
-import { frontStack, getUncoveredOverlays, type Tree, topOf } from './tree';
+import { getStaticOptions } from './registry';
+import { blocksTouches, getProps, resolveOptions } from './resolveOptions';
+import { getActiveStack, getTopScreen, getUncoveredOverlays, type Tree } from './tree';
 import type { Options } from './types';
 
 /** The options that apply to the whole window. `orientation` is undefined for the default. */
 export function getWindowOptions(tree: Tree) {
-  const stack = frontStack(tree);
-  const top = stack && topOf(stack);
-  const screenOptions = top ? optionsOf(tree, top, stack) : tree.defaults;
+  const stack = getActiveStack(tree);
+  const top = stack && getTopScreen(stack);
+  const screenOptions = top ? resolveOptions(tree, top, stack) : tree.defaults;
   const overlays = getUncoveredOverlays(tree).reverse();
 
   /** The topmost overlay that sets the option wins over the active screen. */
   function resolve<Value>(read: (options: Options) => Value | undefined, defaultValue?: Value) {
     for (const overlay of overlays) {
       const value =
-        read(overlay.options) ?? read(staticOptionsOf(overlay.name, propsOf(overlay)) ?? {});
+        read(overlay.options) ?? read(getStaticOptions(overlay.name, getProps(overlay)) ?? {});
       // The mini player's host is always open, so going back to the default must release control.
-      const isReleased = value === defaultValue && !takesAllTouches(tree, overlay);
+      const isReleased = value === defaultValue && !blocksTouches(tree, overlay);
       if (value !== undefined && !isReleased) return value;
     }
     const value = read(screenOptions);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { I18nManager, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 
-// The app's language decides which way all turns, not the device's.
+// The layout direction follows the app's language, not the device's.
 I18nManager.allowRTL(false);
 I18nManager.swapLeftAndRightInRTL(false);
 
@@ -12,16 +12,16 @@ interface Props {
   children: ReactNode;
 }
 
-/** All that the app draws is in here. */
+/** The app's outermost view. */
 export const AppFrame = ({ direction, backgroundColor, children }: Props) => (
   <KeyboardAvoidingView
-    // Android lets the app reach beneath its bars, and no longer makes it smaller for the keyboard.
+    // In edge-to-edge mode, Android no longer resizes the window for the keyboard.
     enabled={Platform.OS === 'android'}
     behavior="padding"
-    style={[styles.whole, { direction, backgroundColor }]}
+    style={[styles.fill, { direction, backgroundColor }]}
   >
-    <View style={styles.whole}>{children}</View>
+    <View style={styles.fill}>{children}</View>
   </KeyboardAvoidingView>
 );
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

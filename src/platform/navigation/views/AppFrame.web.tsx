@@ -8,8 +8,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** By themselves, only buttons are pressed by the space bar; elsewhere it scrolls the page. */
-function pressBySpace(event: KeyboardEvent) {
+/** react-native-web activates only buttons with the space bar; elsewhere it would scroll the page. */
+function activateOnSpace(event: KeyboardEvent) {
   const { key, repeat, target } = event;
   if (key !== ' ' || !(target instanceof HTMLElement)) return;
   if (!target.matches('[role=tab], [role=checkbox]')) return;
@@ -18,8 +18,8 @@ function pressBySpace(event: KeyboardEvent) {
 }
 
 export function AppFrame({ direction = 'ltr', language, backgroundColor, children }: Props) {
-  // Known to views in a browser only. All below turn their starts and ends by the direction.
-  const attributes = { dir: direction, lang: language, onKeyDown: pressBySpace };
+  // These props exist only in react-native-web, where `dir` resolves start and end styles.
+  const attributes = { dir: direction, lang: language, onKeyDown: activateOnSpace };
   return (
     <View {...attributes} style={{ flex: 1, backgroundColor }}>
       {children}

@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { barPlace } from '../effective';
-import { TOUCH_SIZE } from '../measures';
+import { TOUCH_SIZE } from '../dimensions';
 import { pressButton } from '../port';
-import type { Placed } from '../tree';
+import { getBarNode } from '../resolveOptions';
+import type { ComponentNode } from '../tree';
 import type { BarButton, TopBarOptions } from '../types';
-import { PlacedView } from './PlacedView';
+import { ComponentView } from './ComponentView';
 
 interface BackButtonProps {
   options: NonNullable<TopBarOptions['backButton']>;
@@ -31,12 +31,12 @@ export function BackButton({ options, isRtl, onPress }: BackButtonProps) {
   );
 }
 
-export function Button({ owner, button }: { owner: Placed; button: BarButton }) {
+export function Button({ owner, button }: { owner: ComponentNode; button: BarButton }) {
   const { id, component, icon, text, color, enabled = true, testID, accessibilityLabel } = button;
   if (component) {
     return (
       <View testID={testID}>
-        <PlacedView placed={barPlace(owner, id, component)} />
+        <ComponentView node={getBarNode(owner, id, component)} />
       </View>
     );
   }

@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { TOUCH_SIZE } from '../measures';
+import { TOUCH_SIZE } from '../dimensions';
 import type { Options } from '../types';
 
 interface Props {
   options: Options;
-  /** None on a screen that has nothing below it. */
-  onLeave?: () => void;
+  /** Undefined for a screen with nothing to go back to. */
+  onBack?: () => void;
   onRetry: () => void;
 }
 
-export function FailedScreen({ options, onLeave, onRetry }: Props) {
+export function FailedScreen({ options, onBack, onRetry }: Props) {
   const {
     message = 'Sorry, something went wrong',
     back = 'Back',
@@ -31,7 +31,7 @@ export function FailedScreen({ options, onLeave, onRetry }: Props) {
         {message}
       </Text>
       <View style={styles.buttons}>
-        {onLeave && renderButton(back, onLeave)}
+        {onBack && renderButton(back, onBack)}
         {renderButton(retry, onRetry)}
       </View>
     </View>

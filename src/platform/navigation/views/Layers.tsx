@@ -1,52 +1,52 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem, type StackAnimationTypes } from 'react-native-screens';
-import { forget } from '../commands';
-import { lieAtRest } from '../rest';
-import { change } from '../store';
+import { removeDismissed } from '../commands';
+import { updateTree } from '../store';
+import { markSettled } from '../transitions';
 import { isTransparent, type Layer } from './layer';
 
 const isIos = () => Platform.OS === 'ios';
 
-/** The system's own stack, with its transitions and gestures. */
+/** The native stack, with its transitions and gestures. */
 export function Layers({ layers }: { layers: readonly Layer[] }) {
-  const [given, setGiven] = useState(layers);
-  const [drawn, setDrawn] = useState(layers);
-  if (layers !== given) {
-    setGiven(layers);
-    setDrawn(isIos() ? keepCovered(drawn, layers) : layers);
+  const [previous, setPrevious] = useState(layers);
+  const [rendered, setRendered] = useState(layers);
+  if (layers !== previous) {
+    setPrevious(layers);
+    setRendered(isIos() ? keepCovered(rendered, layers) : layers);
   }
 
   const [settled, setSettled] = useState<string>();
   const top = layers.at(-1)?.key;
   useEffect(() => {
-    if (top !== undefined && top === settled) return lieAtRest(top);
+    if (top !== undefined && top === settled) return markSettled(top);
   }, [top, settled]);
 
   return (
     <ScreenStack
       style={styles.stack}
-      // What could be seen through a modal is not said to appear when the modal goes.
+      // A screen visible through a transparent modal gets no `onAppear` when the modal closes.
       onFinishTransitioning={() => setSettled(top)}
     >
-      {drawn.map(layer => (
+      {rendered.map(layer => (
         <ScreenStackItem
           key={layer.key}
           screenId={layer.key}
           activityState={2}
           style={StyleSheet.absoluteFill}
-          stackPresentation={presentationOf(layer)}
-          stackAnimation={animationOf(layer)}
+          stackPresentation={getPresentation(layer)}
+          stackAnimation={getAnimation(layer)}
           transitionDuration={layer.options.animations?.showModal?.duration}
-          // Unseen, it still tells from which edge a swipe goes back.
+          // The hidden header's direction still selects the edge for the swipe-back gesture.
           headerConfig={{ hidden: true, direction: layer.options.layout?.direction }}
-          // The hardware button and Android's gesture are answered by the layer's own goBack.
-          gestureEnabled={isIos() && layer.kind === 'page' && layer.options.popGesture !== false}
-          // Away from the edge a drag belongs to the page: to its rows, sliders and sheets.
+          // On Android, `goBack` handles both the back button and the back gesture.
+          gestureEnabled={isIos() && layer.kind === 'screen' && layer.options.popGesture !== false}
+          // Drags away from the edge belong to the screen's rows, sliders and sheets.
           fullScreenSwipeEnabled={false}
           nativeBackButtonDismissalEnabled={false}
           onAppear={() => setSettled(layer.key)}
-          onDismissed={() => change(tree => forget(tree, layer.key))}
+          onDismissed={() => updateTree(tree => removeDismissed(tree, layer.key))}
         >
           {layer.content}
         </ScreenStackItem>
@@ -56,8 +56,8 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
 }
 
 /**
- * iOS cannot take a modal from beneath another without taking both. The lower one, emptied, waits
- * for the upper one to go.
+ * iOS cannot dismiss a covered modal without also dismissing the one above it, so the lower one
+ * stays, empty, until the upper one closes.
  */
 function keepCovered(before: readonly Layer[], after: readonly Layer[]) {
   const stays = ({ key }: Layer) => after.some(layer => layer.key === key);
@@ -76,14 +76,14 @@ function keepCovered(before: readonly Layer[], after: readonly Layer[]) {
 
 const emptied = (layer: Layer): Layer => ({ ...layer, content: null });
 
-function presentationOf(layer: Layer) {
+function getPresentation(layer: Layer) {
   if (layer.kind !== 'modal') return 'push';
   return isTransparent(layer) ? 'transparentModal' : 'fullScreenModal';
 }
 
-function animationOf({ kind, options }: Layer): StackAnimationTypes {
+function getAnimation({ kind, options }: Layer): StackAnimationTypes {
   if (kind === 'root') return 'none';
-  if (kind === 'page') return 'default';
+  if (kind === 'screen') return 'default';
   return options.modal?.transition === 'crossDissolve' ? 'fade' : 'slide_from_bottom';
 }
 

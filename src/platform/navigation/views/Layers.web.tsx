@@ -1,37 +1,40 @@
 import { useCallback, useEffect, useState } from 'react';
-import { lieAtRest } from '../rest';
+import { markSettled } from '../transitions';
 import { isTransparent, type Layer } from './layer';
-import { type Motion, motionFor, play } from './motion';
 import { Pane } from './Pane.web';
+import { getTransition, type LayerTransition, playTransition } from './webTransition';
 
-/** Browsers have no stack of their own: the layer that comes or goes moves over the one below. */
+/** Browsers have no native stack, so the entering or leaving layer is animated over the one below. */
 export function Layers({ layers }: { layers: readonly Layer[] }) {
   const [previous, setPrevious] = useState(layers);
-  const [motion, setMotion] = useState<Motion>();
+  const [transition, setTransition] = useState<LayerTransition>();
   const top = layers.at(-1)?.key;
   if (layers !== previous) {
     setPrevious(layers);
-    if (top !== previous.at(-1)?.key) setMotion(motionFor(previous, layers));
+    if (top !== previous.at(-1)?.key) setTransition(getTransition(previous, layers));
   }
-  const move = useCallback(
-    (element: HTMLElement) => motion && play(element, motion, () => setMotion(undefined)),
-    [motion],
+  const animate = useCallback(
+    (element: HTMLElement) =>
+      transition && playTransition(element, transition, () => setTransition(undefined)),
+    [transition],
   );
   useEffect(() => {
-    if (top !== undefined && !motion) return lieAtRest(top);
-  }, [top, motion]);
+    if (top !== undefined && !transition) return markSettled(top);
+  }, [top, transition]);
 
-  const isMoving = ({ key }: Layer) => key === motion?.layer.key;
-  const drawn = motion?.way === 'out' ? [...layers, motion.layer] : layers;
-  const floor = drawn.findLastIndex(layer => !isMoving(layer) && !isTransparent(layer));
+  const isAnimating = ({ key }: Layer) => key === transition?.layer.key;
+  const rendered = transition?.way === 'out' ? [...layers, transition.layer] : layers;
+  const lowestVisible = rendered.findLastIndex(
+    layer => !isAnimating(layer) && !isTransparent(layer),
+  );
 
-  return drawn.map((layer, index) => (
+  return rendered.map((layer, index) => (
     <Pane
       key={layer.key}
-      isShown={index >= floor}
-      // Nor can the second tap of two reach anything while something moves.
-      isInert={layer.key !== top || motion !== undefined}
-      move={isMoving(layer) ? move : undefined}
+      isShown={index >= lowestVisible}
+      // All layers are inert during a transition, which also swallows the second tap of a double tap.
+      isInert={layer.key !== top || transition !== undefined}
+      animate={isAnimating(layer) ? animate : undefined}
     >
       {layer.content}
     </Pane>

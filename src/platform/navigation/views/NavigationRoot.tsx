@@ -2,43 +2,42 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { back } from '@/platform/back';
-import { hasBlockingOverlay, optionsOf } from '../effective';
 import { goBack } from '../goBack';
 import { launch } from '../port';
-import { countView } from '../rest';
+import { hasBlockingOverlay, resolveOptions } from '../resolveOptions';
 import { useTree } from '../store';
-import { topOf } from '../tree';
+import { registerRootView } from '../transitions';
+import { getTopScreen } from '../tree';
 import { AppFrame } from './AppFrame';
-import { reportDrawn } from './drawn';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
+import { reportMounted } from './MountReporter';
 import { Overlays } from './Overlays';
 import { Pane } from './Pane';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
 import { WindowSettings } from './WindowSettings';
 
-const START_METRICS = initialWindowMetrics ?? {
+const INITIAL_METRICS = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Draws the tree. */
 export function NavigationRoot() {
   const tree = useTree();
   const { root, modals, defaults } = tree;
 
-  useEffect(countView, []);
+  useEffect(registerRootView, []);
   useEffect(launch, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: to be told after each tree is drawn
-  useEffect(reportDrawn, [tree]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after every render of a new tree
+  useEffect(reportMounted, [tree]);
 
   const layers: Layer[] = modals.map(modal => {
-    const top = topOf(modal);
+    const top = getTopScreen(modal);
     return {
       key: modal.key,
       kind: 'modal',
-      options: top ? optionsOf(tree, top, modal) : {},
+      options: top ? resolveOptions(tree, top, modal) : {},
       content: (
         <>
           <ModalBackHandler />
@@ -53,7 +52,7 @@ export function NavigationRoot() {
   }
 
   return (
-    <SafeAreaProvider initialMetrics={START_METRICS}>
+    <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
       <AppFrame
         direction={defaults.layout?.direction}
         language={defaults.layout?.language}

@@ -3,17 +3,17 @@ import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 interface Props {
-  takesAllTouches: boolean;
+  blocksTouches: boolean;
   children: ReactNode;
 }
 
 /**
- * On iOS modals are presented over the app's own view, and an overlay has to be above those. Each
- * has a window of its own: a shared one would stay beneath modals that came after it.
+ * iOS presents modals above the app's root view, so each overlay needs its own window-level
+ * container to appear above the modals that are already open.
  */
-export const OverlayWindow = ({ takesAllTouches, children }: Props) =>
+export const OverlayWindow = ({ blocksTouches, children }: Props) =>
   Platform.OS === 'ios' ? (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={takesAllTouches}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={blocksTouches}>
       {children}
     </FullWindowOverlay>
   ) : (

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
-import { takesAllTouches } from '../effective';
 import { navigation } from '../port';
-import { getUncoveredOverlays, type Placed, type Tree } from '../tree';
+import { blocksTouches } from '../resolveOptions';
+import { type ComponentNode, getUncoveredOverlays, type Tree } from '../tree';
+import { ComponentView } from './ComponentView';
 import { OverlayWindow } from './OverlayWindow';
 import { Pane } from './Pane';
-import { PlacedView } from './PlacedView';
 
 export function Overlays({ tree }: { tree: Tree }) {
   const uncovered = getUncoveredOverlays(tree);
@@ -14,13 +14,13 @@ export function Overlays({ tree }: { tree: Tree }) {
       key={overlay.key}
       overlay={overlay}
       isCovered={!uncovered.includes(overlay)}
-      isBlocking={takesAllTouches(tree, overlay)}
+      isBlocking={blocksTouches(tree, overlay)}
     />
   ));
 }
 
 interface Props {
-  overlay: Placed;
+  overlay: ComponentNode;
   isCovered: boolean;
   isBlocking: boolean;
 }
@@ -39,13 +39,13 @@ function Overlay({ overlay, isCovered, isBlocking }: Props) {
   }, [isCovered, opacity]);
 
   return (
-    <OverlayWindow takesAllTouches={isBlocking && !isCovered}>
+    <OverlayWindow blocksTouches={isBlocking && !isCovered}>
       <Pane isShown isInert={isCovered} passesTouches>
         <Animated.View
           style={[styles.fill, isBlocking ? styles.blocking : styles.passThrough, { opacity }]}
         >
-          <PlacedView
-            placed={overlay}
+          <ComponentView
+            node={overlay}
             // A crashed overlay renders nothing but would still block touches.
             onError={() => void navigation.dismissOverlay(overlay.id)}
           />

@@ -10,7 +10,7 @@ interface Props {
 }
 
 export function Pane({ isShown, isInert, passesTouches, children }: Props) {
-  // The keyboard belongs to what is in here, and would cover what came over it.
+  // The keyboard would otherwise stay open over the view that now covers this pane.
   useLayoutEffect(() => {
     if (isInert) Keyboard.dismiss();
   }, [isInert]);

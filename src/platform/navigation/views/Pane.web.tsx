@@ -1,29 +1,29 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
 
 interface Props {
-  /** A pane out of sight keeps its size and its scroll positions. */
+  /** A hidden pane keeps its size and scroll positions. */
   isShown: boolean;
-  /** Takes no touches, no keys and no reader's attention. */
+  /** Blocks touches, keyboard focus and screen readers. */
   isInert: boolean;
-  /** Sets the pane in motion, and answers how to stop it. */
-  move?: (element: HTMLElement) => (() => void) | undefined;
+  /** Starts the pane's animation and returns a function that cancels it. */
+  animate?: (element: HTMLElement) => (() => void) | undefined;
   /** Touches that miss the children reach the views below. */
   passesTouches?: boolean;
   children: ReactNode;
 }
 
-export function Pane({ isShown, isInert, passesTouches, move, children }: Props) {
+export function Pane({ isShown, isInert, passesTouches, animate, children }: Props) {
   const pane = useRef<HTMLDivElement>(null);
-  const left = useRef<HTMLElement>(null);
+  const lastFocused = useRef<HTMLElement>(null);
 
-  // Who comes back with the keyboard finds the focus where it was.
+  // Focus is restored for keyboard users when the pane becomes active again.
   useLayoutEffect(() => {
     const focused = document.activeElement;
-    if (!isInert) left.current?.focus({ preventScroll: true });
-    left.current =
+    if (!isInert) lastFocused.current?.focus({ preventScroll: true });
+    lastFocused.current =
       isInert && focused instanceof HTMLElement && pane.current?.contains(focused) ? focused : null;
   }, [isInert]);
-  useLayoutEffect(() => (pane.current ? move?.(pane.current) : undefined), [move]);
+  useLayoutEffect(() => (pane.current ? animate?.(pane.current) : undefined), [animate]);
 
   return (
     <div

@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showMenu } from '../commands';
-import { optionsOf } from '../effective';
-import { change } from '../store';
-import { type Root, type Side, type Tree, topOf } from '../tree';
-import { PlacedView } from './PlacedView';
+import { resolveOptions } from '../resolveOptions';
+import { updateTree } from '../store';
+import { getTopScreen, type Root, type Side, type Tree } from '../tree';
+import { ComponentView } from './ComponentView';
 import { Scene, Scenes } from './Scenes';
 import { SideMenu } from './SideMenu';
 import { StackView } from './StackView';
@@ -25,18 +25,18 @@ export const RootView = (props: Props) => (
 
 function Tabs({ tree, root }: Props) {
   const hasTabs = root.bottomTabs !== undefined;
-  const page = pageOf(tree, root);
+  const screenOptions = getTopScreenOptions(tree, root);
   return (
     <View style={styles.tabs}>
-      {/* Before the pages, whose many cards keyboards and screen readers go through one by one. */}
+      {/* The tab bar is first, so that keyboards and screen readers reach it before the many cards. */}
       {hasTabs && (
         <TabBar
           tabs={root.stacks.flatMap(stack => {
             const first = stack.children[0];
-            return first ? [{ key: stack.key, options: optionsOf(tree, first, stack) }] : [];
+            return first ? [{ key: stack.key, options: resolveOptions(tree, first, stack) }] : [];
           })}
           selected={root.selected}
-          options={page?.bottomTabs}
+          options={screenOptions?.bottomTabs}
         />
       )}
       <Scenes>
@@ -56,11 +56,11 @@ function Tabs({ tree, root }: Props) {
 function RootMenu({ tree, root, side, children }: Props & { side: Side; children: ReactNode }) {
   const menu = root.menus[side];
   const onChange = useCallback(
-    (isOpen: boolean) => change(now => showMenu(now, isOpen ? side : undefined)),
+    (isOpen: boolean) => updateTree(current => showMenu(current, isOpen ? side : undefined)),
     [side],
   );
   if (!menu) return children;
-  const options = pageOf(tree, root)?.sideMenu ?? {};
+  const options = getTopScreenOptions(tree, root)?.sideMenu ?? {};
   return (
     <SideMenu
       side={side}
@@ -69,18 +69,18 @@ function RootMenu({ tree, root, side, children }: Props & { side: Side; children
       canDrag={options[side]?.enabled !== false}
       isParallax={options.animationType === 'parallax'}
       onChange={onChange}
-      menu={<PlacedView placed={menu} />}
+      menu={<ComponentView node={menu} />}
     >
       {children}
     </SideMenu>
   );
 }
 
-/** The options of the page that the user sees. */
-function pageOf(tree: Tree, root: Root) {
+/** The options of the selected tab's top screen. */
+function getTopScreenOptions(tree: Tree, root: Root) {
   const stack = root.stacks[root.selected];
-  const page = stack && topOf(stack);
-  return page && optionsOf(tree, page, stack);
+  const screenOptions = stack && getTopScreen(stack);
+  return screenOptions && resolveOptions(tree, screenOptions, stack);
 }
 
 const styles = StyleSheet.create({ tabs: { flex: 1 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen, ScreenContainer } from 'react-native-screens';
 
-/** Tabs over each other: the system keeps those out of sight off the screen, with their state. */
+/** Inactive tabs are detached natively and keep their state. */
 export const Scenes = ({ children }: { children: ReactNode }) => (
   <ScreenContainer hasTwoStates style={styles.scenes}>
     {children}

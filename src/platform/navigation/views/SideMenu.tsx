@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { Side } from '../tree';
-import { useMenuMotion } from './menuMotion';
 import { Pane } from './Pane';
+import { useDrawerAnimation } from './useDrawerAnimation';
 
 interface Props {
   side: Side;
@@ -10,7 +10,7 @@ interface Props {
   isOpen: boolean;
   /** A drag from the screen's edge opens the menu. */
   canDrag: boolean;
-  /** What lies beside the menu gives way a little. */
+  /** The content shifts slightly as the menu opens. */
   isParallax: boolean;
   menu: ReactNode;
   children: ReactNode;
@@ -19,13 +19,18 @@ interface Props {
 
 export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Props) {
   const { canDrag, isParallax, menu, children } = props;
-  const { position, shift, isAway, panHandlers } = useMenuMotion({ side, width, isOpen, onChange });
+  const { position, shift, isFullyClosed, panHandlers } = useDrawerAnimation({
+    side,
+    width,
+    isOpen,
+    onChange,
+  });
   const [hasOpened, setHasOpened] = useState(false);
-  if (!isAway && !hasOpened) setHasOpened(true);
+  if (!isFullyClosed && !hasOpened) setHasOpened(true);
 
   return (
-    <View style={styles.whole}>
-      <Animated.View style={[styles.whole, isParallax && shift(0, width / 3)]}>
+    <View style={styles.fill}>
+      <Animated.View style={[styles.fill, isParallax && shift(0, width / 3)]}>
         <Pane isShown isInert={isOpen}>
           {children}
         </Pane>
@@ -33,13 +38,17 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
       {canDrag && !isOpen && <View style={[styles.edge, { [side]: 0 }]} {...panHandlers} />}
       {hasOpened && (
         <View
-          style={[StyleSheet.absoluteFill, !isOpen && styles.closing, isAway && styles.away]}
+          style={[
+            StyleSheet.absoluteFill,
+            !isOpen && styles.closing,
+            isFullyClosed && styles.hidden,
+          ]}
           aria-hidden={!isOpen}
           {...(isOpen && panHandlers)}
         >
-          <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: position }]}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: position }]}>
             <Pressable
-              style={styles.whole}
+              style={styles.fill}
               accessible={false}
               focusable={false}
               onPress={() => onChange(false)}
@@ -55,11 +64,11 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
-  // A mouse that drags would select the texts it passes.
+  fill: { flex: 1 },
+  // A mouse drag would otherwise select text.
   edge: { position: 'absolute', top: 0, bottom: 0, width: 20, userSelect: 'none' },
   closing: { pointerEvents: 'none' },
-  away: { display: 'none' },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  hidden: { display: 'none' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   panel: { position: 'absolute', top: 0, bottom: 0, maxWidth: '85%' },
 });

@@ -1,31 +1,31 @@
-import { optionsOf } from '../effective';
-import type { Placed, Stack, Tree } from '../tree';
+import { resolveOptions } from '../resolveOptions';
+import type { ComponentNode, Stack, Tree } from '../tree';
 import { Layers } from './Layers';
 import type { Layer } from './layer';
-import { PageView } from './PageView';
+import { ScreenView } from './ScreenView';
 
 interface Props {
   tree: Tree;
   stack: Stack;
   hasTabs: boolean;
-  /** The first page can be left too, as that of a modal can. */
+  /** In a modal, the first screen can be closed too. */
   isModal: boolean;
 }
 
 export function StackView({ tree, stack, hasTabs, isModal }: Props) {
-  const layerOf = (placed: Placed, index: number): Layer => {
-    const options = optionsOf(tree, placed, stack);
+  const toLayer = (node: ComponentNode, index: number): Layer => {
+    const options = resolveOptions(tree, node, stack);
     const content = (
-      <PageView
-        placed={placed}
+      <ScreenView
+        node={node}
         options={options}
         hasTopBar={!stack.isBare || index > 0}
         hasTabs={hasTabs}
         hasBackButton={index > 0}
-        canLeave={isModal || index > 0}
+        canClose={isModal || index > 0}
       />
     );
-    return { key: placed.key, kind: 'page', options, content };
+    return { key: node.key, kind: 'screen', options, content };
   };
-  return <Layers layers={stack.children.map(layerOf)} />;
+  return <Layers layers={stack.children.map(toLayer)} />;
 }

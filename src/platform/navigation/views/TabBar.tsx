@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_BAR_HEIGHT } from '../measures';
+import { TAB_BAR_HEIGHT } from '../dimensions';
 import { pressTab } from '../port';
 import type { Options } from '../types';
 
@@ -12,7 +12,7 @@ export function useTabBarHeight() {
 interface Props {
   tabs: { key: string; options: Options }[];
   selected: number;
-  /** Those of the page on top, which may want the bar away. */
+  /** The top screen's options, which can hide the bar. */
   options: Options['bottomTabs'];
 }
 
@@ -22,13 +22,13 @@ export function TabBar({ tabs, selected, options = {} }: Props) {
   const [shift] = useState(() => new Animated.Value(visible ? 0 : 1));
 
   useEffect(() => {
-    const motion = Animated.timing(shift, {
+    const animation = Animated.timing(shift, {
       toValue: visible ? 0 : 1,
       duration: animate ? 200 : 0,
       useNativeDriver: Platform.OS !== 'web',
     });
-    motion.start();
-    return () => motion.stop();
+    animation.start();
+    return () => animation.stop();
   }, [visible, animate, shift]);
 
   const translateY = shift.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
@@ -47,7 +47,7 @@ export function TabBar({ tabs, selected, options = {} }: Props) {
           key={tab.key}
           options={tab.options.bottomTab}
           isSelected={index === selected}
-          isReachable={visible}
+          isFocusable={visible}
           onPress={() => pressTab(index)}
         />
       ))}
@@ -58,11 +58,11 @@ export function TabBar({ tabs, selected, options = {} }: Props) {
 interface TabProps {
   options: Options['bottomTab'];
   isSelected: boolean;
-  isReachable: boolean;
+  isFocusable: boolean;
   onPress: () => void;
 }
 
-function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
+function Tab({ options = {}, isSelected, isFocusable, onPress }: TabProps) {
   const { text, icon, selectedIcon, iconColor, selectedIconColor, selectedTextColor } = options;
   const { color = '#FFFFFF', fontFamily, fontSize, fontWeight, testID } = options;
   const textColor = isSelected ? (selectedTextColor ?? color) : color;
@@ -72,20 +72,20 @@ function Tab({ options = {}, isSelected, isReachable, onPress }: TabProps) {
       accessibilityRole="tab"
       accessibilityLabel={text}
       aria-selected={isSelected}
-      focusable={isReachable}
+      focusable={isFocusable}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       {icon && (
         <View style={styles.icon}>
-          {/* Both are there from the start: the other one may be wanted when the device is offline. */}
+          {/* Both icons load up front, because the device may be offline when the tab changes. */}
           {[icon, selectedIcon ?? icon].map((source, index) => (
             <Image
               key={index === 0 ? 'icon' : 'selected'}
               source={source}
               tintColor={tintColor}
-              style={[styles.picture, isSelected !== (index === 1) && styles.unseen]}
+              style={[styles.image, isSelected !== (index === 1) && styles.transparent]}
               resizeMode="contain"
             />
           ))}
@@ -122,12 +122,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 2,
-    // The frame of what has the focus stays on the screen.
+    // The inset keeps the focus ring on screen.
     outlineOffset: -2,
   },
   pressed: { opacity: 0.6 },
   icon: { width: 24, height: 24 },
-  picture: { position: 'absolute', width: 24, height: 24 },
-  unseen: { opacity: 0 },
+  image: { position: 'absolute', width: 24, height: 24 },
+  transparent: { opacity: 0 },
   label: { fontSize: 10, fontWeight: 'bold' },
 });

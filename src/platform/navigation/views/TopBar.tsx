@@ -1,24 +1,24 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { barPlace } from '../effective';
-import { leave } from '../goBack';
-import { TOP_BAR_HEIGHT } from '../measures';
-import type { Placed } from '../tree';
+import { TOP_BAR_HEIGHT } from '../dimensions';
+import { closeScreen } from '../goBack';
+import { getBarNode } from '../resolveOptions';
+import type { ComponentNode } from '../tree';
 import type { TopBarOptions } from '../types';
 import { BackButton, Button } from './BarButtons';
-import { PlacedView } from './PlacedView';
+import { ComponentView } from './ComponentView';
 
-/** How much of the page the bar takes, or would take if content did not run beneath it. */
+/** The height of the top bar, whether or not the content extends under it. */
 export function useTopBarHeight({ visible = true, height = TOP_BAR_HEIGHT }: TopBarOptions) {
   const { top } = useSafeAreaInsets();
   if (!visible || height === 0) return 0;
-  // Elsewhere the whole app begins below the status bar.
+  // Only on iOS does the bar extend under the status bar.
   return height + (Platform.OS === 'ios' ? top : 0);
 }
 
 interface Props {
-  owner: Placed;
+  owner: ComponentNode;
   options: TopBarOptions;
   height: number;
   hasBackButton: boolean;
@@ -32,10 +32,10 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
     props.hasBackButton && backButton.visible !== false && leftButtons.length === 0;
   const isFilled = title.component?.alignment === 'fill';
 
-  // The title stands in the middle of the screen while both sides can be as wide as the wider one.
+  // Both sides take the wider side's width, which centres the title.
   const [widths, setWidths] = useState({ start: 0, end: 0 });
   const flexBasis = Math.max(widths.start, widths.end);
-  const drawSide = (side: keyof typeof widths, buttons: ReactNode) => (
+  const renderSide = (side: keyof typeof widths, buttons: ReactNode) => (
     <View
       style={[
         styles.side,
@@ -56,14 +56,14 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
 
   return (
     <View style={[styles.bar, { height, backgroundColor: background?.color }]}>
-      {drawSide(
+      {renderSide(
         'start',
         <>
           {hasBackButton && (
             <BackButton
               options={{ color, ...backButton }}
               isRtl={props.isRtl}
-              onPress={() => leave(owner.id)}
+              onPress={() => closeScreen(owner.id)}
             />
           )}
           {leftButtons.map(button => (
@@ -73,12 +73,12 @@ export const TopBar = memo(function TopBar({ owner, options, height, ...props }:
       )}
       <View style={[styles.middle, isFilled && styles.filled]}>
         {title.component ? (
-          <PlacedView placed={barPlace(owner, 'title', title.component)} />
+          <ComponentView node={getBarNode(owner, 'title', title.component)} />
         ) : (
           <Titles options={options} color={color} />
         )}
       </View>
-      {drawSide(
+      {renderSide(
         'end',
         rightButtons.map(button => (
           <Button key={button.id} owner={owner} button={{ color, ...button }} />
@@ -121,11 +121,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingHorizontal: 4,
-    // Between its parts, touches reach the content beneath.
+    // Touches between the bar's controls reach the content below.
     pointerEvents: 'box-none',
   },
   side: { flexDirection: 'row', flexShrink: 0, pointerEvents: 'box-none' },
-  // What a side does not need goes to a long title before that is cut.
+  // The sides give up spare width before a long title is truncated.
   balanced: { flexGrow: 1, flexShrink: 1000 },
   end: { justifyContent: 'flex-end' },
   buttons: {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Options } from '../types';
 
-/** One of several over each other: the pages of a stack, or a root and its modals. */
+/** An entry of a visual stack: a screen in a stack, or the root or a modal in the window. */
 export interface Layer {
   key: string;
-  kind: 'root' | 'page' | 'modal';
+  kind: 'root' | 'screen' | 'modal';
   options: Options;
   content: ReactNode;
 }

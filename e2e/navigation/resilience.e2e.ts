@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { mainRoot, news, openHarness, page } from './harness';
+import { mainRoot, openHarness, page, takeEvents } from './harness';
 
-test('a double tap opens one page', async journey => {
+test('a double tap opens one screen', async journey => {
   const app = await openHarness(journey);
   await app.getByRole('button', { name: 'Open' }).dblclick();
   await app.getByTestId('home+').waitFor();
@@ -25,7 +25,7 @@ test('a new root in the middle of a push ends the push and is ready for use', as
   await app.getByTestId('home+').waitFor();
 });
 
-test('a page that is covered keeps its state and its place', async journey => {
+test('a covered screen keeps its state and scroll position', async journey => {
   const app = await openHarness(journey);
   await app.getByText('Taps: 0').click();
   await app.getByTestId('home').evaluate(list => {
@@ -37,7 +37,7 @@ test('a page that is covered keeps its state and its place', async journey => {
   assert.equal(await app.getByTestId('home').evaluate(list => list.scrollTop), 400);
 });
 
-test('a screen that breaks is reported and can be left; the others go on', async journey => {
+test('a crashed screen is reported and can be closed, and the others keep working', async journey => {
   const app = await openHarness(journey, { expectedErrors: /This screen is broken/ });
   await app.route(/\/api\/1\/envelope/, route => route.fulfill({ body: '{}' }));
   const reports = ['This screen is broken', 'Its options are broken'].map(message =>
@@ -53,7 +53,7 @@ test('a screen that breaks is reported and can be left; the others go on', async
   await app.getByRole('button', { name: 'Back' }).last().click();
   await app.getByText('Taps: 0').click();
   await app.getByText('Taps: 1').waitFor();
-  assert.ok((await news(app)).includes('done dismissOverlay'));
+  assert.ok((await takeEvents(app)).includes('done dismissOverlay'));
 });
 
 test('a crashed screen that can be left can also be retried', async journey => {
@@ -63,7 +63,7 @@ test('a crashed screen that can be left can also be retried', async journey => {
     harness.navigation.push('home', { component: { name: 'broken', id: 'broken' } }),
   );
   await app.getByText('Sorry, something went wrong').waitFor();
-  await app.evaluate(() => harness.navigation.updateProps('broken', { isMended: true }));
+  await app.evaluate(() => harness.navigation.updateProps('broken', { isFixed: true }));
   await app.getByRole('button', { name: 'Retry' }).click();
-  await app.getByText('Mended').waitFor();
+  await app.getByText('Fixed').waitFor();
 });

@@ -11,28 +11,28 @@ import { NavigationRoot } from './NavigationRoot';
 const Page = ({ componentId }: Props) => <Text>{`Page ${componentId}`}</Text>;
 const page = (id: string, options?: Options) => ({ component: { name: 'page', id, options } });
 
-/** The system's stacks, as far as they speak to ours. */
-const system = {
+/** Simulates the events of the native stacks. */
+const native = {
   layers: () => screen.UNSAFE_getAllByType(ScreenStackItem),
-  endsTransitions: () =>
+  finishTransitions: () =>
     act(async () => {
-      for (const layer of system.layers()) layer.props.onAppear();
+      for (const layer of native.layers()) layer.props.onAppear();
     }),
-  /** As when a modal goes that has left the page beneath it in sight. */
-  endsTransitionsUnseen: () =>
+  /** Dismissing a transparent modal emits only this event. */
+  finishTransitionsWithoutAppear: () =>
     act(async () => {
       for (const stack of screen.UNSAFE_getAllByType(ScreenStack)) {
         stack.props.onFinishTransitioning();
       }
     }),
-  swipesAway: (id: string) => {
-    const layer = system.layers().find(({ props }) => props.screenId.startsWith(`${id}#`));
+  swipeAway: (id: string) => {
+    const layer = native.layers().find(({ props }) => props.screenId.startsWith(`${id}#`));
     return act(async () => layer?.props.onDismissed());
   },
 };
 
-/** Gives a command, and answers what tells whether it is done. */
-async function begin(command: () => Promise<void>) {
+/** Starts a command and returns a mock that is called when it resolves. */
+async function startCommand(command: () => Promise<void>) {
   const done = jest.fn();
   await act(async () => void command().then(done));
   return done;
@@ -48,7 +48,7 @@ beforeEach(async () => {
     () => Page,
   );
   render(<NavigationRoot />);
-  await begin(() =>
+  await startCommand(() =>
     navigation.setRoot({
       sideMenu: {
         left: page('menu'),
@@ -56,67 +56,67 @@ beforeEach(async () => {
       },
     }),
   );
-  await system.endsTransitions();
+  await native.finishTransitions();
 });
 
-test('the system draws the stacks and ends the commands', async () => {
+test('commands resolve when the native transition ends', async () => {
   screen.getByText('Page home');
-  const pushed = await begin(() => navigation.push('home', page('film')));
+  const pushed = await startCommand(() => navigation.push('home', page('film')));
   screen.getByText('Page film');
   expect(pushed).not.toHaveBeenCalled();
-  await system.endsTransitions();
+  await native.finishTransitions();
   expect(pushed).toHaveBeenCalled();
 
-  await begin(() => navigation.showModal(page('modal')));
+  await startCommand(() => navigation.showModal(page('modal')));
   screen.getByText('Page modal');
-  await begin(() => navigation.showOverlay(page('sheet')));
+  await startCommand(() => navigation.showOverlay(page('sheet')));
   screen.getByText('Page sheet');
   expect(screen.queryByText('Page modal')).toBeNull();
 });
 
-test('a page that is swiped away is gone, and what was opened meanwhile stays', async () => {
-  await begin(() => navigation.push('home', page('film')));
-  await begin(() => navigation.push('film', page('next')));
-  await system.swipesAway('film');
+test('a swiped-away screen is removed, and a screen pushed meanwhile stays', async () => {
+  await startCommand(() => navigation.push('home', page('film')));
+  await startCommand(() => navigation.push('film', page('next')));
+  await native.swipeAway('film');
   expect(navigation.top()?.id).toBe('next');
-  await system.swipesAway('next');
+  await native.swipeAway('next');
   expect(navigation.top()?.id).toBe('home');
-  // The system tells of pages that the app has taken away, too.
-  await system.swipesAway('home');
+  // The native stack also reports screens that the app removed itself.
+  await native.swipeAway('home');
   expect(navigation.top()?.id).toBe('home');
 });
 
-test('a page that was in sight behind a modal is at rest when the modal is gone', async () => {
+test('dismissing a transparent modal resolves without an appear event', async () => {
   const options: Options = { modal: { presentation: 'overCurrentContext' } };
-  await begin(() => navigation.showModal(page('consent', options)));
-  await system.endsTransitions();
-  const dismissed = await begin(() => navigation.dismissModal('consent'));
+  await startCommand(() => navigation.showModal(page('consent', options)));
+  await native.finishTransitions();
+  const dismissed = await startCommand(() => navigation.dismissModal('consent'));
   expect(dismissed).not.toHaveBeenCalled();
-  await system.endsTransitionsUnseen();
+  await native.finishTransitionsWithoutAppear();
   expect(dismissed).toHaveBeenCalled();
 });
 
-test('on iOS a modal that is dismissed beneath another leaves the system with it', async () => {
+test('on iOS a covered modal keeps its native layer until the modal above closes', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  await begin(() => navigation.showModal(page('film')));
-  await begin(() => navigation.showModal(page('article')));
-  const count = system.layers().length;
+  await startCommand(() => navigation.showModal(page('film')));
+  await startCommand(() => navigation.showModal(page('article')));
+  const count = native.layers().length;
 
-  await begin(() => navigation.dismissModal('film'));
+  await startCommand(() => navigation.dismissModal('film'));
   expect(screen.queryByText('Page film')).toBeNull();
   screen.getByText('Page article');
-  // Its page has gone; its place has not.
-  expect(system.layers()).toHaveLength(count - 1);
+  // The modal's screen is unmounted, but its native layer remains.
+  expect(native.layers()).toHaveLength(count - 1);
 
-  await begin(() => navigation.dismissModal('article'));
-  expect(system.layers()).toHaveLength(count - 4);
+  await startCommand(() => navigation.dismissModal('article'));
+  expect(native.layers()).toHaveLength(count - 4);
 });
 
-test('on iOS readers are kept from the screen by a sheet, not by a toast', async () => {
+test('on iOS a sheet is modal for screen readers, and a toast is not', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const options: Options = { overlay: { interceptTouchOutside: false } };
-  await begin(() => navigation.showOverlay(page('toast', options)));
-  await begin(() => navigation.showOverlay(page('sheet')));
+  await startCommand(() => navigation.showOverlay(page('toast', options)));
+  await startCommand(() => navigation.showOverlay(page('sheet')));
   const windows = screen.UNSAFE_getAllByType(FullWindowOverlay);
   expect(windows.map(({ props }) => props.unstable_accessibilityContainerViewIsModal)).toEqual([
     false,
@@ -138,34 +138,34 @@ describe('orientation and status bar options', () => {
   });
 
   test('those of an overlay apply while it is open and not covered by a modal', async () => {
-    await begin(() => navigation.showOverlay(page('player', fullScreen)));
-    await begin(() => navigation.showOverlay(page('sheet')));
+    await startCommand(() => navigation.showOverlay(page('player', fullScreen)));
+    await startCommand(() => navigation.showOverlay(page('sheet')));
     expect(getWindow()).toEqual(['landscape', false]);
-    await begin(() => navigation.showModal(page('signIn')));
+    await startCommand(() => navigation.showModal(page('signIn')));
     expect(getWindow()).toEqual(['portrait', true]);
-    await begin(() => navigation.dismissModal('signIn'));
+    await startCommand(() => navigation.dismissModal('signIn'));
     expect(getWindow()).toEqual(['landscape', false]);
-    await begin(() => navigation.dismissOverlay('player'));
+    await startCommand(() => navigation.dismissOverlay('player'));
     expect(getWindow()).toEqual(['portrait', true]);
   });
 
   test('an idle pass-through overlay leaves them to the screen, a blocking one does not', async () => {
-    await begin(() => navigation.showOverlay(page('player', passThrough)));
+    await startCommand(() => navigation.showOverlay(page('player', passThrough)));
     await merge('player', inline);
     await merge('home', fullScreen);
     expect(getWindow()).toEqual(['landscape', false]);
-    await begin(() => navigation.showOverlay(page('dialog', inline)));
+    await startCommand(() => navigation.showOverlay(page('dialog', inline)));
     expect(getWindow()).toEqual(['portrait', true]);
   });
 
   test('a lock to one side survives navigation and a landscape option', async () => {
     orientation.lock('landscapeRight');
-    await begin(() => navigation.push('home', page('film')));
-    await begin(() => navigation.showOverlay(page('tooltip', fullScreen)));
+    await startCommand(() => navigation.push('home', page('film')));
+    await startCommand(() => navigation.showOverlay(page('tooltip', fullScreen)));
     expect(orientation.getAppliedLock()).toBe('landscapeRight');
-    await begin(() => navigation.dismissOverlay('tooltip'));
+    await startCommand(() => navigation.dismissOverlay('tooltip'));
     expect(orientation.getAppliedLock()).toBe('landscapeRight');
-    expect(system.layers().filter(({ props }) => props.screenOrientation)).toEqual([]);
+    expect(native.layers().filter(({ props }) => props.screenOrientation)).toEqual([]);
   });
 });
 
@@ -173,11 +173,11 @@ test.each(['android', 'ios'] as const)(
   'on %s a modal covers earlier overlays and gets the back press before them',
   async os => {
     jest.replaceProperty(Platform, 'OS', os);
-    await begin(() => navigation.showOverlay(page('player')));
+    await startCommand(() => navigation.showOverlay(page('player')));
     const onPlayerBack = jest.fn(() => true);
     const unsubscribe = back.onBack(onPlayerBack);
-    await begin(() => navigation.showModal(page('signIn')));
-    await begin(() => navigation.showOverlay(page('toast', passThrough)));
+    await startCommand(() => navigation.showModal(page('signIn')));
+    await startCommand(() => navigation.showOverlay(page('toast', passThrough)));
     expect(screen.queryByText('Page player')).toBeNull();
     screen.getByText('Page signIn');
     screen.getByText('Page toast');

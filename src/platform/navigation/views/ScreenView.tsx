@@ -1,53 +1,53 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { leave } from '../goBack';
-import type { Placed } from '../tree';
+import { closeScreen } from '../goBack';
+import type { ComponentNode } from '../tree';
 import type { Options } from '../types';
+import { ComponentView } from './ComponentView';
 import { FailedScreen } from './FailedScreen';
-import { PlacedView } from './PlacedView';
 import { useTabBarHeight } from './TabBar';
 import { TopBar, useTopBarHeight } from './TopBar';
 
 const noBar = { visible: false };
 
 interface Props {
-  placed: Placed;
+  node: ComponentNode;
   options: Options;
   hasTopBar: boolean;
   hasTabs: boolean;
-  /** Another page of the same stack lies below. */
+  /** The stack has another screen below this one. */
   hasBackButton: boolean;
-  canLeave: boolean;
+  canClose: boolean;
 }
 
 /** A screen with the bars around it. */
-export const PageView = memo(function PageView({ placed, options, ...props }: Props) {
-  const { hasTopBar, hasTabs, hasBackButton, canLeave } = props;
+export const ScreenView = memo(function ScreenView({ node, options, ...props }: Props) {
+  const { hasTopBar, hasTabs, hasBackButton, canClose } = props;
   const { topBar = {}, bottomTabs = {}, statusBar = {}, layout = {} } = options;
   const insets = useSafeAreaInsets();
   const barHeight = useTopBarHeight(hasTopBar ? topBar : noBar);
   const tabsHeight = useTabBarHeight();
-  const makesRoomForTabs = hasTabs && bottomTabs.visible !== false && !bottomTabs.drawBehind;
-  // On iOS screens reach beneath the status bar, elsewhere only those that ask for it.
+  const reservesTabBarSpace = hasTabs && bottomTabs.visible !== false && !bottomTabs.drawBehind;
+  // Screens extend under the status bar always on iOS, and elsewhere only with `drawBehind`.
   const isBelowStatusBar =
     Platform.OS !== 'ios' && !statusBar.drawBehind && statusBar.visible !== false;
 
   return (
     <View
       style={[
-        styles.page,
+        styles.screen,
         { backgroundColor: layout.backgroundColor },
-        makesRoomForTabs && { paddingBottom: tabsHeight },
+        reservesTabBarSpace && { paddingBottom: tabsHeight },
       ]}
     >
       {isBelowStatusBar && (
         <View style={{ height: insets.top, backgroundColor: statusBar.backgroundColor }} />
       )}
-      <View style={styles.page}>
+      <View style={styles.screen}>
         {barHeight > 0 && (
           <TopBar
-            owner={placed}
+            owner={node}
             options={topBar}
             height={barHeight}
             hasBackButton={hasBackButton}
@@ -61,12 +61,12 @@ export const PageView = memo(function PageView({ placed, options, ...props }: Pr
             !topBar.drawBehind && { paddingTop: barHeight },
           ]}
         >
-          <PlacedView
-            placed={placed}
+          <ComponentView
+            node={node}
             renderFallback={retry => (
               <FailedScreen
                 options={options}
-                onLeave={canLeave ? () => leave(placed.id) : undefined}
+                onBack={canClose ? () => closeScreen(node.id) : undefined}
                 onRetry={retry}
               />
             )}
@@ -78,7 +78,7 @@ export const PageView = memo(function PageView({ placed, options, ...props }: Pr
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  // Nothing in the content can come to lie over the bars.
+  screen: { flex: 1 },
+  // The stacking context keeps the content below the bars.
   content: { flex: 1, zIndex: 0 },
 });

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { mainRoot, news, openHarness, page } from './harness';
+import { mainRoot, openHarness, page, takeEvents } from './harness';
 
-test('each command tells that it is done, also when it cannot be', async journey => {
+test('every command emits its completion, even when it fails', async journey => {
   const app = await openHarness(journey);
-  await news(app);
+  await takeEvents(app);
   const outcomes = await app.evaluate(async layout => {
     const { navigation } = harness;
     const results = await Promise.allSettled([
@@ -23,13 +23,13 @@ test('each command tells that it is done, also when it cannot be', async journey
     return results.map(({ status }) => status);
   }, page('next'));
   assert.deepEqual(outcomes, ['fulfilled', ...Array(9).fill('rejected'), 'fulfilled']);
-  const done = (await news(app)).filter(line => line.startsWith('done'));
+  const done = (await takeEvents(app)).filter(line => line.startsWith('done'));
   assert.equal(done.length, outcomes.length);
 });
 
-test('props arrive as values, under the id of the layer, and never in the address', async journey => {
+test('props are passed as values, cannot override componentId and stay out of the URL', async journey => {
   const app = await openHarness(journey);
-  const address = app.url();
+  const url = app.url();
   await app.evaluate(() =>
     harness.navigation.push('home', {
       component: {
@@ -41,10 +41,10 @@ test('props arrive as values, under the id of the layer, and never in the addres
   );
   await app.getByTestId('film').getByText('Called in place').waitFor();
   await app.getByTestId('film').getByText('{"secret":"token"}').waitFor();
-  assert.equal(app.url(), address);
+  assert.equal(app.url(), url);
 });
 
-test('what is merged or updated before a tab opens shows at its first drawing', async journey => {
+test('updates made before a tab opens show in its first render', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(
     ([deeper]) => {
@@ -65,42 +65,42 @@ test('what is merged or updated before a tab opens shows at its first drawing', 
   await app.getByTestId('browse').waitFor();
 });
 
-test('what comes into sight appears, and so does what is uncovered', async journey => {
+test('appear events fire for opened and for uncovered components', async journey => {
   const app = await openHarness(journey);
   const appeared = async () =>
-    (await news(app)).filter(line => line.startsWith('appear ')).map(line => line.slice(7));
-  const does = async (command: () => unknown, expected: string[]) => {
+    (await takeEvents(app)).filter(line => line.startsWith('appear ')).map(line => line.slice(7));
+  const expectAppearances = async (command: () => unknown, expected: string[]) => {
     await app.evaluate(command);
     await app.waitForFunction(count => harness.log.length >= count, expected.length);
     assert.deepEqual(await appeared(), expected);
   };
   assert.deepEqual(await appeared(), ['home/title', 'home/live', 'home']);
-  await does(
+  await expectAppearances(
     () => harness.navigation.push('home', { component: { name: 'page', id: 'a' } }),
     ['a'],
   );
-  await does(
+  await expectAppearances(
     () => harness.navigation.showModal({ component: { name: 'page', id: 'modal' } }),
     ['modal'],
   );
-  await does(() => harness.navigation.dismissModal('modal'), ['a']);
-  await does(
+  await expectAppearances(() => harness.navigation.dismissModal('modal'), ['a']);
+  await expectAppearances(
     () => harness.navigation.showOverlay({ component: { name: 'sheet', id: 'sheet' } }),
     ['sheet'],
   );
-  await does(() => harness.navigation.dismissOverlay('sheet'), []);
-  await does(() => harness.navigation.pop('a'), ['home', 'home/title', 'home/live']);
+  await expectAppearances(() => harness.navigation.dismissOverlay('sheet'), []);
+  await expectAppearances(() => harness.navigation.pop('a'), ['home', 'home/title', 'home/live']);
   await app.getByRole('tab', { name: 'BROWSE' }).click();
   await app.getByRole('tab', { name: 'BROWSE' }).click();
   await app.getByRole('tab', { name: 'HOME' }).click();
-  const told = await news(app);
+  const events = await takeEvents(app);
   assert.deepEqual(
-    told.filter(line => /^tab|^appear \w+$/.test(line)),
+    events.filter(line => /^tab|^appear \w+$/.test(line)),
     ['tab 0>1', 'appear browse', 'tab 1>1', 'tab 1>0', 'appear home'],
   );
   await app.getByRole('button', { name: 'Menu' }).click();
-  assert.deepEqual(await news(app), ['home button menu']);
-  await does(
+  assert.deepEqual(await takeEvents(app), ['home button menu']);
+  await expectAppearances(
     () => harness.navigation.mergeOptions('SideMenu', { sideMenu: { left: { visible: true } } }),
     ['SideMenu'],
   );
@@ -135,7 +135,7 @@ test('overlays outlive a new root, modals do not, and touches pass beside a toas
   await app.getByText('Taps: 2').waitFor();
 });
 
-test('what is pushed from outside every stack lands where the user is', async journey => {
+test('a push from outside any stack goes onto the active stack', async journey => {
   const app = await openHarness(journey);
   const pushFromOutside = (id: string) =>
     app.evaluate(layout => harness.navigation.push('VIDEO_OVERLAY', layout), page(id));
@@ -151,7 +151,7 @@ test('what is pushed from outside every stack lands where the user is', async jo
   assert.equal(await app.getByTestId('in modal').count(), 0);
 });
 
-test('the back button asks the newest handler first, then takes away what is on top', async journey => {
+test('the back button calls the newest handler first', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(async () => {
     const { navigation, back, log } = harness;
@@ -164,13 +164,13 @@ test('the back button asks the newest handler first, then takes away what is on 
       return log.push('newer') > 0;
     });
   });
-  await news(app);
+  await takeEvents(app);
   await app.goBack();
   await app.goBack();
-  assert.deepEqual(await news(app), ['newer', 'older']);
+  assert.deepEqual(await takeEvents(app), ['newer', 'older']);
 });
 
-test('without a handler, back closes and leaves one thing after the other', async journey => {
+test('without a handler, back closes one layer per press and finally leaves the app', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(async () => {
     const { navigation } = harness;
@@ -181,7 +181,7 @@ test('without a handler, back closes and leaves one thing after the other', asyn
     await navigation.push('modal', { component: { name: 'page', id: 'second' } });
   });
   for (const seen of ['modal', 'SideMenu', 'deeper', 'browse', 'home']) {
-    await news(app);
+    await takeEvents(app);
     await app.goBack();
     const place = seen === 'SideMenu' ? app.getByText('ACCOUNT') : app.getByTestId(seen);
     await place.waitFor();
@@ -191,7 +191,7 @@ test('without a handler, back closes and leaves one thing after the other', asyn
   await left;
 });
 
-test('Escape ends writing first, then goes back, and never leaves the app', async journey => {
+test('Escape blurs an input first, then goes back, and never leaves the app', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(layout => harness.navigation.push('home', layout), page('deeper'));
   const deeper = app.getByTestId('deeper');

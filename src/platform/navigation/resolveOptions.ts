@@ -1,0 +1,54 @@
+import { mergeOptions } from './mergeOptions';
+import { getStaticOptions } from './registry';
+import { type ComponentNode, getUncoveredOverlays, type Stack, type Tree } from './tree';
+import type { BarComponent, Options } from './types';
+
+interface CacheEntry {
+  inherited: (Options | undefined)[];
+  options: Options;
+}
+const cache = new WeakMap<ComponentNode, CacheEntry>();
+
+/** Merges a component's inherited and own options. Returns the same object until an input changes. */
+export function resolveOptions(
+  { defaults, root }: Tree,
+  node: ComponentNode,
+  stack?: Stack,
+): Options {
+  const container = stack && root?.stacks.includes(stack) ? root : undefined;
+  const inherited = [defaults, container?.options, container?.bottomTabs?.options, stack?.options];
+  const cached = cache.get(node);
+  if (cached?.inherited.every((options, index) => options === inherited[index])) {
+    return cached.options;
+  }
+  const own = [getStaticOptions(node.name, getProps(node)), node.options];
+  const options = mergeOptions(...inherited, ...own);
+  cache.set(node, { inherited, options });
+  return options;
+}
+
+/** Whether an overlay blocks touches to everything below it. */
+export const blocksTouches = (tree: Tree, overlay: ComponentNode) =>
+  resolveOptions(tree, overlay).overlay?.interceptTouchOutside !== false;
+
+export const hasBlockingOverlay = (tree: Tree) =>
+  getUncoveredOverlays(tree).some(overlay => blocksTouches(tree, overlay));
+
+export const getProps = ({ id, props }: ComponentNode) => ({ ...props, componentId: id });
+
+/** Builds the node for a component in a top bar slot. */
+export function getBarNode(
+  owner: ComponentNode,
+  slot: string,
+  component: BarComponent,
+): ComponentNode {
+  const { name, id = `${owner.id}/${slot}`, passProps = {} } = component;
+  return { key: `${owner.key}/${slot}`, id, name, props: passProps, options: {} };
+}
+
+export function getBarNodes(owner: ComponentNode, { topBar = {} }: Options): ComponentNode[] {
+  const { title, leftButtons = [], rightButtons = [] } = topBar;
+  return [{ id: 'title', component: title?.component }, ...leftButtons, ...rightButtons].flatMap(
+    ({ id, component }) => (component ? [getBarNode(owner, id, component)] : []),
+  );
+}
