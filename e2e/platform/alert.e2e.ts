@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { news, openHarness, page } from '../navigation/harness';
+import { openHarness, page, takeEvents } from '../navigation/harness';
 
 test('alerts appear above everything, one at a time, and trap the focus', async journey => {
   const app = await openHarness(journey);
@@ -35,5 +35,5 @@ test('alerts appear above everything, one at a time, and trap the focus', async 
   for (let press = 0; press < 3; press++) await app.keyboard.press('Escape');
   await last.getByRole('button', { name: 'OK' }).click();
   await last.waitFor({ state: 'detached' });
-  assert.deepEqual(await news(app), ['kept', 'read']);
+  assert.deepEqual(await takeEvents(app), ['kept', 'read']);
 });

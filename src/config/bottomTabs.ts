@@ -36,12 +36,12 @@ export const ITabItemStateKey = {
 } as const;
 export type ITabItemStateKey = ValueOf<typeof ITabItemStateKey>;
 
-const tab = (
+const tab = <Name extends Screens>(
   label: TabLabelKey,
-  name: Screens,
+  name: Name,
   icon: string,
   iconActive = `${icon}Filled`,
-): BottomTabItem => ({ label, name, icon, iconActive });
+) => ({ label, name, icon, iconActive });
 
 const home = tab('tabHome', Screens.HOME, 'home');
 const browse = tab('tabBrowse', Screens.BROWSE, 'browse');
@@ -57,7 +57,7 @@ const fightPromotion = [
   tab('tabAthletes', Screens.ATHLETES, 'glove'),
 ];
 
-export const bottomTabs: Record<ITabItemStateKey, BottomTabItem[]> = {
+export const bottomTabs = {
   [ITabItemStateKey.DEFAULT]: [home, browse, schedule, tab('tabEPG', Screens.EPG, 'epg'), search],
   [ITabItemStateKey.TARN]: [
     home,
@@ -86,4 +86,4 @@ export const bottomTabs: Record<ITabItemStateKey, BottomTabItem[]> = {
     tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings'),
     search,
   ],
-};
+} satisfies Record<ITabItemStateKey, BottomTabItem[]>;

@@ -1,13 +1,17 @@
-import { bottomTabs, ITabItemStateKey } from '@/config/bottomTabs';
+import { type BottomTabItem, bottomTabs, ITabItemStateKey } from '@/config/bottomTabs';
 import { buildConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { SupportedFeatures } from '@/services/features';
+import type { WithPassProps } from './screenProps';
+
+/** Checks each tab's props against its screen, which the config layer cannot do. */
+type Tab = BottomTabItem & { [Name in Screens]: { name: Name } & WithPassProps<Name> }[Screens];
 
 const realm = buildConfig.VELK_REALM;
 const key = Object.values(ITabItemStateKey).find(id => id === realm) ?? ITabItemStateKey.DEFAULT;
 
 /** The tabs of this build's realm. */
-export function getTabs() {
+export function getTabs(): Tab[] {
   const { enableTabEPG, enableTabSchedule } = SupportedFeatures.config;
   return bottomTabs[key].filter(
     ({ name }) =>

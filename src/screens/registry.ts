@@ -1,10 +1,20 @@
 import { Screens } from '@/config/screens';
-import { BOTTOM_TABS_HIDDEN, STATUS_BAR_HIDDEN, TOP_BAR_HIDDEN } from '@/navigation';
+import {
+  BOTTOM_TABS_HIDDEN,
+  type ScreenComponentProps,
+  STATUS_BAR_HIDDEN,
+  TOP_BAR_HIDDEN,
+} from '@/navigation';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { areas } from './areas';
 import { lazyBarComponent, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
+
+/** Each component must accept the props of its screen. */
+type Registry = {
+  [Name in Screens]?: ScreenComponent & ((props: ScreenComponentProps<Name>) => unknown);
+};
 
 const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
 
@@ -32,7 +42,7 @@ const implemented = {
   }),
   [Screens.UPGRADE]: lazyScreen(areas.shell, m => m.Upgrade),
   [Screens.VIDEO_OVERLAY]: lazyScreen(areas.video, m => m.VideoOverlay),
-} satisfies Partial<Record<Screens, ScreenComponent>>;
+} satisfies Registry;
 
 // The day sheet is part of the video screen and is not registered.
 const { DAYSHEET: _, ...registered } = Screens;

@@ -3,7 +3,7 @@ import { getBarNodes, resolveOptions } from './resolveOptions';
 import { type ComponentNode, getActiveStack, getTopScreen, type Tree } from './tree';
 import type { Appearance } from './types';
 
-/** A modal hides the screens below it. Overlays hide nothing and count as visible until dismissed. */
+/** A modal hides the screens below it. Overlays hide nothing and stay visible until dismissed. */
 function getVisibleNodes(tree: Tree): ComponentNode[] {
   const stack = getActiveStack(tree);
   const screen = stack && getTopScreen(stack);

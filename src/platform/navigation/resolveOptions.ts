@@ -9,7 +9,7 @@ interface CacheEntry {
 }
 const cache = new WeakMap<ComponentNode, CacheEntry>();
 
-/** Merges a component's inherited and own options. Returns the same object until an input changes. */
+/** Merges a component's inherited and own options. The result is cached until an input changes. */
 export function resolveOptions(
   { defaults, root }: Tree,
   node: ComponentNode,

@@ -6,7 +6,7 @@ const changes = createSignal<void>();
 const settledKeys = new Set<string>();
 let rootViewCount = 0;
 
-/** Marks a layer as on top and done with its transition. Returns a function that clears the mark. */
+/** Marks a layer as on top and done with its transition. Returns a cleanup function. */
 export function markSettled(key: string) {
   settledKeys.add(key);
   changes.send();

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** react-native-web activates only buttons with the space bar; elsewhere it would scroll the page. */
+/** react-native-web activates only buttons with the space bar, so tabs need a handler. */
 function activateOnSpace(event: KeyboardEvent) {
   const { key, repeat, target } = event;
   if (key !== ' ' || !(target instanceof HTMLElement)) return;

@@ -4,7 +4,7 @@ import { isTransparent, type Layer } from './layer';
 import { Pane } from './Pane.web';
 import { getTransition, type LayerTransition, playTransition } from './webTransition';
 
-/** Browsers have no native stack, so the entering or leaving layer is animated over the one below. */
+/** Browsers have no native stack, so the entering or leaving layer animates over the one below. */
 export function Layers({ layers }: { layers: readonly Layer[] }) {
   const [previous, setPrevious] = useState(layers);
   const [transition, setTransition] = useState<LayerTransition>();
@@ -23,7 +23,7 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
   }, [top, transition]);
 
   const isAnimating = ({ key }: Layer) => key === transition?.layer.key;
-  const rendered = transition?.way === 'out' ? [...layers, transition.layer] : layers;
+  const rendered = transition?.type === 'out' ? [...layers, transition.layer] : layers;
   const lowestVisible = rendered.findLastIndex(
     layer => !isAnimating(layer) && !isTransparent(layer),
   );
@@ -32,7 +32,7 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
     <Pane
       key={layer.key}
       isShown={index >= lowestVisible}
-      // All layers are inert during a transition, which also swallows the second tap of a double tap.
+      // All layers are inert during a transition, which swallows the second tap of a double tap.
       isInert={layer.key !== top || transition !== undefined}
       animate={isAnimating(layer) ? animate : undefined}
     >

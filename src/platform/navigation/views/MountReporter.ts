@@ -7,7 +7,7 @@ const isMounted = (key: string) => mountedKeys.has(key);
 
 export const reportMounted = () => reportAppearances(getTree(), isMounted);
 
-/** Rendered after a component, so that its effect runs once the component has added its listeners. */
+/** Rendered after a component, so that its effect runs after the component adds its listeners. */
 export function MountReporter({ nodeKey }: { nodeKey: string }) {
   useEffect(() => {
     mountedKeys.add(nodeKey);

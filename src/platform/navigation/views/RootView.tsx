@@ -28,7 +28,7 @@ function Tabs({ tree, root }: Props) {
   const screenOptions = getTopScreenOptions(tree, root);
   return (
     <View style={styles.tabs}>
-      {/* The tab bar is first, so that keyboards and screen readers reach it before the many cards. */}
+      {/* The tab bar is first, so that keyboards and screen readers reach it before the cards. */}
       {hasTabs && (
         <TabBar
           tabs={root.stacks.flatMap(stack => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Screens } from '@/config/screens';
-import type { Props } from '@/platform/navigation/types';
+import type { ScreenComponentProps } from '@/navigation';
 import { placeholder } from '@/screens/shell/Placeholder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
@@ -8,7 +8,7 @@ import { VideoActions } from '@/store/video/actions';
 const VideoScreen = placeholder(Screens.VIDEO);
 
 /** Hosts the video screen; videos that are opened meanwhile replace the current one. */
-export function VideoOverlay(props: Props) {
+export function VideoOverlay(props: ScreenComponentProps<typeof Screens.VIDEO_OVERLAY>) {
   const video = useAppSelector(state => state.video.currentVideo);
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(VideoActions.setCurrentVideo(undefined)), [dispatch]);
