@@ -3,6 +3,7 @@ import { signUpForm } from './account/signUpForm';
 import { catalogue } from './catalogue/catalogue';
 import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
+import { overrides } from './dev/overrides';
 import type { Domain } from './domain';
 import { images } from './images/images';
 import { labels } from './labels/labels';
@@ -43,5 +44,6 @@ export const domains: Domain[] = [
   crashReports,
   logs,
   companionChat,
+  overrides,
   web,
 ];

@@ -1,4 +1,6 @@
-// A device in the browser: frames the app at a device's size, and does what a hand on a real one does.
+// The device page: frames the app at a device's size and simulates rotation, network and back.
+import { getOverrides, renderOverrides } from './overrides.js';
+
 const SCREENS = {
   android: { phone: [412, 892], tablet: [800, 1280] },
   ios: { phone: [390, 844], tablet: [820, 1180] },
@@ -7,58 +9,64 @@ const BEZEL = 20;
 const BARS = 56;
 const MARGIN = 32;
 
-const form = document.querySelector('#choices');
+const form = document.querySelector('#controls');
 const device = document.querySelector('#device');
 const screen = document.querySelector('#screen');
-const answer = document.querySelector('#answer');
+const result = document.querySelector('#result');
 const field = name => form.elements.namedItem(name);
 
 const realms = await (await fetch('/__dev/realms')).json();
+// A refused request returns an error body, whose message names the setting to change.
+if (!Array.isArray(realms)) {
+  result.value = realms.message;
+  throw new Error(realms.message);
+}
 field('realm').append(...realms.map(({ id, name }) => new Option(`${name} (${id})`, id)));
 
-/** The realm's own languages, and the device's. */
-function offerLanguages() {
+function renderLanguages() {
   const { languages } = realms.find(({ id }) => id === field('realm').value);
   field('language').replaceChildren(
-    new Option('As the browser', ''),
+    new Option('Browser default', ''),
     ...languages.map(key => new Option(key)),
   );
 }
 
-/** The choices stand in the address, so that a view can be shared and survives a reload. */
-function readAddress() {
-  const address = new URLSearchParams(location.search);
+/** The controls are mirrored in the URL, so that a view can be shared and survives a reload. */
+function readUrl() {
+  const query = new URLSearchParams(location.search);
   const read = name => {
-    if (address.has(name)) field(name).value = address.get(name);
+    if (query.has(name)) field(name).value = query.get(name);
   };
   read('realm');
-  offerLanguages();
-  for (const name of ['language', 'device', 'os']) read(name);
-  field('turned').checked = address.has('turned');
-  field('offline').checked = address.has('offline');
+  renderLanguages();
+  for (const name of ['language', 'device', 'os', 'network']) read(name);
+  field('turned').checked = query.has('turned');
+  field('offline').checked = query.has('offline');
 }
 
-function readChoices() {
-  const choices = new URLSearchParams();
+function getAppQuery() {
+  const query = new URLSearchParams();
   for (const name of ['realm', 'language', 'device', 'os']) {
-    if (field(name).value) choices.set(name, field(name).value);
+    if (field(name).value) query.set(name, field(name).value);
   }
-  return choices;
+  for (const [name, value] of getOverrides()) query.set(name, value);
+  return query;
 }
 
-/** In the place of the last one, to which the browser's back button would lead otherwise. */
-const startApp = () => screen.contentWindow.location.replace(`/app/?${readChoices()}`);
+/** Replaces the history entry, so that the back button cannot return to the previous launch. */
+const startApp = () => screen.contentWindow.location.replace(`/app/?${getAppQuery()}`);
 
-function writeAddress() {
-  const choices = readChoices();
-  for (const name of ['turned', 'offline']) if (field(name).checked) choices.set(name, '1');
-  history.replaceState(null, '', `?${choices}`);
+function writeUrl() {
+  const query = getAppQuery();
+  for (const name of ['turned', 'offline']) if (field(name).checked) query.set(name, '1');
+  if (field('network').value === 'cellular') query.set('network', 'cellular');
+  history.replaceState(null, '', `?${query}`);
 }
 
 function fitDevice() {
   const [os, kind] = [field('os').value, field('device').value];
   const [short, long] = SCREENS[os][kind];
-  // Tablets are held sideways, phones upright, until they are turned.
+  // Tablets start in landscape and phones in portrait.
   const upright = (kind === 'phone') !== field('turned').checked;
   const [width, height] = upright ? [short, long] : [long, short];
   const [outerWidth, outerHeight] = [width + BEZEL, height + BEZEL + BARS];
@@ -74,15 +82,19 @@ function fitDevice() {
   device.style.transform = `scale(${scale})`;
 }
 
-/** Cuts the app's page off from the network, or joins it again. */
-function connect(page) {
+/** Applies the network controls to the app's window and fires the events that a browser would. */
+function applyNetwork(page) {
   const offline = field('offline').checked;
-  document.querySelector('#signal').toggleAttribute('data-offline', offline);
+  const { connection, onLine } = page.navigator;
+  const type = offline ? 'none' : field('network').value;
+  document.querySelector('#signal').dataset.network = type;
   Object.defineProperty(page.navigator, 'onLine', { value: !offline, configurable: true });
-  page.dispatchEvent(new page.Event(offline ? 'offline' : 'online'));
+  connection.type = type;
+  if (onLine === offline) page.dispatchEvent(new page.Event(offline ? 'offline' : 'online'));
+  else connection.dispatchEvent(new page.Event('change'));
 }
 
-/** Called by the app's page before any script of its own runs. */
+/** The app's page calls this before its own scripts run. */
 window.prepareApp = page => {
   const { fetch } = page;
   const { send } = page.XMLHttpRequest.prototype;
@@ -94,7 +106,8 @@ window.prepareApp = page => {
     if (page.navigator.onLine) send.call(this, body);
     else setTimeout(() => this.dispatchEvent(new page.ProgressEvent('error')));
   };
-  connect(page);
+  Object.defineProperty(page.navigator, 'connection', { value: new page.EventTarget() });
+  applyNetwork(page);
 };
 
 async function sendMessage() {
@@ -109,11 +122,11 @@ async function sendMessage() {
 
 form.addEventListener('change', ({ target }) => {
   if (['link', 'channel', 'message'].includes(target.name)) return;
-  if (target.name === 'realm') offerLanguages();
-  if (target.name === 'offline') connect(screen.contentWindow);
+  if (target.name === 'realm') renderLanguages();
+  if (['offline', 'network'].includes(target.name)) applyNetwork(screen.contentWindow);
   else if (target.name !== 'turned') startApp();
   fitDevice();
-  writeAddress();
+  writeUrl();
 });
 form.addEventListener('submit', event => event.preventDefault());
 document.querySelector('#open-link').addEventListener('click', () => {
@@ -121,8 +134,8 @@ document.querySelector('#open-link').addEventListener('click', () => {
 });
 document.querySelector('#send-message').addEventListener('click', () => {
   sendMessage().then(
-    () => (answer.value = 'Sent'),
-    error => (answer.value = error.message),
+    () => (result.value = 'Sent'),
+    error => (result.value = error.message),
   );
 });
 document
@@ -130,16 +143,17 @@ document
   .addEventListener('click', () => screen.contentWindow.history.back());
 window.addEventListener('resize', fitDevice);
 
-function tellTime() {
+function updateClock() {
   const now = new Date();
   document.querySelector('#status-bar time').textContent = now.toLocaleTimeString([], {
     hour: '2-digit',
     minute: '2-digit',
   });
-  setTimeout(tellTime, 60_000 - (now % 60_000));
+  setTimeout(updateClock, 60_000 - (now % 60_000));
 }
 
-readAddress();
+await renderOverrides();
+readUrl();
 fitDevice();
 startApp();
-tellTime();
+updateClock();

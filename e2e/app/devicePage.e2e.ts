@@ -40,3 +40,29 @@ test('the device language applies when the network comes after an offline start'
   await page.getByRole('checkbox', { name: 'Offline' }).uncheck();
   await app.getByRole('tab', { name: 'ACCUEIL' }).waitFor({ timeout: 15_000 });
 });
+
+test('the device page overrides switches and lab options until they are reset', async journey => {
+  const page = await openPage(journey, `${await getBackendUrl()}/?lab.enableLabs=true`, {
+    device: 'tablet',
+    expectedErrors: /\/gone\//,
+  });
+  const app = page.frameLocator('#screen');
+  const restartWith = async (change: () => Promise<unknown>) => {
+    await Promise.all([page.frames()[1]?.waitForNavigation(), change()]);
+  };
+  const getOptionalMenuItems = async () => {
+    await app.getByRole('button', { name: 'Menu' }).click({ timeout: 15_000 });
+    const drawer = app.getByRole('navigation');
+    await drawer.getByRole('button', { name: 'PREFERENCES' }).waitFor();
+    return drawer.getByRole('button', { name: /admin|scorefold/i }).allInnerTexts();
+  };
+
+  assert.deepEqual(await getOptionalMenuItems(), ['ADMIN']);
+  await page.getByText('Build switches').click();
+  await restartWith(() => page.getByLabel('UNITY_SCOREFOLD_ENABLED').selectOption('On'));
+  assert.match(page.url(), /build.UNITY_SCOREFOLD_ENABLED=true&lab.enableLabs=true/);
+  assert.deepEqual(await getOptionalMenuItems(), ['SCOREFOLD', 'ADMIN']);
+
+  await restartWith(() => page.getByRole('button', { name: 'Reset to defaults' }).click());
+  assert.deepEqual(await getOptionalMenuItems(), []);
+});

@@ -2,15 +2,17 @@ import { DeviceType, deviceType } from 'expo-device';
 import { Platform } from 'react-native';
 import { settings } from './settings';
 
-/** What start-up has to know before anything else. On a device it is what the device is. */
+/** The values that are fixed for the life of the process; a browser can take them from the URL. */
 export interface StartupConfig {
   os: 'android' | 'ios';
   device: 'phone' | 'tablet';
   realm: string;
-  /** An API environment in place of the one that the device or the build would use. */
+  /** Overrides the stored or configured API environment. */
   env?: string;
-  /** A language key such as "es_ES", in place of the device's own. */
+  /** Overrides the device's language with a key such as "es_ES". */
   language?: string;
+  /** The page's query string, which is empty unless the build allows URL overrides. */
+  query?: URLSearchParams;
 }
 
 export const startupConfig: StartupConfig = {

@@ -1,7 +1,8 @@
 import type { NetworkPort, Reachability } from './types';
 
 // Only some browsers report the connection type.
-const connection = (navigator as Navigator & { connection?: { type?: string } }).connection;
+const connection = (navigator as Navigator & { connection?: EventTarget & { type?: string } })
+  .connection;
 
 const getReachability = (): Reachability => ({
   isConnected: navigator.onLine,
@@ -14,9 +15,11 @@ export const network: NetworkPort = {
     const notify = () => listener(getReachability());
     addEventListener('online', notify);
     addEventListener('offline', notify);
+    connection?.addEventListener('change', notify);
     return () => {
       removeEventListener('online', notify);
       removeEventListener('offline', notify);
+      connection?.removeEventListener('change', notify);
     };
   },
 };

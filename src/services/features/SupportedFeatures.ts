@@ -64,7 +64,9 @@ export const SupportedFeatures = {
 
   async setup() {
     const services = DependencyManager.getInstance();
-    const storedAuthflow = await services?.storageService.get(StorageKeys.NEW_AUTHFLOW);
+    const storedAuthflow =
+      startupConfig.query?.get('lab.enableNewAuthflow') ??
+      (await services?.storageService.get(StorageKeys.NEW_AUTHFLOW));
     const realm = services?.realmService.dataRaw;
     const app = services?.appSettings;
 

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { crashReporter } from '@/platform/crashReporter';
+import { hasLabOverrides, labOverrides } from '@/store/lab/overrides';
 import type { RootState } from '@/store/slices';
 import { persistedSlices, readCopy, removeCopy, writeCopy } from './copies';
 import { migrate, type storeMigrationConfig } from './migrate';
@@ -37,7 +38,8 @@ export function persistStore(
       readCopy('lab'),
       readCopy('services'),
     ]);
-    if (!isPurged) store.dispatch(rehydrate({ account, lab, services }));
+    if (!isPurged)
+      store.dispatch(rehydrate({ account, lab: { ...lab, ...labOverrides }, services }));
   };
 
   const save = async () => {
@@ -46,6 +48,7 @@ export function persistStore(
       const state = store.getState()[slice];
       const last = saved.get(slice);
       saved.set(slice, state);
+      if (slice === 'lab' && hasLabOverrides) continue;
       await writeCopy(slice, state, last);
     }
   };
