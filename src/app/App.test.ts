@@ -3,27 +3,27 @@ import { backend } from '@/testing/backend';
 import { startProcess } from '@/testing/startProcess';
 
 const REALM = '/realm-settings/realm/vlk.ostrel';
-/** Longer than the app stays on the loader for its services. */
-const SETTLED = 2500;
+/** Longer than the loader stays up for the environment set-up. */
+const LAUNCH_TIME = 2500;
 
-// Every test loads the whole app anew.
+// Every test loads all modules of the app again.
 jest.setTimeout(30_000);
 beforeEach(() => backend.reset());
 
-const serveRealm = (differences: object) =>
-  backend.override('GET', REALM, { body: { ...builtInRealmDocument, ...differences } });
+const serveRealm = (overrides: object) =>
+  backend.override('GET', REALM, { body: { ...builtInRealmDocument, ...overrides } });
 const guests = (fullGuestAccess: RealmDocument['fullGuestAccess']) => ({ fullGuestAccess });
 
-async function launched(...device: Parameters<typeof startProcess>) {
+async function launchApp(...device: Parameters<typeof startProcess>) {
   const process = await startProcess(...device);
   process.navigation.launch();
-  await process.advanceTime(SETTLED);
+  await process.advanceTime(LAUNCH_TIME);
   return process;
 }
 
 type Process = Awaited<ReturnType<typeof startProcess>>;
 
-/** The names of the roots that the user comes to see. */
+/** Records the name of each root that appears. */
 function watchRoots({ navigation }: Process) {
   const roots: string[] = [];
   navigation.onComponentDidAppear(({ componentName, passProps }) => {
@@ -33,32 +33,33 @@ function watchRoots({ navigation }: Process) {
 }
 
 const paths = async () => (await backend.requests()).map(({ path }) => path);
-const count = async (path: string) => (await paths()).filter(asked => asked === path).length;
+const count = async (path: string) =>
+  (await paths()).filter(requested => requested === path).length;
 
 const newest = { android: { supportedVersion: '99.0.0' }, ANDROID: { supportedVersion: '99.0.0' } };
 
 test.each([
   ['a guest where guests are allowed', guests('ALLOWED'), 'GUEST', 'home'],
-  ['nobody where they are not', guests('DISALLOWED'), 'LOGIN', 'welcome'],
+  ['a signed-out user where they are not', guests('DISALLOWED'), 'LOGIN', 'welcome'],
   ['an app that is too old', { appSettings: newest }, 'UPGRADE', 'upgrade'],
 ])('the launch ends for %s', async (_, realm, state, screen) => {
   await serveRealm(realm);
-  const { app, screen: shown } = await launched();
+  const { app, screen: shown } = await launchApp();
   expect([app.appScreenState, shown]).toEqual([state, expect.stringContaining(screen)]);
 });
 
 test('the launch locks a phone to portrait', async () => {
-  await launched();
+  await launchApp();
   const { orientation } = await import('@/platform/orientation/index.scripted');
   expect(orientation.getAppliedLock()).toBe('portrait');
 });
 
-test('a second report in the middle of the launch starts nothing twice; a later one fetches nothing', async () => {
+test('a second launch event during the launch starts nothing twice, and a later one fetches nothing', async () => {
   const process = await startProcess();
   process.navigation.launch();
   await process.advanceTime(100);
   process.navigation.launch();
-  await process.advanceTime(SETTLED);
+  await process.advanceTime(LAUNCH_TIME);
   expect(await count(REALM)).toBe(1);
   expect(await count('/event/live')).toBe(1);
 
@@ -70,18 +71,18 @@ test('a second report in the middle of the launch starts nothing twice; a later 
   expect(await count('/event/live')).toBe(1);
 });
 
-test('nobody notices a single request for the realm that gets lost', async () => {
+test('a single failed realm request is retried without a message', async () => {
   await backend.override('GET', REALM, { status: 503, times: 1 });
-  const process = await launched();
+  const process = await launchApp();
   expect(process.app.appScreenState).toBe('GUEST');
   expect(process.navigation.tree().overlays).toEqual([]);
 });
 
-test('without a backend the app starts and says so, and it catches up by itself', async () => {
+test('without a backend the app starts with a toast, and recovers when the backend is back', async () => {
   for (const path of [REALM, '/label/vlk.ostrel']) {
     await backend.override('GET', path, { status: 503 });
   }
-  const process = await launched();
+  const process = await launchApp();
   expect(process.app.appScreenState).toBe('LOGIN');
   const { overlays } = process.navigation.tree();
   expect(overlays.map(({ props }) => props.message)).toEqual(['Connection error']);
@@ -94,49 +95,52 @@ test('without a backend the app starts and says so, and it catches up by itself'
 test.each([
   ['a guest', guests('ALLOWED'), ['splash', 'home']],
   ['an app that is too old', { appSettings: newest }, ['upgrade']],
-  ['another way to sign in', { appSettings: { ANDROID: {} } }, ['welcome']],
+  ['another sign-in generation', { appSettings: { ANDROID: {} } }, ['welcome']],
 ])(
-  'started offline, the app catches up once there is a network: %s',
+  'after an offline start, the app applies the realm once it is online: %s',
   async (_, realm, expected) => {
     const process = await startProcess();
     process.network.change({ isConnected: false });
     process.navigation.launch();
-    await process.advanceTime(SETTLED);
+    await process.advanceTime(LAUNCH_TIME);
     expect(process.app.appScreenState).toBe('LOGIN');
     expect(await count(REALM)).toBe(0);
 
     await serveRealm({ ...guests('DISALLOWED'), ...realm });
     const roots = watchRoots(process);
     process.network.change({ isConnected: true });
-    await process.advanceTime(SETTLED);
+    await process.advanceTime(LAUNCH_TIME);
     expect(roots).toEqual(expected);
   },
 );
 
-test('the first start goes well after it was broken off anywhere', async () => {
+test('the app launches after a first launch that was killed at any storage write', async () => {
   const { storage, secureStorage, navigation, advanceTime } = await startProcess();
-  const moments = new Map<string, Parameters<typeof startProcess>[0]>();
+  const snapshots = new Map<string, Parameters<typeof startProcess>[0]>();
   for (const { entries } of [storage, secureStorage]) {
     const set = entries.set.bind(entries);
     entries.set = (key, value) => {
       set(key, value);
-      const device = { open: new Map(storage.entries), secret: new Map(secureStorage.entries) };
-      moments.set([...device.open.keys(), ...device.secret.keys()].join(), device);
+      const device = {
+        storage: new Map(storage.entries),
+        secureStorage: new Map(secureStorage.entries),
+      };
+      snapshots.set([...device.storage.keys(), ...device.secureStorage.keys()].join(), device);
       return entries;
     };
   }
   navigation.launch();
-  await advanceTime(SETTLED);
-  expect(moments.size).toBeGreaterThan(8);
-  for (const device of moments.values()) {
-    const { app } = await launched(device);
+  await advanceTime(LAUNCH_TIME);
+  expect(snapshots.size).toBeGreaterThan(8);
+  for (const device of snapshots.values()) {
+    const { app } = await launchApp(device);
     expect(app.appScreenState).toBe('GUEST');
   }
 });
 
 test('a sign-in and a log-out each change the root once, behind the loader', async () => {
   await serveRealm(guests('DISALLOWED'));
-  const process = await launched();
+  const process = await launchApp();
   const { AuthenticationApi } = await import('@/api/authentication');
   const { auth } = await import('@/auth');
   const session = await import('@/auth/flow');
@@ -144,31 +148,121 @@ test('a sign-in and a log-out each change the root once, behind the loader', asy
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
   session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
-  await process.advanceTime(SETTLED);
+  await process.advanceTime(LAUNCH_TIME);
   auth().logOut();
-  await process.advanceTime(SETTLED);
+  await process.advanceTime(LAUNCH_TIME);
   expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
 });
 
-test('a device that saves nothing is told of, and the app starts', async () => {
+test('a storage that fails shows an alert, and the app starts', async () => {
   const process = await startProcess();
   process.storage.break();
   process.secureStorage.break();
   process.navigation.launch();
-  await process.advanceTime(SETTLED);
+  await process.advanceTime(LAUNCH_TIME);
   expect(process.alert.shown).toMatchObject([
     { message: expect.stringContaining('cannot save'), buttons: [{ text: 'OK' }] },
   ]);
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
-test('a step that fails is said, and goes well when it is tried again', async () => {
-  await serveRealm({ authenticationProviders: { ID: 'not a list' } });
-  const process = await launched();
-  expect(process.app.appScreenState).toBe('LOADER');
-  expect(process.alert.shown).toMatchObject([{ title: 'Sorry, something went wrong.' }]);
-  await backend.reset();
-  process.alert.press('Retry');
-  await process.advanceTime(SETTLED);
+test('an offline log-out stays offline, and the return of the network is noticed', async () => {
+  const process = await launchApp();
+  const { auth } = await import('@/auth');
+  process.network.change({ isConnected: false });
+  auth().logOut();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.getState().data.connectionState.isOffline).toBe(true);
+
+  await backend.clearRequests();
+  process.network.change({ isConnected: true });
+  await process.advanceTime(LAUNCH_TIME);
+  expect(await count(REALM)).toBe(1);
   expect(process.app.appScreenState).toBe('GUEST');
+});
+
+test('the theme set-up runs again on reconnect, although a theme is stored', async () => {
+  const process = await startProcess();
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enableThemeSetup = true;
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+
+  const roots = watchRoots(process);
+  process.network.change({ isConnected: false });
+  process.network.change({ isConnected: true });
+  await process.advanceTime(LAUNCH_TIME);
+  expect(roots).toEqual(['splash', 'home']);
+});
+
+test.each([
+  ['supportedVersion', { appSettings: { ANDROID: { supportedVersion: 2 } } }],
+  ['authenticationProviders', { authenticationProviders: { ID: 'not a list' } }],
+  ['a font URL', { settings: { PRIMARY_FONT_URL: 7 } }],
+])('a realm with a malformed %s launches', async (_, realm) => {
+  await serveRealm({ ...guests('ALLOWED'), ...realm });
+  const { app, alert } = await launchApp();
+  expect([app.appScreenState, alert.shown]).toEqual(['GUEST', []]);
+});
+
+test.each([
+  ['_REALM_SERVICE', { KEY_LOCALE: 'en_US', KEY_DATA: {} }],
+  ['_REALM_SERVICE', { KEY_LOCALE: 'en_US', KEY_DATA_RAW: { realm: 'vlk.ostrel', settings: [] } }],
+  ['reduxPersist:services', { language: { translations: null, setLanguage: null } }],
+  ['reduxPersist:services', { session: { tokens: null, user: 7 }, xeo: [] }],
+  ['reduxPersist:account', { userPreferences: { data: { language: 7 } }, userProfile: null }],
+  ['__redux-persist-migrations__', null],
+])('the app launches with %s stored as %j', async (key, value) => {
+  const { app, alert } = await launchApp({ storage: new Map([[key, JSON.stringify(value)]]) });
+  expect([app.appScreenState, alert.shown]).toEqual(['GUEST', []]);
+});
+
+const fail = () => {
+  throw new Error('Injected failure');
+};
+
+/** Each returns a spy that throws until it is restored. */
+const failures: Record<string, (process: Process) => Promise<jest.SpyInstance>> = {
+  'setting the first root': async ({ navigation }) =>
+    jest.spyOn(navigation, 'setDefaultOptions').mockImplementation(fail),
+  'building the services': async ({ storage }) =>
+    jest.spyOn(storage, 'set').mockImplementation(fail),
+  'computing the screen state': async () => {
+    const { AuthenticationManager } = await import('@/auth');
+    return jest.spyOn(AuthenticationManager, 'getState').mockImplementation(async () => fail());
+  },
+  'showing the main layout': async ({ navigation }) => {
+    const { setRoot } = navigation;
+    return jest
+      .spyOn(navigation, 'setRoot')
+      .mockImplementation(async root => ('component' in root ? setRoot(root) : fail()));
+  },
+};
+
+test.each(Object.entries(failures))('an error in %s offers Retry', async (_, injectFailure) => {
+  const process = await startProcess();
+  const onChange = jest.spyOn(process.network, 'onChange');
+  const spy = await injectFailure(process);
+  const retryAlerts = [{ title: 'Sorry, something went wrong.' }];
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.alert.shown).toMatchObject(retryAlerts);
+
+  process.alert.press('Retry');
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.alert.shown).toMatchObject(retryAlerts);
+
+  spy.mockRestore();
+  process.alert.press('Retry');
+  await process.advanceTime(LAUNCH_TIME);
+  expect([process.screen, process.alert.shown]).toEqual(['home', []]);
+  expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test('an auto-login that fails before its splash overlay is shown still ends the launch', async () => {
+  const process = await startProcess();
+  jest.spyOn(process.navigation, 'showOverlay').mockImplementationOnce(fail);
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.screen).toBe('home');
 });

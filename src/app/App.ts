@@ -33,183 +33,217 @@ import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
 import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
-import { type LanguageAction, LanguageActionTypes } from '@/store/language/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { getAppScreenState } from './appScreenState';
-import { attempt, insist } from './attempt';
-import { Connection } from './Connection';
-import { askForHome, enterMainLayout, fetchForMainLayout, followIntents } from './mainLayout';
+import { ConnectionMonitor } from './ConnectionMonitor';
+import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
+import {
+  enterMainLayout,
+  fetchMainLayoutData,
+  handleMainLayoutReady,
+  prefetchHome,
+} from './mainLayout';
 import { buildRoot } from './roots';
-import { catchUpLanguage, setAppLanguage } from './setAppLanguage';
-import { watchStorage } from './storageNotice';
-import { dressAsLastTime, watchThemeSetup } from './theme';
+import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAppLanguage';
+import { watchStorageFailures } from './storageAlert';
+import { applyCachedTheme, watchThemeSetup } from './theme';
 
-/**
- * A slow backend keeps nobody on the splash for longer: the sign-in then goes on behind the app. The
- * short one is for a backend that has just failed, and leaves time to read what the device holds.
- */
-const PATIENCE = { long: 10_000, short: 1000 };
+/** After this time the launch goes on, and the auto-login finishes in the background. */
+const AUTO_LOGIN_TIMEOUT = 10_000;
+/** For a backend that has just failed: only long enough to read the stored tokens. */
+const UNREACHABLE_AUTO_LOGIN_TIMEOUT = 1000;
 
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
 /**
- * Starts the app, and from then on keeps the right root on screen: every change of the store may
- * lead to another state of the app, and each state has a root. There is one App in a process.
+ * Runs the launch sequence, then keeps the navigation root in step with the store: each store
+ * update yields an `AppScreenState`, and each state has one root. A process has one App.
  */
 export class App {
   /** The state whose root is on screen. */
   appScreenState: AppScreenState = LOADER;
-  /** Until the first launch is over, changes of the store choose no root. */
+  /** Store updates are ignored until the launch sequence has built all services. */
   isFirstLaunch = true;
 
+  private readonly connection = new ConnectionMonitor(() =>
+    this.handleReconnect().catch(this.recoverFromError),
+  );
   private root?: RootLayout;
-  private launching?: Promise<void>;
-  private readonly connection = new Connection(() => this.catchUp());
-  private latestChange = 0;
-  /** What the stored tokens say, since they were last written. */
-  private session?: Promise<AuthState>;
+  private launchPromise?: Promise<void>;
+  private latestUpdateId = 0;
+  private isRecovering = false;
+  /** Cached until the tokens change, because every store update needs it. */
+  private authState?: Promise<AuthState>;
 
   constructor() {
     registerScreens(Provider, getStore());
     PerformanceMonitor.measurePreJSBootTime();
     watchThemeSetup();
+    watchStorageFailures();
     onTokensWritten(() => {
-      this.session = undefined;
+      this.authState = undefined;
     });
-    navigation.onAppLaunched(this.handleAppLaunched);
+    DependencyManager.addEventListener(DependencyManagerEvents.LOADING, isLoading =>
+      getStore().dispatch(ProfileActions.update({ dependencyManagerIsLoading: isLoading })),
+    );
+    navigation.onAppLaunched(() => this.handleAppLaunched().catch(this.recoverFromError));
     navigation.onComponentDidAppear(event =>
       NavigationState.handleComponentDidAppear(event, this.appScreenState),
     );
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
-      if (this.isInMainLayout) followIntents();
+      if (this.isInMainLayout) handleMainLayoutReady();
     });
-  }
-
-  /** Comes again when the system builds the app's window anew, also during the first launch. */
-  private handleAppLaunched = async () => {
-    this.launching ??= this.launch();
-    await this.launching;
-    showPerformanceMonitorToolbar();
-    this.startApp(false);
-    this.handleStoreUpdate();
-  };
-
-  /** Step by step, since each builds on those before it. */
-  private async launch() {
-    watchStorage();
-    await attempt(DeviceInfo.init);
-    setAppOrientation();
-    setDefaultNavigationOptions();
-    await attempt(dressAsLastTime);
-    navigation.setRoot(buildRoot(LOADER));
-
-    const { dispatch, subscribe } = getStore();
-    DependencyManager.addEventListener(DependencyManagerEvents.LOADING, isLoading =>
-      dispatch(ProfileActions.update({ dependencyManagerIsLoading: isLoading })),
-    );
-    this.connection.watch();
-    await insist(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
-    // From here on our own splash can be drawn.
-    hideNativeSplashScreen();
-    attempt(loadMainLayoutAreas);
-    // What the realm sends can be what fails, so a retry fetches it anew.
-    await insist(async () => {
-      await this.connection.fetchRealm();
-      await SupportedFeatures.setup();
-    });
-    attempt(openRealtime);
-    setDefaultNavigationOptions();
-
-    const { isOutOfReach } = this.connection;
-    await signIn(isOutOfReach ? PATIENCE.short : PATIENCE.long);
-    await attempt(dynamicModules.init);
-    setAppLanguage({ fetchTranslations: !isOutOfReach });
-    attempt(askForHome);
-    this.connection.checkOnceHydrated();
-    subscribe(this.handleStoreUpdate);
-    this.isFirstLaunch = false;
-  }
-
-  /** The state that the app should show now. */
-  private async getStatus() {
-    this.session ??= AuthenticationManager.getState();
-    const session = await this.session;
-    return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), session);
-  }
-
-  /** Runs after every action, so it does next to nothing while the state stays. */
-  private handleStoreUpdate = async () => {
-    if (this.isFirstLaunch) return;
-    const change = ++this.latestChange;
-    // Actions come in groups, of which only the last one counts.
-    await Promise.resolve();
-    if (change !== this.latestChange) return;
-    const status = await this.getStatus();
-    if (change !== this.latestChange || status === this.appScreenState) return;
-    this.appScreenState = status;
-    this.startApp(true);
-  };
-
-  /** Puts the root of the current state on screen. */
-  private startApp(isEntering: boolean) {
-    const state = this.appScreenState;
-    // The language may read the other way now, and the realm may have new colours.
-    setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
-    showVideoOverlay();
-    hideNativeSplashScreen();
-    statusBar.show();
-    if (isEntering && this.isInMainLayout) enterMainLayout(state === GUEST);
-    this.root = buildRoot(state);
-    navigation.setRoot(this.root);
-    if (this.isInMainLayout) areas.video.prefetchWhenIdle();
-    if (isEntering && state !== LOADER && this.connection.isOutOfReach) {
-      showToast(getLabel('connectionError'), 'LONG');
-    }
   }
 
   private get isInMainLayout() {
     return this.appScreenState === APP || this.appScreenState === GUEST;
   }
 
-  /** The backend is there after all, or again: now follows what could not be done without it. */
-  private async catchUp() {
-    await this.launching;
-    const { dispatch } = getStore();
-    const { isLoggedIn } = await AuthenticationManager.getState();
-    // The realm may open other ways to sign in. Who is signed in keeps to the one that was taken.
-    if (!isLoggedIn) await attempt(SupportedFeatures.setup);
-    if (!isLoggedIn && areGuestsAllowed()) {
-      // The guest's language ends the loader. Without a guest there is none to come.
-      dispatch(ProfileActions.updateAlignmentPending());
-      await auth()
-        .checkInGuest()
-        .then(
-          () => setAppLanguage({ fetchTranslations: true }),
-          () => dispatch(ProfileActions.updateAlignmentFulfilled()),
-        );
-      return;
+  /** Android reports the launch again when it re-creates the UI, even during the first launch. */
+  private async handleAppLaunched() {
+    this.launchPromise ??= this.launch();
+    await this.launchPromise;
+    showPerformanceMonitorToolbar();
+    this.startApp(false);
+    await this.handleStoreUpdate();
+  }
+
+  /** Every step is either optional or required, so that no exception leaves the splash stuck. */
+  private async launch() {
+    await runOptionalStep(DeviceInfo.init);
+    runOptionalStep(setAppOrientation);
+    await runOptionalStep(applyCachedTheme);
+    await runRequiredStep(() => {
+      setDefaultNavigationOptions();
+      this.setRoot(LOADER);
+    });
+
+    runOptionalStep(() => this.connection.watchNetwork());
+    await runRequiredStep(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
+    // The app's own splash screen can render now that the realm service exists.
+    hideNativeSplashScreen();
+    runOptionalStep(loadMainLayoutAreas);
+
+    await runRequiredStep(async () => {
+      await this.connection.fetchRealm();
+      await SupportedFeatures.setup();
+      setDefaultNavigationOptions();
+    });
+    runOptionalStep(connectRealtime);
+
+    const { isBackendUnreachable } = this.connection;
+    await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
+    await runOptionalStep(dynamicModules.init);
+    await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
+    runOptionalStep(prefetchHome);
+
+    this.connection.syncStore();
+    getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
+    this.isFirstLaunch = false;
+  }
+
+  /** Returns the state that the app should show now. */
+  private async getStatus() {
+    this.authState ??= AuthenticationManager.getState();
+    const authState = await this.authState;
+    return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), authState);
+  }
+
+  /** Runs after every action, so it must be cheap while the state is unchanged. */
+  private async handleStoreUpdate() {
+    if (this.isFirstLaunch || this.isRecovering) return;
+    const updateId = ++this.latestUpdateId;
+    // Waiting one microtask evaluates a batch of synchronous actions only once.
+    await Promise.resolve();
+    if (updateId !== this.latestUpdateId) return;
+    const status = await this.getStatus();
+    if (updateId !== this.latestUpdateId || status === this.appScreenState) return;
+    this.appScreenState = status;
+    this.startApp(true);
+  }
+
+  /** Shows the root of the current state. */
+  private startApp(fetchOnEnter: boolean) {
+    const state = this.appScreenState;
+    // The text direction and the realm's colours may have changed since the last root.
+    setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+    showVideoOverlay();
+    hideNativeSplashScreen();
+    statusBar.show();
+    if (fetchOnEnter && this.isInMainLayout) enterMainLayout(state === GUEST);
+    this.setRoot(state);
+    if (this.isInMainLayout) areas.video.prefetchWhenIdle();
+    if (fetchOnEnter && state !== LOADER && this.connection.isBackendUnreachable) {
+      showToast(getLabel('connectionError'), 'LONG');
     }
-    if (isLoggedIn) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
-    else catchUpLanguage();
-    if (this.isInMainLayout) fetchForMainLayout();
+  }
+
+  private setRoot(state: AppScreenState) {
+    this.root = buildRoot(state);
+    navigation.setRoot(this.root).catch(this.recoverFromError);
+  }
+
+  /** Repeats the work that was skipped or failed while the backend was unreachable. */
+  private async handleReconnect() {
+    await this.launchPromise;
+    const { isLoggedIn } = await AuthenticationManager.getState();
+    // The fetched realm may switch the sign-in generation, which must not change during a session.
+    if (!isLoggedIn) await runOptionalStep(SupportedFeatures.setup);
+    if (!isLoggedIn && areGuestsAllowed()) return checkInGuestBehindLoader();
+
+    if (isLoggedIn) refetchTranslations();
+    else refreshAppLanguage();
+    if (this.isInMainLayout) fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
-    const hasOldSignIn = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
-    if (hasOldSignIn) this.startApp(false);
+    const isLoginRootStale = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
+    if (isLoginRootStale) this.startApp(false);
   }
+
+  /** Handles a failure to compute the state or to show its root, with one alert at a time. */
+  private recoverFromError = async (error: unknown) => {
+    if (this.isRecovering) return;
+    this.isRecovering = true;
+    await showRetryAlert(error);
+    await this.launchPromise;
+    // Bad data is the likely cause, so Retry reloads what the state and the roots are built from.
+    await runRequiredStep(async () => {
+      this.authState = undefined;
+      await this.connection.fetchRealm();
+      setAppLanguage({ fetchTranslations: !this.connection.isBackendUnreachable });
+    });
+    // Starting over from the loader makes the next update set the root again.
+    this.appScreenState = LOADER;
+    this.isRecovering = false;
+    this.handleStoreUpdate().catch(this.recoverFromError);
+  };
 }
 
-function openRealtime() {
+function connectRealtime() {
   WebSocketManager.setup({ pubnubConfig, dispatch: getStore().dispatch });
   if (!isE2E()) WebSocketManager.subscribeToChannels(pubnubChannels.liveWithHandlers());
 }
 
-/** Whoever cannot be signed in sees what the stored tokens allow. */
-const signIn = (patience: number) =>
-  Promise.race([
-    auth()
-      .autoLogin()
-      .catch(() => {}),
-    new Promise(resolve => setTimeout(resolve, patience)),
+/** Never rejects: after a failure the stored tokens decide the screen state. */
+function tryAutoLogin(timeout: number) {
+  // The auto-login's splash overlay clears this flag, but a failure can come before it is shown.
+  const endInitialSplash = () =>
+    getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
+  return Promise.race([
+    auth().autoLogin().catch(endInitialSplash),
+    new Promise(resolve => setTimeout(resolve, timeout)),
   ]);
+}
+
+async function checkInGuestBehindLoader() {
+  const { dispatch } = getStore();
+  dispatch(ProfileActions.updateAlignmentPending());
+  try {
+    await auth().checkInGuest();
+    // The language change ends the loader.
+    setAppLanguage({ fetchTranslations: true });
+  } catch {
+    dispatch(ProfileActions.updateAlignmentFulfilled());
+  }
+}

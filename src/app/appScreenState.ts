@@ -7,16 +7,16 @@ import type { RootState } from '@/store';
 import { getActiveSession } from '@/store/session/selectors';
 import { isNewerVersion } from './isNewerVersion';
 
-interface SignedIn {
+interface AuthStatus {
   isLoggedIn: boolean;
   isGuest: boolean;
 }
 
-/** Which screen the app shows. The first rule that holds decides. */
+/** The order matters: the first matching rule decides. */
 export function getAppScreenState(
   state: RootState,
   realm: RealmData | undefined,
-  { isLoggedIn, isGuest }: SignedIn,
+  { isLoggedIn, isGuest }: AuthStatus,
 ): AppScreenState {
   const { profile, environment } = state.data;
   const fullGuestAccess = realm?.settings.fullGuestAccess === GuestAccessType.ALLOWED;

@@ -16,7 +16,7 @@ crashReporter.setTag('environment', environmentConfig.ENVIRONMENT);
 crashReporter.setTag('realm', buildConfig.VELK_REALM);
 crashReporter.setTag('velkVersion', buildConfig.VELK_VERSION);
 
-// Faults are reported above; testers are not to meet them as a curtain over the app.
+// Errors go to the crash reporter, so the LogBox overlay would only get in the way of testers.
 LogBox.ignoreAllLogs();
 
 wire();

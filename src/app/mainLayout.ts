@@ -14,8 +14,8 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 
-/** The content of the first page is asked for while the splash plays, so that the page has it. */
-export async function askForHome() {
+/** Requests the home page during the splash, so that it opens with its content. */
+export async function prefetchHome() {
   const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
   const realm = DependencyManager.getRealmData();
   if (realm && isLoggedIn && getDefaultTab(!isGuest).screen === Screens.HOME) {
@@ -23,8 +23,8 @@ export async function askForHome() {
   }
 }
 
-/** What the main layout shows beyond the pages of its tabs. */
-export function fetchForMainLayout() {
+/** Fetches the data that belongs to the layout rather than to one of its tabs. */
+export function fetchMainLayoutData() {
   dispatchFetchLiveEvents();
   dispatchFetchPromo();
   dispatchFetchMenu();
@@ -32,22 +32,21 @@ export function fetchForMainLayout() {
 }
 
 export function enterMainLayout(isGuest: boolean) {
-  fetchForMainLayout();
+  fetchMainLayoutData();
   if (!isGuest) showPartitionsPopUp();
 }
 
-let isListening = false;
+let isWatchingAppState = false;
 
-/** Once a screen of the main layout is up, it is left for what the user has come for. */
-export function followIntents() {
+/** Runs each time the main layout has come up, for example again after a sign-in. */
+export function handleMainLayoutReady() {
   navigateToGuestDestination();
-  if (isListening) return;
-  isListening = true;
-  listenWhileOnScreen();
+  if (isWatchingAppState) return;
+  isWatchingAppState = true;
+  pauseRealtimeInBackground();
 }
 
-/** In the background the app receives no realtime messages. */
-function listenWhileOnScreen() {
+function pauseRealtimeInBackground() {
   let wasActive = true;
   appState.onChange(state => {
     const isActive = state === 'active';

@@ -7,7 +7,7 @@ const rootScreen = ({ screen, passProps }: ScreenTarget): ComponentLayout => ({
   component: { name: screen, passProps: { ...passProps, navigationType: 'root' } },
 });
 
-/** What lies beneath all screens in each state of the app. */
+/** Returns the navigation root for a screen state. */
 export function buildRoot(state: AppScreenState): RootLayout {
   switch (state) {
     case AppScreenState.LOADER:

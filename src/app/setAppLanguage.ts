@@ -11,7 +11,7 @@ import {
   updateAppLanguage,
 } from '@/store/language/actions';
 
-/** The user's language, else the device's, else the realm's first. */
+/** Prefers the user's language, then the device's, then the realm's default. */
 function chooseLanguage() {
   const preferred = getStore().getState().account.userPreferences.data.language;
   const found =
@@ -26,16 +26,19 @@ export function setAppLanguage({ fetchTranslations }: { fetchTranslations: boole
   const { data, services } = getState();
   const selectedLanguage = chooseLanguage();
   if (!selectedLanguage) return;
-  // The user's preferences may have turned the app to it just now.
-  const isOnItsWay =
+  // The user's preferences may have started the same language change already.
+  const isAlreadyChanging =
     data.profile.languageAlignmentIsLoading && services.language.setLanguage === selectedLanguage;
-  if (!isOnItsWay) dispatch(updateAppLanguage({ selectedLanguage, fetchTranslations }));
+  if (!isAlreadyChanging) dispatch(updateAppLanguage({ selectedLanguage, fetchTranslations }));
 }
 
-/** After a start without the backend: the realm may have the device's language after all. */
-export function catchUpLanguage() {
-  const { dispatch, getState } = getStore();
-  const isRight = chooseLanguage() === getState().services.language.setLanguage;
-  if (isRight) dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+export function refetchTranslations() {
+  getStore().dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+}
+
+/** After a reconnect, the fetched realm may support a language that the cached one did not. */
+export function refreshAppLanguage() {
+  const isUnchanged = chooseLanguage() === getStore().getState().services.language.setLanguage;
+  if (isUnchanged) refetchTranslations();
   else setAppLanguage({ fetchTranslations: true });
 }

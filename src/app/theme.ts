@@ -6,28 +6,23 @@ import { restoreTheme, setupTheme, ThemeSetupEvent } from '@/services/theme';
 import { getStore } from '@/store';
 import { ThemeActions } from '@/store/theme/actions';
 
-/** The realm's own pictures and fonts are there, if only those of last time. */
-let isDressed = false;
-
-/** Lets the store know of a theme that is being fetched: the app then shows how far it has come. */
+/** Mirrors a running theme set-up in the store, so that the splash screen shows its progress. */
 export function watchThemeSetup() {
   const { dispatch } = getStore();
   eventManager.addListener(ThemeSetupEvent.BEGIN, () => dispatch(ThemeActions.setupRequest()));
   eventManager.addListener(ThemeSetupEvent.SUCCESS, () => {
-    isDressed = true;
     setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
     dispatch(ThemeActions.setupSuccess());
   });
 }
 
-export async function dressAsLastTime() {
-  if (SupportedFeatures.config.enableThemeSetup) isDressed = await restoreTheme();
+/** Applies the images and fonts of the last theme set-up, so that an offline start has them too. */
+export async function applyCachedTheme() {
+  if (SupportedFeatures.config.enableThemeSetup) await restoreTheme();
 }
 
-/** Rejects when the backend does not send the realm. */
-export async function fetchRealmAndTheme(isLaunching: boolean) {
-  // Its loader takes the place of all screens, so what is new of a theme waits for the next start.
-  const isThemeDue = isLaunching || !isDressed;
-  if (SupportedFeatures.config.enableThemeSetup && isThemeDue) await setupTheme();
+/** The theme set-up fetches the realm itself, and reports its failures on the splash screen. */
+export async function fetchRealmAndHandleTheme() {
+  if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
   else await DependencyManager.getInstance()?.realmService.fetch();
 }

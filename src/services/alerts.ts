@@ -14,7 +14,7 @@ import {
 
 interface AlertRequest {
   title?: LabelKey;
-  /** An empty one leaves the alert without a message. */
+  /** An empty string shows the alert without a message. */
   description?: LabelKey;
   button?: LabelKey;
   onPress?: () => void;
@@ -32,21 +32,22 @@ async function showAlert(request: AlertRequest, defaultDescription: string) {
   alert(title ? getLabel(title) : '', message, [{ text: getLabel(button), onPress }]);
 }
 
-/** Tells the user what went wrong, and logs it. */
+/** Shows the error's label in an alert, and logs the error. */
 export function callErrorAlert(error: unknown, context?: ErrorContext, options?: AlertRequest) {
   const description = getErrorLabel(error, context);
-  const facts = summarizeError(error);
-  // What the backend sends of them can be anything.
+  const summary = summarizeError(error);
+  // The backend's `messages` can have any shape.
   const { messages, stack }: { messages?: unknown; stack?: string } = Object(error);
-  const response = facts.status || facts.code ? `RESPONSE: [${facts.status}, ${facts.code}]` : '';
+  const response =
+    summary.status || summary.code ? `RESPONSE: [${summary.status}, ${summary.code}]` : '';
   LoggerService.logError({
     message: `ErrorAlert: ${description} in '${context}' context. ${response} [${[messages].flat().join(', ')}]`,
-    stackTrace: JSON.stringify({ ...facts, stack }),
+    stackTrace: JSON.stringify({ ...summary, stack }),
   });
   showAlert({ ...options }, description);
 }
 
-/** Asks before something is done. The button says what it is. */
+/** Shows the given button next to Cancel. */
 export function callConfirmPrompt(button: AlertButton, title?: LabelKey, message?: LabelKey) {
   alert(title ? getLabel(title) : '', message ? getLabel(message) : undefined, [
     button,
@@ -54,7 +55,7 @@ export function callConfirmPrompt(button: AlertButton, title?: LabelKey, message
   ]);
 }
 
-/** For a permission that only the system's settings can give now. The title is a text, not a key. */
+/** For a permission that only the system settings can grant. The title is not a label key. */
 export function callChangePermissionAlert(title: string) {
   alert(title, getLabel('goToSettingsToChangePermission'), [
     { text: getLabel('ok').toUpperCase(), onPress: permissions.openAppSettings },

@@ -1,4 +1,4 @@
 import { createSignal } from '@/utils/signal';
 
-/** The backend answers again after it was out of reach. */
+/** Fires when the backend is reachable again, so that screens can repeat failed requests. */
 export const backendReconnected = createSignal<void>();

@@ -4,7 +4,7 @@ interface ErrorSummary {
   message?: string;
 }
 
-/** What may leave the device of an error. The rest of it can hold what the user has typed. */
+/** Picks the fields that are safe to log, because the others can contain user input. */
 export function summarizeError(error: unknown): ErrorSummary {
   const { status, code, message }: ErrorSummary = Object(error);
   return { status, code, message };

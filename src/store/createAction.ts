@@ -1,10 +1,10 @@
-/** An action record. A payload that is given but empty (null, false, 0, '') is still a payload. */
+/** Only an undefined payload is left out: null, false, 0 and '' are kept. */
 export function createAction<T extends string>(type: T): { type: T };
 export function createAction<T extends string, P>(type: T, payload: P): { type: T; payload: P };
 export function createAction(type: string, payload?: unknown) {
   return payload === undefined ? { type } : { type, payload };
 }
 
-/** Every action that a table of creators can make. */
+/** The union of the actions that an object of action creators returns. */
 export type ActionOf<Creators extends Record<string, (...args: never[]) => { type: string }>> =
   ReturnType<Creators[keyof Creators]>;

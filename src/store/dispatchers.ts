@@ -10,7 +10,7 @@ import { PromoActions } from './promo/actions';
 import { getStore } from './store';
 import { generateXeoToken } from './xeo/actions';
 
-/** Fetches the user's preferences and turns the app to their language. Never rejects. */
+/** Fetches the user's preferences and switches to the preferred language. Never rejects. */
 export async function dispatchFetchUserPreferences() {
   const { dispatch } = getStore();
   dispatch(AccountActions.fetchUserPreferencesRequest());

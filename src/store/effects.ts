@@ -3,11 +3,8 @@ import { crashReporter } from '@/platform/crashReporter';
 
 type Worker<A> = (action: A) => unknown;
 
-/**
- * What a worker throws ends that run only. Left unguarded it would end every watcher of its domain,
- * and the app would go on deaf.
- */
-const guarded = <A>(worker: Worker<A>) =>
+/** An uncaught error in a worker would otherwise cancel every watcher of its domain. */
+const withErrorReport = <A>(worker: Worker<A>) =>
   function* run(action: A) {
     try {
       yield call(worker, action);
@@ -20,10 +17,10 @@ const guarded = <A>(worker: Worker<A>) =>
 export const onEvery = <A extends { type: string }>(
   type: A['type'] | A['type'][],
   worker: Worker<A>,
-): ForkEffect<never> => takeEvery(type, guarded(worker));
+): ForkEffect<never> => takeEvery(type, withErrorReport(worker));
 
 /** Runs the worker for the latest matching action; a new one cancels the run before it. */
 export const onLatest = <A extends { type: string }>(
   type: A['type'] | A['type'][],
   worker: Worker<A>,
-): ForkEffect<never> => takeLatest(type, guarded(worker));
+): ForkEffect<never> => takeLatest(type, withErrorReport(worker));

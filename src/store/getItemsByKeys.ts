@@ -4,14 +4,14 @@ import { hasSameElements } from './lists';
 
 type Contents = ContentState['contents'];
 
-const lists = new WeakMap<string[], { contents: Contents; items: ContentItem[] }>();
+const cache = new WeakMap<string[], { contents: Contents; items: ContentItem[] }>();
 
-/** The stored items of a list of keys, in its order: the same list until one of them changes. */
+/** Returns the same array until one of its items changes, so that lists do not re-render. */
 export function getItemsByKeys(keys: string[], contents: Contents): ContentItem[] {
-  const last = lists.get(keys);
+  const last = cache.get(keys);
   if (last?.contents === contents) return last.items;
   const found = keys.flatMap(key => contents[key] ?? []);
   const items = last && hasSameElements(last.items, found) ? last.items : found;
-  lists.set(keys, { contents, items });
+  cache.set(keys, { contents, items });
   return items;
 }

@@ -1,15 +1,15 @@
-/** The first item of each key, in order. */
-export function uniqueBy<Item>(items: Item[], keyOf: (item: Item) => unknown) {
+/** Keeps the first item for each key, in order. */
+export function uniqueBy<Item>(items: Item[], getKey: (item: Item) => unknown) {
   const keys = new Set();
   return items.filter(item => {
-    const key = keyOf(item);
+    const key = getKey(item);
     return !keys.has(key) && keys.add(key);
   });
 }
 
-/** What a list holds after a further page: each entry once, in the order they came. */
-export const union = <Entry>(stored: Entry[], fresh: Entry[]) => [
-  ...new Set([...stored, ...fresh]),
+/** Appends a page to a list, without duplicates. */
+export const union = <Entry>(stored: Entry[], added: Entry[]) => [
+  ...new Set([...stored, ...added]),
 ];
 
 export const hasSameElements = (one: unknown[], other: unknown[]) =>

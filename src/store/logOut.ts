@@ -3,7 +3,7 @@ import { AuthenticationActionTypes } from './authentication/actions';
 import { SessionActionTypes } from './session/actions';
 import { initialState, type RootState } from './slices';
 
-/** How a log-out starts in each of the two sign-in generations. */
+/** The action that starts a log-out, for each sign-in generation. */
 export const LOG_OUT_TYPES: string[] = [
   SessionActionTypes.LOG_OUT,
   AuthenticationActionTypes.LOGOUT_STARTED,
@@ -11,8 +11,8 @@ export const LOG_OUT_TYPES: string[] = [
 
 export const isLogOut = ({ type }: Action) => LOG_OUT_TYPES.includes(type);
 
-/** The language, the device's own settings and the sign-in pages stay; all else starts anew. */
-export function withoutUser(state: RootState): RootState {
+/** Resets everything but the language, the device's settings and the sign-in forms. */
+export function resetUserState(state: RootState): RootState {
   const { account, data, services } = initialState;
   const { language } = state.account.userPreferences.data;
   const { dependencyManagerIsLoading } = state.data.profile;

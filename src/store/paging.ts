@@ -1,9 +1,8 @@
 import type { NumberedPage, PagingInfo } from '@/api/contentModel';
 
-/** Before the first answer: no cursor, and nothing known to follow. */
 export const pagingInitialState: PagingInfo = { lastSeen: null, moreDataAvailable: false };
 
-/** Turns the paging of a list that the backend pages by number into that of all others. */
+/** Converts page-number paging to the `PagingInfo` that cursor-paged lists use. */
 export const transformV2PaginationToV4 = ({ page, totalPages = 0 }: NumberedPage): PagingInfo => ({
   page,
   moreDataAvailable: page !== undefined && page < totalPages,

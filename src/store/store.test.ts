@@ -1,9 +1,11 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { setupApp } from '@/testing/setupApp';
 import { AuthenticationActions } from './authentication/actions';
+import { onEvery } from './effects';
 import { SessionActions } from './session/actions';
 import { initialState } from './slices';
-import { TextActions } from './text/actions';
+import { startWatchers } from './store';
+import { TextActions, TextActionTypes } from './text/actions';
 import { watchers } from './watchers';
 
 const tokens = { authorisationToken: 'access', refreshToken: 'renewal' };
@@ -13,7 +15,7 @@ const loggingOut = { isLoggingOut: true, tokens: noTokens };
 test.each([
   ['classic', SessionActions.logout(), { classic: loggingOut, flowBased: { tokens } }],
   ['flow-based', AuthenticationActions.logout(), { classic: {}, flowBased: loggingOut }],
-])('a %s log-out keeps settings, language and sign-in pages only', async (_, logOut, sessions) => {
+])('a %s log-out keeps only settings, language and sign-in forms', async (_, logOut, sessions) => {
   const { authentication, data, services } = initialState;
   const app = await setupApp({
     account: { userProfile: { data: { id: '7' }, isFetching: false, error: false } },
@@ -55,10 +57,10 @@ test.each([
   });
 });
 
-test('watchers that fail leave the others alive', async () => {
+test('a watcher that throws leaves the others running', async () => {
   const failure = new Error('This domain is broken');
   watchers.unshift(function* () {
-    yield 'a moment';
+    yield 'any effect';
     throw failure;
   });
   const app = await setupApp();
@@ -67,4 +69,19 @@ test('watchers that fail leave the others alive', async () => {
 
   expect(app.state.text.translations.en_US).toHaveProperty('cookieBannerText');
   expect(crashReporter.reports).toContainEqual({ what: failure });
+});
+
+test('a lazy watcher starts once, on the current store and on every later one', async () => {
+  const worker = jest.fn();
+  function* watcher() {
+    yield onEvery(TextActionTypes.FETCH_FAILURE, worker);
+  }
+  const app = await setupApp();
+  startWatchers(watcher);
+  startWatchers(watcher);
+  app.dispatch(TextActions.fetchFailure());
+  expect(worker).toHaveBeenCalledTimes(1);
+
+  (await setupApp()).dispatch(TextActions.fetchFailure());
+  expect(worker).toHaveBeenCalledTimes(2);
 });

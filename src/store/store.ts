@@ -1,28 +1,29 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { spawn } from 'redux-saga/effects';
 import { crashReporter } from '@/platform/crashReporter';
+import { withDevTools } from './devTools';
 import { update } from './persist/actions';
 import { storeMigrationConfig } from './persist/migrate';
 import { persistStore } from './persist/persistStore';
 import { rootReducer } from './rootReducer';
 import { initialState, type RootState } from './slices';
 import { thunkMiddleware } from './thunk';
-import { watchers } from './watchers';
+import { type Watcher, watchers } from './watchers';
 
-/** Each domain's watchers run on their own: one that fails leaves the others alive. */
-function* watchAll() {
-  for (const watch of watchers) yield spawn(watch);
-}
+/** The watchers of the lazy chunks loaded so far. A new store runs them too. */
+const lazyWatchers = new Set<Watcher>();
+let runWatcher: ((watcher: Watcher) => void) | undefined;
 
 function buildStore(preloaded: Partial<RootState>) {
   const sagas = createSagaMiddleware({ onError: error => crashReporter.captureException(error) });
   const store = createStore(
     rootReducer,
     { ...initialState, ...preloaded },
-    applyMiddleware(thunkMiddleware, sagas),
+    withDevTools(applyMiddleware(thunkMiddleware, sagas)),
   );
-  sagas.run(watchAll);
+  // Each watcher is a root task of its own, so that one that fails leaves the others running.
+  runWatcher = sagas.run;
+  for (const watcher of [...watchers, ...lazyWatchers]) runWatcher(watcher);
   persistStore(store, storeMigrationConfig, () => store.dispatch(update({ isHydrated: true })));
   return store;
 }
@@ -30,10 +31,30 @@ function buildStore(preloaded: Partial<RootState>) {
 export type AppStore = ReturnType<typeof buildStore>;
 let store: AppStore | undefined;
 
-/** Creates the store of this process, in place of one that was there. */
+/** Creates the store that `getStore` returns from now on. Tests call it for a fresh one. */
 export function createAppStore(preloaded: Partial<RootState> = {}) {
   store = buildStore(preloaded);
   return store;
 }
 
 export const getStore = () => store ?? createAppStore();
+
+/**
+ * Starts watchers that load with a lazy chunk, which keeps them and their API clients out of the
+ * first bundle. Call it at the top level of the area's entry module, so that the watchers listen
+ * before any of its screens can dispatch:
+ *
+ *   // screens/golf/index.ts
+ *   startWatchers(golfLeaderboardSagas, golfScorecardSagas);
+ *
+ * A watcher starts only once, so every area that needs it lists it, and so does the domain's test.
+ * Actions dispatched earlier are not replayed: a watcher that must react before its area is opened
+ * belongs in `store/watchers.ts`. Reducers always stay in `store/slices.ts`.
+ */
+export function startWatchers(...areaWatchers: Watcher[]) {
+  for (const watcher of areaWatchers) {
+    if (lazyWatchers.has(watcher)) continue;
+    lazyWatchers.add(watcher);
+    runWatcher?.(watcher);
+  }
+}

@@ -1,23 +1,23 @@
 import { waitForRequests } from './requests';
 
-interface Device {
-  open?: Map<string, string>;
-  secret?: Map<string, string>;
+interface StoredData {
+  storage?: Map<string, string>;
+  secureStorage?: Map<string, string>;
 }
 
-const running: { disconnect(): void }[] = [];
+const realtimeClients: { disconnect(): void }[] = [];
 afterEach(() => {
   jest.useRealTimers();
-  for (const realtime of running.splice(0)) realtime.disconnect();
+  for (const realtime of realtimeClients.splice(0)) realtime.disconnect();
 });
 
 /**
- * The whole app as a new process on a device that holds what an earlier one has left. Nobody draws
- * it, so the first splash is over as soon as it is shown.
+ * Loads the whole app as a new process, with the data that an earlier one stored. Nothing is
+ * rendered, so splash overlays are dismissed as soon as they appear.
  */
-export async function startProcess({ open, secret }: Device = {}) {
+export async function startProcess(stored: StoredData = {}) {
   jest.resetModules();
-  // The clock stands still but for what a test lets pass; requests do without it.
+  // Timers run only in `advanceTime`, while requests complete in real time.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   const [{ storage }, { secureStorage }, { navigation }, { alert }, { network }, store, app] =
     await Promise.all([
@@ -34,10 +34,10 @@ export async function startProcess({ open, secret }: Device = {}) {
     import('@/services/realtime'),
     import('@/store/profile/actions'),
   ]);
-  for (const [key, value] of open ?? []) storage.entries.set(key, value);
-  for (const [key, value] of secret ?? []) secureStorage.entries.set(key, value);
+  for (const [key, value] of stored.storage ?? []) storage.entries.set(key, value);
+  for (const [key, value] of stored.secureStorage ?? []) secureStorage.entries.set(key, value);
 
-  running.push(WebSocketManager);
+  realtimeClients.push(WebSocketManager);
   wire();
   const { dispatch, getState } = store.getStore();
   navigation.onComponentDidAppear(({ componentId, componentName, passProps }) => {
@@ -61,7 +61,7 @@ export async function startProcess({ open, secret }: Device = {}) {
     get screen() {
       return navigation.top()?.name ?? navigation.tree().root?.key;
     },
-    /** Lets time pass, with all that the app does meanwhile. */
+    /** Advances the fake clock in steps, and lets the requests of each step complete. */
     async advanceTime(milliseconds: number) {
       for (let left = milliseconds; left > 0; left -= 100) {
         await waitForRequests();

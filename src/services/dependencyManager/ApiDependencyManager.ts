@@ -11,12 +11,13 @@ interface Instance {
 
 let services: { instance: Instance; searchClient: SearchIndex } | undefined;
 
-function ready() {
-  if (!services) throw new Error('The services are asked for before they are set up');
+function getServices() {
+  if (!services)
+    throw new Error('ApiDependencyManager was used before DependencyManager.setup() finished');
   return services;
 }
 
-/** How API clients reach the backend client of the moment, and the hosted search. */
+/** Gives API clients the current HTTP client, the realm service and the search client. */
 export const ApiDependencyManager = {
   init(instance: Instance) {
     const { APP_ID, APP_KEY, url } = settings.search;
@@ -28,11 +29,11 @@ export const ApiDependencyManager = {
   },
 
   get instance() {
-    return ready().instance;
+    return getServices().instance;
   },
 
   get searchClient() {
-    return ready().searchClient;
+    return getServices().searchClient;
   },
 };
 

@@ -20,15 +20,15 @@ type LoadingCallback = (isLoading: boolean) => void;
 
 type EnvironmentStep = 'updating' | 'update' | 'updated';
 
-/** Hears how a change of the API environment goes on: begun, services built, settled. */
+/** Reports the steps of an API environment change: started, services built, finished. */
 export const reportEnvironment =
   lateBound<(step: EnvironmentStep, environment: ApiEnvironment) => void>('reportEnvironment');
 
-/** The app stays on the loader for this long, so that a change is seen. */
-const SETTLING_TIME = 2000;
-let settling: ReturnType<typeof setTimeout> | undefined;
+/** The loader stays up this long, so that the user notices an environment change. */
+const ENVIRONMENT_UPDATED_DELAY = 2000;
+let environmentUpdatedTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Builds the services that live as long as the process, and holds them. */
+/** The composition root: builds and holds the services that live as long as the process. */
 export class DependencyManager {
   static instance: DependencyManager | undefined;
   static readonly eventCallbacks: Record<DependencyManagerEvent, Set<LoadingCallback>> = {
@@ -42,13 +42,13 @@ export class DependencyManager {
   ) {}
 
   static async setup(environment: string = environmentConfig.ENVIRONMENT) {
-    DependencyManager.report(DependencyManagerEvents.LOADING, true);
+    DependencyManager.emit(DependencyManagerEvents.LOADING, true);
     DependencyManager.instance = await DependencyManager.instantiate(environment);
-    DependencyManager.report(DependencyManagerEvents.LOADING, false);
+    DependencyManager.emit(DependencyManagerEvents.LOADING, false);
     ApiDependencyManager.init(DependencyManager.instance);
   }
 
-  /** The environment used last on this device goes before the one that is given. */
+  /** The environment last used on this device takes precedence over the given one. */
   static async instantiate(environment: string) {
     const stored = await new AsyncStorageProvider().get(StorageKeys.ENV);
     const { storageService, httpService } = await DependencyManager.updateEnvironmentStore(
@@ -64,7 +64,7 @@ export class DependencyManager {
   }
 
   static async updateEnvironmentStore(environment: ApiEnvironment) {
-    clearTimeout(settling);
+    clearTimeout(environmentUpdatedTimer);
     reportEnvironment('updating', environment);
     const storageService = await createStorageProviderService(
       buildConfig.VELK_REALM,
@@ -74,7 +74,10 @@ export class DependencyManager {
     const baseUrl = createURL(apiConfig, environment, defaultApiVersion, '');
     const httpService = createHttpService(storageService, baseUrl);
     reportEnvironment('update', environment);
-    settling = setTimeout(() => reportEnvironment('updated', environment), SETTLING_TIME);
+    environmentUpdatedTimer = setTimeout(
+      () => reportEnvironment('updated', environment),
+      ENVIRONMENT_UPDATED_DELAY,
+    );
     return { storageService, httpService, baseUrl };
   }
 
@@ -98,7 +101,7 @@ export class DependencyManager {
     DependencyManager.eventCallbacks[event].delete(callback);
   }
 
-  private static report(event: DependencyManagerEvent, isLoading: boolean) {
+  private static emit(event: DependencyManagerEvent, isLoading: boolean) {
     for (const callback of DependencyManager.eventCallbacks[event]) callback(isLoading);
   }
 
@@ -106,7 +109,7 @@ export class DependencyManager {
     return this.http;
   }
 
-  /** What the realm says of the app on this platform. */
+  /** The realm's app settings for the current platform. */
   get appSettings() {
     return this.realmService.data.appSettings[startupConfig.os];
   }

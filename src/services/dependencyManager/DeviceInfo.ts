@@ -2,14 +2,14 @@ import { deviceFacts } from '@/platform/deviceFacts';
 
 const { facts } = deviceFacts;
 
-/** The facts of the device. Those below `init` are known once it has run. */
+/** The fields listed after `init` hold placeholders until it has run. */
 export const DeviceInfo = {
   appVersion: facts.appVersion,
   buildNumber: facts.buildNumber,
   bundleId: facts.bundleId,
   brand: facts.brand,
   model: facts.model,
-  /** Of the hardware model: all devices of one model share it. `uuid` is that of this device. */
+  /** Identifies the hardware model; `uuid` identifies this device. */
   deviceID: facts.deviceId,
   os: facts.os,
   osVersion: facts.osVersion,

@@ -2,7 +2,7 @@ import { startupConfig } from '@/config/device';
 import { settings } from '@/config/settings';
 import { DeviceInfo } from './DeviceInfo';
 
-/** The backend knows the app by a key for each platform and form factor. */
+/** The backend expects a different key for each platform and form factor. */
 export function apiKey() {
   const { keys } = settings.api;
   const platform = startupConfig.os === 'ios' ? 'IOS' : 'ANDROID';

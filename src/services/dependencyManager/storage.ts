@@ -2,7 +2,6 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { createSignal } from '@/utils/signal';
 
-/** What the app keeps on the device between starts; all values are texts. */
 export const StorageKeys = {
   API_KEY: 'apiKey',
   AUTHENTICATED_ACCOUNTS: 'authenticatedAccounts',
@@ -17,35 +16,35 @@ export const StorageKeys = {
   SEEN_PARTITION_SELECT: 'seenPartitionSelect',
 } as const;
 
-const secrets: string[] = [StorageKeys.AUTH_TOKEN, StorageKeys.REFRESH_TOKEN];
-const keeperOf = (key: string) => (secrets.includes(key) ? secureStorage : storage);
+const secureKeys: string[] = [StorageKeys.AUTH_TOKEN, StorageKeys.REFRESH_TOKEN];
+const getStorage = (key: string) => (secureKeys.includes(key) ? secureStorage : storage);
 
 const tokenWrites = createSignal<void>();
-/** Hears when what `get` answers for the tokens may be another than before. */
+/** Fires whenever a token is set or removed, so that callers can invalidate their caches. */
 export const onTokensWritten = tokenWrites.listen;
 
-/** The device's storage; what could sign somebody in lies in its secure part. */
+/** Key-value storage that keeps tokens in the secure store. */
 export class AsyncStorageProvider {
   get(key: string) {
-    return keeperOf(key).get(key);
+    return getStorage(key).get(key);
   }
 
   set(key: string, value: string) {
-    const saved = keeperOf(key).set(key, value);
-    if (secrets.includes(key)) tokenWrites.send();
+    const saved = getStorage(key).set(key, value);
+    if (secureKeys.includes(key)) tokenWrites.send();
     return saved;
   }
 
   remove(key: string) {
-    const removed = keeperOf(key).remove(key);
-    if (secrets.includes(key)) tokenWrites.send();
+    const removed = getStorage(key).remove(key);
+    if (secureKeys.includes(key)) tokenWrites.send();
     return removed;
   }
 }
 
-/** Earlier versions of the app left them in the open. */
-async function secureOldTokens() {
-  for (const key of secrets) {
+/** Earlier versions of the app kept the tokens in unencrypted storage. */
+async function moveTokensToSecureStorage() {
+  for (const key of secureKeys) {
     const token = await storage.get(key);
     if (token === null) continue;
     if ((await secureStorage.get(key)) === null) await secureStorage.set(key, token);
@@ -59,7 +58,7 @@ export async function createStorageProviderService(
   environment: string,
 ) {
   const provider = new AsyncStorageProvider();
-  await secureOldTokens();
+  await moveTokensToSecureStorage();
   await provider.set(StorageKeys.REALM, realm);
   await provider.set(StorageKeys.API_KEY, apiKey);
   await provider.set(StorageKeys.ENV, environment);

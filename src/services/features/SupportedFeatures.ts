@@ -12,8 +12,8 @@ import { StorageKeys } from '@/services/dependencyManager/storage';
 const isRealm = (...ids: string[]) => ids.includes(buildConfig.VELK_REALM);
 const isEnabled = (state?: AvailabilityState) => state === AvailabilityState.ENABLED;
 
-/** Decided when the app is built: a fetched realm document does not change them. */
-const builtIn = {
+/** Fixed at build time: a fetched realm document does not change these flags. */
+const buildFlags = {
   enableAddToCalendar: true,
   enableChromecast: buildConfig.CHROMECAST_ENABLED,
   enableCookiePolicy: isRealm('vlk.corvel'),
@@ -46,8 +46,8 @@ const builtIn = {
   showSubEvents: isRealm('vlk.admkest', 'vlk.kest', 'vlk.kestsul'),
 };
 
-/** Off until `setup` has asked the realm. */
-const ofTheRealm = {
+/** These flags are off until `setup` has read the realm document. */
+const realmFlags = {
   enableAccountLinking: false,
   enableAppleLogin: false,
   enableFacebookLogin: false,
@@ -58,9 +58,9 @@ const ofTheRealm = {
   enableOneTrust: false,
 };
 
-/** Which optional features exist in this build and realm. */
+/** The feature flags of this build and realm. */
 export const SupportedFeatures = {
-  config: { ...builtIn, ...ofTheRealm },
+  config: { ...buildFlags, ...realmFlags },
 
   async setup() {
     const services = DependencyManager.getInstance();
@@ -92,6 +92,6 @@ export const SupportedFeatures = {
         ? storedAuthflow === 'true'
         : isEnabled(app?.enableNewAuthflow),
       enableOneTrust: buildConfig.ONE_TRUST_ENABLED && isEnabled(app?.enableOneTrust),
-    } satisfies typeof ofTheRealm);
+    } satisfies typeof realmFlags);
   },
 };

@@ -6,7 +6,7 @@ interface Measurement {
   cpuUsed: string;
   memoryUsed: string;
   params: { type: string };
-  /** In seconds, like the times below, since the process began. */
+  /** Seconds since the process started, like the times in `Results`. */
   timestamp: number;
 }
 
@@ -25,20 +25,20 @@ let measuredStartup = false;
 
 const getTime = async () => toTwoDecimals((await systemMonitor.getTimeSinceStartup()) / 1000);
 
-/** What the system does not tell is left out. */
-async function attempt(measure: () => Promise<void>) {
+/** A measurement that the system cannot provide is skipped. */
+async function runIfEnabled(measure: () => Promise<void>) {
   if (isEnabled) await measure().catch(() => {});
 }
 
-/** On the next turn, when the work of the moment is done. */
+/** Measures in the next task, so that the current synchronous work is included. */
 const measureTime = (name: 'preJStartupTime' | 'postJSStartupTime') =>
   setTimeout(() =>
-    attempt(async () => {
+    runIfEnabled(async () => {
       results[name] = await getTime();
     }),
   );
 
-/** Measures the app in end-to-end tests on iOS. Anywhere else it does nothing. */
+/** Measures the app in end-to-end tests on iOS. It is disabled everywhere else. */
 export const PerformanceMonitor = {
   isEnabled,
   results,
@@ -51,7 +51,7 @@ export const PerformanceMonitor = {
   },
 
   snapshotPerformance: (params?: { type: string }) =>
-    attempt(async () => {
+    runIfEnabled(async () => {
       const memory = await systemMonitor.getMemoryUsage();
       const cpu = await systemMonitor.getCpuUsage();
       results.measurements.push({
@@ -62,7 +62,7 @@ export const PerformanceMonitor = {
       });
     }),
 
-  /** A snapshot each second. */
+  /** Takes `count` snapshots, one per second. */
   monitorPerformance(params: object = {}, count = 10) {
     for (let index = 0; index < count; index++) {
       const type = `monitor (${index + 1}/${count})`;
@@ -71,9 +71,9 @@ export const PerformanceMonitor = {
   },
 
   saveResult: (tag: string) =>
-    attempt(() => {
+    runIfEnabled(() => {
       const time = dates.format(Date.now(), 'DD-MM-YYYY_HH:mm:ss');
-      // The tag is typed by hand, and must not lead to another folder.
+      // The tag is user input, so slashes are removed to keep the file in its folder.
       const name = `${tag.replace(/[\\/]/g, '')}_performance_(${time}).json`;
       return systemMonitor.saveReport(name, JSON.stringify(results));
     }),

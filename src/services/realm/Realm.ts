@@ -1,8 +1,10 @@
 import type { RealmDocument } from '@/config/realm';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import type { Http } from '@/services/http/Http';
+import * as s from '@/utils/schema';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
+import { realmDocumentSchema } from './realmDocumentSchema';
 import { transform } from './transform';
 import type { RealmData } from './types';
 
@@ -20,9 +22,12 @@ interface Cache {
   KEY_LOCALE: string;
 }
 
+/** `KEY_DATA` is not read back: deriving it again from the checked document is safer. */
+const cacheSchema = s.object({ KEY_DATA_RAW: realmDocumentSchema, KEY_LOCALE: s.string });
+
 /**
- * What the app knows of its realm: the built-in document at first, the fetched one later. Fonts
- * and languages stay those of the built-in document, because the app is built with them.
+ * Holds the realm's configuration: the cached or built-in document at first, the fetched one later.
+ * Fonts and languages stay those of the built-in document, because the app is built with them.
  */
 export class Realm {
   static readonly KEY_ROOT = '_REALM_SERVICE';
@@ -32,7 +37,7 @@ export class Realm {
   private readonly storage: AsyncStorageProvider;
   private readonly defaultRealmData: RealmDocument;
   private activeLocale = 'en_US';
-  private hasItsFonts = false;
+  private hasUpdatedFonts = false;
   private current: { data: RealmData; dataRaw: RealmDocument };
 
   constructor({ name, http, storageProvider, defaultDataRaw }: RealmOptions) {
@@ -50,36 +55,33 @@ export class Realm {
     return this.current.data;
   }
 
-  /** The document that the data comes from. */
+  /** The document that `data` is derived from. */
   get dataRaw() {
     return this.current.dataRaw;
   }
 
+  /** Rejects, and changes nothing, when the request fails or the response is no realm document. */
   async fetch() {
     const token = await this.storage.get(StorageKeys.AUTH_TOKEN);
-    const { parsedData } = await this.http.get<RealmDocument>(
-      `/realm-settings/realm/${this.name}`,
-      { useAuth: Boolean(token) },
-    );
-    return this.processRawData(parsedData);
+    const { parsedData } = await this.http.get<unknown>(`/realm-settings/realm/${this.name}`, {
+      useAuth: Boolean(token),
+    });
+    return this.processRawData(s.parse(realmDocumentSchema, parsedData, 'realm document'));
   }
 
   async processRawData(document: RealmDocument) {
-    const { theme, ...data } = transform(document, defaultTheme, this.activeLocale);
-    const { languages } = this.data;
-    const { fonts } = this.data.theme;
-    this.current = { data: { ...data, languages, theme: { ...theme, fonts } }, dataRaw: document };
+    this.applyDocument(document);
     await this.refreshCache();
     return this.data;
   }
 
-  /** Changes the fonts inside the current record, so that all who hold it see them. */
+  /** Mutates the current `data`, so that code holding a reference to it sees the new fonts. */
   async updateFonts(languageCode: string, languageRegion: string) {
     const locale = `${languageCode}_${languageRegion}`;
-    // Every screen asks for them when it opens.
-    if (this.hasItsFonts && locale === this.activeLocale) return;
+    // Every screen calls this when it mounts, so an unchanged language must cost nothing.
+    if (this.hasUpdatedFonts && locale === this.activeLocale) return;
     this.activeLocale = locale;
-    this.hasItsFonts = true;
+    this.hasUpdatedFonts = true;
     this.data.theme.fonts = getLanguageFont({
       realmDataRaw: this.defaultRealmData,
       languageCode,
@@ -89,14 +91,11 @@ export class Realm {
     await this.refreshCache();
   }
 
-  /** Loads the copy on the device, unless there is none with the fonts of the active language. */
+  /** Loads the cached document. Returns false when it is missing, invalid or of another locale. */
   async hydrate() {
-    const stored = await this.storage.get(Realm.KEY_ROOT);
-    if (!stored) return false;
-    const cache: Partial<Cache> = JSON.parse(stored);
-    if (cache.KEY_LOCALE !== this.activeLocale) return false;
-    const { KEY_DATA: data = this.data, KEY_DATA_RAW: dataRaw = this.dataRaw } = cache;
-    this.current = { data, dataRaw };
+    const cache = s.tryParseJson(cacheSchema, await this.storage.get(Realm.KEY_ROOT));
+    if (cache?.KEY_LOCALE !== this.activeLocale) return false;
+    this.applyDocument(cache.KEY_DATA_RAW);
     return true;
   }
 
@@ -108,5 +107,12 @@ export class Realm {
       KEY_LOCALE: this.activeLocale,
     };
     await this.storage.set(Realm.KEY_ROOT, JSON.stringify(cache));
+  }
+
+  private applyDocument(document: RealmDocument) {
+    const { theme, ...data } = transform(document, defaultTheme, this.activeLocale);
+    const { languages } = this.data;
+    const { fonts } = this.data.theme;
+    this.current = { data: { ...data, languages, theme: { ...theme, fonts } }, dataRaw: document };
   }
 }

@@ -3,7 +3,7 @@ import type { AsyncStorageProvider } from '@/services/dependencyManager/storage'
 import type { Http } from '@/services/http/Http';
 import { Realm } from './Realm';
 
-/** The realm with what this device knew last, else with what was built in. */
+/** Starts from the cached realm document, or else from the built-in one. */
 export async function createRealmService(
   defaultDataRaw: RealmDocument,
   name: string,
@@ -11,7 +11,7 @@ export async function createRealmService(
   storageProvider: AsyncStorageProvider,
 ) {
   const realm = new Realm({ name, http, storageProvider, defaultDataRaw });
-  const isKnown = await realm.hydrate().catch(() => false);
-  if (!isKnown) realm.refreshCache();
+  const isHydrated = await realm.hydrate().catch(() => false);
+  if (!isHydrated) realm.refreshCache();
   return realm;
 }

@@ -3,7 +3,7 @@ import type { RealmTheme } from './types';
 
 const font = (name: string) => `${settings.assetUrl}/fonts/${name}.ttf`;
 
-/** What holds where a realm's document says nothing. */
+/** The fallback for values that the realm document leaves out. */
 export const defaultTheme: RealmTheme = {
   colors: {
     primary: '#0076C0',

@@ -1,7 +1,6 @@
 import type { RealmDocument } from '@/config/realm';
 import type { RealmFonts } from './types';
 
-/** The name of a font, from the address of its file. */
 export const getFontName = (url?: string) => url?.split('/').at(-1)?.replace('.ttf', '');
 
 interface LanguageFontOptions {
@@ -11,19 +10,19 @@ interface LanguageFontOptions {
   theme: { fonts: RealmFonts };
 }
 
-/** The fonts of a language: its own, else the realm's, else those of the theme. */
+/** Each font falls back from the language's to the realm's, and then to the theme's. */
 export function getLanguageFont({
   realmDataRaw: { realmLanguages, settings },
   languageCode,
   languageRegion,
   theme: { fonts },
 }: LanguageFontOptions): RealmFonts {
-  const own = realmLanguages?.find(
+  const entry = realmLanguages?.find(
     ({ language, region }) => language === languageCode && region === languageRegion,
   );
-  const primary = own?.primaryFontUrl;
-  const secondary = own?.secondaryFontUrl || primary;
-  const tertiary = own?.tertiaryFontUrl || secondary;
+  const primary = entry?.primaryFontUrl;
+  const secondary = entry?.secondaryFontUrl || primary;
+  const tertiary = entry?.tertiaryFontUrl || secondary;
 
   const primaryUrl = primary || settings.PRIMARY_FONT_URL || fonts.primaryUrl;
   const secondaryUrl = secondary || settings.SECONDARY_FONT_URL || fonts.secondaryUrl;

@@ -2,19 +2,18 @@ import type { RealmDocument, RealmDocumentSettings } from '@/config/realm';
 import { getLanguageFont } from './fonts';
 import type { RealmData, RealmSettings, RealmTheme } from './types';
 
-/** Turns the document of a realm into what screens read. The locale is a key such as "en_US". */
+/** Converts a realm document to the data that screens read. The locale is a key such as "en_US". */
 export function transform(
   document: RealmDocument,
   defaultTheme: RealmTheme,
   locale: string,
 ): RealmData {
-  // What a realm has not may be null.
   const appSettings = document.appSettings ?? {};
   return {
     name: document.realm,
     languages: document.realmLanguages ?? [],
-    theme: themeOf(document, defaultTheme, locale),
-    settings: settingsOf(document),
+    theme: getTheme(document, defaultTheme, locale),
+    settings: getSettings(document),
     appSettings: {
       android: appSettings.ANDROID ?? {},
       ios: appSettings.IOS ?? {},
@@ -35,7 +34,7 @@ export function transform(
   };
 }
 
-function themeOf(document: RealmDocument, theme: RealmTheme, locale: string): RealmTheme {
+function getTheme(document: RealmDocument, theme: RealmTheme, locale: string): RealmTheme {
   const { settings } = document;
   const { colors } = theme;
   const [languageCode = '', languageRegion = ''] = locale.split('_');
@@ -68,10 +67,10 @@ function themeOf(document: RealmDocument, theme: RealmTheme, locale: string): Re
   };
 }
 
-const asSwitch = (value: RealmDocumentSettings['WITH_COOKIE_BANNER']) =>
+const toBoolean = (value: RealmDocumentSettings['WITH_COOKIE_BANNER']) =>
   typeof value === 'string' ? value === 'true' : value;
 
-function settingsOf(document: RealmDocument): RealmSettings {
+function getSettings(document: RealmDocument): RealmSettings {
   const { settings } = document;
   return {
     showSponsorship: document.showSponsorship,
@@ -86,7 +85,7 @@ function settingsOf(document: RealmDocument): RealmSettings {
     signUpWithConsent: document.signupWithConsent,
     signUpWithCredentials: document.signupWithCredentials,
     hasPromoNotification: document.hasPromoNotification,
-    withCookieBanner: asSwitch(settings.WITH_COOKIE_BANNER),
+    withCookieBanner: toBoolean(settings.WITH_COOKIE_BANNER),
     redirectOnSplashScreenUrl: settings.REDICRECT_ON_SPLASH_SCREEN_URL,
     ios: document.iosSettings,
     android: document.androidSettings,

@@ -19,7 +19,7 @@ type Platform =
   | 'android_tv'
   | 'tvos';
 
-/** The realm as screens read it. */
+/** The realm document in the form that screens read. */
 export interface RealmData {
   name: string;
   languages: RealmLanguage[];
@@ -76,7 +76,7 @@ export interface RealmImages {
   splashScreen?: string;
 }
 
-type Copied = Pick<
+type CopiedSettings = Pick<
   RealmDocument,
   | 'showSponsorship'
   | 'sponsorLogo'
@@ -104,7 +104,7 @@ type Copied = Pick<
   | 'epgPlaybackContentStatus'
 >;
 
-export interface RealmSettings extends Copied {
+export interface RealmSettings extends CopiedSettings {
   allowSelfRegistration?: boolean;
   signUpWithConsent?: boolean;
   signUpWithCredentials?: boolean;

@@ -1,4 +1,4 @@
-/** What the set-up of a realm's pictures and fonts tells of itself, through the app's events. */
+/** The events that a theme set-up emits on `eventManager`. */
 export const ThemeSetupEvent = {
   BEGIN: 'begin',
   PROGRESS: 'progress',

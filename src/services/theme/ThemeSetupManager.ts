@@ -9,13 +9,13 @@ import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
 import { updateSupportFiles } from './updateSupportFiles';
 
-interface Request {
+interface SetupRequest {
   images: Images;
   partitionKey?: string;
 }
 
-let wanted: Request | undefined;
-let running: Promise<void> | undefined;
+let pendingRequest: SetupRequest | undefined;
+let currentRun: Promise<void> | undefined;
 let stepInfo = {};
 let errorCount = 0;
 
@@ -23,26 +23,26 @@ const report: ReportStep = (name, data) => {
   stepInfo = { name, info: JSON.stringify(data) };
 };
 
-/** Fetches the pictures and fonts of the realm, and dresses the app in them. */
+/** Downloads the realm's images and fonts, and applies them. */
 export const ThemeSetupManager = {
   /**
-   * Never rejects: events tell how it goes. Asked for again while it is under way, it is done once
-   * more before it ends, for the realm may have changed.
+   * Never rejects: `ThemeSetupEvent`s report the outcome. A call during a run repeats the work once
+   * before that run ends, because the realm may have changed.
    */
   setup(images: Images, partitionKey?: string) {
-    wanted = { images, partitionKey };
-    running ??= run();
-    return running;
+    pendingRequest = { images, partitionKey };
+    currentRun ??= run();
+    return currentRun;
   },
 
-  /** Dresses the app in what was fetched before, and answers whether anything was. */
+  /** Applies the files of earlier runs, without any request. Returns whether there are any. */
   async restore(images: Images) {
     const ledger = await openLedger();
-    await wear(images, ledger);
+    await applyTheme(images, ledger);
     return Object.keys(ledger.assets).length > 0;
   },
 
-  /** The failures since the state was cleared. */
+  /** Counts the failures since the last `clearErrorState()`. */
   get errorState() {
     return { error: errorCount > 0, errorCount };
   },
@@ -55,21 +55,21 @@ export const ThemeSetupManager = {
 async function run() {
   report(ThemeSetupStep.START);
   eventManager.emit(ThemeSetupEvent.BEGIN);
-  while (wanted) {
-    const request = wanted;
-    wanted = undefined;
+  while (pendingRequest) {
+    const request = pendingRequest;
+    pendingRequest = undefined;
     try {
-      await dress(request);
+      await downloadAndApplyTheme(request);
     } catch (error) {
-      if (!wanted) return fail(error);
+      if (!pendingRequest) return fail(error);
     }
   }
-  running = undefined;
+  currentRun = undefined;
   eventManager.emit(ThemeSetupEvent.SUCCESS);
 }
 
 function fail(error: unknown) {
-  running = undefined;
+  currentRun = undefined;
   errorCount++;
   LoggerService.logError({
     message: 'Failed setting up theme at runtime',
@@ -78,7 +78,7 @@ function fail(error: unknown) {
   eventManager.emit(ThemeSetupEvent.FAILURE, ThemeSetupManager.errorState);
 }
 
-async function dress({ images, partitionKey }: Request) {
+async function downloadAndApplyTheme({ images, partitionKey }: SetupRequest) {
   const { realmService } = ApiDependencyManager.instance;
   report(ThemeSetupStep.FETCH_REALM_SERVICE);
   await realmService.fetch();
@@ -87,10 +87,10 @@ async function dress({ images, partitionKey }: Request) {
   report(ThemeSetupStep.READ_ASSETS);
   const ledger = await openLedger(partitionKey);
   await updateSupportFiles(assets, ledger, report);
-  await wear(images, ledger);
+  await applyTheme(images, ledger);
 }
 
-async function wear(images: Images, ledger: Ledger) {
+async function applyTheme(images: Images, ledger: Ledger) {
   report(ThemeSetupStep.BUILD_IMAGES, ledger.assets);
   await buildImages(images, ledger);
   report(ThemeSetupStep.BUILD_FONTS, ledger.assets);

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/utils/valueOf';
 
-/** Names the step at which a set-up has failed, in the remote log. */
+/** Identifies the failed step of a theme set-up in the remote log. */
 export const ThemeSetupStep = {
   START: 'Start theme setup',
   FETCH_REALM_SERVICE: 'Fetch realm service',
@@ -12,5 +12,5 @@ export const ThemeSetupStep = {
 } as const;
 type ThemeSetupStep = ValueOf<typeof ThemeSetupStep>;
 
-/** With the data that the step works on. */
+/** Records the current step and its input, for the log message of a failure. */
 export type ReportStep = (step: ThemeSetupStep, data?: unknown) => void;

@@ -1,43 +1,42 @@
 import type { RealmDocument } from '@/config/realm';
 import { files } from '@/platform/files';
 
-/** The addresses of files, each under the name that the realm's document has for it. */
+/** File URLs by their key in the realm document. */
 export type Assets = Record<string, string>;
 
-/** Addresses for browsers and links, and the templates that advertisements are asked for with. */
-const NO_THEME_FILE = /web|on_splash_screen_url|^csai_(live_|vod_)?vast_url$/i;
+/** Keys whose URL is not a theme file: web assets, links and ad tag templates. */
+const EXCLUDED_KEYS = /web|on_splash_screen_url|^csai_(live_|vod_)?vast_url$/i;
 
-/** Holds no "/", so that no address names a file outside of the theme's folder. */
+/** Excludes "/", so that a URL cannot name a file outside the theme's folder. */
 const FILE_NAME = /[A-Za-z0-9+\s_\\.()\-:]+$/;
 
-/** A number that is another for another address. */
-const markOf = (url: string) =>
-  Array.from(url).reduce((mark, sign) => (Math.imul(mark, 31) + sign.charCodeAt(0)) >>> 0, 0);
+const hashUrl = (url: string) =>
+  Array.from(url).reduce((hash, char) => (Math.imul(hash, 31) + char.charCodeAt(0)) >>> 0, 0);
 
 /**
- * The name that the file of an address has on the device. It begins with a mark, for two addresses
- * may end alike. A name that says no type is a font's.
+ * Returns the local file name for a URL. It starts with a hash, because two URLs may end in the same
+ * name. A name without a known extension is taken for a font.
  */
 export function getFileName(url: string) {
   const name = FILE_NAME.exec(url.split('?')[0] ?? '')?.[0];
-  const type = name && /(jpe?g|png|ttf|otf)$/.test(name) ? '' : '.ttf';
-  return name && `${markOf(url).toString(36)}-${name}${type}`;
+  const extension = name && /(jpe?g|png|ttf|otf)$/.test(name) ? '' : '.ttf';
+  return name && `${hashUrl(url).toString(36)}-${name}${extension}`;
 }
 
-/** Where the file of an address is on the device, when it has been fetched. */
+/** Returns the local URI of a URL's file, if it has been downloaded. */
 export async function findFile(url = '') {
   const name = getFileName(url);
   return name ? files.getUri(name) : undefined;
 }
 
-const findAssets = (record: object): Assets =>
+const findAssets = (source: object): Assets =>
   Object.fromEntries(
-    Object.entries(record).filter(
+    Object.entries(source).filter(
       ([key, value]) =>
-        /^https?:\/\//.test(value) && !NO_THEME_FILE.test(key) && getFileName(value),
+        /^https?:\/\//.test(value) && !EXCLUDED_KEYS.test(key) && getFileName(value),
     ),
   );
 
-/** The files of a realm's theme. */
+/** Collects the theme's files. A language's entry overrides a setting with the same key. */
 export const processAssets = ({ settings, realmLanguages }: RealmDocument): Assets =>
   Object.assign(findAssets(settings), ...(realmLanguages ?? []).map(findAssets));

@@ -6,10 +6,10 @@ import type { Ledger } from './ledger';
 
 export type Images = typeof appImages;
 
-/** As they are before any theme has replaced some. */
-const ownImages = { ...appImages };
+/** A copy, because a theme replaces entries of the image map in place. */
+const builtInImages = { ...appImages };
 
-/** The app's pictures that a theme replaces, each by the first of these assets that it has. */
+/** The images that a theme replaces, each with its asset keys in order of preference. */
 const THEME_IMAGES = {
   logo: ['LOGO'],
   largeLogo: ['LARGE_LOGO', 'LOGO'],
@@ -21,30 +21,30 @@ const THEME_IMAGES = {
   sectionThumbnail: ['SECTION_THUMBNAIL'],
 } as const satisfies Partial<Record<keyof Images, readonly string[]>>;
 
-/** Puts the theme's pictures in the place of the app's own, which come back when it has none. */
+/** Replaces the built-in images by the theme's, and restores those that the theme lacks. */
 export async function buildImages(images: Images, { assets }: Ledger) {
   const themed: Record<string, string> = {};
   for (const [image, keys] of Object.entries(THEME_IMAGES)) {
     const key = keys.find(name => assets[name]);
-    const address = key && (await findFile(assets[key]));
-    if (address) themed[image] = address;
+    const uri = key && (await findFile(assets[key]));
+    if (uri) themed[image] = uri;
   }
-  Object.assign(images, ownImages, themed);
+  Object.assign(images, builtInImages, themed);
 }
 
-/** Makes the theme's fonts known under the names that the realm's theme has for them. */
+/** Registers the downloaded fonts under the family names that the realm's theme uses. */
 export async function buildFonts(ledger: Ledger) {
   const fonts = Object.entries(ledger.assets).filter(([key]) => /font/i.test(key));
   await Promise.all(
     fonts.map(async ([key, url]) => {
       const family = getFontName(url);
-      const address = await findFile(url);
-      if (!family || !address || !getFileName(url)?.endsWith('.ttf')) return;
+      const uri = await findFile(url);
+      if (!family || !uri || !getFileName(url)?.endsWith('.ttf')) return;
       try {
-        await loadFont(family, address);
+        await loadFont(family, uri);
       } catch (error) {
-        // What has come is no font, so the next run fetches it anew.
-        await ledger.drop(key);
+        // The file is not a valid font, so the next run must download it again.
+        await ledger.remove(key);
         throw error;
       }
     }),

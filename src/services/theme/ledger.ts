@@ -1,38 +1,36 @@
 import { files } from '@/platform/files';
+import * as s from '@/utils/schema';
 import type { Assets } from './assets';
 
 const FILE = 'themeSetup.json';
 
-/** A ledger that cannot be read says nothing, and all is fetched anew. */
+const ledgerSchema = s.object({ assets: s.record(s.string) });
+
+/** A missing or invalid ledger counts as empty, so every file is downloaded again. */
 async function readAssets(): Promise<Assets> {
-  const text = await files.readText(FILE);
-  try {
-    return { ...JSON.parse(text ?? '').assets };
-  } catch {
-    return {};
-  }
+  return s.tryParseJson(ledgerSchema, await files.readText(FILE))?.assets ?? {};
 }
 
 /**
- * What has been fetched, and from where. Each change is kept at once, in the order of the changes,
- * together with the part of the realm that the user belongs to.
+ * The ledger lists the URLs of the downloaded files. Each change is written at once and in order, so
+ * that an interrupted run keeps its progress.
  */
 export async function openLedger(partitionKey = '') {
   const assets = await readAssets();
-  let saved = Promise.resolve();
+  let lastWrite = Promise.resolve();
   const save = () => {
-    const text = JSON.stringify({ partitionKey: partitionKey || null, assets });
-    saved = saved.then(() => files.writeText(FILE, text));
-    return saved;
+    const json = JSON.stringify({ partitionKey: partitionKey || null, assets });
+    lastWrite = lastWrite.then(() => files.writeText(FILE, json));
+    return lastWrite;
   };
 
   return {
     assets,
-    enter(key: string, url: string) {
+    add(key: string, url: string) {
       assets[key] = url;
       return save();
     },
-    drop(key: string) {
+    remove(key: string) {
       delete assets[key];
       return save();
     },

@@ -1,17 +1,17 @@
 import { images } from '@/assets/images';
 import { lazyModule } from '@/utils/lazyModule';
 
-// Few realms need what this loads.
+// The manager is a lazy chunk, because few realms use runtime themes.
 const manager = lazyModule(() => import('./ThemeSetupManager'));
 
-/** Dresses the app for a part of its realm, or for the whole. */
+/** Downloads and applies the theme of a partition, or without a key that of the whole realm. */
 export async function setupTheme(partitionKey?: string) {
   const { ThemeSetupManager } = await manager.load();
   await ThemeSetupManager.setup(images, partitionKey);
 }
 
-/** Dresses the app as it was last time. Answers whether there was one. */
+/** Applies the theme that was downloaded last. */
 export async function restoreTheme() {
   const { ThemeSetupManager } = await manager.load();
-  return ThemeSetupManager.restore(images);
+  await ThemeSetupManager.restore(images);
 }

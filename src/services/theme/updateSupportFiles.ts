@@ -6,22 +6,22 @@ import type { Ledger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
 
-type Process = (key: string, url: string) => Promise<unknown>;
+type ProcessEntry = (key: string, url: string) => Promise<unknown>;
 
 /**
- * Brings the folder to what the theme wants, and tells how far that has come. A file that the app
- * may be dressed in stays until the one in its place has come.
+ * Downloads missing files, removes stale ones and emits the progress. A stale file may be in use, so
+ * it stays until its replacement has been downloaded.
  */
 export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report: ReportStep) {
-  const ready = await findReady(wanted, ledger);
-  const missing = Object.entries(wanted).filter(([key]) => !ready.has(key));
+  const downloaded = await findDownloadedKeys(wanted, ledger);
+  const missing = Object.entries(wanted).filter(([key]) => !downloaded.has(key));
   const stale = Object.entries(ledger.assets).filter(([key, url]) => wanted[key] !== url);
   const total = missing.length + stale.length;
   let processed = 0;
   const failures: Error[] = [];
 
-  // All of them end, whatever fails, so that nothing goes on behind the next run.
-  const forEach = (entries: [string, string][], process: Process) =>
+  // Every entry settles even if one fails, so that no download overlaps the next run.
+  const forEach = (entries: [string, string][], process: ProcessEntry) =>
     Promise.all(
       entries.map(async ([key, url]) => {
         try {
@@ -41,15 +41,15 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
   await forEach(missing, async (key, url) => {
     const name = getFileName(url);
     if (!name) return;
-    const download = downloads.get(name) ?? files.download(downloadUrl(url, name), name);
+    const download = downloads.get(name) ?? files.download(getDownloadUrl(url, name), name);
     downloads.set(name, download);
     await download;
-    await ledger.enter(key, url);
+    await ledger.add(key, url);
   });
 
   const replaced = stale.filter(([key, url]) => !wanted[key] || ledger.assets[key] !== url);
   await forEach(replaced, async (key, url) => {
-    if (!wanted[key]) await ledger.drop(key);
+    if (!wanted[key]) await ledger.remove(key);
     const name = getFileName(url);
     const isUsed = Object.values(ledger.assets).includes(url);
     if (name && !isUsed) await files.remove(name).catch(() => {});
@@ -57,15 +57,15 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
   if (failures[0]) throw failures[0];
 }
 
-/** The wanted assets whose files are there. The system may have cleared away what the ledger has. */
-async function findReady(wanted: Assets, { assets }: Ledger) {
-  const ready = new Set<string>();
+/** Checks the files too, because the system may have deleted one that the ledger lists. */
+async function findDownloadedKeys(wanted: Assets, { assets }: Ledger) {
+  const downloaded = new Set<string>();
   for (const [key, url] of Object.entries(wanted)) {
-    if (assets[key] === url && (await findFile(url))) ready.add(key);
+    if (assets[key] === url && (await findFile(url))) downloaded.add(key);
   }
-  return ready;
+  return downloaded;
 }
 
-/** Documents may name a font without its type, but it is served with it. */
-const downloadUrl = (url: string, name: string) =>
+/** A realm document may omit a font's extension, but the server needs it. */
+const getDownloadUrl = (url: string, name: string) =>
   /\.ttf$/i.test(name) && !/\.ttf/i.test(url) ? `${url}.ttf` : url;

@@ -1,5 +1,5 @@
 export interface ConnectionState {
   isOffline: boolean;
-  /** As last reported; `type` is "wifi", "cellular" and the like. */
+  /** The last reported connection, with a `type` such as "wifi" or "cellular". */
   network: { type?: string };
 }

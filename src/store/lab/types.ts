@@ -1,4 +1,4 @@
-/** The hidden options. The last four have their state elsewhere. */
+/** The hidden developer options. The last four are not stored in this slice. */
 export const LabOptionKey = {
   D2G: 'D2G',
   ENABLE_LABS: 'enableLabs',

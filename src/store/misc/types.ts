@@ -6,6 +6,6 @@ export const MiscOptionKey = {
 /** Options that one screen sets and another reads. */
 export interface MiscState {
   isAndroidPipActive: boolean;
-  /** Two letters, as last chosen in a phone-number field. */
+  /** The two-letter country code last chosen in a phone number field. */
   selectedCountry?: string;
 }

@@ -1,5 +1,9 @@
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { NewsItemActions } from './actions';
+import { newsItemSagas } from './watchers';
+
+startWatchers(newsItemSagas);
 
 test('an article stays until the next one has arrived', async () => {
   const app = await setupApp({ newsItem: { data: { title: 'Yesterday' } } });

@@ -1,18 +1,22 @@
 import { storage } from '@/platform/storage';
-import { readCopy, removeCopy, writeCopy } from './copies';
+import * as s from '@/utils/schema';
+import { readSlice, removeSlice, writeSlice } from './sliceStorage';
 
-const MARKER = '__redux-persist-migrations__';
+const MARKER_KEY = '__redux-persist-migrations__';
 
-/** The version of the saved layout, and whether a change of it keeps the classic session. */
+/** The version of the persisted layout, and whether a migration keeps the legacy session. */
 export const storeMigrationConfig = { reduxVersion: 3, mantainSession: true };
 
-/** What another version has saved under `services` is dropped, but for the session. */
+/** Drops the `services` slice that another version stored, except for its session. */
 export async function migrate(migrations: typeof storeMigrationConfig) {
-  const stored = await storage.get(MARKER);
-  if (stored !== null && JSON.parse(stored).reduxVersion !== migrations.reduxVersion) {
-    const { session = {} } = await readCopy('services');
-    if (migrations.mantainSession) await writeCopy('services', { session });
-    else await removeCopy('services');
+  const stored = await storage.get(MARKER_KEY);
+  const marker = stored === null ? migrations : s.tryParseJson(s.anyObject, stored);
+  // Skipping the migration is safe, because every restored field is validated.
+  if (!marker) return;
+  if (marker.reduxVersion !== migrations.reduxVersion) {
+    const { session = {} } = await readSlice('services');
+    if (migrations.mantainSession) await writeSlice('services', { session });
+    else await removeSlice('services');
   }
-  await storage.set(MARKER, JSON.stringify(migrations));
+  await storage.set(MARKER_KEY, JSON.stringify(migrations));
 }

@@ -2,9 +2,9 @@ import type { Action } from 'redux';
 import { crashReporter } from '@/platform/crashReporter';
 import { hasLabOverrides, labOverrides } from '@/store/lab/overrides';
 import type { RootState } from '@/store/slices';
-import { persistedSlices, readCopy, removeCopy, writeCopy } from './copies';
 import { migrate, type storeMigrationConfig } from './migrate';
 import { rehydrate } from './rehydration';
+import { persistedSlices, readSlice, removeSlice, writeSlice } from './sliceStorage';
 
 interface PersistedStore {
   getState(): RootState;
@@ -12,7 +12,7 @@ interface PersistedStore {
   subscribe(listener: () => void): unknown;
 }
 
-/** The running persistence; absent until it has been started. */
+/** Undefined until `persistStore` has run. */
 export let persistor: { purge(): void } | undefined;
 
 /** Restores the saved slices, then saves each whenever it changes. */
@@ -23,54 +23,54 @@ export function persistStore(
 ) {
   const saved = new Map<string, object>();
   const hasChanged = (slice: keyof RootState) => store.getState()[slice] !== saved.get(slice);
-  let isSaveWaiting = false;
+  let isSaveQueued = false;
   let isPurged = false;
 
-  // One thing after another, so that an older copy never lands on a newer one.
-  let line = Promise.resolve();
-  const inLine = (step: () => unknown) => {
-    line = line.then(step).then(() => {}, crashReporter.captureException);
+  // Storage operations run one at a time, so that an older write never overwrites a newer one.
+  let queue = Promise.resolve();
+  const enqueue = (step: () => unknown) => {
+    queue = queue.then(step).then(() => {}, crashReporter.captureException);
   };
 
   const restore = async () => {
     const [account, lab, services] = await Promise.all([
-      readCopy('account'),
-      readCopy('lab'),
-      readCopy('services'),
+      readSlice('account'),
+      readSlice('lab'),
+      readSlice('services'),
     ]);
     if (!isPurged)
       store.dispatch(rehydrate({ account, lab: { ...lab, ...labOverrides }, services }));
   };
 
   const save = async () => {
-    isSaveWaiting = false;
+    isSaveQueued = false;
     for (const slice of persistedSlices.filter(hasChanged)) {
       const state = store.getState()[slice];
-      const last = saved.get(slice);
+      const previousState = saved.get(slice);
       saved.set(slice, state);
       if (slice === 'lab' && hasLabOverrides) continue;
-      await writeCopy(slice, state, last);
+      await writeSlice(slice, state, previousState);
     }
   };
 
   persistor = {
     purge() {
       isPurged = true;
-      inLine(async () => {
-        await Promise.all(persistedSlices.map(removeCopy));
+      enqueue(async () => {
+        await Promise.all(persistedSlices.map(removeSlice));
         saved.clear();
         await save();
       });
     },
   };
 
-  inLine(() => migrate(migrations));
-  inLine(restore);
-  inLine(onDone);
-  // A save that waits in line takes every change up to its turn.
+  enqueue(() => migrate(migrations));
+  enqueue(restore);
+  enqueue(onDone);
+  // A queued save reads the latest state when it runs, so one is enough.
   store.subscribe(() => {
-    if (isSaveWaiting || !persistedSlices.some(hasChanged)) return;
-    isSaveWaiting = true;
-    inLine(save);
+    if (isSaveQueued || !persistedSlices.some(hasChanged)) return;
+    isSaveQueued = true;
+    enqueue(save);
   });
 }

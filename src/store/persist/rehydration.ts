@@ -1,29 +1,32 @@
 import type { Action } from 'redux';
 import { createAction } from '@/store/createAction';
 import { initialState, type RootState } from '@/store/slices';
-import type { Copies } from './copies';
+import type { StoredSlices } from './schemas';
 
 const REHYDRATE = 'persist/REHYDRATE';
 
-/** Brings back what the device has kept. The root reducer takes it, since it concerns many slices. */
-export const rehydrate = (copies: Copies) => createAction(REHYDRATE, copies);
+/** The root reducer handles this action, because it affects several slices. */
+export const rehydrate = (slices: StoredSlices) => createAction(REHYDRATE, slices);
 export const isRehydration = (action: Action): action is ReturnType<typeof rehydrate> =>
   action.type === REHYDRATE;
 
-/** What has changed since the start is newer than its copy. */
-const restored = <Part extends object>(now: Part, first: Part, copy?: Partial<Part>): Part =>
-  now === first ? { ...now, ...copy } : now;
+/** State that has changed since the store was created is newer than the stored state, so it wins. */
+const restore = <Part extends object>(
+  current: Part,
+  initial: Part,
+  stored?: Partial<Part>,
+): Part => (current === initial ? { ...current, ...stored } : current);
 
-/**
- * Lays what was saved over the state. Requests and log-outs that were under way then are not any
- * more, so their flags are left as they are.
- */
-export function withCopies(state: RootState, { account, lab, services }: Copies): RootState {
+/** Loading and log-out flags are not restored, because that work ended with the last process. */
+export function mergeStoredSlices(
+  state: RootState,
+  { account, lab, services }: StoredSlices,
+): RootState {
   const { userPreferences, userProfile } = state.account;
   const { language, session, xeo } = state.services;
   const { isFetching, error, languageAlignmentIsLoading } = language;
   const { isLoggingOut } = session;
-  const first = { ...initialState.account, ...initialState.services };
+  const initial = { ...initialState.account, ...initialState.services };
   const preferences = account.userPreferences?.data;
   const profile = account.userProfile?.data;
   return {
@@ -32,24 +35,24 @@ export function withCopies(state: RootState, { account, lab, services }: Copies)
       ...state.account,
       userPreferences: {
         ...userPreferences,
-        data: restored(userPreferences.data, first.userPreferences.data, preferences),
+        data: restore(userPreferences.data, initial.userPreferences.data, preferences),
       },
       userProfile: {
         ...userProfile,
-        data: restored(userProfile.data, first.userProfile.data, profile),
+        data: restore(userProfile.data, initial.userProfile.data, profile),
       },
     },
-    lab: restored(state.lab, initialState.lab, lab),
+    lab: restore(state.lab, initialState.lab, lab),
     services: {
       ...state.services,
       language: {
-        ...restored(language, first.language, services.language),
+        ...restore(language, initial.language, services.language),
         isFetching,
         error,
         languageAlignmentIsLoading,
       },
-      session: { ...restored(session, first.session, services.session), isLoggingOut },
-      xeo: restored(xeo, first.xeo, services.xeo),
+      session: { ...restore(session, initial.session, services.session), isLoggingOut },
+      xeo: restore(xeo, initial.xeo, services.xeo),
     },
   };
 }

@@ -1,6 +1,10 @@
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { PopularActions } from './actions';
 import { PopularSelectors } from './selectors';
+import { popularSagas } from './watchers';
+
+startWatchers(popularSagas);
 
 const video = (id: number) => ({ id, type: 'VOD', title: `Film ${id}` });
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}` });

@@ -1,4 +1,4 @@
-/** What keeps the splash screen up. */
+/** The splash screen stays up while any of these flags is set. */
 export interface ProfileState {
   /** The composition root is building its services. */
   dependencyManagerIsLoading: boolean;

@@ -1,11 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
 import type { SearchHit } from '@/api/search';
-import { getStore } from '@/store';
+import { getStore, startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { SearchActions } from './actions';
 import { SearchSelectors } from './selectors';
 import { SearchTransformer } from './transformers';
+import { searchSagas } from './watchers';
+
+startWatchers(searchSagas);
 
 const INDEX = '/1/indexes/*/queries';
 const film = (id: number): SearchHit => ({ id, type: 'VOD', title: `Film ${id}` });

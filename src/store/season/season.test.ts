@@ -1,6 +1,10 @@
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { SeasonActions } from './actions';
 import { SeasonSelectors } from './selectors';
+import { seasonSagas } from './watchers';
+
+startWatchers(seasonSagas);
 
 const episode = (id: number, permission = 'ALLOWED') => ({
   id,

@@ -1,6 +1,11 @@
+import { startWatchers } from '@/store';
+import { seasonSagas } from '@/store/season/watchers';
 import { setupApp } from '@/testing/setupApp';
 import { SeriesActions } from './actions';
 import { SeriesSelectors } from './selectors';
+import { seriesSagas } from './watchers';
+
+startWatchers(seriesSagas, seasonSagas);
 
 const series = (lastSeen: string, moreDataAvailable: boolean, ...seasons: [number, number][]) => ({
   body: {

@@ -1,4 +1,4 @@
 export interface ThemeState {
-  /** The theme's files are being fetched. */
+  /** The theme's files are being downloaded. */
   setupInProgress: boolean;
 }

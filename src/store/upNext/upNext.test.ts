@@ -1,6 +1,10 @@
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { UpNextActions } from './actions';
 import { UpNextSelectors } from './selectors';
+import { upNextSagas } from './watchers';
+
+startWatchers(upNextSagas);
 
 const video = (id: number) => ({ id, type: 'VOD' as const, title: `Film ${id}` });
 

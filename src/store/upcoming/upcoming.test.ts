@@ -1,6 +1,10 @@
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { UpcomingActions } from './actions';
 import { UpcomingSelectors } from './selectors';
+import { upcomingSagas } from './watchers';
+
+startWatchers(upcomingSagas);
 
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}`, live: false });
 const page = (number: number, ...ids: number[]) => ({

@@ -1,9 +1,13 @@
 import type { ContentItem } from '@/api/contentModel';
+import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { WatchlistActions } from './actions';
 import { WatchlistSelectors } from './selectors';
 import type { StoredWatchlist } from './types';
+import { watchlistSagas } from './watchers';
+
+startWatchers(watchlistSagas);
 
 const LISTS = '/user/watchlist';
 

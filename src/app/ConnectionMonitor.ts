@@ -1,0 +1,80 @@
+import { network } from '@/platform/network';
+import type { Reachability } from '@/platform/network/types';
+import { LoggerService } from '@/services/logger';
+import { summarizeError } from '@/services/summarizeError';
+import { getStore } from '@/store';
+import { connectionType, update } from '@/store/connectionState/actions';
+import { fetchRealmAndHandleTheme } from './theme';
+
+/** The delay doubles: a lost request is retried soon, and a backend that is down is not flooded. */
+const INITIAL_RETRY_DELAY = 1000;
+const MAX_RETRY_DELAY = 30_000;
+
+/**
+ * Mirrors the network state in the store, and fetches the realm: at launch, after a failed fetch,
+ * and whenever the device goes back online.
+ */
+export class ConnectionMonitor {
+  /** The last realm fetch was skipped or failed, so the app runs on the cached or built-in realm. */
+  isBackendUnreachable = false;
+
+  /** Not read from the store, because a log-out resets the store to "online". */
+  private isOffline = false;
+  private retryDelay = INITIAL_RETRY_DELAY;
+  private retryTimer?: ReturnType<typeof setTimeout>;
+
+  /** `onReconnect` runs after each successful realm fetch that this monitor started by itself. */
+  constructor(private readonly onReconnect: () => void) {}
+
+  watchNetwork() {
+    network.onChange(this.handleConnectivityChange);
+  }
+
+  /** Publishes the network state when the store lacks it: after hydration, and after a log-out. */
+  syncStore() {
+    const { getState, subscribe } = getStore();
+    let wasHydrated = false;
+    subscribe(() => {
+      const { data, services } = getState();
+      const isHydrating = !wasHydrated && services.persist.isHydrated;
+      wasHydrated ||= isHydrating;
+      const isStale = this.isOffline && !data.connectionState.isOffline;
+      if (isHydrating || isStale) network.fetch().then(this.handleConnectivityChange);
+    });
+  }
+
+  /** A failed fetch does not reject: it is logged and retried in the background. */
+  async fetchRealm() {
+    clearTimeout(this.retryTimer);
+    this.isOffline = !(await network.fetch()).isConnected;
+    this.isBackendUnreachable = this.isOffline;
+    if (this.isOffline) return;
+    try {
+      await fetchRealmAndHandleTheme();
+      this.retryDelay = INITIAL_RETRY_DELAY;
+    } catch (error) {
+      this.isBackendUnreachable = true;
+      const stackTrace = JSON.stringify(summarizeError(error));
+      LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
+      this.retryTimer = setTimeout(() => this.refetchRealm(), this.retryDelay);
+      this.retryDelay = Math.min(2 * this.retryDelay, MAX_RETRY_DELAY);
+    }
+  }
+
+  private async refetchRealm() {
+    await this.fetchRealm();
+    if (!this.isBackendUnreachable) this.onReconnect();
+  }
+
+  private handleConnectivityChange = ({ isConnected, type }: Reachability) => {
+    const isOffline = !isConnected;
+    if (isOffline !== this.isOffline) {
+      this.isOffline = isOffline;
+      this.retryDelay = INITIAL_RETRY_DELAY;
+      this.refetchRealm();
+    }
+    const { dispatch } = getStore();
+    dispatch(connectionType(type));
+    dispatch(update(isOffline));
+  };
+}

@@ -1,0 +1,151 @@
+import type {
+  AppSettings,
+  AuthenticationField,
+  AuthenticationProvider,
+  AvailabilityState,
+  IPartitionStatus,
+  MarketingProvider,
+  RealmDocument,
+  RealmDocumentSettings,
+  RealmLanguage,
+} from '@/config/realm';
+import * as s from '@/utils/schema';
+
+/** Accepts any string, because the backend may add enum values that this version does not know. */
+const openEnum = <T extends string>() =>
+  s.guard('a string', (value): value is T => typeof value === 'string');
+const optionalEnum = <T extends string | undefined>() => s.optional(openEnum<NonNullable<T>>());
+
+const optionalString = s.optional(s.string);
+const optionalBoolean = s.optional(s.boolean);
+const optionalStrings = s.optional(s.array(s.string));
+const optionalStringMap = s.optional(s.record(s.string));
+const availability = optionalEnum<AvailabilityState>();
+const stringOrEmpty = s.withDefault(s.string, '');
+const booleanOrFalse = s.withDefault(s.boolean, false);
+const numberOrZero = s.withDefault(s.number, 0);
+const arrayOrEmpty = <T>(item: s.Schema<T>) => s.either(s.array(item), (): T[] => []);
+
+/** Unknown keys are kept, because the theme set-up downloads every URL among the settings. */
+const settings: s.Schema<RealmDocumentSettings> = s.map(s.anyObject, values =>
+  Object.fromEntries(
+    Object.entries(values).filter(
+      ([key, value]) =>
+        typeof value === 'string' || (key === 'WITH_COOKIE_BANNER' && typeof value === 'boolean'),
+    ),
+  ),
+);
+
+const language: s.Schema<RealmLanguage> = s.object({
+  language: s.string,
+  region: s.string,
+  primaryFontUrl: optionalString,
+  secondaryFontUrl: optionalString,
+  tertiaryFontUrl: optionalString,
+});
+
+const authenticationField: s.Schema<AuthenticationField> = s.object({
+  fieldName: openEnum<AuthenticationField['fieldName']>(),
+  fieldType: openEnum<AuthenticationField['fieldType']>(),
+  fieldLabel: stringOrEmpty,
+  invalidMessageLabel: stringOrEmpty,
+  isRequiredMessageLabel: stringOrEmpty,
+  order: numberOrZero,
+  required: booleanOrFalse,
+  serverValidated: booleanOrFalse,
+  regexValidation: optionalString,
+});
+
+const authenticationProvider: s.Schema<AuthenticationProvider> = s.object({
+  name: openEnum<AuthenticationProvider['name']>(),
+  order: numberOrZero,
+  fields: arrayOrEmpty(authenticationField),
+  clientId: optionalString,
+  callbackUri: optionalString,
+  logoUri: optionalString,
+  openIdClientName: optionalString,
+});
+
+const marketingProvider: s.Schema<MarketingProvider> = s.object({
+  provider: openEnum<MarketingProvider['provider']>(),
+  id: numberOrZero,
+  deviceType: openEnum<MarketingProvider['deviceType']>(),
+  settings: s.withDefault(s.record(s.string), {}),
+});
+
+const appSettings: s.Schema<AppSettings> = s.object({
+  supportedVersion: optionalString,
+  id: optionalString,
+  appleId: optionalString,
+  displayName: optionalString,
+  deepLinkUrlPrefix: optionalString,
+  enableNewAuthflow: availability,
+  enableOneTrust: availability,
+  oneTrustDomainId: optionalString,
+  oneTrustSourceURL: optionalString,
+  oneTrustAnalyticsConsentId: optionalString,
+  enablePushNotifications: availability,
+  enableAirplay: availability,
+  kochavaGUID: optionalString,
+} satisfies Record<keyof AppSettings, unknown>);
+
+const cardTitleFont = s.object({ scale: s.optional(s.number), weight: optionalString });
+
+/**
+ * Only `realm` and `settings` are required: any other bad field is dropped on its own. The
+ * `satisfies` clause makes a new field of `RealmDocument` fail to compile until it is checked here.
+ */
+export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
+  realm: s.string,
+  settings,
+  realmLanguages: s.optional(s.array(language)),
+  authenticationProviders: s.optional(s.array(authenticationProvider)),
+  marketingProviders: s.optional(s.array(marketingProvider)),
+  appSettings: s.optional(s.record(appSettings)),
+  domains: optionalStrings,
+  dynamicLinks: s.optional(
+    s.object({ createLinkDomain: s.string, supportedLinkDomains: optionalStrings }),
+  ),
+  customizations: s.optional(
+    s.object({ fonts: s.optional(s.object({ cardTitle: s.optional(cardTitleFont) })) }),
+  ),
+
+  allowSelfregistration: optionalBoolean,
+  signupWithConsent: optionalBoolean,
+  signupWithCredentials: optionalBoolean,
+  signUpConsentType: optionalEnum<RealmDocument['signUpConsentType']>(),
+  requiresConfirmation: optionalBoolean,
+  showWelcomeScreen: optionalBoolean,
+  pinLoginEnabled: optionalBoolean,
+  guestsAllowed: optionalBoolean,
+  fullGuestAccess: optionalEnum<RealmDocument['fullGuestAccess']>(),
+  allowGuestSchedule: optionalBoolean,
+  vpnAllowed: optionalBoolean,
+  geoBlockedContentDisplayMode: optionalEnum<RealmDocument['geoBlockedContentDisplayMode']>(),
+  geoRestriction: s.optional(
+    s.object({ geoRestrictionType: s.string, countries: arrayOrEmpty(s.string) }),
+  ),
+
+  hasLive: optionalBoolean,
+  hasVod: optionalBoolean,
+  hasDvr: optionalBoolean,
+  hasPromoNotification: optionalBoolean,
+  scheduleSection: availability,
+  epgMatrix: availability,
+  epgDvrHoursLive: s.optional(s.number),
+  epgPlaybackContentStatus: availability,
+  currentProgramPlaybackStatus: optionalEnum<RealmDocument['currentProgramPlaybackStatus']>(),
+  watchlistsEnabled: optionalBoolean,
+  vcidInjection: availability,
+  hideSpoilers: availability,
+  optionalPartitionsStatus: availability,
+  partitionSettings: s.optional(
+    s.object({ status: openEnum<IPartitionStatus>(), partitionSearchFacets: optionalStrings }),
+  ),
+
+  showSponsorship: optionalBoolean,
+  sponsorLogo: optionalString,
+  iosSettings: optionalStringMap,
+  androidSettings: optionalStringMap,
+  webSettings: optionalStringMap,
+} satisfies Record<keyof RealmDocument, unknown>);

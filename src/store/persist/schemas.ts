@@ -1,0 +1,96 @@
+import { LanguageAlignments } from '@/services/translations';
+import type { RootState } from '@/store/slices';
+import * as s from '@/utils/schema';
+
+type Account = RootState['account'];
+type Services = RootState['services'];
+
+/** The part of each persisted slice that is restored. A missing field keeps its initial value. */
+export interface StoredSlices {
+  account: {
+    userPreferences?: Pick<Account['userPreferences'], 'data'>;
+    userProfile?: Pick<Account['userProfile'], 'data'>;
+  };
+  lab: Partial<RootState['lab']>;
+  services: { [Key in 'language' | 'session' | 'xeo']?: Partial<Services[Key]> };
+}
+
+const optionalString = s.optional(s.string);
+const optionalBoolean = s.optional(s.boolean);
+
+const preferences = s.object({
+  hideSpoilers: optionalBoolean,
+  language: optionalString,
+  newsletterSubscription: optionalBoolean,
+  notificationEmail: optionalBoolean,
+  notificationLive: optionalBoolean,
+  notificationPush: optionalBoolean,
+  preferredMeasurementUnit: optionalString,
+  subTitleLanguage: optionalString,
+  subTitles: optionalBoolean,
+  videoMobileData: optionalBoolean,
+  videoSocial: optionalBoolean,
+  downloadPreferredQuality: s.optional(s.oneOf(['HIGH', 'MEDIUM', 'LOW'])),
+  downloadPreferredLanguage: optionalString,
+  downloadWifiOnly: optionalBoolean,
+});
+
+const names = { firstName: optionalString, lastName: optionalString, fullName: optionalString };
+const profile = s.object({
+  ...names,
+  id: optionalString,
+  contactEmail: optionalString,
+  name: s.optional(s.object(names)),
+});
+
+const labels = s.record(s.string);
+const language = s.object({
+  defaultLanguage: optionalString,
+  deviceLanguage: optionalString,
+  setLanguage: optionalString,
+  languageAlignment: s.optional(s.oneOf(LanguageAlignments)),
+  availableLanguages: s.optional(s.array(s.string)),
+  allLanguages: s.optional(s.record(labels)),
+  translations: s.optional(labels),
+  languageSetByUser: optionalBoolean,
+});
+
+const session = s.object({
+  cookiePolicyAgreed: optionalBoolean,
+  tokens: s.optional(
+    s.object({ authorisationToken: s.nullable(s.string), refreshToken: s.nullable(s.string) }),
+  ),
+  user: s.optional(
+    s.object({
+      sub: optionalString,
+      aud: optionalString,
+      exp: s.optional(s.number),
+      apr: optionalString,
+      ip: optionalString,
+      loc: optionalString,
+      par: s.optional(s.number),
+      rpd: s.optional(s.record(s.array(s.string))),
+    }),
+  ),
+});
+
+export const storedSliceSchemas: { [Slice in keyof StoredSlices]: s.Schema<StoredSlices[Slice]> } =
+  {
+    account: s.object({
+      userPreferences: s.optional(s.object({ data: preferences })),
+      userProfile: s.optional(s.object({ data: profile })),
+    }),
+    lab: s.object({
+      D2G: optionalBoolean,
+      enableLabs: optionalBoolean,
+      enableMiniPlayer: optionalBoolean,
+      enableShareplay: optionalBoolean,
+      qiroMatchDay: optionalString,
+      qiroStaging: optionalBoolean,
+    } satisfies Record<keyof RootState['lab'], unknown>),
+    services: s.object({
+      language: s.optional(language),
+      session: s.optional(session),
+      xeo: s.optional(s.object({ xeoToken: s.nullable(s.string) })),
+    }),
+  };
