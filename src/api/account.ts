@@ -1,7 +1,8 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
 import { getApiUrl } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 export interface UserPreferences {
   hideSpoilers: boolean;
@@ -43,16 +44,47 @@ export interface ParentalControl {
   status: ValueOf<typeof ParentalControlStatus>;
 }
 
+const optionalString = s.optional(s.string);
+const optionalBoolean = s.optional(s.boolean);
+
+/** An invalid preference is dropped, so the store keeps its previous value. */
+export const userPreferencesSchema: s.Schema<Partial<UserPreferences>> = s.object({
+  hideSpoilers: optionalBoolean,
+  language: s.withDefault(s.string, ''),
+  newsletterSubscription: optionalBoolean,
+  notificationEmail: optionalBoolean,
+  notificationLive: optionalBoolean,
+  notificationPush: optionalBoolean,
+  preferredMeasurementUnit: optionalString,
+  subTitleLanguage: optionalString,
+  subTitles: optionalBoolean,
+  videoMobileData: optionalBoolean,
+  videoSocial: optionalBoolean,
+  downloadPreferredQuality: s.optional(s.oneOf(['HIGH', 'MEDIUM', 'LOW'])),
+  downloadPreferredLanguage: optionalString,
+  downloadWifiOnly: optionalBoolean,
+});
+
+const names = { firstName: optionalString, lastName: optionalString, fullName: optionalString };
+
+export const userProfileSchema: s.Schema<Partial<UserProfile>> = s.object({
+  ...names,
+  id: optionalString,
+  contactEmail: optionalString,
+  name: s.optional(s.object(names)),
+});
+
 export const AccountApi = {
   deleteAccount: () => http().delete(getApiUrl('v4', '/user')),
 
-  getUserPreferences: () => http().get<UserPreferences>('/user/preferences'),
+  getUserPreferences: () =>
+    parseBody(userPreferencesSchema, http().get('/user/preferences'), 'preferences'),
 
   /** Changes the given members and leaves the others. */
   updateUserPreferences: (preferences: Partial<UserPreferences>) =>
     http().put('/user/preferences', preferences),
 
-  getUserProfile: () => getBody(http().get<UserProfile>('/user/profile')),
+  getUserProfile: () => parseBody(userProfileSchema, http().get('/user/profile'), 'profile'),
 
   /** Signs in the TV that shows this code. */
   pinLogin: (request: { pin: string }) => http().post('/token/alt/pin/redeem', request),

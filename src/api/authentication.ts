@@ -2,12 +2,14 @@ import {
   type AuthenticationField,
   type AuthenticationProvider,
   AuthenticationProviderNames,
+  FieldTypes,
 } from '@/config/realm';
 import { http } from '@/services/dependencyManager';
 import { HTTPHeaders, type HttpRequestOptions } from '@/services/http';
-import type { AuthTokens } from '@/services/session';
+import { authTokensSchema, NO_TOKENS } from '@/services/session';
+import * as s from '@/utils/schema';
 import { endPoints, getApiUrl, path } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 import type { SocialLoginParams } from './socialSignIn';
 
 /** Other members take the place of the app's own for this field. */
@@ -24,7 +26,7 @@ export interface Country {
   flag?: string;
 }
 
-export interface CountryListAnswer {
+export interface CountryListResponse {
   countries: Country[];
   /** Where the request came from. */
   callerCountryCode?: string;
@@ -41,7 +43,7 @@ export interface ConsentPromptField {
   defaultValue?: string;
 }
 
-export interface ConsentPromptAnswer {
+export interface ConsentPromptResponse {
   fields: ConsentPromptField[];
   outsideAllowedTerritories?: boolean;
   usingVpnOnDisallowingRealm?: boolean;
@@ -66,6 +68,54 @@ export interface RegistrationRequest {
   partitionData?: Record<string, string[]>;
   consentAnswers?: ConsentAnswer[];
 }
+
+const optionalString = s.optional(s.string);
+const optionalBoolean = s.optional(s.boolean);
+
+const addressFieldSchema: s.Schema<AddressField> = s.object({
+  fieldName: s.string,
+  fieldType: s.optional(s.oneOf(FieldTypes)),
+  fieldLabel: optionalString,
+  invalidMessageLabel: optionalString,
+  isRequiredMessageLabel: optionalString,
+  order: s.optional(s.number),
+  required: optionalBoolean,
+  serverValidated: optionalBoolean,
+  regexValidation: optionalString,
+  acceptableValues: s.optional(s.array(s.object({ value: s.string, displayName: s.string }))),
+});
+
+const countryListSchema: s.Schema<CountryListResponse> = s.object({
+  countries: s.array(
+    s.object({
+      iso3166alpha2: s.string,
+      name: s.string,
+      addressRequiredFields: s.withDefault<AddressField[]>(s.array(addressFieldSchema), []),
+    }),
+  ),
+  callerCountryCode: optionalString,
+});
+
+const consentPromptSchema: s.Schema<ConsentPromptResponse> = s.object({
+  fields: s.array(
+    s.object({
+      fieldName: s.string,
+      fieldType: s.string,
+      label: s.withDefault(s.string, ''),
+      text: optionalString,
+      required: optionalBoolean,
+      // A boolean false is converted, because dropping it could pre-select the consent.
+      defaultValue: s.optional(s.either(s.string, s.map(s.boolean, String))),
+    }),
+  ),
+  outsideAllowedTerritories: optionalBoolean,
+  usingVpnOnDisallowingRealm: optionalBoolean,
+});
+
+const authUriSchema = s.object({ authorisationUri: optionalString });
+
+/** A registration that awaits confirmation returns no tokens, so `acceptTokens` requires them. */
+export const tokensResponseSchema = s.withDefault(authTokensSchema, NO_TOKENS);
 
 const WITHOUT_TOKEN: HttpRequestOptions = { useAuth: false };
 
@@ -93,7 +143,7 @@ function socialPath({ name, openIdClientName = '' }: SocialProvider) {
 }
 
 const post = (url: string, body?: object, options?: HttpRequestOptions) =>
-  getBody(http().post<AuthTokens>(url, body, options));
+  parseBody(tokensResponseSchema, http().post(url, body, options), 'sign-in');
 
 export const AuthenticationApi = {
   login: (credentials: Credentials) => post(endPoints.authenticate, credentials),
@@ -123,14 +173,15 @@ export const AuthenticationApi = {
     await http().post(endPoints.resetPassword, body, WITHOUT_TOKEN);
   },
 
-  getConsentLabels: () => getBody(http().get<ConsentPromptAnswer>('/consent-prompt')),
+  getConsentLabels: () =>
+    parseBody(consentPromptSchema, http().get('/consent-prompt'), 'consent prompt'),
 
   getCountryList: () =>
-    getBody(http().get<CountryListAnswer>(getApiUrl('v3', '/i18n/country-codes'))),
+    parseBody(countryListSchema, http().get(getApiUrl('v3', '/i18n/country-codes')), 'countries'),
 
   async getOpenIdAuthorisationLink(clientName: string) {
     const url = path(endPoints.openId, clientName, 'auth-uri');
-    const { authorisationUri } = await getBody(http().get<{ authorisationUri?: string }>(url));
+    const { authorisationUri } = await parseBody(authUriSchema, http().get(url), 'OpenID link');
     return authorisationUri;
   },
 };

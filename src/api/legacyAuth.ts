@@ -2,9 +2,16 @@ import { buildConfig } from '@/config/build';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
 import { settings } from '@/config/settings';
 import { DependencyManager, http } from '@/services/dependencyManager';
-import type { AuthTokens } from '@/services/session';
-import { AuthenticationApi, type Credentials, getAuthorizationHeaders } from './authentication';
+import type { HttpResult } from '@/services/http';
+import * as s from '@/utils/schema';
+import {
+  AuthenticationApi,
+  type Credentials,
+  getAuthorizationHeaders,
+  tokensResponseSchema,
+} from './authentication';
 import { endPoints, path } from './endPoints';
+import { parseResponseData } from './responseBody';
 import {
   type AppleParams,
   AuthApi,
@@ -22,11 +29,21 @@ export type LegacyAccountLink =
   | { socialLoginProvider: typeof GOOGLE; socialLoginParams: GoogleParams }
   | { socialLoginProvider: typeof OPEN_ID; socialLoginParams: OpenIdParams };
 
+/** Like `parseBody`, but keeps the response, which the legacy forms read. */
+async function parseResult<T>(schema: s.Schema<T>, request: Promise<HttpResult>, subject: string) {
+  const { response, parsedData } = await request;
+  return { response, parsedData: parseResponseData(schema, parsedData, subject) };
+}
+
 const signInAt = (url: string, body?: object, useAuth = false) =>
-  http().post<AuthTokens>(url, body, { useAuth });
+  parseResult(tokensResponseSchema, http().post(url, body, { useAuth }), 'sign-in');
 
 const socialSignInAt = (url: string, body: object, linkToken?: string | null) =>
-  http().post<AuthTokens>(url, body, getAuthorizationHeaders(linkToken));
+  parseResult(
+    tokensResponseSchema,
+    http().post(url, body, getAuthorizationHeaders(linkToken)),
+    'sign-in',
+  );
 
 /** Where the operator's login page sends the user back to. */
 function callbackUrl(provider: string, environment: string) {
@@ -73,10 +90,12 @@ export const LegacyAuthApi = {
       useAuth: false,
     });
   },
-  oauthLoginUrl: (provider: string, environment: string) =>
-    http().get<{ url: string }>(path(endPoints.oauthLogin, provider, 'login-url'), {
+  oauthLoginUrl(provider: string, environment: string) {
+    const request = http().get(path(endPoints.oauthLogin, provider, 'login-url'), {
       queryParams: { callback_url: callbackUrl(provider, environment) },
-    }),
+    });
+    return parseResult(s.object({ url: s.string }), request, 'OAuth login URL');
+  },
 
   iosSignInWithApple: async (): Promise<LegacyAccountLink> => ({
     socialLoginProvider: APPLE,

@@ -1,7 +1,9 @@
 import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 import type { PagingInfo } from './contentModel';
+import { pagingSchema } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
-import { getBody } from './responseBody';
+import { parseBody } from './responseBody';
 
 export interface PartitionOption {
   value: string;
@@ -43,21 +45,45 @@ export interface UserPartitionsRequest {
   partitionDataToDelete: Record<string, string[]>;
 }
 
-const address = (...parts: string[]) => getApiUrl('v4', '/partition', ...parts);
+const pageSchema = <Item>(item: s.Schema<Item>): s.Schema<Page<Item>> =>
+  s.object({ items: s.array(item), pagingResponse: pagingSchema });
+
+const optionsSchema = pageSchema<PartitionOption>(
+  s.object({ value: s.string, displayName: s.string, selectionLogoUri: s.optional(s.string) }),
+);
+
+const partitionsSchema = pageSchema<Partition>(
+  s.object({
+    name: s.string,
+    mappingKey: s.string,
+    displayName: s.withDefault(s.string, ''),
+    minOptions: s.withDefault(s.number, 0),
+    maxOptions: s.number,
+    options: optionsSchema,
+  }),
+);
+
+const updateSchema = s.object({ authorisationToken: s.string });
+
+const getUrl = (...parts: string[]) => getApiUrl('v4', '/partition', ...parts);
 
 export const PartitionsApi = {
   getPartitions({ useAuth = true, lastSeen }: PartitionsRequest = {}) {
     const queryParams = { rpp: '20', optionRpp: '20', ...(lastSeen && { lastSeen }) };
-    return getBody(http().get<Page<Partition>>(address(), { useAuth, queryParams }));
+    return parseBody(
+      partitionsSchema,
+      http().get(getUrl(), { useAuth, queryParams }),
+      'partitions',
+    );
   },
 
   getNextPartitionOptions({ partitionName, lastSeen }: PartitionOptionsRequest) {
     const queryParams = { lastSeen, rpp: '20' };
-    const options = address(partitionName, 'options');
-    return getBody(http().get<Page<PartitionOption>>(options, { queryParams }));
+    const url = getUrl(partitionName, 'options');
+    return parseBody(optionsSchema, http().get(url, { queryParams }), 'partition options');
   },
 
   /** Answers with a new access token, in which the user's choices are the changed ones. */
   updateUserPartitions: (request: UserPartitionsRequest) =>
-    getBody(http().put<{ authorisationToken: string }>(address(), request)),
+    parseBody(updateSchema, http().put(getUrl(), request), 'partition update'),
 };

@@ -1,15 +1,12 @@
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
 
 const storage = new AsyncStorageProvider();
 
-async function readAccounts(): Promise<Record<string, true>> {
+/** A corrupt copy counts as empty, so that it never blocks a sign-in. */
+async function readAccounts() {
   const stored = await storage.get(StorageKeys.AUTHENTICATED_ACCOUNTS);
-  try {
-    return JSON.parse(stored ?? '{}');
-  } catch {
-    // Unreadable, it is written anew: nobody is kept from signing in by it.
-    return {};
-  }
+  return s.tryParseJson(s.anyObject, stored) ?? {};
 }
 
 /** Whether this account has signed in on this device before. */

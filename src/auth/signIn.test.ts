@@ -9,6 +9,7 @@ import { DependencyManager, http } from '@/services/dependencyManager';
 import { createAppStore, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
+import { SessionSelectors } from '@/store/session/legacySelectors';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { waitForRequests } from '@/testing/requests';
@@ -31,7 +32,7 @@ const generations = {
   },
   classic: {
     enableNewAuthflow: 'DISABLED',
-    record: () => getStore().getState().services.session,
+    record: SessionSelectors.get,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
   },
 } as const;

@@ -15,9 +15,9 @@ export async function dispatchFetchUserPreferences() {
   const { dispatch } = getStore();
   dispatch(AccountActions.fetchUserPreferencesRequest());
   try {
-    const { parsedData } = await AccountApi.getUserPreferences();
-    dispatch(AccountActions.fetchUserPreferencesSuccess(parsedData));
-    const preferred = parsedData.language || defaultTranslations.default_locale;
+    const preferences = await AccountApi.getUserPreferences();
+    dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
+    const preferred = preferences.language || defaultTranslations.default_locale;
     const language = isSupportedLanguage(formatLanguage(preferred, '-', '_'));
     dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
   } catch {

@@ -9,6 +9,7 @@ import { googleStandIn } from '@/platform/standIns/modules';
 import { registerScreens } from '@/screens/registerScreens';
 import { StorageKeys } from '@/services/dependencyManager';
 import { getStore } from '@/store';
+import { SessionSelectors } from '@/store/session/legacySelectors';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { LegacyAuthService } from '.';
@@ -72,15 +73,17 @@ test('a social account may be linked once, and then signs in at once', async () 
   });
   dynamicModules.bundled.google = googleStandIn(async () => 'robin');
   const accountLink = await LegacyAuthApi.signInWithGoogle();
-  const userId = () => getStore().getState().services.session.user?.sub;
+  const userId = () => SessionSelectors.getDecodedToken()?.sub;
 
   await LegacyAuthService.linkOrLogin('home', accountLink);
   expect(navigation.top()).toMatchObject({ name: Screens.ACCOUNT_LINK, props: { accountLink } });
   await LegacyAuthService.socialLogin(accountLink)(ROBIN);
   const linked = userId();
+  expect(SessionSelectors.getGuest(getStore().getState())).toBe(false);
 
   await LegacyAuthService.logOut();
   expect(userId()).not.toBe(linked);
+  expect(SessionSelectors.getGuest(getStore().getState())).toBe(true);
   await LegacyAuthService.linkOrLogin('home', accountLink);
   expect(userId()).toBe(linked);
   await LegacyAuthService.authenticate(ROBIN);

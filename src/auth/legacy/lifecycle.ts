@@ -15,10 +15,10 @@ import {
 } from '@/services/session';
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
+import { SessionSelectors } from '@/store/session/legacySelectors';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 
-const getRecord = () => getStore().getState().services.session;
 const withoutExpiry = ({ exp: _, ...user }: SessionUser) => user;
 
 export async function onLoginSuccess(result: LoginResult) {
@@ -58,7 +58,7 @@ export async function syncTokens(tokens: AuthTokens) {
 /** Should the process have ended between the two, the record is of another user than the tokens. */
 function correctRecord(tokens: AuthTokens) {
   const session = sessionOf(tokens);
-  if (getRecord().user?.sub !== session.user?.sub) {
+  if (SessionSelectors.getDecodedToken()?.sub !== session.user?.sub) {
     getStore().dispatch(SessionActions.update(session));
   }
 }
@@ -66,7 +66,7 @@ function correctRecord(tokens: AuthTokens) {
 /** Takes over an access token that says more of the same user. */
 export async function updateAuthorisationToken(authorisationToken: string) {
   // Somebody else may be there by now.
-  if (getRecord().user?.sub !== decode(authorisationToken).sub) return;
+  if (SessionSelectors.getDecodedToken()?.sub !== decode(authorisationToken).sub) return;
   const user = withoutExpiry(decodeUser(authorisationToken));
   getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
 }

@@ -13,6 +13,7 @@ import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
+import { SessionSelectors } from '@/store/session/legacySelectors';
 import { sessionInitialState } from '@/store/session/reducer';
 import { onLoginSuccess } from './lifecycle';
 
@@ -100,6 +101,6 @@ export async function registerProvider(body: object, provider: string) {
 }
 
 export const getOauthUrl = (provider: string) =>
-  LegacyAuthApi.oauthLoginUrl(provider, getStore().getState().data.environment.env);
+  LegacyAuthApi.oauthLoginUrl(provider, SessionSelectors.getEnvironment());
 
 export const { resetPassword } = LegacyAuthApi;

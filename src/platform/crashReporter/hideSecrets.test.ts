@@ -9,6 +9,8 @@ test.each([
   ],
   [{ refreshToken: 'abc123' }, { refreshToken: '[hidden]' }],
   [{ refreshToken: 'HAS TOKEN' }, { refreshToken: 'HAS TOKEN' }],
+  [{ 'x-api-key': 'abcd****' }, { 'x-api-key': 'abcd****' }],
+  [{ 'x-api-key': 'abcde****' }, { 'x-api-key': '[hidden]' }],
   [{ url: 'http://chat/?jwt=abc&room=7' }, { url: 'http://chat/?jwt=[hidden]&room=7' }],
   [
     { response: '{"accessToken":"abc","status":401}' },

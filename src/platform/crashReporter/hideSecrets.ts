@@ -13,9 +13,9 @@ const secretPatterns: [RegExp, string][] = [
 const maskString = (text: string) =>
   secretPatterns.reduce((cleaned, [secret, mask]) => cleaned.replace(secret, mask), text);
 
-/** Secrets contain no whitespace, so notes such as "HAS TOKEN" are kept. */
+/** Secrets contain no whitespace, so "HAS TOKEN" is kept, as is an already masked "abcd****". */
 const maskProperty = (name: string, text: string) =>
-  secretName.test(name) && /^\S+$/.test(text) ? HIDDEN : maskString(text);
+  secretName.test(name) && /^(?!.{0,4}\*{4}$)\S+$/.test(text) ? HIDDEN : maskString(text);
 
 const isPlain = (value: unknown): value is object =>
   Array.isArray(value) ||

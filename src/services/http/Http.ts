@@ -49,9 +49,12 @@ export class Http {
 
   constructor({ baseUrl, driver, storageProvider }: HttpConfig) {
     this.baseUrl = baseUrl;
-    this.request = driver;
-    this.refresh = createRefresh(storageProvider, options =>
-      this.fetch(baseUrl + REFRESH_TOKEN_PATH, { method: METHODS.post, ...options }),
+    this.request = (url, options) => {
+      options.onSend?.(options.headers ?? {});
+      return driver(url, options);
+    };
+    this.refresh = createRefresh(storageProvider, baseUrl + REFRESH_TOKEN_PATH, (url, options) =>
+      this.fetch(url, { method: METHODS.post, ...options }),
     );
     this.applyRequestMiddleware([
       defaultRequestHeaders(storageProvider),
@@ -106,8 +109,11 @@ export class Http {
     let { headers } = options;
     const call: HttpRequestOptions = {
       ...options,
-      onAuthorization(authorization) {
-        headers = { ...options.headers, [HTTPHeaders.AUTHORIZATION]: authorization };
+      onSend(sent) {
+        options.onSend?.(sent);
+        const authorization = sent[HTTPHeaders.AUTHORIZATION];
+        if (authorization)
+          headers = { ...options.headers, [HTTPHeaders.AUTHORIZATION]: authorization };
       },
     };
     const answer: unknown = await this.request(url, call).catch((failure: unknown) => failure);

@@ -1,19 +1,28 @@
 import type { HttpResponse } from '@/platform/http/types';
+import * as s from '@/utils/schema';
 
-/** What a failed call rejects with. The members of the error's body are members of this too. */
+const errorBodySchema = s.object({
+  status: s.optional(s.number),
+  code: s.optional(s.string),
+  message: s.optional(s.string),
+  messages: s.optional(s.array(s.string)),
+});
+
+/** A failed request. The fields of the error body are copied onto it. */
 export class HttpError extends Error {
   status?: number;
   code?: string;
   messages?: string[];
 
   constructor(
-    /** The failed answer, or what was thrown when there was none. */
+    /** The failed response, or what was thrown when there was none. */
     readonly response: unknown,
     readonly parsedData: unknown,
   ) {
     super(response instanceof Error ? response.message : '');
     this.name = 'HttpError';
-    if (typeof parsedData === 'object') Object.assign(this, parsedData);
+    // The last argument keeps a body field from replacing the real response.
+    Object.assign(this, s.tryParse(errorBodySchema, parsedData), { response, parsedData });
   }
 }
 

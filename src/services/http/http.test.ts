@@ -82,10 +82,23 @@ test('a refused refresh ends all who wait for it, signs out once and tells no se
   expect(report).toMatchObject({
     what: 'handleFailedRefreshToken404',
     extra: {
-      request: { headers: { Authorization: 'HAS TOKEN' }, body: { refreshToken: 'HAS TOKEN' } },
+      url: baseUrl + REFRESH,
+      request: {
+        headers: {
+          Accept: 'application/json, text/plain, */*',
+          'Accept-Language': 'en-US',
+          Authorization: 'HAS TOKEN',
+          'Content-Type': 'application/json',
+          Realm: 'vlk.ostrel',
+          app: 'velk',
+          'x-api-key': `${apiKey().slice(0, 4)}****`,
+        },
+        body: { refreshToken: 'HAS TOKEN' },
+      },
     },
   });
   expect(JSON.stringify(report)).not.toMatch(/expired|used-before/);
+  expect(JSON.stringify(report)).not.toContain(apiKey());
 });
 
 test.each([
@@ -153,10 +166,13 @@ test('a connection lost during a refresh signs nobody out', async () => {
   expect(signOuts.count).toBe(0);
 });
 
-test('a refresh that somebody else than the backend answers ends no session', async () => {
+test.each([
+  ['an HTML page', '<html>'],
+  ['a token of the wrong type', { authorisationToken: 7 }],
+])('a refresh that returns %s keeps the session', async (_, body) => {
   const { http, storage } = await expiredSession();
   const signOuts = countSignOuts();
-  await backend.override('POST', REFRESH, { body: '<html>' });
+  await backend.override('POST', REFRESH, { body });
   await expect(http.get(PREFERENCES)).rejects.toThrow('no new access token');
   expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('expired');
   expect(signOuts.count).toBe(0);
@@ -226,6 +242,12 @@ test.each([
     { status: 400, body: 'Wrong', headers: { 'content-type': 'text/plain' } },
     {},
     { parsedData: 'Wrong', response: { status: 400 } },
+  ],
+  [
+    'only the valid fields of a malformed body',
+    { status: 400, body: { code: 7, messages: ['wrong', null], response: 'other' } },
+    {},
+    { messages: ['wrong'], response: { status: 400 } },
   ],
   ['the answer itself on request', { status: 401 }, { useErrorMiddlewares: false }, { ok: false }],
 ])('a failed call rejects with %s', async (_, rule, options, error) => {

@@ -1,31 +1,37 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
+import * as s from '@/utils/schema';
 import { onTokensRefreshed } from './callbacks';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
 import { bearer } from './requestMiddleware';
-import { endSession, isRefusal } from './sessionEnd';
+import { endSession, isRejection } from './sessionEnd';
 import type { HttpRequestOptions, HttpResult, Tokens } from './types';
 
-/** The headers are those of the request that was refused, if one was. */
+/** Takes the headers of the request that got a 401, if there was one. */
 export type Refresh = (
-  refused?: Pick<HttpRequestOptions, 'headers'>,
+  rejected?: Pick<HttpRequestOptions, 'headers'>,
 ) => Promise<{ parsedData: Tokens }>;
 
-const hasSameTokens = (one: Tokens, other: Tokens) =>
-  one.authorisationToken === other.authorisationToken && one.refreshToken === other.refreshToken;
+const refreshResponseSchema = s.object({
+  authorisationToken: s.string,
+  refreshToken: s.optional(s.string),
+});
+
+const hasSameTokens = (a: Tokens, b: Tokens) =>
+  a.authorisationToken === b.authorisationToken && a.refreshToken === b.refreshToken;
 
 /**
- * Renews the stored tokens. Those who ask while that is under way share it, and a request that was
- * refused with an older token than the stored one needs no new one. Tokens that the backend does not
- * renew end the session, and are not tried again by requests whose answers come later.
+ * Refreshes the stored tokens. Concurrent callers share one request, and a caller whose token is
+ * already outdated needs none. Tokens that the backend rejects end the session and are never retried.
  */
 export function createRefresh(
   storage: AsyncStorageProvider,
-  request: (options: HttpRequestOptions) => Promise<HttpResult<Tokens>>,
+  url: string,
+  post: (url: string, options: HttpRequestOptions) => Promise<HttpResult>,
 ): Refresh {
-  let underWay: Promise<HttpResult<Tokens>> | undefined;
-  let count = 0;
-  let refused: { tokens: Tokens; failure: unknown } | undefined;
+  let inFlight: Promise<HttpResult<Tokens>> | undefined;
+  let refreshCount = 0;
+  let rejected: { tokens: Tokens; failure: unknown } | undefined;
 
   async function readTokens(): Promise<Tokens> {
     const [authorisationToken, refreshToken] = await Promise.all([
@@ -35,52 +41,60 @@ export function createRefresh(
     return { authorisationToken, refreshToken };
   }
 
-  const isStored = async ({ refreshToken }: Tokens) =>
+  /** False when the user has signed out or in since these tokens were read. */
+  const isCurrent = async ({ refreshToken }: Tokens) =>
     (await storage.get(StorageKeys.REFRESH_TOKEN)) === refreshToken;
 
-  async function renew(old: Tokens, headers?: Record<string, string>) {
-    const result = await request({
-      headers: {
-        ...headers,
-        [HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.JSON,
-        [HTTPHeaders.AUTHORIZATION]: bearer(old.authorisationToken),
-      },
-      body: JSON.stringify({ refreshToken: old.refreshToken }),
-    });
-    const { authorisationToken, refreshToken } = result.parsedData;
-    // The sign-in page of a public network answers everything with success.
-    if (!authorisationToken) throw new Error('The answer holds no new access token');
-    // Who has signed out or in meanwhile keeps what that has stored.
-    if (await isStored(old)) {
-      await storage.set(StorageKeys.AUTH_TOKEN, authorisationToken);
-      if (refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, refreshToken);
+  async function requestTokens(old: Tokens, headers?: Record<string, string>) {
+    let sentHeaders: Record<string, string> = {};
+    try {
+      return await post(url, {
+        headers: {
+          ...headers,
+          [HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.JSON,
+          [HTTPHeaders.AUTHORIZATION]: bearer(old.authorisationToken),
+        },
+        body: JSON.stringify({ refreshToken: old.refreshToken }),
+        onSend(sent) {
+          sentHeaders = sent;
+        },
+      });
+    } catch (failure) {
+      if (isRejection(failure) && (await isCurrent(old))) {
+        rejected = { tokens: old, failure };
+        endSession({ url, headers: sentHeaders, tokens: old, failure });
+      }
+      throw failure;
+    }
+  }
+
+  async function refreshTokens(old: Tokens, headers?: Record<string, string>) {
+    const { response, parsedData } = await requestTokens(old, headers);
+    const tokens = s.tryParse(refreshResponseSchema, parsedData);
+    // A captive portal responds to every request with 200.
+    if (!tokens?.authorisationToken) throw new Error('The response has no new access token');
+    if (await isCurrent(old)) {
+      await storage.set(StorageKeys.AUTH_TOKEN, tokens.authorisationToken);
+      if (tokens.refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, tokens.refreshToken);
       onTokensRefreshed().catch(crashReporter.captureException);
     }
-    return result;
+    return { response, parsedData: tokens };
   }
 
   return async ({ headers } = {}) => {
     const sent = headers?.[HTTPHeaders.AUTHORIZATION];
-    while (!underWay) {
-      const countBefore = count;
+    while (!inFlight) {
+      const countBefore = refreshCount;
       const tokens = await readTokens();
-      // Another refresh came while the device was reading: these may be the tokens before it.
-      if (count !== countBefore) continue;
+      // Another refresh started during the read, so these tokens may be outdated.
+      if (refreshCount !== countBefore) continue;
       if (sent && sent !== bearer(tokens.authorisationToken)) return { parsedData: tokens };
-      if (refused && hasSameTokens(refused.tokens, tokens)) throw refused.failure;
-      count++;
-      underWay = renew(tokens, headers)
-        .catch(async failure => {
-          if (isRefusal(failure) && (await isStored(tokens))) {
-            refused = { tokens, failure };
-            endSession(tokens, failure);
-          }
-          throw failure;
-        })
-        .finally(() => {
-          underWay = undefined;
-        });
+      if (rejected && hasSameTokens(rejected.tokens, tokens)) throw rejected.failure;
+      refreshCount++;
+      inFlight = refreshTokens(tokens, headers).finally(() => {
+        inFlight = undefined;
+      });
     }
-    return underWay;
+    return inFlight;
   };
 }

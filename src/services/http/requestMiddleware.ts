@@ -65,10 +65,9 @@ export const bearer = (token: string | null) => `Bearer ${token ?? ''}`;
 export const applyAuthorizationHeader =
   (storage: AsyncStorageProvider): RequestMiddleware =>
   next =>
-  async (url, { useAuth, onAuthorization, ...options }) => {
+  async (url, { useAuth, ...options }) => {
     if (!useAuth) return next(url, options);
     const authorization = bearer(await storage.get(StorageKeys.AUTH_TOKEN));
-    onAuthorization?.(authorization);
     const headers: Record<string, string> = {
       ...options.headers,
       [HTTPHeaders.AUTHORIZATION]: authorization,

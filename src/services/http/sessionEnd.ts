@@ -1,33 +1,46 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { summarizeError } from '@/services/summarizeError';
 import { onSessionExpired } from './callbacks';
-import { REFRESH_TOKEN_PATH } from './constants';
+import { HTTPHeaders, METHODS } from './constants';
 import { HttpError, isResponse } from './HttpError';
 import type { Tokens } from './types';
 
-const statusOf = (failure: unknown) =>
+interface RejectedRefresh {
+  url: string;
+  headers: Record<string, string>;
+  tokens: Tokens;
+  failure: unknown;
+}
+
+const getStatus = (failure: unknown) =>
   failure instanceof HttpError && isResponse(failure.response)
     ? failure.response.status
     : undefined;
 
-/** Without an answer the tokens may still be good: a tunnel is no reason to sign anybody out. */
-export function isRefusal(failure: unknown) {
-  const status = statusOf(failure);
+/** A network error or a rate limit says nothing about the tokens, so it must not log the user out. */
+export function isRejection(failure: unknown) {
+  const status = getStatus(failure);
   return status !== undefined && status !== 429;
 }
 
-export function endSession(tokens: Tokens, failure: unknown) {
-  if (statusOf(failure) !== 404) reportRefusal(tokens, failure);
+export function endSession(refresh: RejectedRefresh) {
+  if (getStatus(refresh.failure) !== 404) reportRejection(refresh);
   onSessionExpired().catch(crashReporter.captureException);
 }
 
-function reportRefusal({ authorisationToken, refreshToken }: Tokens, failure: unknown) {
-  const note = (token?: string | null) => (token ? 'HAS TOKEN' : 'NO TOKEN');
+const maskToken = (token?: string | null) => (token ? 'HAS TOKEN' : 'NO TOKEN');
+
+function reportRejection({ url, headers, tokens, failure }: RejectedRefresh) {
   const request = {
-    headers: { Authorization: note(authorisationToken) },
-    body: { refreshToken: note(refreshToken) },
+    method: METHODS.post,
+    headers: {
+      ...headers,
+      [HTTPHeaders.AUTHORIZATION]: maskToken(tokens.authorisationToken),
+      [HTTPHeaders.API_KEY]: `${headers[HTTPHeaders.API_KEY]?.slice(0, 4) ?? ''}****`,
+    },
+    body: { refreshToken: maskToken(tokens.refreshToken) },
   };
   crashReporter.captureMessage('handleFailedRefreshToken404', {
-    extra: { url: REFRESH_TOKEN_PATH, request, response: summarizeError(failure) },
+    extra: { url, request, response: summarizeError(failure) },
   });
 }

@@ -16,8 +16,8 @@ export interface HttpRequestOptions {
   useAuth?: boolean;
   /** When false, a failure reaches the caller as it is: no refreshed token, no `HttpError`. */
   useErrorMiddlewares?: boolean;
-  /** Hears the Authorization header that the client adds. */
-  onAuthorization?: (header: string) => void;
+  /** Called with the final headers, after all middleware has run. */
+  onSend?: (headers: Record<string, string>) => void;
 }
 
 export interface HttpResult<Data = unknown> {

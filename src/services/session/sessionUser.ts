@@ -1,12 +1,12 @@
 import { jwt } from '@/platform/jwt';
+import * as s from '@/utils/schema';
+import { tokenClaimsSchema } from './schemas';
 import type { Segments, SessionUser, TokenClaims } from './types';
 import { setUserSegment } from './userSegments';
 
-export function decode(token: string): TokenClaims {
-  const claims = jwt.decode(token);
-  if (!claims) throw new Error('This is no access token');
-  return claims;
-}
+/** Returns the unverified claims. Throws for a string that is not a JWT. */
+export const decode = (token: string): TokenClaims =>
+  s.parse(tokenClaimsSchema, jwt.decode(token), 'token claims');
 
 function toSegments(entries: string[]): Segments {
   return Object.fromEntries(

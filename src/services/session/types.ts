@@ -9,7 +9,7 @@ export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: n
 /** The claims of an access token, which are read and not verified. */
 export interface TokenClaims {
   sub?: string;
-  aud?: string;
+  aud?: string | string[];
   /** Seconds since the epoch. */
   exp?: number;
   /** Set for a guest. */

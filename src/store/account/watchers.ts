@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { AccountApi, type ParentalControl, ParentalControlStatus } from '@/api/account';
 import { AuthenticationActions } from '@/store/authentication/actions';
-import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import { onEvery } from '@/store/effects';
+import type { RootState } from '@/store/slices';
 import { AccountActions, AccountActionTypes } from './actions';
 
 export function* accountSagas() {
@@ -89,7 +89,8 @@ function* handleUpdateParentalControlRequest({
 
 /** The access token says so too, but only from its next renewal on. */
 function* restrictSessionUser({ status }: ParentalControl) {
-  const user = yield* select(AuthenticationSelectors.getSessionUser);
+  // Importing AuthenticationSelectors would pull the country table into the first bundle.
+  const user = yield* select((state: RootState) => state.authentication.session.user);
   const par = status === ParentalControlStatus.RESTRICTED ? 1 : 0;
   if (user) yield* put(AuthenticationActions.updateSession({ user: { ...user, par } }));
 }

@@ -1,4 +1,4 @@
-import type { ConsentPromptAnswer, Country } from '@/api/authentication';
+import type { ConsentPromptResponse, Country } from '@/api/authentication';
 import type { AuthenticationProvider } from '@/config/realm';
 import { type ActionOf, createAction } from '@/store/createAction';
 import type { SessionState } from '@/store/session/types';
@@ -75,7 +75,7 @@ export const AuthenticationActions = {
 
   fetchConsentLabelsRequest: () =>
     createAction(AuthenticationActionTypes.FETCH_CONSENT_LABELS_REQUEST),
-  fetchConsentLabelsSuccess: (prompt: ConsentPromptAnswer) =>
+  fetchConsentLabelsSuccess: (prompt: ConsentPromptResponse) =>
     createAction(AuthenticationActionTypes.FETCH_CONSENT_LABELS_SUCCESS, prompt),
   fetchConsentLabelsFailure: (error: unknown) =>
     createAction(AuthenticationActionTypes.FETCH_CONSENT_LABELS_FAILURE, error),

@@ -82,6 +82,12 @@ describe('the rules of a field', () => {
     expect(messages(FormValidationRules.getRuleset(field))).toEqual(expected);
   });
 
+  test('an invalid pattern from the backend is ignored', () => {
+    expect(FormValidationRules.getRuleset(realmField('date', { regexValidation: '(' }))).toEqual(
+      [],
+    );
+  });
+
   test.each([
     ['robin@velk.example', true],
     ["o'neil.x+tv@sub.velk.example", true],

@@ -1,10 +1,10 @@
-import type { Country, CountryListAnswer } from '@/api/authentication';
+import type { Country, CountryListResponse } from '@/api/authentication';
 import { countriesData } from './countriesData';
 import { AuthenticationFieldNameEnum } from './enumerations';
 import type { DropdownOption } from './types';
 
 /** The countries as forms need them, and the one that the device is in. */
-export function transformCountryResponse({ countries, callerCountryCode }: CountryListAnswer) {
+export function transformCountryResponse({ countries, callerCountryCode }: CountryListResponse) {
   const known = countries.map((country): Country => {
     const { countryCallingCode, flag } = countriesData[country.iso3166alpha2] ?? {};
     return { ...country, countryCallingCode, flag };

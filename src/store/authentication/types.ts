@@ -1,4 +1,4 @@
-import type { ConsentPromptAnswer, ConsentPromptField, Country } from '@/api/authentication';
+import type { ConsentPromptField, ConsentPromptResponse, Country } from '@/api/authentication';
 import type { Partition } from '@/api/partitions';
 import type { SessionState } from '@/store/session/types';
 import type {
@@ -73,7 +73,7 @@ export interface AuthenticationFlowState {
 
 export type ConsentValue = ConsentPromptField & { value: boolean };
 
-export interface ConsentPrompt extends Omit<ConsentPromptAnswer, 'fields'> {
+export interface ConsentPrompt extends Omit<ConsentPromptResponse, 'fields'> {
   data: ConsentPromptField[];
   values: ConsentValue[];
   isFetching: boolean;

@@ -78,13 +78,21 @@ const baseRuleset: Partial<Record<AuthenticationFieldNameEnum | RulesetVariant, 
     [AuthenticationFieldNameEnum.PHONE_NUMBER]: [noEmoji()],
   };
 
+/** The pattern comes from the backend; an invalid one must not keep the form from opening. */
+function tryCompile(pattern: string) {
+  try {
+    return new RegExp(pattern);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The rules of one field, in the order in which they are tried. */
 function getRuleset(field: RuledField, variant?: RulesetVariant): ValidationRule[] {
   const rules = [...(baseRuleset[variant ?? field.fieldName] ?? [])];
   if (field.required) rules.push(required(field.isRequiredMessageLabel));
-  if (field.regexValidation) {
-    rules.push(validRegex(new RegExp(field.regexValidation), field.invalidMessageLabel));
-  }
+  const regex = field.regexValidation && tryCompile(field.regexValidation);
+  if (regex) rules.push(validRegex(regex, field.invalidMessageLabel));
   return rules.sort((a, b) => a.order - b.order);
 }
 

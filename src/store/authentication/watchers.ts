@@ -1,13 +1,27 @@
-import { all, call, put, select } from 'typed-redux-saga';
-import { AuthenticationApi } from '@/api/authentication';
+import { call, put } from 'typed-redux-saga';
 import { onEvery } from '@/store/effects';
-import { PartitionsActions } from '@/store/partitions/actions';
-import { PartitionsSelectors } from '@/store/partitions/selectors';
-import { handleFetchPartitions } from '@/store/partitions/watchers';
+import { lazyModule } from '@/utils/lazyModule';
 import { AuthenticationActions, AuthenticationActionTypes } from './actions';
-import { buildFlow } from './buildFlow';
-import { transformCountryResponse } from './countries';
-import { AuthenticationSelectors } from './selectors';
+
+/** Only the sign-in screens need flow building and the country table, so start-up omits them. */
+const flowWorkers = lazyModule(() => import('./flowWorkers'));
+
+type FlowWorkers = Awaited<typeof flowWorkers.loaded>;
+
+const lazyWorker = <Action>(select: (workers: FlowWorkers) => (action: Action) => Generator) =>
+  function* (action: Action) {
+    const workers = flowWorkers.current ?? (yield* call(flowWorkers.loadInBackground));
+    yield* select(workers)(action);
+  };
+
+const handleCreateFlow = lazyWorker(workers => workers.handleCreateFlow);
+const handlePrepareFlows = lazyWorker(workers => workers.handlePrepareFlows);
+const handleFetchCountryList = lazyWorker<{ type: string }>(
+  workers => workers.handleFetchCountryList,
+);
+const handleFetchConsentLabels = lazyWorker<{ type: string }>(
+  workers => workers.handleFetchConsentLabels,
+);
 
 export function* authenticationSagas() {
   yield onEvery(AuthenticationActionTypes.CREATE_FLOW, handleCreateFlow);
@@ -16,53 +30,6 @@ export function* authenticationSagas() {
   yield onEvery(AuthenticationActionTypes.PREPARE_FLOWS, handlePrepareFlows);
   yield onEvery(AuthenticationActionTypes.FETCH_COUNTRY_LIST_REQUEST, handleFetchCountryList);
   yield onEvery(AuthenticationActionTypes.FETCH_CONSENT_LABELS_REQUEST, handleFetchConsentLabels);
-}
-
-function* handleCreateFlow({ payload }: ReturnType<typeof AuthenticationActions.createFlow>) {
-  const { flowId } = payload;
-  yield* handlePrepareFlows(AuthenticationActions.prepareFlows(payload));
-  const existing = yield* select(AuthenticationSelectors.getFlow, flowId);
-  if (existing?.steps.length) return;
-  const flow = buildFlow(payload, {
-    countries: yield* select(AuthenticationSelectors.getCountryList),
-    defaultCountry: yield* select(AuthenticationSelectors.getDefaultCountry),
-    partitions: yield* select(PartitionsSelectors.getPartitions),
-  });
-  yield* put(AuthenticationActions.createFlowSuccess({ [flowId]: flow }));
-}
-
-/** Loads what flows of this kind need and is not there yet. */
-function* handlePrepareFlows({
-  payload: { config },
-}: ReturnType<typeof AuthenticationActions.prepareFlows>) {
-  const { withConsent, withPartitionsSteps } = config;
-  const countries = yield* select(AuthenticationSelectors.getCountryList);
-  const partitions = yield* select(PartitionsSelectors.getState);
-  const hasPartitions = partitions.data.length > 0 || partitions.pagingResponse.lastSeen;
-  const asNobody = PartitionsActions.fetchPartitionsRequest({ useAuth: false });
-  yield* all([
-    ...(countries.length === 0 ? [call(handleFetchCountryList)] : []),
-    ...(withConsent ? [call(handleFetchConsentLabels)] : []),
-    ...(withPartitionsSteps && !hasPartitions ? [call(handleFetchPartitions, asNobody)] : []),
-  ]);
-}
-
-function* handleFetchCountryList() {
-  try {
-    const list = transformCountryResponse(yield* call(AuthenticationApi.getCountryList));
-    yield* put(AuthenticationActions.fetchCountryListSuccess(list));
-  } catch (error) {
-    yield* put(AuthenticationActions.fetchCountryListFailure(error));
-  }
-}
-
-function* handleFetchConsentLabels() {
-  try {
-    const prompt = yield* call(AuthenticationApi.getConsentLabels);
-    yield* put(AuthenticationActions.fetchConsentLabelsSuccess(prompt));
-  } catch (error) {
-    yield* put(AuthenticationActions.fetchConsentLabelsFailure(error));
-  }
 }
 
 function* handleSubmit({ payload }: ReturnType<typeof AuthenticationActions.submit>) {
