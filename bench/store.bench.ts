@@ -1,4 +1,5 @@
 import type { RawBucket } from '@/api/contentModel';
+import { bucketSchema, list } from '@/api/contentModel/schemas';
 import { createAppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
@@ -47,6 +48,9 @@ test('the catalogue in the store', () => {
     store.dispatch(ContentActions.fetchContentByIdSuccess(item));
   };
 
+  measure('validate a section page of 20 buckets with 20 items', () =>
+    list(bucketSchema)(home.buckets),
+  );
   measure('normalise a section page of 20 buckets with 20 items', () =>
     ContentTransformers.normalizeData(home.buckets),
   );

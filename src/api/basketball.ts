@@ -1,7 +1,7 @@
 /** An ISO 8601 duration, or milliseconds. */
 export type GameClock = string | number;
 
-/** Every member is null until the first answer. */
+/** Every field is null until the first response. */
 export interface BasketballTeamInfo {
   logo: string | null;
   name: string | null;

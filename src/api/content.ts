@@ -55,7 +55,7 @@ export interface SectionProps extends DisplayProps {
 }
 
 export interface BucketProps extends DisplayProps {
-  /** For the channels of a programme guide, as `includeLastSeen`. */
+  /** `pd` and `includeLastSeen` apply only to the channels of a programme guide. */
   pd?: string | number;
   includeLastSeen?: boolean;
 }
@@ -63,9 +63,9 @@ export interface BucketProps extends DisplayProps {
 export interface SectionRequest {
   section: string;
   endpoint?: string;
-  /** Of a playlist. */
+  /** The playlist id. */
   id?: ContentId;
-  /** Under which the store holds the bucket that is asked for. */
+  /** The store key of the requested bucket. */
   bucketId?: string;
   bucket?: string;
   bucketExid?: string;

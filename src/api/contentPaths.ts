@@ -4,14 +4,14 @@ import { path } from './endPoints';
 interface EndpointRequest {
   section: string;
   endpoint?: string;
-  /** Of a playlist. */
+  /** The playlist id. */
   id?: ContentId;
   bucketExid?: string;
-  /** The name of the bucket, for those without an exid. */
+  /** The bucket's name, used when it has no exid. */
   bucket?: string;
 }
 
-/** Where a section, one of its buckets, or a list that shows as a section is read from. */
+/** The path of a section, of one of its buckets, or of a list that is shown as a section. */
 export function getEndpointUrl({
   section,
   endpoint = Endpoints.CONTENT,
@@ -25,7 +25,7 @@ export function getEndpointUrl({
   return bucket ? path(endpoint, section, bucket) : path(endpoint, section);
 }
 
-/** What comes before an item's id, to read its record or its stream. */
+/** The path prefix for fetching an item's data or its stream. */
 export function getContentEndpoint(type: string, purpose: 'getData' | 'getPlaybackUrl') {
   const kind = isContentTypeLive(type) ? '/event' : '/vod';
   return purpose === 'getData' ? kind : `/stream${kind}`;

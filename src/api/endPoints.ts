@@ -15,10 +15,10 @@ export const endPoints = {
   resetPassword: '/reset-password/create',
 } as const;
 
-/** A path of these parts, of which names may hold any letter. */
+/** Joins path segments, encoding them because section names may contain any character. */
 export const path = (endPoint: string, ...parts: (string | number)[]) =>
   [endPoint, ...parts.map(encodeURIComponent)].join('/');
 
-/** Where such a path is in another version of the API than the client's own. */
+/** The absolute URL of a path in an API version other than the HTTP client's default. */
 export const getApiUrl = (version: 'v1' | 'v3' | 'v4', ...parts: Parameters<typeof path>) =>
   replaceApiVersion(http().baseUrl, version) + path(...parts);

@@ -16,7 +16,7 @@ export interface Fighter {
   externalSource: { id: string };
 }
 
-/** Pounds and inches; the members named "Metric" hold kilograms and centimetres. */
+/** Pounds and inches; the "Metric" fields are in kilograms and centimetres. */
 interface FighterMeasures<Measure> {
   weight: Measure;
   weightMetric: Measure;
@@ -49,7 +49,7 @@ export interface FighterProfile<Measure = number> extends Fighter, FighterMeasur
     winsBySubmission: number;
     titlesDefenses: number;
   };
-  /** The last fight first. */
+  /** Most recent fight first. */
   fights: {
     date: string;
     endRound: number;

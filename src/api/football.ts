@@ -66,7 +66,7 @@ export interface FootballLiveScoreMatch {
   matchTime?: number;
 }
 
-/** The facts of a match beside its score. */
+/** Match details other than the score. */
 export interface FootballMatchData {
   competition?: FootballCompetition;
   elapsedTime?: number;

@@ -5,7 +5,7 @@ export interface AnnotatedTeam {
 
 export interface LiveAnnotation {
   id: string;
-  /** The instant in the stream that the player seeks to. */
+  /** The stream position that the player seeks to. */
   utcTimestamp: string;
   metadata: {
     type: 'FOOTBALL_GOAL' | 'FOOTBALL_MISSED_PENALTY' | 'FOOTBALL_CARD' | 'FOOTBALL_PERIOD_EVENT';

@@ -9,7 +9,7 @@ export interface LiveEventsPage extends NumberedPage {
   totalResults: number;
 }
 
-/** `p` is the number of the page, from 1. */
+/** `p` is the page number, starting at 1. */
 export type LiveEventsRequest = { p?: number; rpp?: number };
 
 const pageSchema: s.Schema<LiveEventsPage> = s.object({

@@ -29,7 +29,7 @@ export const MenuLayoutType = {
 } as const;
 export type MenuLayoutType = ValueOf<typeof MenuLayoutType>;
 
-/** What an entry opens. */
+/** What a menu item opens. */
 export const MenuItemType = {
   LIST_DATA: 'LIST_DATA',
   OUTBOUND_LINK: 'OUTBOUND_LINK',
@@ -40,7 +40,7 @@ export const MenuItemType = {
 export type MenuItemType = ValueOf<typeof MenuItemType>;
 
 interface MenuTarget {
-  /** Goes before the type of the entry. */
+  /** Overrides the type of the menu item. */
   type?: MenuItemType;
   title?: string;
   section?: string;
@@ -50,7 +50,7 @@ interface MenuTarget {
 export interface MenuItem {
   title: string;
   type: MenuItemType;
-  /** Featured entries are the main ones. */
+  /** Featured items are shown as main entries. */
   style?: { featured?: boolean };
   data: MenuTarget & { view?: string };
 }
@@ -61,7 +61,7 @@ export interface NavigationMenu {
   items: MenuItem[];
 }
 
-/** An entry as the older endpoint sends it: the title of its target names the view to open. */
+/** A menu item of the legacy endpoint, where the target's title names the view to open. */
 export interface LegacyMenuItem {
   title: string;
   type: MenuItemType;

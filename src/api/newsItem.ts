@@ -7,7 +7,7 @@ import { parseBody } from './responseBody';
 export interface NewsItem {
   title: string;
   description: string;
-  /** Markdown that may hold line-break tags. */
+  /** Markdown that may contain HTML line breaks. */
   body: string;
   thumbnailUrl: string;
 }

@@ -5,7 +5,7 @@ import type { ContentItem, NumberedPage } from './contentModel';
 import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
 import { parseBody } from './responseBody';
 
-/** Each names a list, its bucket and the label of its title. */
+/** Each value is the list's state key, its bucket id and its title's label key. */
 export const PopularTypes = {
   POPULAR_EVENTS: 'popularEvents',
   POPULAR_VODS: 'popularVods',
@@ -25,7 +25,7 @@ export interface PopularResponse {
   popularVods: PopularVodsPage;
 }
 
-/** `p` is the number of the page, from 1. */
+/** `p` is the page number, starting at 1. */
 export type PopularPageRequest = { bucketId: PopularType; p: number; resultsPerPage: number };
 
 export const hasPopularEvents = (

@@ -16,7 +16,7 @@ import { parseBody } from './responseBody';
 type PromoLinkType = 'PLAYLIST' | 'VOD' | 'LIVE';
 
 export interface PromoNotification {
-  /** 0 while there is none. */
+  /** 0 when there is no promo. */
   id: number;
   image: string;
   title: string;

@@ -5,7 +5,7 @@ import type { ContentItem } from './contentModel';
 import { contentItemFields, optionalString } from './contentModel/schemas';
 import { parseResponseData } from './responseBody';
 
-/** What the index holds of a catalogue item. */
+/** A catalogue item as the search index returns it. */
 export interface SearchHit extends ContentItem {
   name?: string;
   /** By locale, as in "en_US". */

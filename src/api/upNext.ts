@@ -5,19 +5,19 @@ import { contentItemsSchema } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
 
-/** Names the video and the list it was opened from. */
+/** Identifies the video and the list it was opened from. */
 export interface UpNextRequest {
-  /** The video session that asks. */
+  /** The requesting video session. */
   sessionId?: string;
   videoId: ContentId;
   playlistId?: ContentId;
   watchlistId?: ContentId;
   watchlistOwnerId?: ContentId;
-  /** How many neighbours are asked for. */
+  /** How many adjacent videos to request. */
   size?: number;
 }
 
-/** The neighbours of a video, in playing order. */
+/** The videos adjacent to a video, in playback order. */
 export interface UpNextResponse {
   precedingVods: ContentItem[];
   followingVods: ContentItem[];

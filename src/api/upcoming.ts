@@ -11,7 +11,7 @@ export interface UpcomingPage extends NumberedPage {
 }
 
 export interface UpcomingRequest {
-  /** The number of the page, from 1. */
+  /** The page number, starting at 1. */
   p?: number;
   rpp?: number;
   displayGeoblockedLive?: boolean;

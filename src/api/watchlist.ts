@@ -17,13 +17,13 @@ import { parseBody } from './responseBody';
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
 export type WatchlistOwnership = ValueOf<typeof WATCHLIST_OWNERSHIP>;
 
-/** `Content` is how the videos are held: as item records in answers, as item keys in the store. */
+/** `Content` is an item in responses and an item key in the store. */
 export interface WatchlistData<Content = ContentItem> {
   watchlistExternalId: number;
   name: string;
   ownership: WatchlistOwnership;
   ownerExternalId: ContentId;
-  /** Pictures of the first videos, four at the most. */
+  /** Image URLs of up to four of the first videos. */
   thumbnails: string[];
   content?: Content[];
   pagingInfo?: PagingInfo;
@@ -34,7 +34,7 @@ export interface DetailedWatchlist extends WatchlistData {
   content: ContentItem[];
 }
 
-/** A watchlist in the list of all. */
+/** A watchlist without its videos, as the collection lists it. */
 export type WatchlistSummary = Omit<WatchlistData, 'content'>;
 
 export interface WatchlistCollection {
@@ -95,7 +95,7 @@ export const WatchlistApi = {
     return { name, watchlistExternalId };
   },
 
-  /** A watchlist that is known to be gone already is not asked for again. */
+  /** Sends no request for a watchlist that is already known to be deleted. */
   async remove(
     watchlistExternalId: number,
     ownerExid: ContentId,

@@ -29,7 +29,7 @@ const state: RootState = {
   watchlist: { ...watchlist, ids: [5], data: { 5: playlist } },
 };
 const video = (id: number, title = 'Film'): ContentItem => ({ id, type: 'VOD', title });
-const holding = (...items: ContentItem[]): RootState => {
+const stateWith = (...items: ContentItem[]): RootState => {
   const contents = Object.fromEntries(items.map(item => [`VOD.${item.id}`, item]));
   return { ...state, content: { ...content, contents } };
 };
@@ -43,13 +43,13 @@ test.each<[string, (state: RootState) => unknown]>([
   ['search results', SearchSelectors.getData],
   ['search buckets', SearchSelectors.getBuckets],
   ['upcoming events', UpcomingSelectors.makeGetEventsState()],
-  ['neighbours of a video', state => UpNextSelectors.getUpNextData(state, 'tv')],
-  ['a list to play on from', state => UpNextSelectors.getUpNextDataFormatted(state, 'tv')],
+  ['adjacent videos', state => UpNextSelectors.getUpNextData(state, 'tv')],
+  ['the up-next list', state => UpNextSelectors.getUpNextDataFormatted(state, 'tv')],
   ['a watchlist', state => WatchlistSelectors.getWatchlistById(state, 5)],
   ['all watchlists', state => WatchlistSelectors.getState(state)],
-])('%s: what is selected stays the same until one of its items changes', (_, select) => {
-  const selected = select(holding(one, three));
+])('%s: the selector returns the same reference until one of its items changes', (_, select) => {
+  const selected = select(stateWith(one, three));
   expect(JSON.stringify(selected)).toContain('Film');
-  expect(select(holding(one, three, video(4)))).toBe(selected);
-  expect(JSON.stringify(select(holding(video(1, 'Remake'), three)))).toContain('Remake');
+  expect(select(stateWith(one, three, video(4)))).toBe(selected);
+  expect(JSON.stringify(select(stateWith(video(1, 'Remake'), three)))).toContain('Remake');
 });

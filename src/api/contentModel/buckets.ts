@@ -1,52 +1,53 @@
 import { BucketType, DisplayMode, PlaylistImageTypes, RowTypes } from './enumerations';
 import type { RawBucket, RowTypeData } from './types';
 
-interface Drawn {
+interface BucketDisplay {
   type?: string;
   rowTypeData?: RowTypeData;
 }
 
-interface Listed extends Drawn {
+interface BucketWithItems extends BucketDisplay {
   contentList: unknown[];
 }
 
-export const isBucketEPG = (bucket?: Drawn) =>
+export const isBucketEPG = (bucket?: BucketDisplay) =>
   bucket?.type === BucketType.EPG || bucket?.type === BucketType.EPG_NOW_NEXT;
-export const isPlaylist = (bucket?: Drawn) => bucket?.type === BucketType.VOD_PLAYLIST;
+export const isPlaylist = (bucket?: BucketDisplay) => bucket?.type === BucketType.VOD_PLAYLIST;
 
-export const isPlaylistImageTypeTitle = (bucket?: Drawn) =>
+export const isPlaylistImageTypeTitle = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.playlistImageType === PlaylistImageTypes.TITLE;
-export const isPlaylistImageTypeNone = (bucket?: Drawn) =>
+export const isPlaylistImageTypeNone = (bucket?: BucketDisplay) =>
   (bucket?.rowTypeData?.playlistImageType ?? PlaylistImageTypes.NONE) === PlaylistImageTypes.NONE;
-export const isBucketPoster = (bucket?: Drawn) =>
+export const isBucketPoster = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.playlistImageType === PlaylistImageTypes.POSTER ||
   bucket?.rowTypeData?.displayPosters === true;
 
-export const isBucketRowTypeFeatured = (bucket?: Drawn) =>
+export const isBucketRowTypeFeatured = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.rowType === RowTypes.FEATURED;
-export const isBucketRowTypeInline = (bucket?: Drawn) =>
+export const isBucketRowTypeInline = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.rowType === RowTypes.INLINE;
-export const isBucketMetadataHidden = (bucket?: Drawn) =>
+export const isBucketMetadataHidden = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.hideMetadata === true;
-export const isBucketDurationEnabled = (bucket?: Drawn) =>
+export const isBucketDurationEnabled = (bucket?: BucketDisplay) =>
   bucket?.rowTypeData?.videoDurationDisplayMode === DisplayMode.SHOW;
-export const hasBucketImage = (bucket?: Drawn) =>
+export const hasBucketImage = (bucket?: BucketDisplay) =>
   Boolean(bucket?.rowTypeData?.background?.imageUrl);
-export const isBucketInline = (bucket?: Drawn) =>
+export const isBucketInline = (bucket?: BucketDisplay) =>
   isPlaylist(bucket) && isBucketRowTypeInline(bucket);
-export const showAsFeaturedBucket = (bucket?: Drawn) =>
+export const showAsFeaturedBucket = (bucket?: BucketDisplay) =>
   isBucketInline(bucket) && hasBucketImage(bucket);
 
-/** Whether an answer is one bucket and not a whole section. */
-export const isBucketResponse = (answer: object): answer is RawBucket =>
-  'paging' in answer && 'type' in answer;
+/** Whether a response is a single bucket rather than a section. */
+export const isBucketResponse = (response: object): response is RawBucket =>
+  'paging' in response && 'type' in response;
 export const isBucket = isBucketResponse;
 
-/** Whether a bucket holds the keys of its items in their place. */
-export const isBucketNormalized = ({ contentList }: Listed) => typeof contentList[0] === 'string';
+/** Whether a bucket lists item keys rather than items. */
+export const isBucketNormalized = ({ contentList }: BucketWithItems) =>
+  typeof contentList[0] === 'string';
 
-export function getBucketsInfo(buckets: Listed[]) {
-  const isRendered = ({ contentList }: Listed) => contentList.length > 0;
+export function getBucketsInfo(buckets: BucketWithItems[]) {
+  const isRendered = ({ contentList }: BucketWithItems) => contentList.length > 0;
   const index = buckets.findIndex(isRendered);
   return {
     totalBuckets: buckets.length,
@@ -55,8 +56,8 @@ export function getBucketsInfo(buckets: Listed[]) {
   };
 }
 
-/** Whether the first bucket that shows anything looks different from a plain row of cards. */
-export function isFirstBucketSpecial(buckets: Listed[]) {
+/** Whether the first non-empty bucket looks different from a plain row of cards. */
+export function isFirstBucketSpecial(buckets: BucketWithItems[]) {
   const first = buckets.find(({ contentList }) => contentList.length > 0);
   return (
     isBucketRowTypeInline(first) ||

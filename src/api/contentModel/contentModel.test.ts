@@ -18,8 +18,8 @@ test.each<[string, Partial<ContentItem>]>([
   ['vod_ended', { type: 'VOD', duration: 60, watchProgress: 60 }],
   ['live_started', { type: 'LIVE', live: true }],
   ['live_upcoming', { type: 'LIVE_EVENT' }],
-])('playback is %s for %j', (state, facts) => {
-  expect(getVideoPlaybackState({ id: 1, type: 'VOD', ...facts })).toBe(state);
+])('playback is %s for %j', (state, fields) => {
+  expect(getVideoPlaybackState({ id: 1, type: 'VOD', ...fields })).toBe(state);
 });
 
 test.each([
@@ -38,21 +38,21 @@ test('an event is upcoming until its start has passed', () => {
   expect(getIsUpcomingEvent('VOD', false, inMinutes(1))).toBe(false);
 });
 
-test('only an event with a channel streams one', () => {
+test('only a live event with a channel id is a live channel', () => {
   const programmingInfo = { channelId: 12 };
   expect(isContentEPGLive({ id: 1, type: 'LIVE', programmingInfo })).toBe(true);
   expect(isContentEPGLive({ id: 1, type: 'LIVE', programmingInfo: {} })).toBe(false);
   expect(isContentEPGLive({ id: 1, type: 'EPG', programmingInfo })).toBe(false);
 });
 
-test('what a row shows pictures of', () => {
+test('a row shows posters when either setting requests them', () => {
   const rowTypeData: RowTypeData = { playlistImageType: 'TITLE', displayPosters: true };
   expect(isBucketPoster({ rowTypeData })).toBe(true);
   expect(isPlaylistImageTypeNone({ rowTypeData })).toBe(false);
   expect(isPlaylistImageTypeNone({})).toBe(true);
 });
 
-test('rows without items do not count as drawn', () => {
+test('rows without items do not count as rendered', () => {
   const featured: RowTypeData = { rowType: 'FEATURED' };
   const empty = { contentList: [], rowTypeData: featured };
   const plain = { contentList: [1, 2] };

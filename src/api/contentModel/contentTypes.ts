@@ -3,7 +3,7 @@ import type { CallToAction, ContentId, ContentItem, EPGChannelItem, RawChannel }
 
 type Typed = { type?: string };
 
-/** Under which an item is stored. */
+/** The key of an item in the store. */
 export const getContentKey = ({ type, id }: { type: string; id: ContentId }) => `${type}.${id}`;
 export const getLiveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
 export const getVodKey = (id: ContentId) => getContentKey({ type: EContentType.VOD, id });

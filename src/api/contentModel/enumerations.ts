@@ -1,6 +1,5 @@
 import type { ValueOf } from '@/utils/valueOf';
 
-/** What a catalogue item is. */
 export const EContentType = {
   LIVE: 'LIVE',
   LIVE_EVENT: 'LIVE_EVENT',
@@ -38,7 +37,7 @@ export const OriginalBucketType = {
 } as const;
 export type OriginalBucketType = ValueOf<typeof OriginalBucketType>;
 
-/** A bucket's type as the store holds it. */
+/** A bucket's type in the store. */
 export const BucketType = {
   DATA_FEED: 'DATA_FEED',
   /** Built on the device, as search results are. */
@@ -55,7 +54,7 @@ export const BucketType = {
 } as const;
 export type BucketType = ValueOf<typeof BucketType>;
 
-/** The built-in sections. The backend may name others. */
+/** The built-in sections. The backend may define others. */
 export const ContentSection = {
   BROWSE: 'browse',
   EPG: 'epg',
@@ -120,7 +119,7 @@ export type RowTypes = ValueOf<typeof RowTypes>;
 export const PlaylistImageTypes = { POSTER: 'POSTER', TITLE: 'TITLE', NONE: 'NONE' } as const;
 export type PlaylistImageTypes = ValueOf<typeof PlaylistImageTypes>;
 
-/** Cards other than those of videos. */
+/** The card types other than video cards. */
 export const CardTypes = {
   DATA_FEED: 'DATA_FEED',
   VOD_PLAYLIST: 'VOD_PLAYLIST',
@@ -129,14 +128,14 @@ export const CardTypes = {
 } as const;
 export type CardTypes = ValueOf<typeof CardTypes>;
 
-/** A SEASON playlist opens its series in place of the playlist's page. */
+/** A SEASON playlist opens its series instead of the playlist page. */
 export const PlaylistTypes = { BASIC: 'BASIC', SEASON: 'SEASON' } as const;
 export type PlaylistTypes = ValueOf<typeof PlaylistTypes>;
 
 export const PlaylistType = PlaylistTypes;
 export type PlaylistType = PlaylistTypes;
 
-/** What the item reference inside an internal link points to. */
+/** The target type of an internal link. */
 export const LinkTypes = {
   VOD: 'VOD',
   LIVE: 'LIVE',
@@ -174,7 +173,7 @@ export type SubEventDetailsType = ValueOf<typeof SubEventDetailsType>;
 export const SubtitleFormats = { VTT: 'vtt', SCC: 'scc', SRT: 'srt' } as const;
 export type SubtitleFormats = ValueOf<typeof SubtitleFormats>;
 
-/** What a watermark's size is measured by. */
+/** The video dimension that a watermark's size is relative to. */
 export const WatermarkDimension = { HEIGHT: 'HEIGHT', WIDTH: 'WIDTH' } as const;
 export type WatermarkDimension = ValueOf<typeof WatermarkDimension>;
 
@@ -186,7 +185,7 @@ export const WatermarkPosition = {
 } as const;
 export type WatermarkPosition = ValueOf<typeof WatermarkPosition>;
 
-/** Whether an audio track is the one that the player starts with. */
+/** PRESELECTED marks the player's default audio track. */
 export const PreselectionOption = { NONE: 'NONE', PRESELECTED: 'PRESELECTED' } as const;
 export type PreselectionOption = ValueOf<typeof PreselectionOption>;
 
@@ -196,7 +195,7 @@ export type ContentCategoryTypes = ValueOf<typeof ContentCategoryTypes>;
 export const ContentOrderDirection = { FORWARD: 'FORWARD', BACKWARD: 'BACKWARD' } as const;
 export type ContentOrderDirection = ValueOf<typeof ContentOrderDirection>;
 
-/** The flag of a section that a request raises. */
+/** The section flag that a request sets. */
 export const FetchingKeys = {
   IS_FETCHING: 'isFetching',
   IS_FETCHING_NEXT: 'isFetchingNext',
@@ -212,7 +211,7 @@ export const VideoStates = {
 } as const;
 export type VideoStates = ValueOf<typeof VideoStates>;
 
-/** What playback makes of an item's type. Types that are missing here are not played. */
+/** Maps a content type to its playback kind; unlisted types cannot be played. */
 export const VideoTypesConstants = {
   VOD: 'VOD',
   VOD_VIDEO: 'VOD',
@@ -222,6 +221,6 @@ export const VideoTypesConstants = {
 } as const;
 export type VideoTypesConstants = ValueOf<typeof VideoTypesConstants>;
 
-/** How much of the playback details an item is fetched with. */
+/** Which playback details an item request includes. */
 export const IncludePlaybackDetailsType = { NONE: 'NONE', URL: 'URL', ALL: 'ALL' } as const;
 export type IncludePlaybackDetailsType = ValueOf<typeof IncludePlaybackDetailsType>;

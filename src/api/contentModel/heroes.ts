@@ -7,7 +7,7 @@ export interface HeroData {
   enabled?: boolean;
   background?: RowTypeData['background'];
   title?: string;
-  /** The title as a picture. */
+  /** The URL of an image of the title. */
   titleImage?: string;
   channelLogo?: string;
   description?: string;

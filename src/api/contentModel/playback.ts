@@ -2,12 +2,12 @@ import { isContentLive, isContentVod } from './contentTypes';
 import { VideoStates, VideoTypesConstants } from './enumerations';
 import type { ContentItem } from './types';
 
-const KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
+const PLAYBACK_KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
   Object.entries(VideoTypesConstants),
 );
 
-/** What playback makes of an item's type. */
-export const getContentType = (type: string) => KINDS.get(type) ?? null;
+/** The playback kind of a content type, or null if it cannot be played. */
+export const getContentType = (type: string) => PLAYBACK_KINDS.get(type) ?? null;
 
 export const isVod = (type: string) => getContentType(type) === VideoTypesConstants.VOD;
 export const isLive = (type: string, state: VideoStates) =>
@@ -18,9 +18,9 @@ export const isUpcoming = (type: string, state: VideoStates) =>
 export const getIsUpcomingEvent = (type: string, live?: boolean, startDate = 0) =>
   getContentType(type) === VideoTypesConstants.LIVE && live === false && startDate >= Date.now();
 
-type Played = Pick<ContentItem, 'type' | 'live' | 'watchProgress' | 'duration'>;
+type PlaybackFields = Pick<ContentItem, 'type' | 'live' | 'watchProgress' | 'duration'>;
 
-export function getVideoPlaybackState(item: Played): VideoStates {
+export function getVideoPlaybackState(item: PlaybackFields): VideoStates {
   if (isContentLive(item)) {
     return item.live ? VideoStates.LIVE_STARTED : VideoStates.LIVE_UPCOMING;
   }

@@ -18,7 +18,7 @@ import type {
 
 export type ContentId = number | string;
 
-/** Where the next page of a list begins. Lists that are paged by number keep `page`. */
+/** The cursor of a list's next page; lists that are paged by number use `page` instead. */
 export interface PagingInfo {
   lastSeen: string | number | null;
   moreDataAvailable: boolean;
@@ -38,18 +38,18 @@ export interface LiveProgramme {
   description?: string;
   startDate?: string;
   endDate?: string;
-  /** What ads are chosen by. */
+  /** Ad targeting keys. */
   daiKeyValues?: Record<string, string[]>;
 }
 
-/** What the channel that a live event streams is showing. */
+/** The current and next programme of the channel that a live event streams. */
 export interface ProgrammingInfo {
   channelId?: ContentId;
   currentProgramme?: LiveProgramme;
   nextProgramme?: LiveProgramme;
 }
 
-/** A text by language key, such as "en_US". */
+/** A string by language key, such as "en_US". */
 export interface LocalisedText {
   localisedValues?: Record<string, string>;
 }
@@ -62,7 +62,7 @@ export interface LocalisedProgramme extends Omit<LiveProgramme, LocalisedField> 
 }
 type LocalisedField = 'programme' | 'episode' | 'genre' | 'description';
 
-/** What a channel shows now and next, as realtime messages tell it. */
+/** A channel's current and next programme in all languages, from a realtime message. */
 export interface LocalisedProgrammingInfo {
   liveEventId?: ContentId;
   channelId?: ContentId;
@@ -71,7 +71,7 @@ export interface LocalisedProgrammingInfo {
   nextProgramme?: LocalisedProgramme;
 }
 
-/** Anything that the catalogue lists: the backend's record, with what the device adds. */
+/** A catalogue item: the backend's fields plus those added by normalisation. */
 export interface ContentItem {
   id: ContentId;
   type: EContentType;
@@ -80,7 +80,7 @@ export interface ContentItem {
   thumbnailUrl?: string;
   posterUrl?: string;
   accessLevel?: AccessTypes;
-  /** Who shows the item where it is geo-blocked. */
+  /** The broadcasters that show the item where it is geo-blocked. */
   localBroadcasters?: { name: string; logo?: string; website?: string }[];
   maxHeight?: number;
   audioOnly?: boolean;
@@ -91,7 +91,7 @@ export interface ContentItem {
     display: { dimension: WatermarkDimension; percentage: number };
   };
   ssai?: { neighbourhood?: string; daiKeyValues?: Record<string, string[]> };
-  /** Where the stream information is, when the item was fetched with playback details. */
+  /** The URL of the stream information, present when playback details were requested. */
   playerUrlCallback?: string;
 
   /** Seconds. */
@@ -104,7 +104,7 @@ export interface ContentItem {
   watchedAt?: string | number;
 
   live?: boolean;
-  /** Milliseconds since the epoch, as `endDate`. */
+  /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate?: number;
   endDate?: number;
   programmingInfo?: ProgrammingInfo;
@@ -117,7 +117,7 @@ export interface ContentItem {
     details?: { type: SubEventDetailsType; participants?: unknown[] };
   }[];
   eventSchedule?: Record<string, unknown>;
-  /** Where the event's schedule opens. */
+  /** The initial position in the event's schedule. */
   initialRoundAndSection?: { round?: number; section?: number };
   epgId?: ContentId;
 
@@ -136,7 +136,7 @@ export interface ContentItem {
 
 export interface EPGProgrammeItem {
   id: ContentId;
-  /** Milliseconds since the epoch, as `endDate`. */
+  /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate: number;
   endDate: number;
   programme?: string;
@@ -148,7 +148,7 @@ export interface EPGProgrammeItem {
   duration?: number;
   vodId?: ContentId;
   contentRating?: { rating: string };
-  /** True for what the device puts into a gap between two programmes. */
+  /** True for a filler that the app inserts into a gap between programmes. */
   placeholder?: boolean;
 }
 
@@ -164,7 +164,7 @@ export interface EPGChannel {
 
 /** A channel inside a bucket of a section. */
 export interface EPGChannelItem extends ContentItem, EPGChannel {
-  /** The category and the channel, joined by a full stop. */
+  /** "<categoryId>.<channelId>". */
   id: string;
   type: typeof EContentType.EPG;
   categoryId: ContentId;
@@ -183,7 +183,7 @@ export interface CallToAction {
   };
 }
 
-/** How a bucket is drawn. */
+/** A bucket's display settings. */
 export interface RowTypeData {
   rowType?: RowTypes;
   rowCount?: number;
@@ -205,13 +205,13 @@ export interface RowTypeData {
   };
 }
 
-/** One row of a section. `Content` is how its items are held: as records, or in the store as keys. */
+/** One row of a section; `Content` is an item, or an item key in the store. */
 export interface ContentBucket<Content = ContentItem> {
   bucketId: string;
-  /** Empty for buckets that are built on the device. */
+  /** Null for buckets that are built on the device. */
   exid: string | null;
   name?: string;
-  /** What the store has no type of its own for keeps that of the backend. */
+  /** A backend type without a mapping is kept unchanged. */
   type: BucketType | OriginalBucketType;
   section?: string;
   contentList: Content[];
@@ -221,14 +221,14 @@ export interface ContentBucket<Content = ContentItem> {
   isFetchingNext?: boolean;
   error?: boolean;
 
-  /** Of a programme guide, as what follows. The category of favourites has no title. */
+  /** This group is for programme guides only; the favourites category has no title. */
   categories?: { categoryId: ContentId; title: string | null; iconUrl?: string }[];
   backgroundVideoState?: string;
   maxProgrammeWindow?: number;
   maxProgrammeWindowSecs?: number;
   isFetchingNextProgrammes?: boolean;
 
-  /** Of a playlist, as what follows. */
+  /** This group is for playlists only. */
   id?: ContentId;
   title?: string;
   description?: string;
@@ -241,7 +241,7 @@ export interface ContentBucket<Content = ContentItem> {
 export interface RawProgramme
   extends Omit<EPGProgrammeItem, 'id' | 'startDate' | 'endDate' | 'placeholder'> {
   id?: ContentId | null;
-  /** ISO 8601, as `endDate`. */
+  /** `startDate` and `endDate` are ISO 8601 strings. */
   startDate: string;
   endDate: string;
 }

@@ -4,19 +4,19 @@ import type { OpenRealtime } from './types';
 const pubnub = lazyModule(() => import('pubnub'));
 
 export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessage }) => {
-  // The client is heavy and the first page does not need it. Calls wait until it is there.
+  // The client is large and not needed at start-up, so calls are queued until it has loaded.
   const client = pubnub.loadInBackground().then(({ default: PubNub }) => {
-    const opened = new PubNub({ subscribeKey, userId, ...(url && address(new URL(url))) });
-    opened.addListener({ message: ({ channel, message }) => onMessage({ channel, message }) });
-    return opened;
+    const pubnub = new PubNub({ subscribeKey, userId, ...(url && toOrigin(new URL(url))) });
+    pubnub.addListener({ message: ({ channel, message }) => onMessage({ channel, message }) });
+    return pubnub;
   });
 
   return {
-    subscribe: channels => void client.then(opened => opened.subscribe({ channels })),
-    unsubscribe: channels => void client.then(opened => opened.unsubscribe({ channels })),
-    reconnect: () => void client.then(opened => opened.reconnect()),
-    disconnect: () => void client.then(opened => opened.disconnect()),
+    subscribe: channels => void client.then(pubnub => pubnub.subscribe({ channels })),
+    unsubscribe: channels => void client.then(pubnub => pubnub.unsubscribe({ channels })),
+    reconnect: () => void client.then(pubnub => pubnub.reconnect()),
+    disconnect: () => void client.then(pubnub => pubnub.disconnect()),
   };
 };
 
-const address = ({ host, protocol }: URL) => ({ origin: host, ssl: protocol === 'https:' });
+const toOrigin = ({ host, protocol }: URL) => ({ origin: host, ssl: protocol === 'https:' });

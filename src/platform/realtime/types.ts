@@ -13,7 +13,7 @@ export interface RealtimeClient {
 
 export type OpenRealtime = (options: {
   subscribeKey: string;
-  /** Another host than the service's own. */
+  /** Overrides the service's default host. */
   url?: string;
   userId: string;
   onMessage: (message: RealtimeMessage) => void;

@@ -4,17 +4,17 @@ import type { OpenSearchIndex } from './types';
 const algolia = lazyModule(() => import('algoliasearch/lite'));
 
 export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => {
-  // Most visits never search, so the client loads with the first question.
+  // Most sessions never search, so the client loads on the first query.
   const load = async () => {
     const { liteClient } = await algolia.load();
-    return liteClient(appId, key, url ? { hosts: [hostOf(new URL(url))] } : undefined);
+    return liteClient(appId, key, url ? { hosts: [toHost(new URL(url))] } : undefined);
   };
   let client: Awaited<ReturnType<typeof load>> | undefined;
 
   return {
     async search(query) {
       client ??= await load();
-      // Else a question is answered once, and never anew while the app runs.
+      // The client would otherwise cache each query's results until the app restarts.
       await client.clearCache();
       const { results } = await client.searchForHits({
         requests: [{ indexName: index, ...query }],
@@ -24,7 +24,7 @@ export const openSearchIndex: OpenSearchIndex = ({ appId, key, url, index }) => 
   };
 };
 
-const hostOf = ({ protocol, hostname, port }: URL) => ({
+const toHost = ({ protocol, hostname, port }: URL) => ({
   protocol: protocol === 'https:' ? ('https' as const) : ('http' as const),
   url: hostname,
   port: port ? Number(port) : undefined,

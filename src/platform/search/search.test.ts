@@ -21,7 +21,7 @@ test('returns a page of hits', async () => {
   expect(second.page).toBe(1);
 });
 
-test('rejects when the service refuses', async () => {
+test('rejects when the API key is refused', async () => {
   const search = openSearchIndex({ appId: APP_ID, key: 'wrong', url, index });
   await expect(search.search({ query: 'match' })).rejects.toThrow('Invalid Application-ID');
 });

@@ -14,7 +14,7 @@ export interface SearchIndex {
 export type OpenSearchIndex = (options: {
   appId: string;
   key: string;
-  /** Another host than the service's own. */
+  /** Overrides the service's default host. */
   url?: string;
   index: string;
 }) => SearchIndex;

@@ -8,7 +8,7 @@ export interface PubnubConfig {
   subscribeKey: string;
 }
 
-/** `message` is what was published, as it was sent. */
+/** `message` is the published payload, unchecked. */
 export interface MessageEvent {
   message: unknown;
 }
@@ -19,7 +19,7 @@ interface Subscription {
   handler: Handler;
 }
 
-/** A connection of its own to the realtime service, with a handler for each channel. */
+/** One connection to the realtime service, with a handler per channel. */
 export class Subscriber {
   private readonly handlers = new Map<string, Handler>();
   private readonly client: RealtimeClient;
@@ -56,7 +56,7 @@ export class Subscriber {
     try {
       this.handlers.get(channel)?.({ message });
     } catch (error) {
-      // One message that cannot be read is no reason to miss the next.
+      // A handler's error is caught so that later messages are still delivered.
       crashReporter.captureException(error);
     }
   }

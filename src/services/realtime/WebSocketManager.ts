@@ -1,10 +1,10 @@
 import type { Action, Dispatch } from 'redux';
 import { type MessageEvent, type PubnubConfig, Subscriber } from './Subscriber';
 
-/** What a screen knows about what it shows, for the handler of a channel to ask. */
+/** Registered by a screen, so that a channel's handler can find out what it is showing. */
 export type ListenerContext = (id?: number | string) => unknown;
 
-/** The context is asked for when it is needed, since screens come and go meanwhile. */
+/** The context is a getter because screens can mount or unmount before a handler uses it. */
 export type MessageHandler = (
   event: MessageEvent,
   dispatch: Dispatch<Action>,
@@ -16,7 +16,7 @@ export type ChannelHandlerMap = Record<string, { handler: MessageHandler }>;
 const contexts = new Map<string, ListenerContext>();
 let connection: { subscriber: Subscriber; dispatch: Dispatch<Action> } | undefined;
 
-/** The app's own realtime connection. It tells the store what its channels bring. */
+/** The app's main realtime connection, whose handlers dispatch to the store. */
 export const WebSocketManager = {
   setup({ pubnubConfig, dispatch }: { pubnubConfig: PubnubConfig; dispatch: Dispatch<Action> }) {
     connection?.subscriber.disconnect();

@@ -1,7 +1,7 @@
 import type { ContentId, ContentItem, PagingInfo } from '@/api/contentModel';
 import type { Fighter, FighterProfile } from '@/api/fight';
 
-/** A profile with its measures as they are shown, and the athlete's videos. */
+/** A profile with its measurements formatted for display, and the athlete's videos. */
 export type SelectedAthlete = FighterProfile<string> & {
   videos: { contentItems: ContentItem[]; paging: PagingInfo };
 };

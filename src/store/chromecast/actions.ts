@@ -1,7 +1,7 @@
 import { type ActionOf, createAction } from '@/store/createAction';
 import type { ChromecastCastStates } from './types';
 
-/** What the user does on the cast controls. */
+/** User actions on the cast controls. */
 export const ChromecastControllerActionTypes = {
   DISCONNECT: '[Chromecast Controller] DISCONNECT',
 } as const;
@@ -11,7 +11,7 @@ export const ChromecastControllerActions = {
 };
 export type ChromecastControllerAction = ActionOf<typeof ChromecastControllerActions>;
 
-/** What the device tells of its cast receivers. */
+/** Events from the cast SDK. */
 export const ChromecastListenerActionTypes = {
   ON_DEVICE_CAST_STATE_CHANGE: '[Chromecast Listener] ON_DEVICE_CAST_STATE_CHANGE',
 } as const;

@@ -29,9 +29,9 @@ export interface CastTrack {
   language: string;
 }
 
-/** What the receiver reports, as its track menus show it. */
+/** The receiver's tracks, grouped for the track menus. */
 export interface CastTrackMenuData {
-  /** The latest report first. */
+  /** Most recently reported first. */
   selectedTracks: CastTrackId[];
   audioTracks: CastTrack[];
   textTracks: CastTrack[];
@@ -44,7 +44,7 @@ export interface ChromecastState {
   isWaitingForCast: boolean;
   casting: boolean;
   playing: boolean;
-  /** A code that is also the key of its text; empty when there is none. */
+  /** An error code that is also a label key; empty when there is no error. */
   error: string;
   videoEnded: boolean;
   videoBuffering: boolean;
@@ -54,7 +54,7 @@ export interface ChromecastState {
   videoSessionId: string | null;
   videoType: EContentType | null;
   programmeId?: ContentId;
-  /** What was chosen on the cast controller. */
+  /** The tracks that the user selected on the cast controller. */
   selectedTracks: { selectedAudioTrack?: CastTrackId; selectedTextTrack?: CastTrackId };
   trackMenuData: CastTrackMenuData;
 }

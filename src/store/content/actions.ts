@@ -56,18 +56,18 @@ export const ContentActionTypes = {
   FETCH_SHORTCUTS_SUCCESS: '[Content] FETCH_BUCKET_SHORTCUTS_SUCCESS',
 } as const;
 
-/** What a section's request answered. Which members there are depends on the section. */
+/** The result of a section request; which fields are present depends on the section. */
 export interface FetchedSection
   extends SectionResponse,
     Pick<HistoryResponse, 'vods'>,
     Pick<FavouritesResponse, 'content'> {
   section: string;
-  /** The bucket of which the answer is a further page. */
+  /** Set when the response is the next page of this bucket. */
   paginatedBucketId?: string;
   playlist?: PlaylistResponse;
 }
 
-/** The failed request's error, and what the request was for. */
+/** Identifies what a failed request was for. */
 export interface FailedFetch {
   section?: string;
   bucketId?: string;
@@ -106,8 +106,8 @@ export const ContentActions = {
     createAction(ContentActionTypes.FETCH_CONTENT_REQUEST, request),
   fetchContentNextPageRequest: (request: SectionRequest) =>
     createAction(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, request),
-  fetchContentSuccess: (answer: FetchedSection) =>
-    createAction(ContentActionTypes.FETCH_CONTENT_SUCCESS, answer),
+  fetchContentSuccess: (response: FetchedSection) =>
+    createAction(ContentActionTypes.FETCH_CONTENT_SUCCESS, response),
   fetchContentFailure: (failure: FailedFetch) =>
     createAction(ContentActionTypes.FETCH_CONTENT_FAILURE, failure),
   fetchContentNextFailure: (error: unknown) =>
@@ -115,13 +115,13 @@ export const ContentActions = {
 
   fetchContentBucketShortcutsRequest: (request: BucketShortcutsRequest) =>
     createAction(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, request),
-  fetchContentBucketShortcutsSuccess: (answer: {
+  fetchContentBucketShortcutsSuccess: (response: {
     section: string;
     paging: PagingInfo;
     bucketShortcuts: BucketShortcuts;
-  }) => createAction(ContentActionTypes.FETCH_SHORTCUTS_SUCCESS, answer),
+  }) => createAction(ContentActionTypes.FETCH_SHORTCUTS_SUCCESS, response),
 
-  /** Fetches an item that is not stored yet, or with `force` one that is. */
+  /** Fetches an item unless it is already stored and `force` is off. */
   fetchContentByIdRequest: (request: ContentByIdRequest & { force?: boolean }) =>
     createAction(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, request),
   fetchContentByIdSuccess: (item: RawItem) =>
@@ -143,8 +143,8 @@ export const ContentActions = {
 
   fetchEPGNextProgrammesRequest: (request: { bucketId: string; from: number; to: number }) =>
     createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, request),
-  fetchEPGNextProgrammesSuccess: (answer: ProgrammesResponse & { bucketId: string }) =>
-    createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS, answer),
+  fetchEPGNextProgrammesSuccess: (response: ProgrammesResponse & { bucketId: string }) =>
+    createAction(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS, response),
   fetchEPGByChannelIdRequest: (request: {
     bucketId: string;
     section: string;
@@ -154,30 +154,30 @@ export const ContentActions = {
     createAction(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_SUCCESS, bucket),
   fetchEPGCategoryChannelRequest: (request: { bucketId: string; categoryId: ContentId }) =>
     createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, request),
-  fetchEPGCategoryChannelSuccess: (answer: ProgrammesResponse) =>
-    createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_SUCCESS, answer),
+  fetchEPGCategoryChannelSuccess: (response: ProgrammesResponse) =>
+    createAction(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_SUCCESS, response),
 
-  /** Adds a video to the user's favourites, or takes it out. */
+  /** Adds a video to the user's favourites, or removes it. */
   favouriteContentRequest: (request: Favourite) =>
     createAction(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, request),
-  favouriteContentSuccess: (done: Favourite) =>
-    createAction(ContentActionTypes.FAVOURITE_CONTENT_SUCCESS, done),
+  favouriteContentSuccess: (result: Favourite) =>
+    createAction(ContentActionTypes.FAVOURITE_CONTENT_SUCCESS, result),
   favouriteContentFailure: (failure: { id: ContentId }) =>
     createAction(ContentActionTypes.FAVOURITE_CONTENT_FAILURE, failure),
 
   favouriteEPGChannelRequest: (request: FavouriteChannels) =>
     createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, request),
-  favouriteEPGChannelSuccess: (done: FavouriteChannels) =>
-    createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_SUCCESS, done),
+  favouriteEPGChannelSuccess: (result: FavouriteChannels) =>
+    createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_SUCCESS, result),
   favouriteEPGChannelFailure: (error: unknown) =>
     createAction(ContentActionTypes.FAVOURITE_EPG_CHANNEL_FAILURE, error),
 
-  updateLocalisedLiveProgramme: (news: {
+  updateLocalisedLiveProgramme: (update: {
     programmingInfo: LocalisedProgrammingInfo[];
     /** A language key, such as "en_US". */
     preferredLocale?: string;
-  }) => createAction(ContentActionTypes.UPDATE_LOCALIZED_LIVE_PROGRAMME, news),
-  updateLiveProgramme: (news: { id: ContentId; programme: ProgrammingInfo }) =>
-    createAction(ContentActionTypes.UPDATE_LIVE_PROGRAMME, news),
+  }) => createAction(ContentActionTypes.UPDATE_LOCALIZED_LIVE_PROGRAMME, update),
+  updateLiveProgramme: (update: { id: ContentId; programme: ProgrammingInfo }) =>
+    createAction(ContentActionTypes.UPDATE_LIVE_PROGRAMME, update),
 };
 export type ContentAction = ActionOf<typeof ContentActions>;

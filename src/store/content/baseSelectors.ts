@@ -13,7 +13,7 @@ import { eventsInitialState, sectionInitialState, tagInitialState } from './init
 export const getState = (state: RootState) => state.content;
 export const getContents = (state: RootState) => getState(state).contents;
 
-/** The item under a key, or under a type and an id. */
+/** Looks up an item by its key, or by its id and type. */
 export const getContent = (
   state: RootState,
   id: ContentId,
@@ -34,15 +34,15 @@ export const getBucketById = (
 export const getBucketCanPaginate = (state: RootState, bucketId?: string) =>
   Boolean(bucketId && getBucketById(state, bucketId)?.paging?.moreDataAvailable);
 
-/** The list with its items in place of their keys. */
-const withRecords = weakMapMemoize(
+/** Replaces a list's item keys with the items. */
+const withResolvedItems = weakMapMemoize(
   <List extends { contentList: string[] }>(
     list: List,
     contentList: ContentItem[],
   ): Omit<List, 'contentList'> & { contentList: ContentItem[] } => ({ ...list, contentList }),
 );
 const denormalize = <List extends { contentList: string[] }>(state: RootState, list: List) =>
-  withRecords(list, getContentArrayByIds(state, list.contentList));
+  withResolvedItems(list, getContentArrayByIds(state, list.contentList));
 
 export const getDenormalizedBucket = (
   state: RootState,

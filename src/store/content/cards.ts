@@ -8,7 +8,7 @@ import {
   type VideoStates,
 } from '@/api/contentModel';
 
-/** What the card of a video shows. */
+/** The data of a video card. */
 export interface VideoInfo extends ContentItem {
   state: VideoStates;
   posterUrl: string;

@@ -12,7 +12,7 @@ import { normalizeEPGProgrammes } from './normalize';
 import type { ContentState } from './types';
 
 /** Stored programmes win over fresh ones with the same id. */
-const merged = (stored: EPGProgrammeItem[], fresh: EPGProgrammeItem[]) =>
+const mergeProgrammes = (stored: EPGProgrammeItem[], fresh: EPGProgrammeItem[]) =>
   uniqueBy([...stored, ...fresh], ({ id }) => id).sort(
     (one, other) => one.startDate - other.startDate,
   );
@@ -28,12 +28,12 @@ export function normalizeEPGProgrammeResponse(
     const channel = contents[key];
     if (!isContentEPG(channel)) continue;
     const fresh = normalizeEPGProgrammes(channels[channel.channelId] ?? []);
-    updated[key] = { ...channel, programmes: merged(channel.programmes, fresh) };
+    updated[key] = { ...channel, programmes: mergeProgrammes(channel.programmes, fresh) };
   }
   return updated;
 }
 
-/** The videos behind a channel's programmes, each once. */
+/** The on-demand videos of a channel's programmes, without duplicates. */
 export function transformEPGContentToVods({ programmes }: EPGChannelItem): ContentItem[] {
   const videos = new Map<EPGProgrammeItem['vodId'], ContentItem>();
   for (const { vodId, episode, description, thumbnailUrl, duration = 0 } of programmes) {
@@ -51,7 +51,7 @@ export function transformEPGContentToVods({ programmes }: EPGChannelItem): Conte
   return [...videos.values()];
 }
 
-/** The items to change when channels become favourites or stop being so. */
+/** The items that change when channels are added to or removed from the favourites. */
 export function getFavouriteChannels(
   contents: ContentState['contents'],
   channelIds: ContentId[],

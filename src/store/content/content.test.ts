@@ -6,30 +6,30 @@ import { ContentSelectors } from './selectors';
 
 type App = Awaited<ReturnType<typeof setupApp>>;
 
-const video = (id: number, facts = {}) => ({
+const video = (id: number, fields = {}) => ({
   id,
   type: 'VOD' as const,
   title: `Film ${id}`,
-  ...facts,
+  ...fields,
 });
-const stored = (id: number, facts = {}) => ({ ...video(id, facts), isDownloadable: false });
+const stored = (id: number, fields = {}) => ({ ...video(id, fields), isDownloadable: false });
 const cursor = (lastSeen: string | null, moreDataAvailable = lastSeen !== null) => ({
   lastSeen,
   moreDataAvailable,
 });
 
-/** A row of the films with these ids. */
-const row = (exid: string, ids: number[], facts = {}) => ({
+/** A bucket of videos with the given ids. */
+const row = (exid: string, ids: number[], fields = {}) => ({
   exid,
   name: `Row ${exid}`,
   type: 'VOD_VIDEO' as const,
   contentList: ids.map(id => video(id)),
   paging: cursor(`after ${ids.at(-1)}`),
-  ...facts,
+  ...fields,
 });
 
-/** Answers the next requests to an address one after the other. */
-async function answers(app: App, path: string, ...bodies: unknown[]) {
+/** Queues one response body for each of the next requests to a path. */
+async function queueResponses(app: App, path: string, ...bodies: unknown[]) {
   for (const body of bodies) await app.backend.override('GET', path, { body, times: 1 });
 }
 
@@ -44,7 +44,7 @@ const getTitles = (app: App, section: string) =>
     ({ bucketId, contentList }) => [bucketId, ...contentList.map(({ title }) => title)],
   );
 
-test('the home of the platform comes page by page to its end', async () => {
+test('the real home section paginates to its end', async () => {
   const app = await setupApp();
   await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
   while (ContentSelectors.getSectionCanPaginate(app.state, 'home')) {
@@ -57,11 +57,11 @@ test('the home of the platform comes page by page to its end', async () => {
 });
 
 describe('a section', () => {
-  test('comes page by page, with its rows in the order of their shortcuts', async () => {
+  test('is paginated, with its rows in the order of their shortcuts', async () => {
     const app = await setupApp();
     const shortcuts = ['c', 'elsewhere', 'a'].map(exid => ({ exid, name: exid }));
     const heroes = [{ title: 'Tonight' }];
-    await answers(
+    await queueResponses(
       app,
       '/content/home',
       {
@@ -99,19 +99,26 @@ describe('a section', () => {
     });
   });
 
-  test('of one page without a cursor shows its rows', async () => {
+  test('with a single page and no cursor shows its rows', async () => {
     const app = await setupApp();
-    await answers(app, '/content/my shows', { buckets: [row('a', [1])], paging: cursor(null) });
+    await queueResponses(app, '/content/my shows', {
+      buckets: [row('a', [1])],
+      paging: cursor(null),
+    });
     await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
     expect(getTitles(app, 'my shows')).toEqual([['a', 'Film 1']]);
   });
 
-  test('keeps its place while one of its rows goes on', async () => {
+  test('keeps its paging and heroes when one of its rows paginates', async () => {
     const app = await setupApp();
     const heroes = [{ title: 'Tonight' }];
     const buckets = [row('a/b', [1, 2]), row('c', [3])];
-    await answers(app, '/content/home', { buckets, heroes, paging: cursor('page 1') });
-    await answers(app, '/content/home/bucket/a%2Fb', row('a/b', [2, 4], { paging: cursor(null) }));
+    await queueResponses(app, '/content/home', { buckets, heroes, paging: cursor('page 1') });
+    await queueResponses(
+      app,
+      '/content/home/bucket/a%2Fb',
+      row('a/b', [2, 4], { paging: cursor(null) }),
+    );
     await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
     expect(ContentSelectors.getBucketCanPaginate(app.state, 'a/b')).toBe(true);
 
@@ -129,7 +136,7 @@ describe('a section', () => {
     expect(ContentSelectors.getBucketCanPaginate(app.state, 'a/b')).toBe(false);
   });
 
-  test('still waits for its next page when that of a row has come', async () => {
+  test('keeps isFetchingNext when the next page of a row arrives first', async () => {
     const app = await setupApp();
     const section = 'home';
     const buckets = [row('a', [1])];
@@ -141,10 +148,10 @@ describe('a section', () => {
     expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(false);
   });
 
-  test('that fails says so until it is asked for again', async () => {
+  test('has an error after a failure until it is requested again', async () => {
     const app = await setupApp();
     await app.backend.override('GET', '/content/home', { status: 500, times: 1 });
-    await answers(app, '/content/home', { buckets: [row('a', [1])], paging: cursor('end') });
+    await queueResponses(app, '/content/home', { buckets: [row('a', [1])], paging: cursor('end') });
     await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
     expect(app.state.content.sections.home).toMatchObject({ isFetching: false, error: true });
 
@@ -166,10 +173,10 @@ describe('a section', () => {
     expect(app.state.content).toEqual(contentInitialState);
   });
 
-  test('gets further shortcuts behind those it has', async () => {
+  test('appends the next page of shortcuts', async () => {
     const app = await setupApp();
     const page = (exid: string) => ({ items: [{ exid, name: exid }], paging: cursor(exid) });
-    await answers(app, '/content/home/bucket-shortcuts', page('a'), page('b'));
+    await queueResponses(app, '/content/home/bucket-shortcuts', page('a'), page('b'));
     for (const lastSeen of [null, 'a']) {
       const sectionProps = { lastSeen, resultPerPage: 20 };
       const request = { section: 'home', sectionProps };
@@ -187,11 +194,11 @@ describe('a section', () => {
   });
 });
 
-test('a playlist shows as a section of one row, page by page', async () => {
+test('a playlist is stored as a paginated one-row section', async () => {
   const app = await setupApp();
   const playlist = { id: 5, title: 'Classics', tags: ['old'] };
   await app.backend.override('GET', '/playlist/5', { status: 500, times: 1 });
-  await answers(
+  await queueResponses(
     app,
     '/playlist/5',
     { ...playlist, vods: [video(1)], paging: cursor('film 1') },
@@ -230,9 +237,9 @@ test('a playlist shows as a section of one row, page by page', async () => {
 test.each([
   ['history', '/customer/history/vod', 'vods'],
   ['favourite', '/favourite/vods', 'content'],
-])('the %s goes on where it ended', async (section, endpoint, list) => {
+])('the %s list paginates from its cursor', async (section, endpoint, list) => {
   const app = await setupApp();
-  await answers(
+  await queueResponses(
     app,
     endpoint,
     { [list]: [video(1)], paging: cursor('film 1') },
@@ -246,9 +253,9 @@ test.each([
   expect(getTitles(app, section)).toEqual([[bucketId, 'Film 1', 'Film 2']]);
 });
 
-test('an item is fetched once, unless it must be fresh', async () => {
+test('an item is fetched once, unless forced', async () => {
   const app = await setupApp();
-  await answers(app, '/vod/7', video(7), video(7, { title: 'Renamed' }));
+  await queueResponses(app, '/vod/7', video(7), video(7, { title: 'Renamed' }));
   const request = { id: 7, type: 'VOD' };
   await send(app, ContentActions.fetchContentByIdRequest(request));
   await send(app, ContentActions.fetchContentByIdRequest(request));
@@ -259,10 +266,10 @@ test('an item is fetched once, unless it must be fresh', async () => {
   expect(await app.backend.requests()).toHaveLength(2);
 });
 
-test('for an item that is not there, the videos of an event with its id are fetched', async () => {
+test('a missing item falls back to the videos of the event with its id', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/event/17', { status: 404, body: {} });
-  await answers(app, '/vods/live/17', { contentItems: [video(1)], paging: cursor(null) });
+  await queueResponses(app, '/vods/live/17', { contentItems: [video(1)], paging: cursor(null) });
   await send(app, ContentActions.fetchContentByIdRequest({ id: 17, type: 'LIVE' }));
   expect(ContentSelectors.getContentsByEventId(app.state, 17)).toMatchObject({
     contentList: [stored(1)],
@@ -270,10 +277,10 @@ test('for an item that is not there, the videos of an event with its id are fetc
   });
 });
 
-test('the videos of a tag come page by page', async () => {
+test('the videos of a tag are paginated', async () => {
   const app = await setupApp();
   const page = (id: number) => ({ contentItems: [video(id)], paging: cursor(`film ${id}`) });
-  await answers(app, '/tagged/vod', page(1), page(2));
+  await queueResponses(app, '/tagged/vod', page(1), page(2));
   await app.backend.override('GET', '/tagged/vod', { status: 500 });
   expect(ContentSelectors.getContentsByTag(app.state, 'derby').isFetching).toBe(true);
 

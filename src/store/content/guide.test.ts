@@ -18,8 +18,8 @@ const channel = (categoryId: number, channelId: number, programmes: object[] = [
   programmes,
 });
 
-/** The app with a guide of channel 12 in two categories, and of channel 13. */
-async function guideApp() {
+/** Loads a guide with channel 12 in two categories and channel 13 in one. */
+async function setupAppWithGuide() {
   const app = await setupApp();
   const contentList = [
     channel(3, 12, [programme(1, '10:00', '11:00')]),
@@ -39,8 +39,8 @@ async function guideApp() {
   };
 }
 
-test('a channel is held for each of its categories, with the times of its programmes', async () => {
-  const { app, getChannel } = await guideApp();
+test('a channel is stored per category, with programme times in milliseconds', async () => {
+  const { app, getChannel } = await setupAppWithGuide();
   expect(Object.keys(app.state.content.contents)).toEqual(['EPG.3.12', 'EPG.4.12', 'EPG.3.13']);
   expect(getChannel('EPG.3.12')).toMatchObject({
     id: '3.12',
@@ -50,8 +50,8 @@ test('a channel is held for each of its categories, with the times of its progra
   expect(app.state.content.sections.epg?.sectionHasBackgroundVideo).toBe(true);
 });
 
-test('further programmes join those that are held, each once and by their start', async () => {
-  const { app, getChannel } = await guideApp();
+test('new programmes are merged without duplicates and sorted by start', async () => {
+  const { app, getChannel } = await setupAppWithGuide();
   const body = {
     channels: {
       12: [programme(1, '10:00', '12:00'), programme(null, '08:00', '10:00')],
@@ -88,8 +88,8 @@ test('further programmes join those that are held, each once and by their start'
   });
 });
 
-test('days that are asked for in quick succession all come, and so do favourites', async () => {
-  const { app, getChannel } = await guideApp();
+test('concurrent programme and favourite requests do not cancel each other', async () => {
+  const { app, getChannel } = await setupAppWithGuide();
   await app.backend.override('POST', '/epg/favourite/channel/add', { body: {} });
   for (const [id, start, end] of [
     [2, '11:00', '12:00'],
@@ -112,8 +112,8 @@ test('days that are asked for in quick succession all come, and so do favourites
   expect(getChannel('EPG.3.13')).toMatchObject({ favourite: true });
 });
 
-test('further channels stand behind those that are held', async () => {
-  const { app } = await guideApp();
+test('the next page of channels is appended', async () => {
+  const { app } = await setupAppWithGuide();
   const contentList = [channel(3, 13), channel(3, 14)];
   const body = { exid: 'guide', type: 'EPG', contentList, paging: {} };
   await app.backend.override('GET', '/content/epg/bucket/guide', { body });
@@ -127,8 +127,8 @@ test('further channels stand behind those that are held', async () => {
   expect(ContentSelectors.getEPGChannelIdsByBucketId(app.state, 'guide')).toEqual([12, 12, 13, 14]);
 });
 
-test('a favourite channel is one in all its categories and where an event streams it', async () => {
-  const { app, getChannel } = await guideApp();
+test('a favourite channel is marked in all its categories and on its live event', async () => {
+  const { app, getChannel } = await setupAppWithGuide();
   const event = (id: number, channelId: number) =>
     ContentActions.fetchContentByIdSuccess({ id, type: 'LIVE', programmingInfo: { channelId } });
   app.dispatch(event(112, 12));
@@ -146,12 +146,12 @@ test('a favourite channel is one in all its categories and where an event stream
   expect(getChannel('LIVE.113')?.favouriteChannel).toBeUndefined();
 });
 
-test('what is on now is told in the language of the app, else in that of the channel', async () => {
+test('the current programme uses the app language, falling back to the channel default', async () => {
   const app = await setupApp();
   const currentProgramme = { programme: 'The news', genre: 'News', startDate: at('09:00') };
   const programmingInfo = { channelId: 12, currentProgramme };
   app.dispatch(ContentActions.fetchContentByIdSuccess({ id: 7, type: 'LIVE', programmingInfo }));
-  const news = {
+  const update = {
     defaultLocale: { language: 'en', region: 'US' },
     currentProgramme: {
       startDate: at('10:00'),
@@ -161,7 +161,7 @@ test('what is on now is told in the language of the app, else in that of the cha
   };
   app.dispatch(
     ContentActions.updateLocalisedLiveProgramme({
-      programmingInfo: [7, 8].map(liveEventId => ({ ...news, liveEventId })),
+      programmingInfo: [7, 8].map(liveEventId => ({ ...update, liveEventId })),
       preferredLocale: 'es_ES',
     }),
   );

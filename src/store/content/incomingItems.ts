@@ -17,7 +17,7 @@ import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import type { ContentAction } from './actions';
 import { normalizeContent, normalizeContentList } from './normalize';
 
-/** A video was opened. Its record may hold where its streams are. */
+/** Dispatched when a video opens; the item may include its stream URLs. */
 interface VideoSessionCreated {
   type: '[Video] CREATE_VIDEO_SESSION_SUCCESS';
   payload: { video?: RawItem };
@@ -41,7 +41,7 @@ function getLiveChange(contents: Contents, id: ContentId, live: boolean): Conten
   return item && { [key]: { ...item, live } };
 }
 
-/** The items that other lists bring along, by their keys. Those lists hold the keys only. */
+/** Extracts the items from other slices' actions, because those slices store only item keys. */
 export function getIncomingItems(
   contents: Contents,
   action: IncomingItemsAction | ContentAction,

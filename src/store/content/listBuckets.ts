@@ -2,7 +2,7 @@ import type { FavouritesResponse, HistoryResponse, PlaylistResponse } from '@/ap
 import { type ContentId, ContentSection, type RawBucket } from '@/api/contentModel';
 import { pagingInitialState } from '@/store/paging';
 
-/** Lists that are pages of their own show as a section of one bucket, as the backend would send it. */
+/** Wraps a plain list in a raw bucket, so that it can be shown as a one-row section. */
 const listBucket = (section: string, { contentList = [], paging }: Partial<RawBucket>) => ({
   bucketId: `VOD.${section}`,
   exid: null,

@@ -25,7 +25,7 @@ function localiseProgramme(
   };
 }
 
-/** The stored live channels with what they show now and next, in one language. */
+/** Returns the stored live channels with their current and next programme in one language. */
 export function getLocalisedProgrammes(
   contents: Record<string, ContentItem>,
   programmingInfo: LocalisedProgrammingInfo[],

@@ -39,12 +39,12 @@ export function normalizeContent(item?: RawItem) {
   return { ...item, isDownloadable: item.contentDownload?.permission === 'ALLOWED' };
 }
 
-/** Item keys in order, and the items under them. */
+/** Returns the item keys in order, and the items by key. */
 export function normalizeContentList(items: RawItem[] = []) {
   const ids: string[] = [];
   const entities: Record<string, ContentItem> = {};
-  for (const sent of items) {
-    const item = normalizeContent(sent);
+  for (const raw of items) {
+    const item = normalizeContent(raw);
     const key = getContentKey(item);
     ids.push(key);
     entities[key] = item;
@@ -67,19 +67,19 @@ export const transformBucketType = (type: OriginalBucketType) => STORED_TYPES[ty
 const getBucketKey = ({ bucketId, exid, type, name }: RawBucket) =>
   String(bucketId || exid || `${type}.${name}`);
 
-/** The buckets of an answer and their items, each once under its key. */
-export function normalizeData(sentBuckets: RawBucket[] = []) {
+/** Indexes the buckets of a response and their items by key. */
+export function normalizeData(rawBuckets: RawBucket[] = []) {
   const buckets = { allIds: [] as string[], byId: {} as Record<string, ContentBucket<string>> };
   const contents = { allIds: [] as string[], byId: {} as Record<string, ContentItem> };
   let sectionHasBackgroundVideo = false;
-  for (const sent of sentBuckets) {
-    const { ids, entities } = normalizeContentList(sent.contentList);
-    const bucketId = getBucketKey(sent);
+  for (const raw of rawBuckets) {
+    const { ids, entities } = normalizeContentList(raw.contentList);
+    const bucketId = getBucketKey(raw);
     const bucket = {
-      ...sent,
+      ...raw,
       bucketId,
-      exid: sent.exid ? String(sent.exid) : null,
-      type: transformBucketType(sent.type),
+      exid: raw.exid ? String(raw.exid) : null,
+      type: transformBucketType(raw.type),
       contentList: ids,
     };
     buckets.allIds.push(bucketId);

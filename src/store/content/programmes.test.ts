@@ -9,7 +9,7 @@ const programme = (start: string, end: string): EPGProgrammeItem => ({
 });
 
 /** "10:00–11:00", with an ellipsis for a filler. */
-const written = (programmes: EPGProgrammeItem[]) =>
+const formatTimes = (programmes: EPGProgrammeItem[]) =>
   programmes.map(({ startDate, endDate, placeholder }) => {
     const [start, end] = [startDate, endDate].map(time =>
       new Date(time).toISOString().slice(11, 16),
@@ -24,33 +24,33 @@ test.each([
     ['09:00…10:00', '10:00–11:00', '11:00…11:30', '11:30–12:00', '12:00…13:00'],
   ],
   [
-    'but not of a minute or of an overlap',
+    'except one-minute gaps and overlaps',
     [programme('09:01', '11:00'), programme('11:01', '12:00'), programme('11:50', '13:00')],
     ['09:01–11:00', '11:01–12:00', '11:50–13:00'],
   ],
 ])('gaps are filled %s', (_, programmes, expected) => {
   const filled = fillGaps(programmes, at('09:00'), at('13:00'));
-  expect(written(filled)).toEqual(expected);
+  expect(formatTimes(filled)).toEqual(expected);
   expect(new Set(filled.map(({ id }) => id)).size).toBe(expected.length);
 });
 
-test('gaps are filled only near the window when that is enough', () => {
+test('onlyNear fills only the gaps near the window', () => {
   const day = [
     programme('02:00', '03:00'),
     programme('08:00', '08:30'),
     programme('15:00', '16:00'),
   ];
-  expect(written(fillGaps(day, at('09:00'), at('13:00'), true))).toEqual([
+  expect(formatTimes(fillGaps(day, at('09:00'), at('13:00'), true))).toEqual([
     '08:00–08:30',
     '08:30…13:00',
   ]);
   expect(fillGaps(day, 0, at('13:00'))).toBe(day);
 });
 
-test('a range shows what is on within it', () => {
+test('a range includes the programmes that overlap it', () => {
   const programmes = [programme('10:00', '11:00'), programme('11:30', '12:00')];
   const shown = (start: string, end: string) =>
-    written(
+    formatTimes(
       getProgrammesWithinTimeRange(programmes, [at(start), at(end)], at('09:00'), at('13:00')),
     );
   expect(shown('10:59', '11:30')).toEqual(['10:00–11:00', '11:00…11:30']);

@@ -21,7 +21,7 @@ export const epgTimes = Array.from({ length: 48 }, (_, index) =>
 export const getProgrammeId = ({ id, startDate }: Pick<EPGProgrammeItem, 'id' | 'startDate'>) =>
   `${id}.${startDate}`;
 
-/** What stands before a channel's first programme. */
+/** The placeholder shown before a channel's first programme. */
 export const generatePlaceholderProgramme = ({
   startDate,
 }: Pick<EPGProgrammeItem, 'startDate'>): EPGProgrammeItem => ({
@@ -39,7 +39,7 @@ const filler = (id: string, startDate: number, endDate: number): EPGProgrammeIte
   endDate,
 });
 
-/** Puts fillers where nothing is on for more than a minute between two times. */
+/** Inserts fillers into gaps of more than a minute between `from` and `to`. */
 export function fillGaps(
   programmes: EPGProgrammeItem[],
   from: number,
@@ -47,14 +47,14 @@ export function fillGaps(
   onlyNear = false,
 ) {
   if (!from || !to) return programmes;
-  const walked = onlyNear
+  const included = onlyNear
     ? programmes.filter(
         ({ startDate, endDate }) => startDate <= to + ONE_HOUR && endDate >= from - ONE_HOUR,
       )
     : programmes;
-  return walked.flatMap((programme, index) => {
+  return included.flatMap((programme, index) => {
     const { startDate, endDate } = programme;
-    const nextStart = walked[index + 1]?.startDate || to;
+    const nextStart = included[index + 1]?.startDate || to;
     const filled = [programme];
     if (index === 0 && startDate - from > ONE_MINUTE) {
       filled.unshift(filler(`${endDate}0`, from, startDate));
@@ -66,7 +66,7 @@ export function fillGaps(
   });
 }
 
-/** The programmes and fillers of a window that are on at any time of a range within it. */
+/** Fills the gaps between `from` and `to`, then keeps what overlaps the given range. */
 export const getProgrammesWithinTimeRange = (
   programmes: EPGProgrammeItem[],
   [start, end]: [start: number, end: number],

@@ -26,8 +26,8 @@ import type { ContentState } from './types';
 const FAILED = { error: true, isFetching: false, isFetchingNext: false };
 const FETCHED = { isFetchingNext: false, isFetchingNextProgrammes: false };
 
-/** Marks all that the failed request was for. */
-function fail(state: ContentState, { section, bucketId, eventId, id }: FailedFetch) {
+/** Sets the error flag on everything that the failed request was for. */
+function markFailed(state: ContentState, { section, bucketId, eventId, id }: FailedFetch) {
   let failed = state;
   if (section !== undefined) failed = withSection(failed, section, FAILED);
   if (bucketId !== undefined) failed = withBucket(failed, bucketId, { ...FAILED, ...FETCHED });
@@ -50,11 +50,11 @@ function storeProgrammes(
   return withItems(stored, normalizeEPGProgrammeResponse(state, channels, bucketId));
 }
 
-function storeChannels(state: ContentState, answer: RawBucket) {
-  const bucketId = String(answer.exid);
+function storeChannels(state: ContentState, response: RawBucket) {
+  const bucketId = String(response.exid);
   const bucket = state.buckets[bucketId];
   if (!bucket) return state;
-  const { contents } = normalizeData([answer]);
+  const { contents } = normalizeData([response]);
   const contentList = union(bucket.contentList, contents.allIds);
   return withItems(withBucket(state, bucketId, { contentList, ...FETCHED }), contents.byId);
 }
@@ -81,7 +81,7 @@ export function contentReducer(
     case ContentActionTypes.FETCH_CONTENT_SUCCESS:
       return storeSection(state, action.payload);
     case ContentActionTypes.FETCH_CONTENT_FAILURE:
-      return fail(state, action.payload);
+      return markFailed(state, action.payload);
 
     case ContentActionTypes.FETCH_SHORTCUTS_REQUEST:
       return requestShortcuts(state, action.payload.section);
@@ -118,10 +118,10 @@ export function contentReducer(
       const { id, contentList, paging } = action.payload;
       const { ids, entities } = normalizeContentList(contentList);
       const isFirst = action.type === ContentActionTypes.FETCH_CONTENTS_BY_TAG_SUCCESS;
-      const held = isFirst ? [] : (state.tags[id]?.contentList ?? []);
+      const stored = isFirst ? [] : (state.tags[id]?.contentList ?? []);
       const list = {
         ...tagInitialState,
-        contentList: [...held, ...ids],
+        contentList: [...stored, ...ids],
         paging,
         isFetching: false,
       };

@@ -2,7 +2,7 @@ import { type ContentItem, getContentKey } from '@/api/contentModel';
 import { dates } from '@/platform/dates';
 import type { RootState } from '@/store/slices';
 
-/** The parts of a schedule, which are the keys of their labels too. */
+/** The parts of a schedule; each is also a label key. */
 type ScheduleSubSection = 'liveThisWeek' | 'nextWeek' | 'later';
 
 function getSubSection(date: number): ScheduleSubSection {
@@ -17,17 +17,17 @@ interface ScheduleBucket {
   contentList: (ContentItem | string)[];
 }
 
-/** Which buckets open a part of the schedule: the first of this week, of the next, and of later. */
+/** Finds the first bucket of each part of the schedule: this week, next week and later. */
 export function getScheduleSubSections({ content }: RootState, buckets: ScheduleBucket[]) {
-  const opened = new Set<ScheduleSubSection>();
+  const seen = new Set<ScheduleSubSection>();
   const subSections: Record<string, { label: ScheduleSubSection }> = {};
   for (const { bucketId, contentList } of buckets) {
     const [first] = contentList;
     if (!first) continue;
     const key = typeof first === 'string' ? first : getContentKey(first);
     const label = getSubSection(content.contents[key]?.startDate ?? 0);
-    if (opened.has(label)) continue;
-    opened.add(label);
+    if (seen.has(label)) continue;
+    seen.add(label);
     subSections[bucketId] = { label };
   }
   return subSections;

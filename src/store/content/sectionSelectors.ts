@@ -29,8 +29,8 @@ const withPlaceholders = weakMapMemoize((guide: ContentBucket) => ({
 }));
 
 /**
- * The buckets of a section that have items. With `hasPlaceholders`, a guide that stands alone has
- * room before the first programme of each channel.
+ * Selects a section's non-empty buckets. With `hasPlaceholders`, a guide that is the only bucket
+ * gets a placeholder before each channel's first programme.
  */
 export const makeGetSectionBucketsDenormalized = () =>
   weakMapMemoize(
@@ -46,7 +46,7 @@ export const makeGetSectionBucketsDenormalized = () =>
     { resultEqualityCheck: hasSameElements },
   );
 
-/** The videos of a section by the day they were watched. */
+/** Groups a section's videos by the day they were watched. */
 export const makeGetDayGroups = () => {
   const getVideos = weakMapMemoize(
     (state: RootState, section: string) =>

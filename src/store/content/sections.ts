@@ -22,28 +22,28 @@ export function emptySection(state: ContentState, section: string): ContentState
 export const requestSection = (state: ContentState, section: string) =>
   withSection(state, section, { isFetching: true, error: false });
 
-function getSentBuckets(answer: FetchedSection) {
-  const { section, playlist, buckets } = answer;
-  if (section === ContentSection.HISTORY) return transformHistoryToBuckets(answer);
-  if (section === ContentSection.FAVOURITE) return transformFavouritesToBuckets(answer);
+function getRawBuckets(response: FetchedSection) {
+  const { section, playlist, buckets } = response;
+  if (section === ContentSection.HISTORY) return transformHistoryToBuckets(response);
+  if (section === ContentSection.FAVOURITE) return transformFavouritesToBuckets(response);
   return section === ContentSection.PLAYLIST && playlist
     ? transformPlaylistInfoToBuckets(playlist)
     : buckets;
 }
 
 /** Buckets that have a shortcut come first, in the order of the shortcuts. */
-function ordered(bucketIds: string[], { items }: SectionState['bucketShortcuts']) {
+function sortByShortcuts(bucketIds: string[], { items }: SectionState['bucketShortcuts']) {
   const known = new Set(bucketIds);
   const first = items.map(({ exid }) => String(exid)).filter(exid => known.has(exid));
   return union(first, bucketIds);
 }
 
-/** Stores a page of a section, or a further page of one of its buckets. */
-export function storeSection(state: ContentState, answer: FetchedSection): ContentState {
-  const { section: name, paginatedBucketId, playlist, seo } = answer;
+/** Stores a page of a section, or the next page of one of its buckets. */
+export function storeSection(state: ContentState, response: FetchedSection): ContentState {
+  const { section: name, paginatedBucketId, playlist, seo } = response;
   const section = state.sections[name] ?? sectionInitialState;
-  const paging = playlist?.paging ?? answer.paging ?? pagingInitialState;
-  const { buckets, contents, sectionHasBackgroundVideo } = normalizeData(getSentBuckets(answer));
+  const paging = playlist?.paging ?? response.paging ?? pagingInitialState;
+  const { buckets, contents, sectionHasBackgroundVideo } = normalizeData(getRawBuckets(response));
 
   const paged = paginatedBucketId === undefined ? undefined : state.buckets[paginatedBucketId];
   const page = paged && buckets.byId[paged.bucketId];
@@ -58,17 +58,17 @@ export function storeSection(state: ContentState, answer: FetchedSection): Conte
     buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false };
   }
 
-  // A page that is asked for again ends at the same cursor. So does the only page of a section.
+  // An unchanged cursor means a refetched page, unless the section is still empty.
   const isNewPage = section.bucketIds.length === 0 || section.paging.lastSeen !== paging.lastSeen;
   const bucketIds =
     isNewPage && !paginatedBucketId ? union(section.bucketIds, buckets.allIds) : section.bucketIds;
   const bucketShortcuts =
-    section.paging.lastSeen || !answer.bucketShortcuts
+    section.paging.lastSeen || !response.bucketShortcuts
       ? section.bucketShortcuts
-      : { ...answer.bucketShortcuts, isFetchingNext: false };
+      : { ...response.bucketShortcuts, isFetchingNext: false };
 
   const stored = withSection(state, name, {
-    bucketIds: ordered(bucketIds, bucketShortcuts),
+    bucketIds: sortByShortcuts(bucketIds, bucketShortcuts),
     bucketShortcuts,
     sectionHasBackgroundVideo: section.sectionHasBackgroundVideo || sectionHasBackgroundVideo,
     isFetching: false,
@@ -76,7 +76,7 @@ export function storeSection(state: ContentState, answer: FetchedSection): Conte
     ...(!paginatedBucketId && {
       isFetchingNext: false,
       paging,
-      heroes: keepEqual(section.heroes, answer.heroes ?? []),
+      heroes: keepEqual(section.heroes, response.heroes ?? []),
       seo,
     }),
   });
@@ -90,7 +90,7 @@ export function requestShortcuts(state: ContentState, section: string) {
   });
 }
 
-/** Puts a page of shortcuts behind those that are there. */
+/** Appends a page of shortcuts. */
 export function storeShortcuts(
   state: ContentState,
   section: string,

@@ -7,12 +7,12 @@ import { UpNextActions } from '@/store/upNext/actions';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
 
-const video = (id: number, facts = {}) => ({ id, type: 'VOD' as const, ...facts });
+const video = (id: number, fields = {}) => ({ id, type: 'VOD' as const, ...fields });
 const event = (id: number) => ({ id, type: 'LIVE' as const });
 const paging = { lastSeen: 'end', moreDataAvailable: false };
 
 type Action = Parameters<typeof slicesReducer>[1];
-const after = (actions: Action[], state: RootState = initialState) =>
+const reduce = (actions: Action[], state: RootState = initialState) =>
   actions.reduce(slicesReducer, state);
 
 const section = (name: string, ...lists: ReturnType<typeof video>[][]) =>
@@ -26,7 +26,7 @@ const section = (name: string, ...lists: ReturnType<typeof video>[][]) =>
     })),
   });
 
-const homeState = after([
+const homeState = reduce([
   section('home', [video(1), video(2)], [video(3)]),
   section('news', [video(4)]),
 ]);
@@ -38,32 +38,32 @@ test.each([
 ])('the rows of a section stay the same objects when %s change', (_, action) => {
   const getRows = ContentSelectors.makeGetSectionBucketsDenormalized();
   const rows = getRows(homeState, 'home');
-  expect(getRows(after([action], homeState), 'home')).toBe(rows);
+  expect(getRows(reduce([action], homeState), 'home')).toBe(rows);
 });
 
-test('only the row of a changed item is a new one', () => {
+test('only the row of a changed item gets a new reference', () => {
   const getRows = ContentSelectors.makeGetSectionBucketsDenormalized();
   const [first, second] = getRows(homeState, 'home');
   const action = ContentActions.fetchContentByIdSuccess(video(3, { title: 'New' }));
-  const [sameFirst, newSecond] = getRows(after([action], homeState), 'home');
+  const [sameFirst, newSecond] = getRows(reduce([action], homeState), 'home');
   expect(sameFirst).toBe(first);
   expect(newSecond).not.toBe(second);
   expect(newSecond?.contentList[0]?.title).toBe('New');
 });
 
-test('a guide that stands alone has room before its first programmes', () => {
+test('a guide that is the only row gets a placeholder before its first programmes', () => {
   const noon = Date.UTC(2024, 4, 1, 12);
   const programme = { startDate: new Date(noon).toISOString(), endDate: '2024-05-01T13:00:00Z' };
   const channel = (channelId: number, programmes: (typeof programme)[]) =>
     ({ type: 'EPG', categoryId: 1, channelId, name: '', programmes }) as const;
   const contentList = [channel(1, [programme]), channel(2, [])];
   const guide = { exid: 'guide', type: 'EPG', contentList } as const;
-  const state = after([
+  const state = reduce([
     ContentActions.fetchContentSuccess({ section: 'epg', paging, buckets: [guide] }),
   ]);
   const getRows = ContentSelectors.makeGetSectionBucketsDenormalized();
-  const [withRoom] = getRows(state, 'epg', true);
-  expect(withRoom?.contentList).toMatchObject([
+  const [withPlaceholder] = getRows(state, 'epg', true);
+  expect(withPlaceholder?.contentList).toMatchObject([
     {
       programmes: [
         { placeholder: true, startDate: noon - 5_400_000, endDate: noon },
@@ -72,7 +72,9 @@ test('a guide that stands alone has room before its first programmes', () => {
     },
     { programmes: [] },
   ]);
-  expect(getRows(after([TextActions.fetchRequest([])], state), 'epg', true)[0]).toBe(withRoom);
+  expect(getRows(reduce([TextActions.fetchRequest([])], state), 'epg', true)[0]).toBe(
+    withPlaceholder,
+  );
   expect(getRows(state, 'epg')[0]?.contentList[0]).toMatchObject({ programmes: [{ id: noon }] });
 });
 
@@ -99,15 +101,15 @@ test.each([
   ['search', undefined, [8, 9]],
   ['home 1', 3, undefined],
 ])('the items of bucket %s without item %s', (bucketId, excludedId, ids) => {
-  const state = after([popular([7], [5, 6]), live(8, 9)], homeState);
+  const state = reduce([popular([7], [5, 6]), live(8, 9)], homeState);
   const getContents = ContentSelectors.makeGetContentsByBucketId();
   const bucket = getContents(state, bucketId, excludedId);
   expect(bucket?.contentList.map(({ id }) => id)).toEqual(ids);
 });
 
-test('items that other lists bring are held, and events start and end', () => {
+test('items from other slices are stored, and events start and end', () => {
   const found = { 'VOD.1': video(1), 'VOD.2': video(2) };
-  const state = after([
+  const state = reduce([
     popular([7], [5]),
     live(8),
     SearchActions.fetchSearchSuccess({ query: '', results: [], data: found }),
@@ -131,21 +133,21 @@ test('items that other lists bring are held, and events start and end', () => {
   expect(contents['LIVE.9']).toEqual({ id: 9, type: 'LIVE', title: 'Surprise', live: true });
 });
 
-test('an opened video does not replace the one that is held', () => {
+test('an opened video does not replace the stored item', () => {
   const opened = (id: number) =>
     ({
       type: '[Video] CREATE_VIDEO_SESSION_SUCCESS',
       payload: { video: video(id, { hls: 'a stream' }) },
     }) as const;
-  const state = after([opened(1), opened(99)], homeState);
+  const state = reduce([opened(1), opened(99)], homeState);
   expect(state.content.contents['VOD.1']).toBe(homeState.content.contents['VOD.1']);
   expect(state.content.contents['VOD.99']).toMatchObject({ id: 99 });
 });
 
-test('watched videos are grouped by day, the last first', () => {
+test('watched videos are grouped by day, most recent first', () => {
   const watched = (id: number, day: number, hour: number) =>
     video(id, { watchedAt: new Date(2024, 4, day, hour).toISOString() });
-  const state = after([
+  const state = reduce([
     ContentActions.fetchContentSuccess({
       section: 'history',
       vods: [watched(1, 1, 12), watched(2, 2, 1), watched(3, 2, 23)],
@@ -159,13 +161,13 @@ test('watched videos are grouped by day, the last first', () => {
   ]);
 });
 
-test('the distance of cards is their mean height', () => {
+test('the translate distance is the mean card height', () => {
   const buckets = (['VOD_VIDEO', 'PLAYLISTS', 'LIVE'] as const).map((type, index) => ({
     exid: String(index),
     type,
     contentList: [],
   }));
-  const state = after([ContentActions.fetchContentSuccess({ section: 'home', buckets, paging })]);
+  const state = reduce([ContentActions.fetchContentSuccess({ section: 'home', buckets, paging })]);
   const getDistance = ContentSelectors.makeGetTranslateYDistance();
   expect(getDistance(state, 'home', 100, 160)).toBe(120);
   expect(getDistance(state, 'news', 100, 160)).toBe(0);

@@ -51,7 +51,7 @@ const getPlaylistInfo = weakMapMemoize((playlist: ContentBucket) => ({
 }));
 export type PlaylistInfo = ReturnType<typeof getPlaylistInfo>;
 
-/** The page of a playlist. It has no data before the first answer. */
+/** Selects a playlist page; `data` is null until the first response. */
 const makeGetPlaylistInfoById = () =>
   createSelector(
     [
@@ -66,7 +66,7 @@ const makeGetPlaylistInfoById = () =>
     }),
   );
 
-/** Some lists that are kept outside the sections have buckets too. */
+/** Also resolves the bucket ids of lists that live in other slices. */
 function getAnyBucket(state: RootState, bucketId?: string): ContentBucket | undefined {
   switch (bucketId) {
     case EContentType.LIVE:
@@ -82,7 +82,7 @@ function getAnyBucket(state: RootState, bucketId?: string): ContentBucket | unde
   }
 }
 
-/** The bucket, else that of live events, without one of its items; null when no other is left. */
+/** Selects a bucket (by default the live events) minus one item, or null if that empties it. */
 const makeGetContentsByBucketId = () =>
   createSelector(
     [

@@ -8,25 +8,25 @@ import {
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 import type { ContentListState, ContentState, SectionState } from './types';
 
-/** What is fetched again without news stays the same object, so that no screen draws it again. */
+/** Keeps the stored reference for an equal value, to avoid a re-render. */
 export const keepEqual = <Value>(stored: Value, fresh: Value) =>
   isEqual(stored, fresh) ? stored : fresh;
 
-/** New records take the place of those under the same keys. */
-function merged<Entry>(stored: Record<string, Entry>, fresh: Record<string, Entry>) {
-  const news = Object.entries(fresh).filter(([key, record]) => !isEqual(stored[key], record));
-  return news.length > 0 ? { ...stored, ...Object.fromEntries(news) } : stored;
+/** Replaces changed entries by key, and returns `stored` itself if none has changed. */
+function mergeEntries<Entry>(stored: Record<string, Entry>, fresh: Record<string, Entry>) {
+  const changed = Object.entries(fresh).filter(([key, entry]) => !isEqual(stored[key], entry));
+  return changed.length > 0 ? { ...stored, ...Object.fromEntries(changed) } : stored;
 }
 
 export function withItems(state: ContentState, items: Record<string, ContentItem>): ContentState {
-  const contents = merged(state.contents, items);
+  const contents = mergeEntries(state.contents, items);
   return contents === state.contents ? state : { ...state, contents };
 }
 
 export const withBuckets = (
   state: ContentState,
   buckets: Record<string, ContentBucket<string>>,
-): ContentState => ({ ...state, buckets: merged(state.buckets, buckets) });
+): ContentState => ({ ...state, buckets: mergeEntries(state.buckets, buckets) });
 
 export const withSection = (
   state: ContentState,
@@ -37,8 +37,8 @@ export const withSection = (
   return { ...state, sections: { ...state.sections, [section]: { ...stored, ...change } } };
 };
 
-/** A bucket that was asked for before its first answer. */
-const unansweredBucket = (bucketId: string): ContentBucket<string> => ({
+/** Holds the flags of a bucket that has been requested but not received yet. */
+const createEmptyBucket = (bucketId: string): ContentBucket<string> => ({
   bucketId,
   exid: null,
   type: BucketType.DYNAMIC,
@@ -50,13 +50,13 @@ export const withBucket = (
   bucketId: string,
   change: Partial<ContentBucket<string>>,
 ): ContentState => {
-  const stored = state.buckets[bucketId] ?? unansweredBucket(bucketId);
+  const stored = state.buckets[bucketId] ?? createEmptyBucket(bucketId);
   return { ...state, buckets: { ...state.buckets, [bucketId]: { ...stored, ...change } } };
 };
 
 const INITIAL_LISTS = { events: eventsInitialState, tags: tagInitialState };
 
-/** Changes the list of a live event or of a tag. */
+/** Updates the video list of a live event or of a tag. */
 export const withList = (
   state: ContentState,
   kind: keyof typeof INITIAL_LISTS,

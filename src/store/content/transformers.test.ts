@@ -2,18 +2,18 @@ import type { ContentItem, OriginalBucketType, RawBucket } from '@/api/contentMo
 import { initialState } from '@/store/slices';
 import { ContentTransformers } from './transformers';
 
-const bucket = (facts: Partial<RawBucket>): RawBucket => ({
+const bucket = (fields: Partial<RawBucket>): RawBucket => ({
   type: 'VOD_VIDEO',
   contentList: [],
-  ...facts,
+  ...fields,
 });
 
 test.each<[string, Partial<RawBucket>]>([
   ['UPCOMING.Now', { type: 'UPCOMING', name: 'Now' }],
   ['77', { exid: 77 }],
   ['5', { bucketId: 5, exid: 77 }],
-])('%s is the key of the bucket %j', (key, facts) => {
-  expect(ContentTransformers.normalizeData([bucket(facts)]).buckets.allIds).toEqual([key]);
+])('%s is the key of the bucket %j', (key, fields) => {
+  expect(ContentTransformers.normalizeData([bucket(fields)]).buckets.allIds).toEqual([key]);
 });
 
 test.each<[OriginalBucketType, string]>([
@@ -22,18 +22,18 @@ test.each<[OriginalBucketType, string]>([
   ['VOD_PLAYLIST', 'VOD'],
   ['SEASONS', 'SEASONS'],
   ['AD_SOURCE', 'AD_SOURCE'],
-])('a bucket sent as %s is held as %s', (sent, held) => {
-  expect(ContentTransformers.transformBucketType(sent)).toBe(held);
+])('a bucket of type %s is stored as %s', (raw, stored) => {
+  expect(ContentTransformers.transformBucketType(raw)).toBe(stored);
 });
 
-test('of two buckets with the same key the second counts', () => {
+test('of two buckets with the same key the second wins', () => {
   const buckets = ['One', 'Two'].map(name => bucket({ exid: 'a', name }));
   const normalized = ContentTransformers.normalizeData(buckets).buckets;
   expect(normalized.allIds).toEqual(['a', 'a']);
   expect(normalized.byId.a?.name).toBe('Two');
 });
 
-test('a channel becomes the videos behind its programmes, each once', () => {
+test('a channel converts to the videos of its programmes, without duplicates', () => {
   const programme = { startDate: 0, endDate: 0, episode: 'Final', duration: 5_400_000 };
   const programmes = [7, 7, undefined, 8].map((vodId, id) => ({ ...programme, id, vodId }));
   const channel = { id: '3.12', type: 'EPG', categoryId: 3, channelId: 12, name: '' } as const;
@@ -53,21 +53,21 @@ test.each<[Partial<ContentItem>, object]>([
     { state: 'live_started', posterUrl: '' },
   ],
   [{ type: 'SECTION_LINK', posterUrl: 'a.jpg' }, { posterUrl: '' }],
-])('the card of %j', (facts, card) => {
-  const item: ContentItem = { id: 1, type: 'VOD', ...facts };
+])('the card of %j', (fields, card) => {
+  const item: ContentItem = { id: 1, type: 'VOD', ...fields };
   expect(ContentTransformers.transformBucketToVideoInfo(item)).toEqual(
     expect.objectContaining({ id: 1, ...card }),
   );
 });
 
-test('the card of a playlist tells how many videos were found, even none', () => {
+test('a playlist card prefers videosCount, even when it is 0', () => {
   const playlist: ContentItem = { id: 1, type: 'PLAYLIST', vodCount: 9, smallCoverUrl: 'a.jpg' };
   const { transformBucketToPlaylistInfo } = ContentTransformers;
   expect(transformBucketToPlaylistInfo(playlist)).toMatchObject({ count: 9, coverUrl: 'a.jpg' });
   expect(transformBucketToPlaylistInfo({ ...playlist, videosCount: 0 }).count).toBe(0);
 });
 
-test('the first bucket of each part of a schedule opens it', () => {
+test('the first bucket of each part of a schedule gets its label', () => {
   const wednesday = new Date(2024, 4, 1, 15).getTime();
   jest.spyOn(Date, 'now').mockReturnValue(wednesday);
   const days = {
@@ -86,11 +86,11 @@ test('the first bucket of each part of a schedule opens it', () => {
     bucketId,
     contentList: [`LIVE.${day}`],
   }));
-  const opened = ContentTransformers.getScheduleSubSections(state, [
+  const subSections = ContentTransformers.getScheduleSubSections(state, [
     { bucketId: 'empty', contentList: [] },
     ...buckets,
   ]);
-  expect(opened).toEqual({
+  expect(subSections).toEqual({
     sunday: { label: 'liveThisWeek' },
     'next monday': { label: 'nextWeek' },
     'monday in two weeks': { label: 'later' },

@@ -14,18 +14,17 @@ export interface SectionState {
   bucketIds: string[];
   /** Anchors that jump to the bucket with the same exid. */
   bucketShortcuts: BucketShortcuts & { isFetchingNext: boolean };
-  /** As the backend sends them. */
   heroes: HeroData[];
   paging: PagingInfo;
   isFetching: boolean;
   isFetchingNext: boolean;
   error: boolean;
-  /** Plays its first channel in the background. */
+  /** True if the section plays its first channel as a background video. */
   sectionHasBackgroundVideo: boolean;
   seo?: Record<string, unknown>;
 }
 
-/** The catalogue, each item once under its key: its type, a full stop and its id. */
+/** The normalised catalogue; each item is stored once, keyed by "<type>.<id>". */
 export interface ContentState {
   buckets: Record<string, ContentBucket<string>>;
   contents: Record<string, ContentItem>;

@@ -9,7 +9,7 @@ export interface DayGroup {
 
 const getTime = ({ watchedAt }: ContentItem) => (watchedAt ? new Date(watchedAt).getTime() : 0);
 
-/** Sorts the list itself, the last watched first. */
+/** Sorts in place, most recently watched first. */
 export const sortVodsByWatchedAt = (videos: ContentItem[]) =>
   videos.sort((one, other) =>
     one.watchedAt && other.watchedAt ? getTime(other) - getTime(one) : 0,

@@ -22,37 +22,37 @@ export function* contentSagas() {
   );
   yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
   yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
-  // A guide asks for each day once, as it is scrolled, so a newer request must not stop an older.
+  // The guide requests each day only once, so a newer request must not cancel an older one.
   yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
   yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
   yield onEvery(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
   yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
 }
 
-/** What an error says of itself: the answer and its body, when the backend gave one. */
-const fieldsOf = (error: unknown): object => ({ ...Object(error) });
+/** Copies an object's own fields, such as the response and body of an `HttpError`. */
+const getOwnFields = (error: unknown): object => ({ ...Object(error) });
 
-function* fetchSection(asked: SectionRequest, isNextPage: boolean) {
-  const { section, bucketId } = asked;
+function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
+  const { section, bucketId } = requested;
   try {
     const content = yield* select(ContentSelectors.getState);
-    const request = buildSectionRequest(content, asked, isNextPage);
-    const answer = yield* call(getSection, request);
+    const request = buildSectionRequest(content, requested, isNextPage);
+    const response = yield* call(getSection, request);
     const { paging } = content.sections[section] ?? {};
-    yield* put(ContentActions.fetchContentSuccess(toFetchedSection(answer, request, paging)));
+    yield* put(ContentActions.fetchContentSuccess(toFetchedSection(response, request, paging)));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), section, bucketId }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), section, bucketId }));
   }
 }
 
 /** A language change or a log-out empties the catalogue, which makes a pending response stale. */
-const untilEmptied = (...args: Parameters<typeof fetchSection>) =>
+const fetchUnlessEmptied = (...args: Parameters<typeof fetchSection>) =>
   race([call(fetchSection, ...args), take([ContentActionTypes.EMPTY, isLogOut])]);
 
 const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
-  untilEmptied(payload, false);
+  fetchUnlessEmptied(payload, false);
 const handleFetchNextContent = ({ payload }: Request<'fetchContentNextPageRequest'>) =>
-  untilEmptied(payload, true);
+  fetchUnlessEmptied(payload, true);
 
 function* handleFetchShortcuts({
   payload: { section, sectionProps },
@@ -65,7 +65,7 @@ function* handleFetchShortcuts({
       ContentActions.fetchContentBucketShortcutsSuccess({ section, paging, bucketShortcuts }),
     );
   } catch {
-    // The section shows the shortcuts that it has.
+    // A failure is ignored: the section keeps its current shortcuts.
   }
 }
 
@@ -73,23 +73,23 @@ function* handleFavouriteContent({ payload }: Request<'favouriteContentRequest'>
   const { id, type, favourite } = payload;
   try {
     const change = favourite ? ContentApi.createVodFavourite : ContentApi.deleteVodFavourite;
-    const answer = yield* call(change, id);
+    const response = yield* call(change, id);
     yield* put(
-      ContentActions.favouriteContentSuccess({ ...fieldsOf(answer), id, type, favourite }),
+      ContentActions.favouriteContentSuccess({ ...getOwnFields(response), id, type, favourite }),
     );
   } catch (error) {
-    yield* put(ContentActions.favouriteContentFailure({ ...fieldsOf(error), id }));
+    yield* put(ContentActions.favouriteContentFailure({ ...getOwnFields(error), id }));
   }
 }
 
 export function* handleFetchContentById({ payload }: Request<'fetchContentByIdRequest'>) {
-  const held = yield* select(ContentSelectors.getContent, getContentKey(payload));
-  if (held && !payload.force) return;
+  const stored = yield* select(ContentSelectors.getContent, getContentKey(payload));
+  if (stored && !payload.force) return;
   try {
     yield* put(ContentActions.fetchContentByIdSuccess(yield* call(ContentApi.getById, payload)));
   } catch (error) {
     yield* put(ContentActions.fetchContentsByEventId({ eventId: payload.id }));
-    yield* put(ContentActions.fetchContentFailure(fieldsOf(error)));
+    yield* put(ContentActions.fetchContentFailure(getOwnFields(error)));
   }
 }
 
@@ -101,7 +101,7 @@ function* handleFetchContentsByEventId({ payload }: Request<'fetchContentsByEven
       ContentActions.fetchContentsByEventIdSuccess({ contentList: contentItems, eventId, paging }),
     );
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), eventId }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), eventId }));
   }
 }
 
@@ -116,7 +116,7 @@ function* handleFetchContentsByTag({
       : ContentActions.fetchContentsByTagSuccess;
     yield* put(succeed({ contentList: contentItems, id, paging }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), id }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), id }));
   }
 }
 
@@ -124,20 +124,20 @@ function* handleFetchNextProgrammes({ payload }: Request<'fetchEPGNextProgrammes
   const { bucketId } = payload;
   try {
     const channels = yield* select(ContentSelectors.getEPGChannelIdsByBucketId, bucketId);
-    const answer = yield* call(ContentApi.getEPGNextProgrammes, { ...payload, channels });
-    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...answer, bucketId }));
+    const response = yield* call(ContentApi.getEPGNextProgrammes, { ...payload, channels });
+    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...response, bucketId }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
   }
 }
 
 function* handleFetchCategory({ payload }: Request<'fetchEPGCategoryChannelRequest'>) {
   const { bucketId } = payload;
   try {
-    const answer = yield* call(ContentApi.getEPGChannelsByCategoryId, payload);
-    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...answer, bucketId }));
+    const response = yield* call(ContentApi.getEPGChannelsByCategoryId, payload);
+    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...response, bucketId }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
   }
 }
 
@@ -163,6 +163,6 @@ function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>
     const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
     yield* put(ContentActions.fetchEPGByChannelIdSuccess({ exid: bucket.exid, ...channels }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...fieldsOf(error), bucketId }));
+    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
   }
 }

@@ -4,15 +4,15 @@ import { DownloadStates } from './types';
 
 const getState = (state: RootState) => state.download;
 
-const SHOWN: DownloadStates[] = [DownloadStates.DOWNLOADING, DownloadStates.DOWNLOADED];
+const VISIBLE_STATES: DownloadStates[] = [DownloadStates.DOWNLOADING, DownloadStates.DOWNLOADED];
 
 export const DownloadSelectors = {
   makeGetState: () => getState,
-  /** The videos that are on the device, or on their way to it. */
+  /** The videos that are downloaded or downloading. */
   makeGetData: () =>
     createSelector([getState], ({ data, ids }) =>
       ids
         .flatMap(id => data[id] ?? [])
-        .filter(({ downloadState }) => SHOWN.includes(downloadState)),
+        .filter(({ downloadState }) => VISIBLE_STATES.includes(downloadState)),
     ),
 };

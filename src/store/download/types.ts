@@ -10,7 +10,7 @@ export const DownloadStates = {
 } as const;
 export type DownloadStates = ValueOf<typeof DownloadStates>;
 
-/** What is known of a download that has only just begun. */
+/** The fields that are available as soon as a download starts. */
 export interface StartedDownload {
   description: string;
   downloadState: DownloadStates;
@@ -34,7 +34,7 @@ export interface DownloadItem extends StartedDownload {
 
 export interface DownloadSliceState {
   data: Record<string, StartedDownload | DownloadItem>;
-  /** The latest first. */
+  /** Newest first. */
   ids: string[];
   isFetching: boolean;
 }

@@ -3,6 +3,6 @@ import type { EPGPlayerState } from '@/store/epgPlayer/types';
 export interface EPGState extends EPGPlayerState {
   isFetchingNextProgrammes: boolean;
   isFetchingNextChannels: boolean;
-  /** Emptied for a reload, and nothing has arrived since. */
+  /** True from being cleared for a reload until the next response. */
   emptied: boolean;
 }

@@ -6,6 +6,6 @@ export interface EPGPlayerState {
   ids: number[];
   data: Record<number, EPGChannel>;
   channelMetadata: { canFetchMore: boolean; lastSeen?: PagingInfo['lastSeen'] };
-  /** The time window held, in milliseconds. */
+  /** The loaded time window, in milliseconds. */
   programmeMetadata: { from?: number; to?: number; length?: number };
 }

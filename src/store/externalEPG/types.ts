@@ -14,7 +14,7 @@ export interface ExternalEPGItem {
 
 export interface ExternalEPGState {
   canFetchMore: boolean;
-  /** By the video's id and the start time, joined by a full stop. */
+  /** Keyed by "<videoId>.<startTime>". */
   data: Record<string, ExternalEPGItem>;
   error: boolean;
   ids: string[];

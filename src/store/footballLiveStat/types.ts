@@ -16,7 +16,7 @@ export interface FootballPlayer {
   substitutions: string[];
 }
 
-/** The id is made of what happened, so that an event sent twice is held once. */
+/** The id is derived from the event's content, so that a duplicate is stored once. */
 export type FootballMatchEvent = { id: string; matchTime: number } & (
   | {
       type: 'BOOKING';
@@ -60,7 +60,7 @@ export interface FootballTeamStats {
 
 export interface FootballLiveStatMatch {
   matchId: string;
-  /** The id by which realtime messages name the match. */
+  /** The match's id in realtime messages. */
   externalMatchId: string;
   homeTeam: FootballTeam;
   awayTeam: FootballTeam;

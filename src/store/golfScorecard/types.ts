@@ -1,10 +1,10 @@
 import type { GolfPlayerScorecard } from '@/api/golf';
 
 export interface GolfScorecardState {
-  /** By the tournament's id and the player's, joined by "_". */
+  /** Keyed by "<tournamentId>_<playerId>". */
   data: Record<string, GolfPlayerScorecard>;
   isFetching: boolean;
   error: boolean;
-  /** Whose row is open in the leaderboards. */
+  /** The player whose leaderboard row is expanded. */
   selectedPlayerExid: string | null;
 }

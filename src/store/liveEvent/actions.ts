@@ -16,8 +16,8 @@ export const LiveEventActionTypes = {
   REMOVED_EVENT: '[LiveEvent] REMOVED_EVENT',
 } as const;
 
-/** News in real time of an event that went live or ended. */
-interface LiveEventNotice {
+/** A realtime update about an event that went live or ended. */
+interface LiveEventUpdate {
   content: Partial<ContentItem>;
   /** True when the user is watching this event. */
   shouldUpdateContent: boolean;
@@ -39,10 +39,10 @@ export const LiveEventActions = {
   incrementCount: () => createAction(LiveEventActionTypes.INCREMENT_COUNT),
   decrementCount: () => createAction(LiveEventActionTypes.DECREMENT_COUNT),
 
-  addEvent: (notice: LiveEventNotice) => createAction(LiveEventActionTypes.ADD_EVENT, notice),
+  addEvent: (update: LiveEventUpdate) => createAction(LiveEventActionTypes.ADD_EVENT, update),
   addedEvent: (content: Partial<ContentItem> & Pick<ContentItem, 'id'>) =>
     createAction(LiveEventActionTypes.ADDED_EVENT, content),
-  removeEvent: (notice: LiveEventNotice) => createAction(LiveEventActionTypes.REMOVE_EVENT, notice),
+  removeEvent: (update: LiveEventUpdate) => createAction(LiveEventActionTypes.REMOVE_EVENT, update),
   removedEvent: (eventId: ContentId) => createAction(LiveEventActionTypes.REMOVED_EVENT, eventId),
 };
 export type LiveEventAction = ActionOf<typeof LiveEventActions>;

@@ -8,7 +8,7 @@ const page = (number: number, ...ids: number[]) => ({
   times: 1,
 });
 
-test('live events come in pages, each event once', async () => {
+test('live events are paginated without duplicates', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/event/live', page(1, 7, 8));
   await app.backend.override('GET', '/event/live', page(2, 8, 9));
@@ -44,18 +44,18 @@ const { addEvent, removeEvent } = LiveEventActions;
 
 test.each([
   ['a new event is counted', addEvent, 9, false, ['LIVE.7'], 2],
-  ['one that is being watched is listed too', addEvent, 9, true, ['LIVE.7', 'LIVE.9'], 2],
-  ['one that is listed already stays as it is', addEvent, 7, true, ['LIVE.7'], 1],
-  ['one that has ended is no longer counted', removeEvent, 7, false, ['LIVE.7'], 0],
-  ['nor listed when it is being watched', removeEvent, 7, true, [], 0],
-  ['news without an event change nothing', removeEvent, undefined, true, ['LIVE.7'], 1],
-])('news in real time: %s', async (_, notice, id, shouldUpdateContent, ids, count) => {
+  ['a watched event is also listed', addEvent, 9, true, ['LIVE.7', 'LIVE.9'], 2],
+  ['an already listed event changes nothing', addEvent, 7, true, ['LIVE.7'], 1],
+  ['an ended event is no longer counted', removeEvent, 7, false, ['LIVE.7'], 0],
+  ['an ended, watched event is also unlisted', removeEvent, 7, true, [], 0],
+  ['an update without an id changes nothing', removeEvent, undefined, true, ['LIVE.7'], 1],
+])('realtime update: %s', async (_, update, id, shouldUpdateContent, ids, count) => {
   const contents = { 'LIVE.7': event(7) };
   const app = await setupApp({
     content: { contents },
     liveEvent: { ids: ['LIVE.7'], totalResults: 1 },
   });
-  app.dispatch(notice({ content: { id, title: 'Final' }, shouldUpdateContent }));
+  app.dispatch(update({ content: { id, title: 'Final' }, shouldUpdateContent }));
   expect(app.state.liveEvent.ids).toEqual(ids);
   expect(LiveEventSelectors.getTotalCount(app.state)).toBe(count);
 });

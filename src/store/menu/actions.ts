@@ -11,8 +11,8 @@ export const MenuActionTypes = {
 export const MenuActions = {
   fetchRequest: (request: { deviceType: string; legacy: boolean }) =>
     createAction(MenuActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (answer: { menus: NavigationMenu[] }) =>
-    createAction(MenuActionTypes.FETCH_SUCCESS, answer),
+  fetchSuccess: (response: { menus: NavigationMenu[] }) =>
+    createAction(MenuActionTypes.FETCH_SUCCESS, response),
   fetchFailure: () => createAction(MenuActionTypes.FETCH_FAILURE),
   legacyFetchSuccess: (items: LegacyMenuItem[]) =>
     createAction(MenuActionTypes.LEGACY_FETCH_SUCCESS, items),

@@ -34,7 +34,7 @@ test.each([
   });
 });
 
-test('only the first menu at the top left is for the side menu', async () => {
+test('the side menu uses the first TOP_LEFT menu', async () => {
   const item = (title: string) => ({ title, type: 'VIEW', data: {} });
   const menu = (layout: string, title: string) => ({ layout, items: [item(title)] });
   const menus = [menu('TOP', 'Home'), menu('TOP_LEFT', 'Account'), menu('TOP_LEFT', 'More')];

@@ -8,11 +8,11 @@ const getSidebarMenus = createSelector([(state: RootState) => getState(state).me
   menus?.filter(({ layout }) => layout === MenuLayoutType.TOP_LEFT),
 );
 
-const nothing: MenuItem[] = [];
+const NO_ITEMS: MenuItem[] = [];
 
 const getSidebarMenuState = createSelector(
   [getState, getSidebarMenus],
-  ({ error, isFetching }, menus) => ({ data: menus?.[0]?.items ?? nothing, error, isFetching }),
+  ({ error, isFetching }, menus) => ({ data: menus?.[0]?.items ?? NO_ITEMS, error, isFetching }),
 );
 
 export const MenuSelectors = {

@@ -1,7 +1,7 @@
 import { type LegacyMenuItem, MenuLayoutType, MenuType, type NavigationMenu } from '@/api/menu';
 
 export const MenuTransformer = {
-  /** One menu of the entries that the older endpoint sends as a plain list. */
+  /** Wraps the legacy endpoint's plain list in a single menu. */
   normalizeLegacyData: (items: LegacyMenuItem[]): NavigationMenu[] => [
     {
       type: MenuType.PRIMARY,

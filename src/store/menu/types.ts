@@ -1,7 +1,7 @@
 import type { NavigationMenu } from '@/api/menu';
 
 export interface MenuState {
-  /** Absent until the first answer. */
+  /** Undefined until the first response. */
   menus?: NavigationMenu[];
   isFetching: boolean;
   error: boolean;

@@ -10,8 +10,8 @@ export const NewsItemActionTypes = {
 export const NewsItemActions = {
   fetchRequest: (request: NewsItemRequest) =>
     createAction(NewsItemActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (answer: { content: Partial<NewsItem> }) =>
-    createAction(NewsItemActionTypes.FETCH_SUCCESS, answer),
+  fetchSuccess: (response: { content: Partial<NewsItem> }) =>
+    createAction(NewsItemActionTypes.FETCH_SUCCESS, response),
   fetchFailure: () => createAction(NewsItemActionTypes.FETCH_FAILURE),
 };
 export type NewsItemAction = ActionOf<typeof NewsItemActions>;

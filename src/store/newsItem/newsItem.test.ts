@@ -5,7 +5,7 @@ import { newsItemSagas } from './watchers';
 
 startWatchers(newsItemSagas);
 
-test('an article stays until the next one has arrived', async () => {
+test('an article is kept until the next one has loaded', async () => {
   const app = await setupApp({ newsItem: { data: { title: 'Yesterday' } } });
   const article = NewsItemActions.fetchRequest({ feedName: 'club', itemId: 7 });
   await app.backend.override('GET', '/news/club/7', { status: 503, times: 1 });

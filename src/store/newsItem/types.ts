@@ -1,7 +1,7 @@
 import type { NewsItem } from '@/api/newsItem';
 
 export interface NewsItemState {
-  /** The last item fetched; it stays while the next one is on its way. */
+  /** The last fetched item, kept while the next one loads. */
   data: Partial<NewsItem>;
   isFetching: boolean;
   error: boolean;

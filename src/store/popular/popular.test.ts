@@ -9,7 +9,7 @@ startWatchers(popularSagas);
 const video = (id: number) => ({ id, type: 'VOD', title: `Film ${id}` });
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}` });
 
-test('both lists come at once and go on one by one', async () => {
+test('both lists load together and paginate separately', async () => {
   const app = await setupApp();
   const popularEvents = { events: [event(7)], page: 1, totalPages: 1 };
   const popularVods = { vods: [video(1)], page: 1, totalPages: 2 };
@@ -45,7 +45,7 @@ test('both lists come at once and go on one by one', async () => {
   });
 });
 
-test('an answer without its lists counts as empty, a failure as an error of both', async () => {
+test('a response without its lists counts as empty, and a failure marks both', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/popular', { body: {}, times: 1 });
   await app.backend.override('GET', '/popular', { status: 500 });

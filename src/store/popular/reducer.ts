@@ -17,12 +17,12 @@ const initialState: PopularState = {
   popularVods: listInitialState,
 };
 
-const keysOf = (page: PopularEventsPage | PopularVodsPage) =>
+const getKeys = (page: PopularEventsPage | PopularVodsPage) =>
   (hasPopularEvents(page) ? page.events : page.vods).map(getContentKey);
 
 const firstPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
   ...list,
-  ids: keysOf(page),
+  ids: getKeys(page),
   paging: transformV2PaginationToV4(page),
   isFetching: false,
   error: false,
@@ -30,13 +30,13 @@ const firstPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage)
 
 const nextPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
   ...list,
-  ids: [...list.ids, ...keysOf(page)],
+  ids: [...list.ids, ...getKeys(page)],
   paging: transformV2PaginationToV4(page),
   isFetchingNext: false,
   error: false,
 });
 
-const bothWith = (state: PopularState, flags: Partial<PopularList>): PopularState => ({
+const updateBoth = (state: PopularState, flags: Partial<PopularList>): PopularState => ({
   popularEvents: { ...state.popularEvents, ...flags },
   popularVods: { ...state.popularVods, ...flags },
 });
@@ -44,17 +44,17 @@ const bothWith = (state: PopularState, flags: Partial<PopularList>): PopularStat
 export function popularReducer(state = initialState, action: PopularAction): PopularState {
   switch (action.type) {
     case PopularActionTypes.FETCH_REQUEST:
-      return bothWith(state, { isFetching: true });
+      return updateBoth(state, { isFetching: true });
     case PopularActionTypes.FETCH_SUCCESS:
       return {
         popularEvents: firstPage(state.popularEvents, action.payload.popularEvents),
         popularVods: firstPage(state.popularVods, action.payload.popularVods),
       };
     case PopularActionTypes.FETCH_FAILURE:
-      return bothWith(state, { isFetching: false, error: true });
+      return updateBoth(state, { isFetching: false, error: true });
 
     case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST:
-      return bothWith(state, { isFetchingNext: true });
+      return updateBoth(state, { isFetchingNext: true });
     case PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const { bucketId } = action.payload;
       return { ...state, [bucketId]: nextPage(state[bucketId], action.payload) };

@@ -11,12 +11,12 @@ export const PromoActionTypes = {
 
 export const PromoActions = {
   fetchPromoRequest: () => createAction(PromoActionTypes.FETCH_PROMO_REQUEST),
-  fetchPromoFulfilled: (notice: PromoNotification) =>
-    createAction(PromoActionTypes.FETCH_PROMO_FULFILLED, notice),
+  fetchPromoFulfilled: (promo: PromoNotification) =>
+    createAction(PromoActionTypes.FETCH_PROMO_FULFILLED, promo),
   fetchPromoRejected: () => createAction(PromoActionTypes.FETCH_PROMO_REJECTED),
-  /** The user has dismissed the notice or followed its link. */
-  sendUserResponse: (notice: Pick<PromoNotification, 'id'>) =>
-    createAction(PromoActionTypes.SEND_USER_RESPONSE, notice),
+  /** The user has dismissed the promo or followed its link. */
+  sendUserResponse: (promo: Pick<PromoNotification, 'id'>) =>
+    createAction(PromoActionTypes.SEND_USER_RESPONSE, promo),
   empty: () => createAction(PromoActionTypes.EMPTY),
 };
 export type PromoAction = ActionOf<typeof PromoActions>;

@@ -3,7 +3,7 @@ import { PromoActions } from './actions';
 import { promoInitialState } from './reducer';
 import { showPromo } from './watchers';
 
-const notice = {
+const promo = {
   id: 7,
   image: '',
   title: 'The Long Light',
@@ -13,14 +13,14 @@ const notice = {
   openInNewTab: false,
 };
 
-async function appOffering(...promoNotifications: object[]) {
+async function setupAppWithPromos(...promoNotifications: object[]) {
   const app = await setupApp();
   await app.backend.override('GET', '/promo-notification', { body: { promoNotifications } });
   return app;
 }
 
-test('a notice comes up once, after a while, until it is answered', async () => {
-  const app = await appOffering(notice);
+test('a promo is shown once after a delay, and the user response is retried', async () => {
+  const app = await setupAppWithPromos(promo);
   const popUp = jest.fn();
   showPromo.bindTo(popUp);
   jest.useFakeTimers();
@@ -28,7 +28,7 @@ test('a notice comes up once, after a while, until it is answered', async () => 
   await app.waitForRequests();
   app.dispatch(PromoActions.fetchPromoRequest());
   await app.waitForRequests();
-  expect(app.state.data.promo).toMatchObject({ ...notice, error: false });
+  expect(app.state.data.promo).toMatchObject({ ...promo, error: false });
   expect(popUp).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
   expect(popUp).toHaveBeenCalledTimes(1);
@@ -45,8 +45,8 @@ test('a notice comes up once, after a while, until it is answered', async () => 
   expect((await app.backend.requests()).map(({ status }) => status)).toEqual([500, 500, 200]);
 });
 
-test('a notice that is gone by then does not come up', async () => {
-  const app = await appOffering({ ...notice, id: 8 });
+test('a promo that is cleared during the delay is not shown', async () => {
+  const app = await setupAppWithPromos({ ...promo, id: 8 });
   const popUp = jest.fn();
   showPromo.bindTo(popUp);
   jest.useFakeTimers();
@@ -59,16 +59,11 @@ test('a notice that is gone by then does not come up', async () => {
 });
 
 test.each([
-  [
-    'leads nowhere',
-    { ...notice, link: {} },
-    ['/promo-notification', '/promo-notification/7'],
-    false,
-  ],
-  ['cannot be answered', { ...notice, id: null }, ['/promo-notification'], false],
-  ['is not there', undefined, ['/promo-notification'], true],
-])('a notice that %s is not kept', async (_, offered, paths, error) => {
-  const app = await appOffering(...(offered ? [offered] : []));
+  ['has no link', { ...promo, link: {} }, ['/promo-notification', '/promo-notification/7'], false],
+  ['has no id', { ...promo, id: null }, ['/promo-notification'], false],
+  ['is missing', undefined, ['/promo-notification'], true],
+])('a promo that %s is not stored', async (_, offered, paths, error) => {
+  const app = await setupAppWithPromos(...(offered ? [offered] : []));
   app.dispatch(PromoActions.fetchPromoRequest());
   await app.waitForRequests();
   expect(app.state.data.promo).toEqual({ ...promoInitialState, error });

@@ -19,19 +19,19 @@ export function* promoSagas() {
 }
 
 function* fetchPromo() {
-  const notice = yield* call(getFirstNotice);
-  if (!notice) {
+  const promo = yield* call(fetchFirstPromo);
+  if (!promo) {
     yield* put(PromoActions.fetchPromoRejected());
-  } else if (validatePromo(notice)) {
-    yield* put(PromoActions.fetchPromoFulfilled(notice));
-    yield* spawn(showLater, notice.id);
-  } else if (notice.id != null) {
-    // Answered, it is not offered again.
-    yield* put(PromoActions.sendUserResponse({ id: notice.id }));
+  } else if (validatePromo(promo)) {
+    yield* put(PromoActions.fetchPromoFulfilled(promo));
+    yield* spawn(showAfterDelay, promo.id);
+  } else if (promo.id != null) {
+    // Responding to an invalid promo stops the backend from offering it again.
+    yield* put(PromoActions.sendUserResponse({ id: promo.id }));
   }
 }
 
-async function getFirstNotice() {
+async function fetchFirstPromo() {
   try {
     return (await PromoApi.fetchPromo()).promoNotifications[0];
   } catch {
@@ -39,8 +39,8 @@ async function getFirstNotice() {
   }
 }
 
-/** Whoever has signed out meanwhile has no notice any more, and would see an empty one. */
-function* showLater(id: PromoNotification['id']) {
+/** Rechecks the store after the delay, because a log-out clears the promo. */
+function* showAfterDelay(id: PromoNotification['id']) {
   yield* delay(POP_UP_DELAY);
   const { promo } = yield* select((state: RootState) => state.data);
   if (id !== promo.id || id === lastShownId) return;
@@ -53,6 +53,6 @@ function* sendResponse({ payload }: ReturnType<typeof PromoActions.sendUserRespo
   try {
     yield* callWithRetry(() => PromoApi.sendResponse(payload.id), 3000, 5);
   } catch {
-    // The notice may come back at another start.
+    // A failure is ignored: at worst the promo is offered again on a later launch.
   }
 }

@@ -7,7 +7,7 @@ import { WebSocketHandlers } from './handlers';
 
 const { subscribeKey, vcidSubscribeKey, annotationsSubscribeKey } = settings.realtime;
 export const pubnubConfig = { subscribeKey };
-/** Of the marks that tell who watches. */
+/** For the viewer-id watermark. */
 export const pubnubVCIDConfig = { subscribeKey: vcidSubscribeKey };
 export const pubnubLiveAnnotationsConfig = { subscribeKey: annotationsSubscribeKey };
 
@@ -25,7 +25,7 @@ export const WebSocketManagerTopic = {
 type Topic = ValueOf<typeof WebSocketManagerTopic>;
 type Id = number | string;
 
-/** Environments without a name here use the channels of production. */
+/** Unlisted environments use the production channels. */
 const shortNames: Record<string, string | undefined> = {
   production: 'prod',
   staging: 'stag',
@@ -52,7 +52,7 @@ const withHandler = (channel: string, handler: MessageHandler): ChannelHandlerMa
 const { createEPGMessageHandler, createLiveMessageHandler } = WebSocketHandlers;
 const topics = WebSocketManagerTopic;
 
-/** The channels of the API environment in use, by their names or with what handles them. */
+/** Channel names and handler maps for the current API environment. */
 export const pubnubChannels = {
   epg: () => name(topics.EPG_NOW_PLAYING),
   epgWithHandlers: () => withHandler(pubnubChannels.epg(), createEPGMessageHandler()),
@@ -62,7 +62,7 @@ export const pubnubChannels = {
   }),
   basketballMatchUp: (gameId: Id) => name(topics.BASKETBALL_LIVE_STATS, gameId),
   golfLeaderboard: (tournamentExid: Id) => name(topics.GOLF_LIVE_STATS, tournamentExid),
-  /** Of football. */
+  /** Football statistics. */
   liveStat: () => name(topics.LIVE_STATS),
   mmaLiveStat: () => name(topics.MMA_LIVE_STATS),
   vcid: () => name(topics.VCID),

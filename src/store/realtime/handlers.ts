@@ -43,14 +43,14 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
   const { id, live } = content;
   const pending = getPendingStarts(id);
   // The context is read at dispatch time, because the player may open or close during the delay.
-  const getNotice = () => ({ content, shouldUpdateContent: getContext()?.(id) === true });
+  const getUpdate = () => ({ content, shouldUpdateContent: getContext()?.(id) === true });
 
   if (!live) {
     for (const start of pending) pendingStarts.delete(start);
     setTimeout(() => {
       // Pending starts are dispatched first, so that an ended event never reappears.
       for (const start of pending) start.run();
-      dispatch(LiveEventActions.removeEvent(getNotice()));
+      dispatch(LiveEventActions.removeEvent(getUpdate()));
     }, 0);
     return;
   }
@@ -58,7 +58,7 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
   const repeat = pending.length > 0 && { isRepeat: true };
   const start = {
     id,
-    run: () => dispatch(LiveEventActions.addEvent({ ...getNotice(), ...repeat })),
+    run: () => dispatch(LiveEventActions.addEvent({ ...getUpdate(), ...repeat })),
   };
   pendingStarts.add(start);
   setTimeout(() => pendingStarts.delete(start) && start.run(), START_DELAY);

@@ -10,13 +10,13 @@ test.each([
   ['production', 'vlk.sandbox_prod_epg_now_playing'],
   ['staging', 'vlk.sandbox_stag_epg_now_playing'],
   ['qa', 'vlk.sandbox_prod_epg_now_playing'],
-])('in %s the guide speaks on %s', async (environment, channel) => {
+])('in %s the guide channel is %s', async (environment, channel) => {
   const app = await setupApp();
   app.dispatch(envUpdate(environment));
   expect(pubnubChannels.epg()).toBe(channel);
 });
 
-test('a channel about one thing has its id', async () => {
+test('a channel name ends with the id, if there is one', async () => {
   await setupApp();
   const names = [42, 0, ''].map(pubnubChannels.basketballMatchUp);
   const channel = 'vlk.sandbox_prod_basketball_live_stats';
@@ -25,9 +25,9 @@ test('a channel about one thing has its id', async () => {
 
 const { onEPGMessageReceived, onLiveMessageReceived } = WebSocketHandlers;
 
-describe('news of events', () => {
+describe('live event messages', () => {
   const dispatch = jest.fn();
-  const told = () => dispatch.mock.calls.map(([{ type, payload }]) => [type, payload]);
+  const getDispatched = () => dispatch.mock.calls.map(([{ type, payload }]) => [type, payload]);
   const receive = (live: boolean) =>
     onLiveMessageReceived({ message: { id: 7, live } }, dispatch, () => id => id === watched);
   let watched = 0;
@@ -39,14 +39,14 @@ describe('news of events', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('a start is told after ten seconds, to whoever watches by then', () => {
+  test('a start is dispatched after ten seconds, with the context at that time', () => {
     receive(true);
     jest.advanceTimersByTime(9999);
     watched = 7;
-    expect(told()).toEqual([]);
+    expect(getDispatched()).toEqual([]);
     jest.advanceTimersByTime(1);
-    const notice = { content: { id: 7, live: true }, shouldUpdateContent: true };
-    expect(told()).toEqual([[LiveEventActionTypes.ADD_EVENT, notice]]);
+    const update = { content: { id: 7, live: true }, shouldUpdateContent: true };
+    expect(getDispatched()).toEqual([[LiveEventActionTypes.ADD_EVENT, update]]);
   });
 
   test('a repeated message does not restart the delay, and counts the event once', () => {
@@ -71,12 +71,12 @@ describe('news of events', () => {
     },
   );
 
-  test('an event that ends before that does not come up again', () => {
+  test('an event that ends during the delay does not reappear', () => {
     receive(true);
     jest.advanceTimersByTime(5000);
     receive(false);
     jest.advanceTimersByTime(20_000);
-    expect(told().map(([type]) => type)).toEqual([
+    expect(getDispatched().map(([type]) => type)).toEqual([
       LiveEventActionTypes.ADD_EVENT,
       LiveEventActionTypes.REMOVE_EVENT,
     ]);
@@ -87,8 +87,8 @@ test.each([
   ['the channel on screen', '{"programmingInfo":[{"channelId":1},{"channelId":12}]}', 1],
   ['other channels', '{"programmingInfo":[{"channelId":1}]}', 0],
   ['nothing', '{}', 0],
-  ['what cannot be read', '<html>', 0],
-])('the open guide hears of %s', (_, message, count) => {
+  ['invalid JSON', '<html>', 0],
+])('a guide message with %s is dispatched only if it is relevant', (_, message, count) => {
   const dispatch = jest.fn();
   const guide = () => ({ activeChannelId: 12, preferredLocale: 'es_ES' });
   onEPGMessageReceived({ message }, dispatch, () => guide);
@@ -121,7 +121,7 @@ test('a message reaches its handler with the store and the context of its channe
   const app = await setupApp();
   await DeviceInfo.init();
   WebSocketManager.setup({ pubnubConfig, dispatch: app.dispatch });
-  const heard = new Promise(resolve =>
+  const received = new Promise(resolve =>
     WebSocketManager.subscribeToChannels({
       news: {
         handler: ({ message }, dispatch, getContext) =>
@@ -131,7 +131,7 @@ test('a message reaches its handler with the store and the context of its channe
   );
   WebSocketManager.addEventListener('news', id => id);
   const publishing = setInterval(() => app.backend.publish('news', { id: 1 }), 50);
-  expect(await heard).toEqual([{ id: 1 }, true, 7]);
+  expect(await received).toEqual([{ id: 1 }, true, 7]);
   clearInterval(publishing);
   WebSocketManager.disconnect();
 });

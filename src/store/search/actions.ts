@@ -1,5 +1,5 @@
 import { type ActionOf, createAction } from '@/store/createAction';
-import type { FoundItems, SearchNextPageRequest, SearchRequest, SearchResult } from './types';
+import type { SearchItems, SearchNextPageRequest, SearchRequest, SearchResult } from './types';
 
 export const SearchActionTypes = {
   EMPTY: '[Search] EMPTY',
@@ -14,14 +14,14 @@ export const SearchActions = {
   empty: () => createAction(SearchActionTypes.EMPTY),
   fetchSearchRequest: (request: SearchRequest | string) =>
     createAction(SearchActionTypes.FETCH_SEARCH_REQUEST, request),
-  fetchSearchSuccess: (found: { query: string; results: SearchResult[]; data: FoundItems }) =>
-    createAction(SearchActionTypes.FETCH_SEARCH_SUCCESS, found),
+  fetchSearchSuccess: (payload: { query: string; results: SearchResult[]; data: SearchItems }) =>
+    createAction(SearchActionTypes.FETCH_SEARCH_SUCCESS, payload),
   fetchSearchFailure: (query: string) =>
     createAction(SearchActionTypes.FETCH_SEARCH_FAILURE, query),
 
   fetchSearchNextPageRequest: (request: SearchNextPageRequest) =>
     createAction(SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST, request),
-  fetchSearchNextPageSuccess: (found: { result: SearchResult; data: FoundItems }) =>
-    createAction(SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS, found),
+  fetchSearchNextPageSuccess: (payload: { result: SearchResult; data: SearchItems }) =>
+    createAction(SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS, payload),
 };
 export type SearchAction = ActionOf<typeof SearchActions>;

@@ -1,18 +1,18 @@
 import type { SearchFilter, SearchRequest } from './types';
 
-/** A bare text asks for it everywhere. */
+/** A plain string is a query without filters. */
 export type SearchPayload = SearchRequest | string;
 
 export const DEFAULT_FILTER: SearchFilter = { label: '' };
 
-const requestOf = (payload: SearchPayload): SearchRequest =>
+const toRequest = (payload: SearchPayload): SearchRequest =>
   typeof payload === 'string' ? { query: payload } : payload;
 
-export const getQueryFromPayload = (payload: SearchPayload) => requestOf(payload).query;
-export const getLocaleFromPayload = (payload: SearchPayload) => requestOf(payload).locale;
-export const getFacetsFromPayload = (payload: SearchPayload) => requestOf(payload).facets ?? [];
+export const getQueryFromPayload = (payload: SearchPayload) => toRequest(payload).query;
+export const getLocaleFromPayload = (payload: SearchPayload) => toRequest(payload).locale;
+export const getFacetsFromPayload = (payload: SearchPayload) => toRequest(payload).facets ?? [];
 
 export function getFiltersFromPayload(payload: SearchPayload) {
-  const { filters } = requestOf(payload);
+  const { filters } = toRequest(payload);
   return filters?.length ? filters : [DEFAULT_FILTER];
 }

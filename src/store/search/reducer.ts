@@ -20,7 +20,7 @@ export function searchReducer(state = initialState, action: SearchAction): Searc
   switch (action.type) {
     case SearchActionTypes.FETCH_SEARCH_REQUEST: {
       const query = getQueryFromPayload(action.payload);
-      // A page that the search before still waits for will not be taken.
+      // A pending next page of the previous search will be discarded, so its flag is cleared.
       return { ...state, query, isFetching: true, isFetchingNext: false, error: false };
     }
     case SearchActionTypes.FETCH_SEARCH_SUCCESS: {

@@ -12,13 +12,13 @@ startWatchers(searchSagas);
 
 const INDEX = '/1/indexes/*/queries';
 const film = (id: number): SearchHit => ({ id, type: 'VOD', title: `Film ${id}` });
-const found = (page: number, ...ids: number[]) => ({
+const hitsResponse = (page: number, ...ids: number[]) => ({
   body: { results: [{ hits: ids.map(film), page, nbPages: 2 }] },
   times: 1,
 });
 
-/** The client of the index has a connection of its own, which `settled` does not see. */
-const searched = () =>
+/** The search client does not use `fetch`, so `waitForRequests` cannot track it. */
+const waitForSearch = () =>
   waitFor(() =>
     expect(getStore().getState().search).toMatchObject({
       isFetching: false,
@@ -26,7 +26,7 @@ const searched = () =>
     }),
   );
 
-test('each filter has its own list of what the index holds', async () => {
+test('each filter has its own result list', async () => {
   const app = await setupApp();
   const filters = [
     { label: 'videos', content: 'type:VOD' },
@@ -34,7 +34,7 @@ test('each filter has its own list of what the index holds', async () => {
   ];
   app.dispatch(SearchActions.fetchSearchRequest({ query: '', filters, locale: 'en-US' }));
   expect(app.state.search.isFetching).toBe(true);
-  await searched();
+  await waitForSearch();
 
   const [videos, events] = SearchSelectors.getBuckets(app.state);
   expect(videos?.bucketId).toBe('search-videos-bucket');
@@ -48,15 +48,15 @@ test('each filter has its own list of what the index holds', async () => {
   });
 });
 
-test('a next page goes behind what was found, each item once', async () => {
+test('a next page is appended without duplicates', async () => {
   const app = await setupApp();
-  await app.backend.override('POST', INDEX, found(0, 1, 2));
-  await app.backend.override('POST', INDEX, found(1, 2, 3));
+  await app.backend.override('POST', INDEX, hitsResponse(0, 1, 2));
+  await app.backend.override('POST', INDEX, hitsResponse(1, 2, 3));
   app.dispatch(SearchActions.fetchSearchRequest('film'));
-  await searched();
+  await waitForSearch();
   expect(SearchSelectors.getData(app.state).paging).toMatchObject({ moreDataAvailable: true });
   app.dispatch(SearchActions.fetchSearchNextPageRequest({ query: 'film', page: 1 }));
-  await searched();
+  await waitForSearch();
 
   const { contentList, paging, isFetchingNext } = SearchSelectors.getData(app.state);
   expect(contentList.map(({ id }) => id)).toEqual([1, 2, 3]);
@@ -64,21 +64,21 @@ test('a next page goes behind what was found, each item once', async () => {
   expect(isFetchingNext).toBe(false);
 });
 
-test('an answer to an older search comes too late', async () => {
+test('a late response to an older search is ignored', async () => {
   const app = await setupApp();
-  await app.backend.override('POST', INDEX, { ...found(0, 1), delayMs: 100 });
+  await app.backend.override('POST', INDEX, { ...hitsResponse(0, 1), delayMs: 100 });
   await app.backend.override('POST', INDEX, { status: 400, delayMs: 100, times: 1 });
-  await app.backend.override('POST', INDEX, found(0, 2));
+  await app.backend.override('POST', INDEX, hitsResponse(0, 2));
   for (const query of ['f', 'fi', 'film']) {
     app.dispatch(SearchActions.fetchSearchRequest(query));
     await wait(30);
   }
-  await searched();
+  await waitForSearch();
   await wait(100);
   expect(app.state.search).toMatchObject({ query: 'film', isFetching: false, error: false });
   expect(SearchSelectors.getData(app.state).contentList).toMatchObject([film(2)]);
 
-  await app.backend.override('POST', INDEX, { ...found(0, 1), delayMs: 20 });
+  await app.backend.override('POST', INDEX, { ...hitsResponse(0, 1), delayMs: 20 });
   app.dispatch(SearchActions.fetchSearchRequest('fil'));
   app.dispatch(SearchActions.empty());
   await wait(40);
@@ -90,12 +90,12 @@ test.each([
   ['returns no hits list', { body: { results: [{ page: 0 }] } }],
 ])('a search that %s fails and keeps the previous results', async (_, response) => {
   const app = await setupApp();
-  await app.backend.override('POST', INDEX, found(0, 1));
+  await app.backend.override('POST', INDEX, hitsResponse(0, 1));
   await app.backend.override('POST', INDEX, response);
   app.dispatch(SearchActions.fetchSearchRequest('film'));
-  await searched();
+  await waitForSearch();
   app.dispatch(SearchActions.fetchSearchRequest('films'));
-  await searched();
+  await waitForSearch();
   expect(app.state.search).toMatchObject({ query: 'films', isFetching: false, error: true });
   expect(SearchSelectors.getData(app.state).contentList).toHaveLength(1);
 });

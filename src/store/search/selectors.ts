@@ -9,20 +9,20 @@ import type { SearchResult } from './types';
 const getState = (state: RootState) => state.search;
 const getContents = (state: RootState) => state.content.contents;
 
-const bucketOf = weakMapMemoize(
+const buildBucket = weakMapMemoize(
   ({ label, data: { paging } }: SearchResult, contents: ContentItem[]) =>
     SearchTransformer.buildBucket({ label, data: { contents, paging } }),
 );
 
-/** One for each filter that was searched. */
+/** One bucket per search filter. */
 const getBuckets = createSelector(
   [(state: RootState) => getState(state).results, getContents],
   (results, contents) =>
-    results.map(result => bucketOf(result, getItemsByKeys(result.data.ids, contents))),
+    results.map(result => buildBucket(result, getItemsByKeys(result.data.ids, contents))),
   { memoizeOptions: { resultEqualityCheck: hasSameElements } },
 );
 
-/** What the first filter found. */
+/** The results of the first filter. */
 const getData = createSelector(
   [getState, (state: RootState) => getBuckets(state)[0]],
   ({ error, isFetching, isFetchingNext, query }, bucket) => ({

@@ -8,10 +8,10 @@ import {
 } from '@/api/contentModel';
 import type { SearchHit, SearchResponse } from '@/api/search';
 import { pagingInitialState } from '@/store/paging';
-import type { FoundItems, SearchResult } from './types';
+import type { SearchItems, SearchResult } from './types';
 
-/** The texts for a locale, else those of another region of its language, else the English ones. */
-function localisedTexts({ localisations }: SearchHit, locale?: string) {
+/** Falls back from the locale to another region of its language, then to English. */
+function getLocalisedTexts({ localisations }: SearchHit, locale?: string) {
   if (!locale || !localisations) return undefined;
   const key = locale.replace('-', '_');
   const [language = key] = key.split('_');
@@ -19,8 +19,8 @@ function localisedTexts({ localisations }: SearchHit, locale?: string) {
   return localisations[key] ?? localisations[similar ?? 'en_US'];
 }
 
-function itemOf(hit: SearchHit, locale?: string): ContentItem {
-  const texts = localisedTexts(hit, locale);
+function toContentItem(hit: SearchHit, locale?: string): ContentItem {
+  const texts = getLocalisedTexts(hit, locale);
   return {
     ...hit,
     ...(isContentVod(hit) && { favourite: false }),
@@ -30,8 +30,8 @@ function itemOf(hit: SearchHit, locale?: string): ContentItem {
   };
 }
 
-const normalizeData = ({ hits }: SearchResponse, locale?: string): FoundItems =>
-  Object.fromEntries(hits.map(hit => [getContentKey(hit), itemOf(hit, locale)]));
+const normalizeData = ({ hits }: SearchResponse, locale?: string): SearchItems =>
+  Object.fromEntries(hits.map(hit => [getContentKey(hit), toContentItem(hit, locale)]));
 
 const normalizeResponse = (
   { hits, page, nbPages }: SearchResponse,
@@ -44,17 +44,17 @@ const normalizeResponse = (
   },
 });
 
-/** `labels` name the filters that were searched, in the order of their answers. */
+/** `labels` are the filters' labels, in the order of `responses`. */
 const normalizeResponses = (
-  answers: SearchResponse[],
+  responses: SearchResponse[],
   labels: string[],
   query: string,
   locale?: string,
 ) => ({
   query,
-  results: answers.map((answer, index) => normalizeResponse(answer, labels[index] ?? '')),
+  results: responses.map((response, index) => normalizeResponse(response, labels[index] ?? '')),
   data: Object.fromEntries(
-    answers.flatMap(answer => Object.entries(normalizeData(answer, locale))),
+    responses.flatMap(response => Object.entries(normalizeData(response, locale))),
   ),
 });
 

@@ -2,9 +2,9 @@ import type { ContentItem, PagingInfo } from '@/api/contentModel';
 
 /** A part of the index that is searched on its own. */
 export interface SearchFilter {
-  /** Names its list of results. */
+  /** Identifies the filter's result list. */
   label: string;
-  /** Conditions in the index's own language. */
+  /** A filter expression in the search service's syntax. */
   content?: string;
 }
 
@@ -12,24 +12,24 @@ export interface SearchRequest {
   query: string;
   filters?: SearchFilter[];
   facets?: string[];
-  /** The language of the user. */
+  /** The user's locale. */
   locale?: string;
 }
 
 export interface SearchNextPageRequest extends Omit<SearchRequest, 'filters'> {
   filter?: SearchFilter;
-  /** From 0. */
+  /** Zero-based. */
   page: number;
 }
 
-/** What one filter found. */
+/** The results of one filter. */
 export interface SearchResult {
   label: string;
   data: { ids: string[]; paging: PagingInfo };
 }
 
-/** Found items by their keys. */
-export type FoundItems = Record<string, ContentItem>;
+/** Search hits by item key. */
+export type SearchItems = Record<string, ContentItem>;
 
 export interface SearchState {
   query: string;

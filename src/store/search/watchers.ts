@@ -17,7 +17,7 @@ export function* searchSagas() {
   yield onEvery(SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST, handleFetchSearchNextPageRequest);
 }
 
-/** The answer to what the user has typed before may come after the answer to what they type now. */
+/** Drops a stale result, because responses can arrive out of order while the user types. */
 function* putIfCurrent(query: string, action: SearchAction) {
   const current = yield* select(SearchSelectors.getState);
   if (current.query === query) yield* put(action);
@@ -30,13 +30,13 @@ function* handleFetchSearchRequest({
   const facets = getFacetsFromPayload(payload);
   const filters = getFiltersFromPayload(payload);
   try {
-    const answers = yield* all(
+    const responses = yield* all(
       filters.map(({ content }) => call(getSearch, { query, facets, filters: content })),
     );
     const labels = filters.map(({ label }) => label);
     const locale = getLocaleFromPayload(payload);
-    const found = SearchTransformer.normalizeResponses(answers, labels, query, locale);
-    yield* putIfCurrent(query, SearchActions.fetchSearchSuccess(found));
+    const results = SearchTransformer.normalizeResponses(responses, labels, query, locale);
+    yield* putIfCurrent(query, SearchActions.fetchSearchSuccess(results));
   } catch {
     yield* putIfCurrent(query, SearchActions.fetchSearchFailure(query));
   }
@@ -48,9 +48,9 @@ function* handleFetchSearchNextPageRequest({
   const { query, page, locale, filter = DEFAULT_FILTER } = payload;
   const facets = getFacetsFromPayload(payload);
   try {
-    const answer = yield* call(getSearch, { query, facets, filters: filter.content, page });
-    const result = SearchTransformer.normalizeResponse(answer, filter.label);
-    const data = SearchTransformer.normalizeData(answer, locale);
+    const response = yield* call(getSearch, { query, facets, filters: filter.content, page });
+    const result = SearchTransformer.normalizeResponse(response, filter.label);
+    const data = SearchTransformer.normalizeData(response, locale);
     yield* putIfCurrent(query, SearchActions.fetchSearchNextPageSuccess({ result, data }));
   } catch {
     yield* putIfCurrent(query, SearchActions.fetchSearchFailure(query));

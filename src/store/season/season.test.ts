@@ -16,7 +16,7 @@ const season = (lastSeen: string, moreDataAvailable: boolean, ...episodes: objec
   times: 1,
 });
 
-test('the episodes of a season come in pages, each episode once', async () => {
+test('the episodes of a season are paginated without duplicates', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/season/4', season('e&2', true, episode(1), episode(2)));
   await app.backend.override(
@@ -45,7 +45,7 @@ test('the episodes of a season come in pages, each episode once', async () => {
   ]);
 });
 
-test('a first page takes the place of the season, a failure leaves it', async () => {
+test('a first page replaces the season, and a failure keeps it', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/season/4', season('', false, episode(1), episode(2)));
   await app.backend.override('GET', '/season/4', season('', false, episode(3)));

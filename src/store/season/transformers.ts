@@ -3,13 +3,13 @@ import type { SeasonData } from '@/api/season';
 import { union, uniqueBy } from '@/store/lists';
 import type { SeasonState } from './types';
 
-const withDownloadMark = (episode: ContentItem): ContentItem => ({
+const withIsDownloadable = (episode: ContentItem): ContentItem => ({
   ...episode,
   isDownloadable: episode.isDownloadable || episode.contentDownload?.permission === 'ALLOWED',
 });
 
 export const SeasonTransformers = {
-  /** A first page takes the place of what is stored, a next page goes behind it. */
+  /** A first page replaces the stored list; a next page is appended. */
   normalize(season: SeasonData, { ids, data }: SeasonState, isNextPage: boolean) {
     const stored = isNextPage ? data[season.id] : undefined;
     const episodes = stored
@@ -19,7 +19,7 @@ export const SeasonTransformers = {
       ids: union(ids, [season.id]),
       data: {
         ...data,
-        [season.id]: { ...stored, ...season, episodes: episodes.map(withDownloadMark) },
+        [season.id]: { ...stored, ...season, episodes: episodes.map(withIsDownloadable) },
       },
     };
   },

@@ -17,7 +17,7 @@ const series = (lastSeen: string, moreDataAvailable: boolean, ...seasons: [numbe
   times: 1,
 });
 
-test('the seasons of a series come in pages, each number once', async () => {
+test('the seasons of a series are paginated without duplicate numbers', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/series/9', series('s2', true, [44, 1], [45, 2]));
   await app.backend.override('GET', '/series/9', series('s3', false, [99, 2], [46, 3]));

@@ -3,7 +3,7 @@ import { union, uniqueBy } from '@/store/lists';
 import type { SeriesState } from './types';
 
 export const SeriesTransformers = {
-  /** A first page takes the place of what is stored, a next page goes behind it. */
+  /** A first page replaces the stored list; a next page is appended. */
   normalize(series: SeriesData, { ids, data }: SeriesState, isNextPage: boolean) {
     const stored = isNextPage ? data[series.id] : undefined;
     const seasons = stored

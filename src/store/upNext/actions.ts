@@ -10,8 +10,8 @@ export const UpNextActionTypes = {
 
 export const UpNextActions = {
   fetchRequest: (request: UpNextRequest) => createAction(UpNextActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (answer: UpNextResponse & Pick<UpNextRequest, 'sessionId'>) =>
-    createAction(UpNextActionTypes.FETCH_SUCCESS, answer),
+  fetchSuccess: (response: UpNextResponse & Pick<UpNextRequest, 'sessionId'>) =>
+    createAction(UpNextActionTypes.FETCH_SUCCESS, response),
   fetchFailure: (request: UpNextRequest) => createAction(UpNextActionTypes.FETCH_FAILURE, request),
   empty: () => createAction(UpNextActionTypes.EMPTY),
 };

@@ -12,7 +12,7 @@ const getPrecedingVods = (state: RootState, sessionId: string) =>
 const getFollowingVods = (state: RootState, sessionId: string) =>
   getItemsByKeys(getSessionData(state, sessionId).followingIds, state.content.contents);
 
-/** The video that the list was fetched around, when it has neighbours. */
+/** The session's current video, if it has adjacent videos. */
 function getVideo(state: RootState, sessionId: string) {
   const { videoId, precedingIds, followingIds } = getSessionData(state, sessionId);
   if (videoId === null || precedingIds.length + followingIds.length === 0) return undefined;
@@ -38,14 +38,14 @@ const makeGetUpNextData = () =>
     }),
   );
 
-const nothing: ContentItem[] = [];
+const NO_ITEMS: ContentItem[] = [];
 
-/** The video with its neighbours around it, as one list. */
+/** The preceding videos, the current video and the following videos, as one list. */
 const makeGetUpNextDataFormatted = () =>
   createSelector(
     [getPrecedingVods, getVideo, getFollowingVods],
     (precedingVods, video, followingVods) =>
-      video ? [...precedingVods, video, ...followingVods] : nothing,
+      video ? [...precedingVods, video, ...followingVods] : NO_ITEMS,
   );
 
 export const UpNextSelectors = {

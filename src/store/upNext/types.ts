@@ -1,6 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 
-/** The neighbours of a session's video in the list it plays from, as item keys. */
+/** The item keys of the videos adjacent to a session's video. */
 export interface UpNextEntry {
   error: boolean;
   followingIds: string[];

@@ -22,7 +22,7 @@ test.each([
     'v3',
   ],
   ['the catalogue', { watchlistId: 5 }, '/vod/3/adjacent', 'v4'],
-])('the neighbours of a video come from %s', async (_, list, path, version) => {
+])('the adjacent videos are fetched from %s', async (_, list, path, version) => {
   const app = await setupApp({ content: { contents: { 'VOD.3': video(3) } } });
   await app.backend.override('GET', path, {
     body: { precedingVods: [video(1), video(2)], followingVods: [video(4)] },
@@ -38,7 +38,7 @@ test.each([
   expect(app.state.upNext).toEqual({});
 });
 
-test('only the latest request is answered, and a failure names its session', async () => {
+test('only the latest request counts, and a failure marks its session', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/vod/3/adjacent', { body: {}, delayMs: 30 });
   await app.backend.override('GET', '/vod/4/adjacent', { status: 500 });

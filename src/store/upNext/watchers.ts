@@ -9,8 +9,8 @@ export function* upNextSagas() {
 
 function* handleFetchUpNextRequest({ payload }: ReturnType<typeof UpNextActions.fetchRequest>) {
   try {
-    const answer = yield* call(getUpNext, payload);
-    yield* put(UpNextActions.fetchSuccess({ ...answer, sessionId: payload.sessionId }));
+    const response = yield* call(getUpNext, payload);
+    yield* put(UpNextActions.fetchSuccess({ ...response, sessionId: payload.sessionId }));
   } catch {
     yield* put(UpNextActions.fetchFailure(payload));
   }

@@ -12,7 +12,7 @@ const page = (number: number, ...ids: number[]) => ({
   times: 1,
 });
 
-test('upcoming events come in pages, each event once', async () => {
+test('upcoming events are paginated without duplicates', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/event/upcoming', page(1, 7, 8));
   await app.backend.override('GET', '/event/upcoming', page(2, 8, 9));

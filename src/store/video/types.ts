@@ -7,22 +7,22 @@ export interface ChapterMark {
   thumbnail: string | null;
 }
 
-export interface StreamRecord {
+export interface StreamSource {
   url: string;
   subtitles?: { lang?: string; language?: string; url: string; format: string }[];
 }
 
-/** Where a video's streams are; empty when the backend answered nothing. */
+/** A video's stream URLs; empty when the backend returned none. */
 export interface StreamInfo {
-  hls?: StreamRecord[];
-  dash?: StreamRecord[];
-  hlsWidevine?: StreamRecord[];
-  smoothStreaming?: StreamRecord[];
+  hls?: StreamSource[];
+  dash?: StreamSource[];
+  hlsWidevine?: StreamSource[];
+  smoothStreaming?: StreamSource[];
   annotations?: { titles?: string; thumbnails?: string; json?: string };
   legacy?: { description?: string; duration?: number; eventId?: ContentId; statusCode?: string };
 }
 
-/** What the ads beside a video are chosen by. It travels with each video that a screen opens. */
+/** Ad targeting values, passed along with each video that a screen opens. */
 export interface AdConfig {
   /** The fourth level of the ad unit: the section or screen. */
   iuLevelFour?: string;
@@ -81,6 +81,6 @@ export interface VideoState {
   /** One for each playback, by its session id. */
   sessions: Record<string, VideoSession>;
   currentVideo?: CurrentVideo;
-  /** As last chosen, for every session. */
+  /** The most recent selection, shared by all sessions. */
   audioTrackLanguage?: string;
 }

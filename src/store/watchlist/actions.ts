@@ -36,27 +36,27 @@ export const WatchlistActionTypes = {
 
 type Cursor = PagingInfo['lastSeen'];
 
-interface Named {
+interface WatchlistRef {
   watchlistExternalId: number;
 }
 
-/** `callback` runs once the change has been made. */
-interface VodChange extends Named {
+/** `callback` runs after the change has succeeded. */
+interface VodChange extends WatchlistRef {
   contentId: ContentId;
   callback?: () => unknown;
 }
 
-interface Deletion extends Named {
+interface Deletion extends WatchlistRef {
   ownerExid: ContentId;
   ownership: WatchlistOwnership;
   watchlistExists?: boolean;
   callback?: () => unknown;
 }
 
-interface Reordering extends Named {
+interface Reordering extends WatchlistRef {
   newContent: ContentItem[];
   lastSeen: Cursor;
-  /** False when the backend knows the order already. */
+  /** False when the backend already has this order. */
   callReorderApi?: boolean;
 }
 
@@ -69,28 +69,29 @@ export const WatchlistActions = {
   fetchNextSuccess: (collection: WatchlistCollection) =>
     createAction(WatchlistActionTypes.FETCH_NEXT_SUCCESS, collection),
 
-  fetchByIdRequest: (request: Named) =>
+  fetchByIdRequest: (request: WatchlistRef) =>
     createAction(WatchlistActionTypes.FETCH_BY_ID_REQUEST, request),
   fetchByIdSuccess: (watchlist: DetailedWatchlist) =>
     createAction(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, watchlist),
-  fetchNextVodsRequest: (request: Named & { lastSeen: Cursor; rpp?: number }) =>
+  fetchNextVodsRequest: (request: WatchlistRef & { lastSeen: Cursor; rpp?: number }) =>
     createAction(WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST, request),
   fetchNextVodsSuccess: (watchlist: DetailedWatchlist) =>
     createAction(WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS, watchlist),
 
   createRequest: (request: { name: string; callback?: (watchlistExternalId: number) => unknown }) =>
     createAction(WatchlistActionTypes.CREATE_REQUEST, request),
-  createSuccess: (created: Named) => createAction(WatchlistActionTypes.CREATE_SUCCESS, created),
+  createSuccess: (created: WatchlistRef) =>
+    createAction(WatchlistActionTypes.CREATE_SUCCESS, created),
   deleteRequest: (request: Deletion) => createAction(WatchlistActionTypes.DELETE_REQUEST, request),
-  deleteSuccess: (deleted: Named & { ownership: WatchlistOwnership }) =>
+  deleteSuccess: (deleted: WatchlistRef & { ownership: WatchlistOwnership }) =>
     createAction(WatchlistActionTypes.DELETE_SUCCESS, deleted),
-  renameRequest: (request: Named & { name: string; callback?: () => unknown }) =>
+  renameRequest: (request: WatchlistRef & { name: string; callback?: () => unknown }) =>
     createAction(WatchlistActionTypes.RENAME_REQUEST, request),
-  renameSuccess: (renamed: Named & { name: string }) =>
+  renameSuccess: (renamed: WatchlistRef & { name: string }) =>
     createAction(WatchlistActionTypes.RENAME_SUCCESS, renamed),
   saveRequest: (request: { watchlist: WatchlistSummary }) =>
     createAction(WatchlistActionTypes.SAVE_REQUEST, request),
-  saveSuccess: (answer: unknown) => createAction(WatchlistActionTypes.SAVE_SUCCESS, answer),
+  saveSuccess: (response: unknown) => createAction(WatchlistActionTypes.SAVE_SUCCESS, response),
 
   addVodRequest: (request: VodChange) =>
     createAction(WatchlistActionTypes.ADD_VOD_REQUEST, request),

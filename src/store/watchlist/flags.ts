@@ -1,7 +1,7 @@
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
 import type { WatchlistFlags } from './types';
 
-export const idle: WatchlistFlags = {
+export const idleFlags: WatchlistFlags = {
   isAdding: false,
   isCreating: false,
   isDeleting: false,
@@ -15,7 +15,7 @@ export const idle: WatchlistFlags = {
   isSaving: false,
 };
 
-export const flagAfter: Partial<Record<WatchlistAction['type'], Partial<WatchlistFlags>>> = {
+export const flagsByAction: Partial<Record<WatchlistAction['type'], Partial<WatchlistFlags>>> = {
   [WatchlistActionTypes.ADD_VOD_REQUEST]: { isAdding: true },
   [WatchlistActionTypes.ADD_VOD_SUCCESS]: { isAdding: false },
   [WatchlistActionTypes.CREATE_REQUEST]: { isCreating: true },

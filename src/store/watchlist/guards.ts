@@ -9,11 +9,11 @@ const startsWith = (
   isExpected: (first: ContentItem | string) => boolean,
 ) => watchlist?.content?.slice(0, 1).every(isExpected) ?? false;
 
-/** Whether a watchlist comes with its videos, as an answer does. */
+/** Whether a watchlist contains items, as a response does. */
 export const isDetailedWatchlist = (watchlist?: AnyWatchlist): watchlist is DetailedWatchlist =>
   startsWith(watchlist, first => typeof first !== 'string' && isContentVod(first));
 
-/** Whether a watchlist comes with the keys of its videos, as the store holds it. */
+/** Whether a watchlist contains item keys, as a stored one does. */
 export const isNormalizedDetailedWatchlist = (
   watchlist?: AnyWatchlist,
 ): watchlist is StoredWatchlist & { content: string[] } =>

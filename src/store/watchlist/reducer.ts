@@ -2,12 +2,12 @@ import { type ContentId, getContentKey } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState } from '@/store/paging';
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
-import { flagAfter, idle } from './flags';
+import { flagsByAction, idleFlags } from './flags';
 import { WatchlistTransformers } from './transformers';
 import type { StoredWatchlist, WatchlistState } from './types';
 
 const initialState: WatchlistState = {
-  ...idle,
+  ...idleFlags,
   pagingInfo: pagingInitialState,
   ids: [],
   data: {},
@@ -15,9 +15,9 @@ const initialState: WatchlistState = {
 
 export function watchlistReducer(state = initialState, action: WatchlistAction): WatchlistState {
   if (action.type === WatchlistActionTypes.ERROR) {
-    return { ...state, ...idle, error: action.payload };
+    return { ...state, ...idleFlags, error: action.payload };
   }
-  const flag = flagAfter[action.type];
+  const flag = flagsByAction[action.type];
   return flag ? { ...withChange(state, action), ...flag, error: undefined } : state;
 }
 
@@ -26,7 +26,7 @@ const withWatchlist = (state: WatchlistState, watchlist?: StoredWatchlist): Watc
     ? { ...state, data: { ...state.data, [watchlist.watchlistExternalId]: watchlist } }
     : state;
 
-/** A watchlist that is not stored has nothing to change. */
+/** Does nothing if the watchlist is not stored. */
 function changeWatchlist(state: WatchlistState, id: ContentId, change: Partial<StoredWatchlist>) {
   const stored = state.data[id];
   return withWatchlist(state, stored && { ...stored, ...change });
@@ -38,7 +38,7 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
       const { watchlists, pagingInfo } = action.payload;
       const { ids, entities } = WatchlistTransformers.normalizeWatchlistCollection(watchlists);
       const data = { ...state.data };
-      // The list does not name the videos, which may be stored already.
+      // Summaries have no videos, so merging keeps any that are already stored.
       for (const watchlist of Object.values(entities)) {
         const { watchlistExternalId: id } = watchlist;
         data[id] = { ...data[id], ...watchlist };

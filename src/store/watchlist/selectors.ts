@@ -18,7 +18,7 @@ const withContent = weakMapMemoize((watchlist: StoredWatchlist, content: Content
   content,
 }));
 
-/** With its videos, when they have been fetched. */
+/** Includes the watchlist's videos once they have been fetched. */
 function getWatchlistById(state: RootState, watchlistExternalId: ContentId) {
   const watchlist = getNormalizedWatchlistById(state, watchlistExternalId);
   return isNormalizedDetailedWatchlist(watchlist)
@@ -36,7 +36,7 @@ const makeGetWatchlists = () =>
     { memoizeOptions: { resultEqualityCheck: hasSameElements } },
   );
 
-/** The slice with the user's watchlists in place of what it holds of them. */
+/** Selects the slice with denormalised `watchlists` instead of `ids` and `data`. */
 const makeGetState = () =>
   createSelector(
     [getNormalizedState, makeGetWatchlists()],

@@ -2,7 +2,7 @@ import { type ContentItem, getContentKey } from '@/api/contentModel';
 import type { DetailedWatchlist, WatchlistSummary } from '@/api/watchlist';
 
 export const WatchlistTransformers = {
-  /** The pictures of a watchlist's cover. */
+  /** The image URLs of a watchlist's cover. */
   getThumbnails: (items: ContentItem[]) =>
     items.flatMap(({ thumbnailUrl }) => thumbnailUrl || []).slice(0, 4),
 

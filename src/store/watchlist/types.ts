@@ -1,7 +1,7 @@
 import type { ContentId, PagingInfo } from '@/api/contentModel';
 import type { WatchlistData } from '@/api/watchlist';
 
-/** Its videos are held as item keys. */
+/** A watchlist whose videos are item keys. */
 export type StoredWatchlist = WatchlistData<string>;
 
 export interface WatchlistError {
@@ -10,7 +10,7 @@ export interface WatchlistError {
   watchlistExternalId?: number;
 }
 
-/** One for each kind of operation, whichever watchlist it is about. */
+/** One flag per operation, shared by all watchlists. */
 export interface WatchlistFlags {
   isAdding: boolean;
   isCreating: boolean;

@@ -26,7 +26,7 @@ export function* watchlistSagas() {
   yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
 }
 
-/** Whatever a request fails with becomes the error of the slice. */
+/** Like `onEvery`, but stores any failure as the slice's error. */
 const onRequest = <A extends { type: string }>(
   type: A['type'],
   handle: (action: A) => Generator<unknown, void>,
@@ -35,11 +35,11 @@ const onRequest = <A extends { type: string }>(
     try {
       yield* handle(action);
     } catch (error) {
-      yield* put(WatchlistActions.errorRequest(watchlistErrorOf(error)));
+      yield* put(WatchlistActions.errorRequest(toWatchlistError(error)));
     }
   });
 
-function watchlistErrorOf(failure: unknown): WatchlistError {
+function toWatchlistError(failure: unknown): WatchlistError {
   const { response, messages, watchlistExternalId } = Object(failure);
   return { status: response?.status, messages, watchlistExternalId };
 }

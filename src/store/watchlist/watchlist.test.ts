@@ -21,7 +21,7 @@ const summary = (id: number, ownership: 'OWNED' | 'SHARED' = 'OWNED') => ({
 });
 const paging = (lastSeen: string) => ({ lastSeen, moreDataAvailable: Boolean(lastSeen) });
 
-test('watchlists and their videos come in pages', async () => {
+test('watchlists and their videos are paginated', async () => {
   const app = await setupApp();
   const page = (lastSeen: string, ...watchlists: object[]) => ({
     body: { watchlists, pagingInfo: paging(lastSeen) },
@@ -85,7 +85,7 @@ const {
 } = WatchlistActions;
 
 const stored: StoredWatchlist = { ...summary(5), content: ['VOD.1', 'VOD.2'] };
-const appWithWatchlist = () =>
+const setupAppWithWatchlist = () =>
   setupApp({
     content: { contents: { 'VOD.1': video(1), 'VOD.2': video(2), 'VOD.3': video(3) } },
     watchlist: { ids: [5], data: { 5: stored } },
@@ -93,34 +93,34 @@ const appWithWatchlist = () =>
 
 test.each([
   [
-    'a new video stands at the end, its picture comes with the next fetch',
+    'an added video is appended, and its thumbnail waits for the next fetch',
     addVodRequest({ ...it, contentId: 3, callback }),
     { method: 'POST', path: '/5/vods', body: { content: [3] } },
     { content: ['VOD.1', 'VOD.2', 'VOD.3'], thumbnails: ['1.jpg', '2.jpg'] },
   ],
   [
-    'a removed video leaves the cover too',
+    'a removed video is also removed from the cover',
     removeVodRequest({ ...it, contentId: 1, callback }),
     { method: 'DELETE', path: '/5/vods/1' },
     { content: ['VOD.2'], thumbnails: ['2.jpg'] },
   ],
   [
-    'a new name shows',
+    'a renamed watchlist has its new name',
     renameRequest({ ...it, name: 'Best', callback }),
     { method: 'PUT', path: '/5', body: { name: 'Best' } },
     { name: 'Best' },
   ],
   [
-    'a deleted watchlist is gone',
+    'a deleted watchlist is removed',
     deleteRequest({ ...it, ...mine, callback }),
     { method: 'DELETE', path: '/me/5' },
     undefined,
   ],
-])('%s, once the backend agrees', async (_, action, request, change) => {
-  const app = await appWithWatchlist();
+])('%s, once the request succeeds', async (_, action, request, change) => {
+  const app = await setupAppWithWatchlist();
   const path = LISTS + request.path;
-  const refusal = { status: 409, body: { messages: ['duplicate'] }, times: 1 };
-  await app.backend.override(request.method, path, refusal);
+  const conflict = { status: 409, body: { messages: ['duplicate'] }, times: 1 };
+  await app.backend.override(request.method, path, conflict);
   await app.backend.override(request.method, path, { body: {} });
   app.dispatch(action);
   await app.waitForRequests();
@@ -139,7 +139,7 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('a new watchlist is handed on by its id, and takes its first video', async () => {
+test('the callback receives the id of a new watchlist, and a video can be added to it', async () => {
   const app = await setupSignedInApp();
   let id = 0;
   app.dispatch(createRequest({ name: 'Later', callback: created => (id = created) }));
@@ -157,8 +157,8 @@ test('a new watchlist is handed on by its id, and takes its first video', async 
   });
 });
 
-test('a new order is sent with the page that it is of', async () => {
-  const app = await appWithWatchlist();
+test('a reorder request includes the page cursor', async () => {
+  const app = await setupAppWithWatchlist();
   await app.backend.override('POST', `${LISTS}/5`, { body: {} });
   app.dispatch(reorderRequest({ ...it, newContent: [video(2), video(1)], lastSeen: 'a&b' }));
   expect(app.state.watchlist).toMatchObject({ isReordering: true, data: { 5: stored } });
@@ -169,8 +169,8 @@ test('a new order is sent with the page that it is of', async () => {
   expect(app.state.watchlist.data[5]?.content).toEqual(['VOD.2', 'VOD.1']);
 });
 
-test('what the backend knows already is changed without it', async () => {
-  const app = await appWithWatchlist();
+test('changes that the backend already has send no request', async () => {
+  const app = await setupAppWithWatchlist();
   const newContent = [video(2), video(1)];
   app.dispatch(reorderRequest({ ...it, newContent, lastSeen: null, callReorderApi: false }));
   expect(app.state.watchlist.data[5]).toMatchObject({
