@@ -1,7 +1,9 @@
 const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withChunkSplitting } = require('./chunks/serializer');
 
 const root = resolve(__dirname, '..');
+const webAsyncRequire = resolve(__dirname, 'chunks/asyncRequire.js');
 
 /** The Metro configuration of the app, and of the test projects that share its sources. */
 module.exports = function createMetroConfig(projectRoot) {
@@ -14,8 +16,13 @@ module.exports = function createMetroConfig(projectRoot) {
   config.resolver.resolveRequest = (context, name, platform) => {
     // `Animated` would pull two unused list components into the first web bundle.
     if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
+    const isAsyncRequire = name === config.transformer.asyncRequireModulePath;
+    if (platform === 'web' && isAsyncRequire && context.originModulePath !== webAsyncRequire) {
+      return { type: 'sourceFile', filePath: webAsyncRequire };
+    }
     const path = name.startsWith('@/') ? resolve(root, 'src', name.slice(2)) : name;
     return context.resolveRequest(context, path, platform);
   };
+  config.serializer.customSerializer = withChunkSplitting(config);
   return config;
 };

@@ -15,6 +15,7 @@ const SHARED = [
   'app.config.js',
   'babel.config.js',
   'scripts/metroConfig.js',
+  'scripts/chunks',
 ];
 
 /** Leaves the page in `out`, and builds nothing when what it is made of has not changed. */
