@@ -1,4 +1,4 @@
-// Builds a web app of this project: the app itself, or a harness that draws parts of it.
+// Builds the web app, or a test harness that renders parts of it.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
@@ -8,7 +8,7 @@ import { basename, join, resolve } from 'node:path';
 import './settings.mjs';
 
 const root = resolve(import.meta.dirname, '..');
-const SHARED = [
+const APP_SOURCES = [
   'src',
   'public',
   'package-lock.json',
@@ -18,53 +18,58 @@ const SHARED = [
   'scripts/chunks',
 ];
 
-/** Leaves the page in `out`, and builds nothing when what it is made of has not changed. */
+/** Exports the project to `out`, unless its sources and settings are unchanged. */
 export async function buildWeb({ project: projectPath = '.', out: outPath }) {
   const project = resolve(root, projectPath);
   const out = resolve(root, outPath);
-  const mark = join(out, '.made-of');
-  const sources = project === root ? SHARED : [...SHARED, project];
-  const settings = hashOf(
+  const hashFile = join(out, '.build-hash');
+  const sources = project === root ? APP_SOURCES : [...APP_SOURCES, project];
+  const settings = sha256(
     JSON.stringify(
       Object.entries(process.env)
         .filter(([name]) => /^(EXPO_PUBLIC|VELK)_/.test(name))
         .sort(),
     ),
   );
-  const madeOf = createHash('sha256').update(settings);
-  for (const source of sources) await addTo(madeOf, resolve(root, source));
-  const now = madeOf.digest('hex');
-  if (existsSync(mark) && (await readFile(mark, 'utf8')) === now) return out;
+  const inputs = createHash('sha256').update(settings);
+  for (const source of sources) await addToHash(inputs, resolve(root, source));
+  const buildHash = inputs.digest('hex');
+  if (existsSync(hashFile) && (await readFile(hashFile, 'utf8')) === buildHash) return out;
 
-  // The bundler keeps what it has transformed, settings and all: other settings need another store.
-  const store = join(tmpdir(), `velk-build-${settings.slice(0, 12)}`);
-  await mkdir(store, { recursive: true });
-  // Whoever has the old page open keeps it until the new one is whole.
+  // Metro caches transformed code with the settings inlined, so each set of settings has its own cache.
+  const cacheDir = join(tmpdir(), `velk-build-${settings.slice(0, 12)}`);
+  await mkdir(cacheDir, { recursive: true });
+  // The export goes to a temporary folder, so that the old build is served until it is complete.
   const next = `${out}-${process.pid}`;
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', next], project, store);
-  await writeFile(join(next, basename(mark)), now);
+  await run(
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', next],
+    project,
+    cacheDir,
+  );
+  await writeFile(join(next, basename(hashFile)), buildHash);
   await rm(out, { recursive: true, force: true });
   await rename(next, out);
   return out;
 }
 
-const hashOf = text => createHash('sha256').update(text).digest('hex');
+const sha256 = text => createHash('sha256').update(text).digest('hex');
 
-async function addTo(hash, path) {
+async function addToHash(hash, path) {
   if ((await stat(path)).isFile()) {
     hash.update(path).update(await readFile(path));
     return;
   }
   for (const name of (await readdir(path)).sort()) {
-    if (name !== '.expo' && !/\.test\.tsx?$/.test(name)) await addTo(hash, join(path, name));
+    if (name !== '.expo' && !/\.test\.tsx?$/.test(name)) await addToHash(hash, join(path, name));
   }
 }
 
-function run(command, args, cwd, store) {
+function run(command, args, cwd, cacheDir) {
   return new Promise((done, fail) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', TMPDIR: store },
+      env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', TMPDIR: cacheDir },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';

@@ -24,7 +24,8 @@ async function openWithout(journey: TestContext, chunk: RegExp, fail: (route: Ro
 }
 
 const getRetry = (app: Page) => app.getByRole('button', { name: 'Retry' }).first();
-const waitForHome = (app: Page) => app.getByTestId(/card/i).first().waitFor({ timeout });
+const waitForHome = (app: Page) =>
+  app.getByRole('heading', { name: /live/i }).first().waitFor({ timeout });
 
 for (const [failure, chunk, fail] of [
   ['an area that returns 404', /\/browse-\w+\.js$/, respondNotFound],

@@ -1,8 +1,6 @@
 import { type ComponentType, createElement, use } from 'react';
-import { StyleSheet } from 'react-native';
 import { LoadError, useLazyModule } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import type { LazyModule } from '@/utils/lazyModule';
 import { getGoBack } from './getGoBack';
@@ -39,15 +37,10 @@ export function lazyBarComponent<Area, Props extends object>(
 const createScreenFallback = (area: LazyModule<unknown>) => (props: object) => {
   const { hasFailed, retry } = useLazyModule(area);
   if (!hasFailed) return <Loader />;
-  return <LoadError onRetry={retry} onBack={getGoBack(props)} style={styles.error} />;
+  return <LoadError onRetry={retry} onBack={getGoBack(props)} fullScreen />;
 };
 
 const createEmptyFallback = (area: LazyModule<unknown>) => () => {
   useLazyModule(area);
   return null;
 };
-
-const styles = StyleSheet.create({
-  // Overlays and the drawer have no dark background of their own.
-  error: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
-});

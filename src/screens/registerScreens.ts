@@ -3,7 +3,7 @@ import type { AppStore } from '@/store';
 import { screenComponents } from './registry';
 import { type StoreProvider, withProviders } from './withProviders';
 
-/** Makes every screen known to the navigation layer, once. */
+/** Registers every screen with the navigation layer. */
 export function registerScreens(provider: StoreProvider, store: AppStore) {
   for (const [name, screen] of Object.entries(screenComponents)) {
     navigation.registerComponent(

@@ -8,13 +8,13 @@ import type { AppStore } from '@/store';
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
 
-/** The screen inside all that its components read. It stays empty until the realm is known. */
+/** Wraps a screen in the app's providers, and renders nothing until the realm has loaded. */
 export function withProviders(
   screen: ScreenComponent,
   StoreProvider: StoreProvider,
   store: AppStore,
 ): WrappedScreen {
-  // Who opens a screen gives it the props it asks for; the layer between passes them on unread.
+  // The navigation layer passes props on untyped; they are checked where the screen is opened.
   const Screen = screen as ComponentType<Props>;
   function ScreenWithProviders(props: Props) {
     const labels = store.getState().services.language.translations;

@@ -5,7 +5,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
-import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
+import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
 import { AnchorTile } from './AnchorTile';
 import { styles, TILE } from './styles';
 
@@ -54,7 +54,7 @@ export const Anchors = memo(function Anchors({
             <AnchorTile {...tile.anchor} onPress={() => scrollTo(tile.anchor.id, tile.index)} />,
           )
         }
-        isRTL={isRTL && countsFromLeft}
+        isRTL={isRTL && isScrollOffsetFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
         onEndReached={() => {
           if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);

@@ -5,7 +5,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
-import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
+import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
 import { FeaturedBanner } from '../FeaturedBanner';
 import { getRowLayout } from './getRowLayout';
 import { RowBackground } from './RowBackground';
@@ -72,7 +72,7 @@ export const Bucket = memo(function Bucket({ bucket }: { bucket: ContentBucket }
         width={cell.width}
         height={cell.height}
         lines={isDouble ? 2 : 1}
-        isRTL={isRTL && countsFromLeft}
+        isRTL={isRTL && isScrollOffsetFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
         onEndReached={() => {
           if (paging?.moreDataAvailable && !bucket.isFetchingNext) fetchNext({ bucketId });

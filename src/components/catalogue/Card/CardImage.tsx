@@ -40,7 +40,7 @@ export const CardImage = memo(function CardImage({
       height={height * scale}
       style={[styles.image, { width, height }]}
     >
-      {hasGradient && <Gradient colours={CARD_GRADIENT} />}
+      {hasGradient && <Gradient colors={CARD_GRADIENT} />}
       {children}
     </ProgressiveImage>
   );

@@ -61,7 +61,7 @@ export const PlaylistCard = memo(function PlaylistCard({
       />
       {!hideMetadata && (
         <>
-          <Gradient colours={CARD_GRADIENT} />
+          <Gradient colors={CARD_GRADIENT} />
           <View style={styles.playlistTexts}>
             <CardTitle
               title={title}

@@ -4,7 +4,7 @@ import type { HeroData } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
-import { countsFromLeft } from '@/components/ui/scroll/countsFromLeft';
+import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
 import { withInlineText } from './layout';
 import { SlideIndicator } from './SlideIndicator';
 import { styles } from './styles';
@@ -21,7 +21,7 @@ export function HeroPager({ heroes, width, renderHero }: Props) {
   useMouseDrag(scroller);
   const { isRTL } = useLayout();
   const length = (heroes.length - 1) * width;
-  const start = isRTL && countsFromLeft ? length : 0;
+  const start = isRTL && isScrollOffsetFromLeft ? length : 0;
   const [offset] = useState(() => new Animated.Value(start));
   const scrollX = offset.interpolate({
     inputRange: [start - length, start, start + length],

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { AppImage, usePictureSize } from '@/components/ui/Image';
+import { AppImage, useImageSize } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
@@ -20,7 +20,7 @@ const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 }
 /** The local broadcaster of a geo-blocked event. */
 export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
   const { colors, fonts } = useRealm().theme;
-  const logo = usePictureSize(logoUrl);
+  const logo = useImageSize(logoUrl);
   const size = isTablet && featured ? 'large' : 'small';
 
   if (!logoUrl && !name) {

@@ -2,12 +2,12 @@ import { dismissOverlay, showActionSheet } from '@/navigation';
 import { OptionList, OptionRow } from './OptionList';
 
 interface Props {
-  /** No two alike. */
+  /** The options must be unique, because they are the list keys. */
   options: readonly string[];
   destructiveButtonIndex?: number;
   cancelButtonIndex?: number;
   onSelect: (index: number) => void;
-  /** The sheet's own. */
+  /** Injected by the action sheet. */
   componentId?: string;
 }
 
@@ -16,7 +16,7 @@ export function ActionSheetMenu({ options, destructiveButtonIndex, onSelect, com
     <OptionList
       role="menu"
       options={options}
-      keyOf={option => option}
+      getKey={option => option}
       renderOption={(option, index) => (
         <OptionRow
           text={option}

@@ -8,16 +8,16 @@ export interface SelectionOption {
   value: string | number;
 }
 
-// A row with the icon is no higher than the others.
+// Padding would make the selected row taller than the others.
 const NO_PADDING = { padding: 0 };
 
 interface Props {
   options?: readonly SelectionOption[];
   value?: SelectionOption['value'];
-  /** Hears of the choice when the sheet is gone. */
+  /** Called after the sheet has closed. */
   onChange: (option: SelectionOption) => void;
   onEndReached?: () => void;
-  /** The sheet's own. */
+  /** Injected by the action sheet. */
   onPressClose: (callback?: () => void) => void;
 }
 
@@ -33,7 +33,7 @@ export function ActionSheetSelection({
     <OptionList
       role="radiogroup"
       options={options}
-      keyOf={(option, index) => `${option.value}-${index}`}
+      getKey={(option, index) => `${option.value}-${index}`}
       maxHeight={300}
       onEndReached={onEndReached}
       testID={TestIDs.ACTION_SHEET_SELECTION_LIST}

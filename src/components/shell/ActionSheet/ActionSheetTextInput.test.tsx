@@ -5,7 +5,7 @@ import { getStore } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { ActionSheetTextInput } from '.';
 
-test('a new text can be saved, and the sheet goes on when that has worked', async () => {
+test('a changed value can be saved, and the sheet goes back after a successful save', async () => {
   await setupApp();
   const [onButtonPress, back, dismiss] = [jest.fn(), jest.fn(), jest.fn()];
   const Sheet = withProviders(ActionSheetTextInput, Provider, getStore());

@@ -12,20 +12,20 @@ import { buildStyles } from './styles';
 interface Props {
   title: string;
   back?: () => void;
-  /** The text as it is now. */
+  /** The current value. */
   input?: string;
   maxLength?: number;
   buttonText?: string;
   /** The text is being saved. */
   isLoading: boolean;
-  /** Why it could not be. */
+  /** The reason why saving failed. */
   error?: unknown;
   onButtonPress: (text: string) => void;
-  /** Closes the sheet, where there is nothing to go back to. */
+  /** Closes the sheet after saving when there is no `back`. */
   dismiss?: () => void;
 }
 
-/** Asks for a text, and leaves a moment after it has been saved. */
+/** A text field with a save button, which closes shortly after a successful save. */
 export function ActionSheetTextInput({
   title,
   back,
@@ -39,14 +39,14 @@ export function ActionSheetTextInput({
 }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [textInput, setTextInput] = useState(input);
-  const success = useSaved({ isLoading, error }, () => {
+  const success = useSaveSuccess({ isLoading, error }, () => {
     Keyboard.dismiss();
     (back ?? dismiss)?.();
   });
   const canSave = textInput !== '' && textInput !== input && !success;
 
   return (
-    // Takes the taps beside the controls, which would close the sheet.
+    // This Pressable swallows taps between the controls, which would close the sheet.
     <Pressable accessible={false} focusable={false}>
       <ActionSheetHeader title={title} back={back} />
       <VLKTextInput
@@ -73,8 +73,11 @@ export function ActionSheetTextInput({
   );
 }
 
-/** True once a request has ended well. `leave` is called after a look at that. */
-function useSaved({ isLoading, error }: Pick<Props, 'isLoading' | 'error'>, leave: () => void) {
+/** Returns true once a save has succeeded, and calls `leave` a second later. */
+function useSaveSuccess(
+  { isLoading, error }: Pick<Props, 'isLoading' | 'error'>,
+  leave: () => void,
+) {
   const [success, setSuccess] = useState(false);
   const wasLoading = useRef(isLoading);
   const onLeave = useStableCallback(leave);

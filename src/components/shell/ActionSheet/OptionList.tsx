@@ -7,7 +7,7 @@ import { buildStyles } from './styles';
 
 interface OptionListProps<Option> {
   options: readonly Option[];
-  keyOf: (option: Option, index: number) => string;
+  getKey: (option: Option, index: number) => string;
   renderOption: (option: Option, index: number) => ReactNode;
   /** Longer lists scroll. */
   maxHeight?: number;
@@ -16,10 +16,10 @@ interface OptionListProps<Option> {
   role: 'menu' | 'radiogroup';
 }
 
-/** The rows of a sheet, between hairlines. */
+/** The rows of an action sheet, with separators. */
 export function OptionList<Option>({
   options,
-  keyOf,
+  getKey,
   renderOption,
   maxHeight,
   ...list
@@ -29,9 +29,9 @@ export function OptionList<Option>({
     <FlatList
       {...list}
       data={options}
-      // Rows change with what their parent knows beside the options.
+      // Rows also depend on the parent's state, such as the selection.
       extraData={renderOption}
-      keyExtractor={keyOf}
+      keyExtractor={getKey}
       renderItem={({ item, index }) => <>{renderOption(item, index)}</>}
       ItemSeparatorComponent={Separator}
       style={[styles.list, { maxHeight }]}
@@ -46,7 +46,7 @@ interface OptionRowProps {
   text: string;
   onPress: () => void;
   isDestructive?: boolean;
-  /** Absent in a menu, where nothing is selected. */
+  /** Undefined in a menu, which has no selection. */
   isSelected?: boolean;
   testID?: string;
   children?: ReactNode;

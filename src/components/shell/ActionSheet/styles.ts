@@ -22,7 +22,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       justifyContent: 'space-between',
       paddingVertical: StyleMetrics.GUTTER_SMALL,
       paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
-      // The list would cut the frame of what has the focus.
+      // The list would otherwise clip the focus outline.
       outlineOffset: -2,
     },
     option: {

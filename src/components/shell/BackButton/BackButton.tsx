@@ -13,19 +13,19 @@ interface Props {
   iconWidth?: number;
   iconHeight?: number;
   iconStyle?: ComponentProps<typeof Icon>['style'];
-  /** The text itself. */
+  /** The displayed text, not a label key. */
   label?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   hitSlop?: TouchableOpacityProps['hitSlop'];
-  /** The side that it stands on. */
+  /** The side that the button is aligned to. */
   languageAlignment?: LanguageAlignment;
-  /** In place of leaving the current screen. */
+  /** Replaces the default, which pops the current screen. */
   onPress?: () => void;
 }
 
-function leaveScreen() {
+function popScreen() {
   const { componentId } = NavigationState;
   if (componentId) NavigationWrapper.pop(componentId);
 }
@@ -41,7 +41,7 @@ export function BackButton({
   testID,
   hitSlop,
   languageAlignment = LanguageAlignments.LTR,
-  onPress = leaveScreen,
+  onPress = popScreen,
 }: Props) {
   const styles = buildStyles(useRealm().theme);
   return (

@@ -9,7 +9,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       alignItems: 'center',
       paddingBottom: StyleMetrics.PADDING / 2,
     },
-    // The free space on the other side keeps it there, whichever way the page runs.
+    // An auto margin keeps the button on its side in both layout directions.
     left: { marginRight: 'auto' },
     right: { marginLeft: 'auto' },
     label: {

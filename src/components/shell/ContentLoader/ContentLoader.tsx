@@ -3,14 +3,14 @@ import { Loader } from '@/components/ui/Loader';
 import { NoResults, type NoResultsProps } from '../NoResults';
 
 interface Props {
-  /** An empty list counts as nothing. */
+  /** An empty array counts as no data. */
   data?: unknown;
   isLoading?: boolean;
   noResults?: NoResultsProps;
   children?: ReactNode;
 }
 
-/** The loader, then the content or what stands in its place. */
+/** Renders the loader, the content or the empty state. */
 export const ContentLoader = memo(function ContentLoader({
   data = false,
   isLoading = true,

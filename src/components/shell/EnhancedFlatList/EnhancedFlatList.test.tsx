@@ -22,15 +22,15 @@ const onRefresh = () => {};
 const nothing = 'NO CONTENT AVAILABLE';
 
 test.each<[string, Props, string[]]>([
-  ['offers to try again', { onRefresh }, ['Header', nothing, 'RETRY']],
-  ['offers nothing without a refresh', {}, ['Header', nothing]],
+  ['offers Retry', { onRefresh }, ['Header', nothing, 'RETRY']],
+  ['has no button without onRefresh', {}, ['Header', nothing]],
   [
-    'offers nothing when told so',
+    'has no button when the action is unset',
     { onRefresh, noResults: { action: undefined } },
     ['Header', nothing],
   ],
-  ['may have nothing in its place', { EmptyListComponent: null }, ['Header']],
-  ['waits while it is fetched', { isFetching: true }, ['Header']],
+  ['can render no empty state', { EmptyListComponent: null }, ['Header']],
+  ['shows the loader while fetching', { isFetching: true }, ['Header']],
 ])('an empty list %s', async (_, props, shown) => {
   await renderInApp(list(props));
   expect(texts()).toEqual(shown);
@@ -44,7 +44,7 @@ describe('the spinner of a refresh', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('goes when the fetch begins', async () => {
+  test('hides when the fetch begins', async () => {
     const { rerender } = await renderInApp(list({ onRefresh }));
     pull();
     expect(isRefreshing()).toBe(true);
@@ -52,7 +52,7 @@ describe('the spinner of a refresh', () => {
     expect(isRefreshing()).toBe(false);
   });
 
-  test('goes when the call has settled, and never comes without one', async () => {
+  test('hides when onRefresh has settled, and never shows without it', async () => {
     const { rerender } = await renderInApp(list({ onRefresh }));
     pull();
     await act(() => jest.advanceTimersByTimeAsync(1000));

@@ -13,14 +13,14 @@ import { NoResults, type NoResultsProps } from '../NoResults';
 import { styles } from './styles';
 import { useRefresh } from './useRefresh';
 
-type Scrolls = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
+type ScrollMethods = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
 
-export interface ListHandle extends Scrolls {
-  /** As when the user pulls the list down. */
+export interface ListHandle extends ScrollMethods {
+  /** Starts a refresh as the pull gesture does. */
   onRefresh: () => void;
 }
 
-type Passed<Item> = Omit<
+type ListProps<Item> = Omit<
   FlashListProps<Item>,
   | 'data'
   | 'renderItem'
@@ -31,12 +31,12 @@ type Passed<Item> = Omit<
   | 'maintainVisibleContentPosition'
 >;
 
-interface Props<Item> extends Passed<Item> {
+interface Props<Item> extends ListProps<Item> {
   ref?: Ref<ListHandle>;
   data: readonly Item[];
   renderItem: NonNullable<FlashListProps<Item>['renderItem']>;
   keyExtractor: (item: Item, index: number) => string;
-  /** The first page or a fresh one is on its way. */
+  /** The first page or a refresh is loading. */
   isFetching?: boolean;
   /** There is another page. */
   canFetchMore?: boolean;
@@ -44,19 +44,19 @@ interface Props<Item> extends Passed<Item> {
   onRefresh?: () => unknown;
   enableRefresh?: boolean;
   ListHeaderComponent?: ReactElement | null;
-  /** Above the empty list too. */
+  /** Renders the header above the empty state too. */
   alwaysRenderListHeaderComponent?: boolean;
   ListFooterComponent?: ReactElement | null;
-  /** In place of the spinner at the end of the list. */
+  /** Replaces the spinner at the end of the list. */
   InfiniteLoader?: ReactElement;
-  /** In place of `NoResults`, also when it is nothing. */
+  /** Replaces `NoResults`, even when it is null. */
   EmptyListComponent?: ReactElement | null;
   noResults?: NoResultsProps;
 }
 
 const TOP_SPACE = StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER;
 
-/** A list that is pulled down for fresh content and asks for its next page at the end. */
+/** A list with pull-to-refresh, paging and an empty state. */
 export function EnhancedFlatList<Item>({
   ref,
   data,
@@ -75,7 +75,7 @@ export function EnhancedFlatList<Item>({
   noResults,
   onScrollBeginDrag,
   contentInsetAdjustmentBehavior = 'never',
-  ...passed
+  ...listProps
 }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const { isRefreshing, refresh } = useRefresh(onRefresh, isFetching);
@@ -87,7 +87,7 @@ export function EnhancedFlatList<Item>({
   }));
 
   const scroll = {
-    ...passed,
+    ...listProps,
     contentInsetAdjustmentBehavior,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
@@ -128,7 +128,7 @@ export function EnhancedFlatList<Item>({
       onEndReached={canFetchMore ? onEndReached : undefined}
       onScrollBeginDrag={event => {
         onScrollBeginDrag?.(event);
-        if (passed.keyboardDismissMode === 'on-drag') Keyboard.dismiss();
+        if (listProps.keyboardDismissMode === 'on-drag') Keyboard.dismiss();
       }}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-/** So that a refresh which is done at once can be seen. */
-const SHORTEST = 600;
+/** The spinner stays this long, so that an instant refresh is visible. */
+const MIN_DURATION = 600;
 
-/** Refreshing ends when the fetch is seen to begin or end, or when the call has settled. */
+/** Refreshing ends when `isFetching` changes or when `onRefresh` has settled. */
 export function useRefresh(onRefresh: (() => unknown) | undefined, isFetching = false) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [wasFetching, setWasFetching] = useState(isFetching);
@@ -16,7 +16,7 @@ export function useRefresh(onRefresh: (() => unknown) | undefined, isFetching = 
     if (!onRefresh) return;
     setIsRefreshing(true);
     try {
-      await Promise.all([onRefresh(), new Promise(resolve => setTimeout(resolve, SHORTEST))]);
+      await Promise.all([onRefresh(), new Promise(resolve => setTimeout(resolve, MIN_DURATION))]);
     } finally {
       setIsRefreshing(false);
     }

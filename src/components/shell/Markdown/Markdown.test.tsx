@@ -19,24 +19,24 @@ test.each([
   await waitFor(() => expect(links.opened).toEqual(opened));
 });
 
-test('HTML and addresses that run something are text', async () => {
+test('HTML and script URLs are rendered as text', async () => {
   const source = '<b onclick="run()">Bold</b> [run](javascript:run())';
   await renderInApp(<Markdown componentId="gallery">{source}</Markdown>);
   expect(await screen.findByText(source)).toBeOnTheScreen();
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-test('a caller replaces the look of one role and the drawing of one element', async () => {
+test('a caller can replace the style and the renderer of an element', async () => {
   const source = 'Before ![a cup](https://velk.example/cup.jpg)\n\n- Point';
   await renderInApp(
     <Markdown
       style={{ paragraph: { color: '#000000' } }}
-      rules={{ image: ({ token }) => <Text>{`Picture of ${token.content}`}</Text> }}
+      rules={{ image: ({ token }) => <Text>{`Image of ${token.content}`}</Text> }}
     >
       {source}
     </Markdown>,
   );
   expect(await screen.findByText('Before ')).toHaveStyle({ color: '#000000' });
   expect(screen.getByText('Point')).toHaveStyle({ color: '#FFFFFF' });
-  expect(texts()).toContain('Picture of a cup');
+  expect(texts()).toContain('Image of a cup');
 });

@@ -2,49 +2,49 @@ import { Fragment, type ReactNode } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { Picture } from './Picture';
+import { MarkdownImage } from './MarkdownImage';
+import type { Element } from './parseMarkdown';
 import { splitStyle } from './splitStyle';
 import type { RoleStyles } from './styles';
-import type { Element } from './treeOf';
 
 interface Context {
   rules: Rules;
   styles: RoleStyles;
-  /** What texts take over from the elements around them. */
+  /** The text style inherited from the enclosing elements. */
   text: TextStyle;
   open: (link: string) => void;
-  /** The last inside of another keeps no distance to what follows. */
-  isEnd?: boolean;
+  /** The last child of a block has no bottom margin. */
+  isLastChild?: boolean;
 }
 
 export type Rules = Record<string, (element: Element, context: Context) => ReactNode>;
 
-export const drawAll = (elements: Element[], context: Context): ReactNode =>
+export const renderElements = (elements: Element[], context: Context): ReactNode =>
   elements.map(element => (
     <Fragment key={element.key}>{context.rules[element.name]?.(element, context)}</Fragment>
   ));
 
-const drawInside = (elements: Element[], context: Context) => (
+const renderChildren = (elements: Element[], context: Context) => (
   <>
-    {drawAll(elements.slice(0, -1), context)}
-    {drawAll(elements.slice(-1), { ...context, isEnd: true })}
+    {renderElements(elements.slice(0, -1), context)}
+    {renderElements(elements.slice(-1), { ...context, isLastChild: true })}
   </>
 );
 
-const inBox: Rules[string] = ({ name, children }, { isEnd, ...context }) => {
+const renderBlock: Rules[string] = ({ name, children }, { isLastChild, ...context }) => {
   const { box, text } = splitStyle(context.styles[name]);
   return (
-    <View style={[box, isEnd && { marginBottom: 0 }]}>
-      {drawInside(children, { ...context, text: { ...context.text, ...text } })}
+    <View style={[box, isLastChild && { marginBottom: 0 }]}>
+      {renderChildren(children, { ...context, text: { ...context.text, ...text } })}
     </View>
   );
 };
 
-const inText: Rules[string] = ({ name, children }, context) => (
-  <Text style={context.styles[name]}>{drawAll(children, context)}</Text>
+const renderInline: Rules[string] = ({ name, children }, context) => (
+  <Text style={context.styles[name]}>{renderElements(children, context)}</Text>
 );
 
-const asCode: Rules[string] = ({ name, token }, { styles, text }) => {
+const renderCode: Rules[string] = ({ name, token }, { styles, text }) => {
   const own = splitStyle(styles[name]);
   return (
     <View style={own.box}>
@@ -53,29 +53,29 @@ const asCode: Rules[string] = ({ name, token }, { styles, text }) => {
   );
 };
 
-const isPicture = ({ name, children }: Element): boolean =>
-  name === 'image' || (name === 'link' && children.some(isPicture));
+const isImage = ({ name, children }: Element): boolean =>
+  name === 'image' || (name === 'link' && children.some(isImage));
 
-/** Pictures stand between the lines, not in them. */
-function linesAndPictures(elements: Element[]) {
+/** Images render as blocks between runs of text. */
+function splitAtImages(elements: Element[]) {
   const parts: Element[][] = [];
   for (const element of elements) {
     const last = parts.at(-1);
-    if (last && ![element, ...last].some(isPicture)) last.push(element);
+    if (last && ![element, ...last].some(isImage)) last.push(element);
     else parts.push([element]);
   }
   return parts;
 }
 
 export const rules: Rules = {
-  paragraph: inBox,
+  paragraph: renderBlock,
   heading: ({ token, children }, context) => (
     <View
       role="heading"
       aria-level={Number(token.tag.slice(1))}
       style={splitStyle(context.styles.heading).box}
     >
-      {drawAll(children, {
+      {renderElements(children, {
         ...context,
         text: {
           ...context.text,
@@ -85,55 +85,57 @@ export const rules: Rules = {
       })}
     </View>
   ),
-  blockquote: inBox,
-  bullet_list: inBox,
-  ordered_list: inBox,
+  blockquote: renderBlock,
+  bullet_list: renderBlock,
+  ordered_list: renderBlock,
   list_item: ({ token, children }, context) => (
     <View style={context.styles.list_item}>
       <VLKText style={context.text}>{token.info ? `${token.info}${token.markup}` : '•'}</VLKText>
-      <View style={context.styles.list_content}>{drawInside(children, context)}</View>
+      <View style={context.styles.list_content}>{renderChildren(children, context)}</View>
     </View>
   ),
-  table: inBox,
-  thead: inBox,
-  tbody: inBox,
-  tr: inBox,
-  th: inBox,
-  td: inBox,
-  code_block: asCode,
-  fence: asCode,
+  table: renderBlock,
+  thead: renderBlock,
+  tbody: renderBlock,
+  tr: renderBlock,
+  th: renderBlock,
+  td: renderBlock,
+  code_block: renderCode,
+  fence: renderCode,
   hr: ({ name }, { styles }) => <View style={styles[name]} />,
 
   inline: ({ children }, context) =>
-    linesAndPictures(children).map(part =>
-      part.some(isPicture) ? (
-        drawAll(part, context)
+    splitAtImages(children).map(part =>
+      part.some(isImage) ? (
+        renderElements(part, context)
       ) : (
         <VLKText key={part[0]?.key} style={context.text}>
-          {drawAll(part, context)}
+          {renderElements(part, context)}
         </VLKText>
       ),
     ),
   text: ({ token }) => token.content,
   softbreak: () => '\n',
   hardbreak: () => '\n',
-  strong: inText,
-  em: inText,
-  s: inText,
+  strong: renderInline,
+  em: renderInline,
+  s: renderInline,
   code_inline: ({ name, token }, { styles }) => <Text style={styles[name]}>{token.content}</Text>,
   link: (element, context) => {
     const { name, token, children } = element;
     const open = () => context.open(String(token.attrGet('href') ?? ''));
     const press = { accessibilityRole: 'link', onPress: open } as const;
-    // In a browser, texts take clicks but no keys.
+    // In a browser, `onPress` of a Text does not respond to the keyboard.
     const byKey = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() };
-    return isPicture(element) ? (
-      <Touchable {...press}>{drawAll(children, context)}</Touchable>
+    return isImage(element) ? (
+      <Touchable {...press}>{renderElements(children, context)}</Touchable>
     ) : (
       <Text {...press} {...byKey} style={context.styles[name]}>
-        {drawAll(children, context)}
+        {renderElements(children, context)}
       </Text>
     );
   },
-  image: ({ token }) => <Picture uri={String(token.attrGet('src') ?? '')} label={token.content} />,
+  image: ({ token }) => (
+    <MarkdownImage uri={String(token.attrGet('src') ?? '')} label={token.content} />
+  ),
 };

@@ -2,7 +2,7 @@ import { Platform, type TextStyle } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
-/** By the names of the elements. */
+/** Styles by element name. */
 export type RoleStyles = Record<string, TextStyle | undefined>;
 
 const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;

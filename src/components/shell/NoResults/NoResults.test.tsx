@@ -30,7 +30,7 @@ test.each([
     ['NO CONTENT AVAILABLE', 'RETRY'],
   ],
   [
-    'that could not be fetched',
+    'after a failed request',
     { isOffline: false, downloads: 0 },
     { hasFailed: true },
     ['CONNECTION ERROR', 'Sorry, something went wrong.', 'RETRY'],
@@ -52,12 +52,12 @@ test.each([
     ],
   ],
   [
-    'among the downloads themselves',
+    'on the downloads screen',
     { isOffline: true, downloads: 1 },
     { showOffline: false, showDownloads: false },
     ['NO RESULTS WERE FOUND', 'RETRY'],
   ],
-] as const)('an empty place %s', async (_, { isOffline, downloads }, differences, shown) => {
+] as const)('the empty state %s', async (_, { isOffline, downloads }, differences, shown) => {
   const state = {
     data: { ...initialState.data, connectionState: { isOffline, network: {} } },
     download: { data: { 'VOD.1': download }, ids: downloads ? ['VOD.1'] : [], isFetching: false },
@@ -66,7 +66,7 @@ test.each([
   expect(texts()).toEqual(shown);
 });
 
-test('what is missing is asked for again once the backend is back', async () => {
+test('the action runs again when the backend reconnects', async () => {
   const action = jest.fn();
   await renderInApp(<NoResults action={action} />);
   backendReconnected.send();

@@ -13,32 +13,32 @@ import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FAILED_NO_RESULTS, OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';
-import { ICON_COLOUR, styles } from './styles';
+import { ICON_COLOR, styles } from './styles';
 
-/** What stands where there is nothing to show. Texts are the keys of labels. */
+/** Describes an empty state; its texts are label keys. */
 export interface NoResultsProps {
   title?: LabelKey;
   description?: LabelKey;
-  /** The name of a tab's picture or of an icon. */
+  /** The name of a tab image or of an icon. */
   icon?: IconName;
-  /** What the button does. There is none without it. */
+  /** The button is shown only when there is an action. */
   action?: () => void;
   actionText?: LabelKey;
   isSmall?: boolean;
-  /** What belongs here could not be fetched. */
+  /** The request for the content has failed. */
   hasFailed?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Whether it says so when the device is offline. */
+  /** Whether to show the offline message while the device is offline. */
   showOffline?: boolean;
-  /** Whether it then leads to the downloads, when there are any. */
+  /** Whether the offline message links to the downloads, if there are any. */
   showDownloads?: boolean;
 }
 
 export function NoResults({ showOffline = true, showDownloads = true, ...own }: NoResultsProps) {
   const { fonts } = useRealm().theme;
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const tryAgain = useStableCallback(() => own.action?.());
-  useEffect(() => backendReconnected.listen(tryAgain), [tryAgain]);
+  const retry = useStableCallback(() => own.action?.());
+  useEffect(() => backendReconnected.listen(retry), [retry]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   const hasDownloads = useAppSelector(getDownloads).length > 0;
 
@@ -92,16 +92,16 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
 }
 
 function EmptyIcon({ icon, size }: { icon: IconName; size: number }) {
-  const picture = images.tabIcons[icon];
-  return picture ? (
+  const image = images.tabIcons[icon];
+  return image ? (
     <ProgressiveImage
-      source={picture}
+      source={image}
       width={size}
       height={size}
       resizeMode="contain"
-      tintColor={ICON_COLOUR}
+      tintColor={ICON_COLOR}
     />
   ) : (
-    <Icon icon={icon} width={size} height={size} fill={ICON_COLOUR} />
+    <Icon icon={icon} width={size} height={size} fill={ICON_COLOR} />
   );
 }

@@ -2,14 +2,14 @@ import { Screens } from '@/config/screens';
 import { NavigationState, navigate } from '@/navigation';
 import { getLabel } from '@/services/translations';
 
-/** The caller's icon and action stay. */
+/** This preset keeps the caller's icon and action. */
 export const FAILED_NO_RESULTS = {
   title: 'connectionError',
   description: 'sorrySomethingWentWrong',
   actionText: 'retryButton',
 } as const;
 
-/** The caller's action stays. */
+/** This preset keeps the caller's action. */
 export const OFFLINE_NO_RESULTS = {
   title: 'youAreOffline',
   description: 'offlineDescription',

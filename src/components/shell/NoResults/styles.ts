@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { withOpacity } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-export const ICON_COLOUR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
+export const ICON_COLOR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
 
 const text = { maxWidth: 300, textAlign: 'center' } as const;
 
@@ -16,7 +16,7 @@ export const styles = StyleSheet.create({
   },
   title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
   smallTitle: { fontSize: StyleMetrics.FONT_SIZE_SMALLER },
-  description: { ...text, color: ICON_COLOUR, fontSize: StyleMetrics.FONT_SIZE_SMALLER },
+  description: { ...text, color: ICON_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALLER },
   smallDescription: { fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
   button: { marginTop: StyleMetrics.GUTTER_SMALL },
 });

@@ -16,7 +16,7 @@ interface Props {
 
 const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActive;
 
-/** What the user has to know or can reach on every screen, under its content. */
+/** The offline and cast banners below the content of a screen. */
 export function BottomBars({ isBottomTab, canShowOffline, canShowCast }: Props) {
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline) && canShowOffline;
   const isCastVisible = useAppSelector(isDeviceBannerVisible) && canShowCast;

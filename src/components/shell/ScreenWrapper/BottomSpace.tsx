@@ -10,16 +10,16 @@ interface Props {
   isPrimaryColor: boolean;
 }
 
-/** Carries the colour of the banner above it down to the edge of the device. */
+/** Carries the color of the banner above it down to the edge of the device. */
 export function BottomSpace({ visible, isPrimaryColor }: Props) {
   const { background, primary } = useRealm().theme.colors;
-  const { animatedValue: colour } = useAnimation({
+  const { animatedValue: color } = useAnimation({
     visible: isPrimaryColor,
     skipInitialAnimation: true,
-    // Colours cannot be driven natively.
+    // The native driver cannot animate colors.
     animationConfig: { duration: 300, useNativeDriver: false },
   });
-  const backgroundColor = colour.interpolate({
+  const backgroundColor = color.interpolate({
     inputRange: [0, 1],
     outputRange: [tint(background), primary],
   });

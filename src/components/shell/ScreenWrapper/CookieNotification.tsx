@@ -24,7 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The cookie policy, until the user has agreed to it. */
+/** Shows the cookie policy until the user has agreed to it. */
 export function CookieNotification({ componentId, style }: Props) {
   const styles = buildCookieStyles(useRealm().theme);
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export function CookieNotification({ componentId, style }: Props) {
     animationConfig: { duration: 150 },
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a text that cannot be had is asked for by the next screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next screen retries a failed request
   useEffect(() => {
     if (!text && !isAgreed) dispatch(TextActions.fetchRequest([TEXT_KEY]));
   }, []);

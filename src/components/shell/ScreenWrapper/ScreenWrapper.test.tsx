@@ -17,16 +17,16 @@ const Page = (_: { componentId: string } & Partial<ScreenWrapperProps>) => <Text
 beforeAll(async () => {
   await setupApp();
   registerScreens(Provider, getStore());
-  // Nothing moves: what is seen here does not wait for it.
+  // Fake timers freeze the animations, which these tests do not depend on.
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
 });
 
 test.each([
   ['a tab', { isBottomTab: true, showOfflineBar: false }, undefined, true],
   ['a page', {}, undefined, true],
-  ['a page that does not want to', { showOfflineBar: false }, undefined, false],
-  ['a page whose options go before its props', {}, () => ({ showOfflineBar: false }), false],
-])('offline, %s says so or not', async (_, props, options, isShown) => {
+  ['a page that opts out', { showOfflineBar: false }, undefined, false],
+  ['a page whose options override its props', {}, () => ({ showOfflineBar: false }), false],
+])('the offline banner on %s', async (_, props, options, isShown) => {
   getStore().dispatch(updateConnection(true));
   const Screen = withProviders(withScreenWrapper(Page, options), Provider, getStore());
   render(<Screen componentId="page" {...props} />);
@@ -34,7 +34,7 @@ test.each([
   expect(screen.queryAllByTestId(TestIDs.CONNECTION_ERROR_TEXT)).toHaveLength(isShown ? 1 : 0);
 });
 
-test('the menu opens by its button and navigates from the tab that was seen last', async () => {
+test('the menu opens from its button and navigates from the last visible tab', async () => {
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
   const id = String(navigation.tree().root?.stacks[1]?.children[0]?.id);
   const Screen = withProviders(withScreenWrapper(Page), Provider, getStore());

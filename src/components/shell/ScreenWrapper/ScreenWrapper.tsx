@@ -22,19 +22,19 @@ export interface ScreenWrapperProps {
   testID?: string;
   /** The screen is the root of a tab. */
   isBottomTab?: boolean;
-  /** The cast banner may show. */
+  /** Allows the cast banner. */
   showDeviceManager?: boolean;
-  /** The offline banner may show. On the root of a tab it always may. */
+  /** Allows the offline banner, which the root of a tab always allows. */
   showOfflineBar?: boolean;
-  /** Leaves touches that begin at the left edge to the side menu, as the root of a tab does. */
+  /** Reserves touches at the leading edge for the side menu, as the root of a tab does. */
   enableEdgeSwipe?: boolean;
-  /** Covers what scrolls beneath the status bar and, with the gradient, beneath the top bar. */
+  /** Covers content that scrolls under the status bar and, with the gradient, the top bar. */
   topbarOverlay?: boolean;
   topbarGradient?: boolean;
   children?: ReactNode;
 }
 
-/** The frame around every full screen: its bars above and below. */
+/** Wraps every full screen with the top cover and the bottom banners. */
 export const ScreenWrapper = memo(function ScreenWrapper({
   componentId,
   testID,
@@ -80,7 +80,7 @@ function useIsFullScreen() {
   return isFullScreen;
 }
 
-/** The menu opens by the button in the top bar, and navigates from the tab that was seen last. */
+/** Opens the menu from the top bar, and records the last visible tab for it to navigate from. */
 function useSideMenu(componentId: string, isBottomTab: boolean) {
   useLayoutEffect(() => {
     navigation.mergeOptions(componentId, {

@@ -16,7 +16,7 @@ export function TopCover({ hasGradient }: { hasGradient: boolean }) {
       {hasGradient && (
         <View style={{ height: StyleMetrics.TOP_BAR_HEIGHT }}>
           <Gradient
-            colours={[
+            colors={[
               background,
               withOpacity(background, 0.95),
               withOpacity(background, 0.8),

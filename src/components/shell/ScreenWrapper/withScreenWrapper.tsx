@@ -2,27 +2,27 @@ import { type ComponentType, memo } from 'react';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { ScreenWrapper, type ScreenWrapperProps } from './ScreenWrapper';
 
-/** What the frame reads of the props of the screen in it. */
-type Framed = { componentId: string } & Partial<ScreenWrapperProps>;
+/** What the wrapperProps reads of the props of the screen in it. */
+type WrapperInput = { componentId: string } & Partial<ScreenWrapperProps>;
 type Options = Partial<ScreenWrapperProps>;
 
-/** The screen inside the common frame. `options` go before what the screen is given. */
-export function withScreenWrapper<Props extends Framed>(
+/** Wraps a screen in `ScreenWrapper`; `options` override the screen's props. */
+export function withScreenWrapper<Props extends WrapperInput>(
   Screen: ComponentType<Props> & Pick<ScreenComponent, 'options'>,
   options?: Options | ((props: Props) => Options),
 ) {
-  const FramedScreen = memo(function FramedScreen(props: Props) {
-    const chosen = typeof options === 'function' ? options(props) : options;
-    const { children: _, ...frame } = {
+  const WrappedScreen = memo(function WrappedScreen(props: Props) {
+    const overrides = typeof options === 'function' ? options(props) : options;
+    const { children: _, ...wrapperProps } = {
       showDeviceManager: props.isBottomTab,
       ...props,
-      ...chosen,
+      ...overrides,
     };
     return (
-      <ScreenWrapper {...frame}>
+      <ScreenWrapper {...wrapperProps}>
         <Screen {...props} />
       </ScreenWrapper>
     );
   });
-  return Object.assign((props: Props) => <FramedScreen {...props} />, { options: Screen.options });
+  return Object.assign((props: Props) => <WrappedScreen {...props} />, { options: Screen.options });
 }

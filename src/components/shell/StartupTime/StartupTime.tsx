@@ -4,12 +4,12 @@ import { systemMonitor } from '@/platform/systemMonitor';
 import { styles } from './styles';
 
 interface Props {
-  /** What is to be measured is on screen. */
+  /** Whether the content to measure has rendered. */
   ready?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says in a corner how long the app took to get here. */
+/** Shows the start-up time in a corner. */
 export function StartupTime({ ready = true, style }: Props) {
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [time, setTime] = useState<number>();

@@ -7,13 +7,12 @@ interface Props {
   children: string;
   textType?: 'regular' | 'bold';
   textAlign?: TextStyle['textAlign'];
-  /** Cuts the text after so many lines. Without it, all of it is shown. */
+  /** Truncates the text after `numberOfLines`. */
   ellipsise?: boolean;
   numberOfLines?: number;
   style?: StyleProp<TextStyle>;
 }
 
-/** A paragraph that describes something. */
 export function BodyText({
   children,
   textType = 'bold',

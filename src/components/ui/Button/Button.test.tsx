@@ -8,9 +8,9 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['a button', {}, ['SAVE'], 1],
-  ['one that is disabled', { disabled: true }, ['SAVE'], 0],
-  ['one that is loading', { loading: true }, [], 0],
-  ['one that has been submitted', { submitState: { submitted: true } }, [], 1],
+  ['a disabled button', { disabled: true }, ['SAVE'], 0],
+  ['a loading button', { loading: true }, [], 0],
+  ['a submitted button', { submitState: { submitted: true } }, [], 1],
 ])('%s', async (_, props, texts, presses) => {
   await renderInApp(<Button text="Save" testID="button" onPress={pressed} {...props} />);
   await userEvent.press(screen.getByTestId('button'));
@@ -18,7 +18,7 @@ test.each([
   expect(pressed).toHaveBeenCalledTimes(presses);
 });
 
-test('a button that takes touches does not take presses', async () => {
+test('onPressIn replaces onPress', async () => {
   await renderInApp(<Button text="Save" onPress={pressed} onPressIn={touched} />);
   await userEvent.press(screen.getByRole('button'));
   expect(touched).toHaveBeenCalledTimes(1);

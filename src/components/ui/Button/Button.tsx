@@ -24,14 +24,14 @@ interface Props {
   disabled?: boolean;
   loading?: boolean;
   iconOnly?: boolean;
-  /** Once submitted, the icon stands in place of the text. */
+  /** Once submitted, the icon replaces the text. */
   submitState?: { submitted: boolean; icon?: IconName };
   icon?: IconName;
   iconFill?: string;
   iconWidth?: number;
   iconHeight?: number;
   onPress?: () => void;
-  /** Takes the press as soon as the button is touched, in place of `onPress`. */
+  /** Fires on touch down and disables `onPress`. */
   onPressIn?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -96,7 +96,7 @@ function FullButton({
   const { theme } = useRealm();
   const styles = buildStyles(theme);
   const level = useEnableLevel(disabled);
-  const colour = level.interpolate({
+  const color = level.interpolate({
     inputRange: [0, 1],
     outputRange: [
       StyleMetrics.DARK_GREY_COLOR,
@@ -119,7 +119,7 @@ function FullButton({
       style={[
         styles.frame,
         fullWidth && styles.fullWidth,
-        { backgroundColor: colour, borderColor: colour },
+        { backgroundColor: color, borderColor: color },
         props.style,
       ]}
     >
@@ -146,7 +146,7 @@ function FullButton({
   );
 }
 
-/** From 0, disabled, to 1. Moves when the button changes, not when it is first drawn. */
+/** Animates between 0 (disabled) and 1 (enabled), except on mount. */
 function useEnableLevel(disabled: boolean) {
   const [level] = useState(() => new Animated.Value(disabled ? 0 : 1));
   const wasDisabled = useRef(disabled);
@@ -154,7 +154,7 @@ function useEnableLevel(disabled: boolean) {
   useEffect(() => {
     if (wasDisabled.current === disabled) return;
     wasDisabled.current = disabled;
-    // Colours cannot be driven natively.
+    // The native driver cannot animate colors.
     Animated.timing(level, {
       toValue: disabled ? 0 : 1,
       duration: 300,

@@ -8,7 +8,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       minHeight: 3 * StyleMetrics.FONT_SIZE,
       justifyContent: 'center',
       paddingHorizontal: StyleMetrics.PADDING,
-      // Above and below a text of two lines.
+      // This padding only shows when the text wraps.
       paddingVertical: StyleMetrics.GUTTER_XX_SMALL,
       marginHorizontal: StyleMetrics.PADDING / 2,
       marginBottom: StyleMetrics.FONT_SIZE,

@@ -14,7 +14,7 @@ interface Props {
   height?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What assistive technology reads. */
+  /** The accessibility label. */
   label?: string;
 }
 

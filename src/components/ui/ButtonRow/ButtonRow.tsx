@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Buttons side by side, whose outer edges are those of the content. */
+/** A row of buttons whose outer edges align with the surrounding content. */
 export const ButtonRow = ({ style, children }: Props) => (
   <Animated.View style={[styles.row, style]}>{children}</Animated.View>
 );

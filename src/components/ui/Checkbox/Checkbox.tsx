@@ -3,14 +3,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icons } from '../Icon';
 import { Touchable } from '../Touchable';
 
-const UNCHECKED_COLOUR = '#D8D8D8';
+const UNCHECKED_COLOR = '#D8D8D8';
 
 interface Props extends ComponentProps<typeof Icons.CheckboxFilled> {
   isChecked: boolean;
-  /** Is given the wanted state. Without it, the box only shows. */
+  /** Receives the new state; without it the checkbox is read-only. */
   onPress?: (isChecked: boolean) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** What assistive technology reads. */
+  /** The accessibility label. */
   label?: string;
 }
 
@@ -28,7 +28,7 @@ export function Checkbox({ isChecked, onPress, containerStyle, label, ...drawing
       {isChecked ? (
         <Icons.CheckboxFilled {...drawing} />
       ) : (
-        <Icons.CheckboxBlank fill={UNCHECKED_COLOUR} {...drawing} />
+        <Icons.CheckboxBlank fill={UNCHECKED_COLOR} {...drawing} />
       )}
     </Touchable>
   );

@@ -11,9 +11,9 @@ interface Props extends AnimationOptions {
 }
 
 const DISTANCE = 20;
-const fades = !isAndroid();
+const shouldFade = !isAndroid();
 
-/** How a row, a grid or a page of content comes in: from the side where its lines end. */
+/** Slides content in from the trailing side. */
 export function ContentAnimation({ duration = 220, style, children, ...options }: Props) {
   const { isRTL } = useLayout();
   const { shouldRender, animatedValue } = useAnimation({
@@ -28,7 +28,7 @@ export function ContentAnimation({ duration = 220, style, children, ...options }
   });
   return (
     <Animated.View
-      style={[{ transform: [{ translateX }] }, fades && { opacity: animatedValue }, style]}
+      style={[{ transform: [{ translateX }] }, shouldFade && { opacity: animatedValue }, style]}
     >
       {children}
     </Animated.View>

@@ -8,10 +8,10 @@ export const styles = StyleSheet.create({
     flexGrow: 1,
     width: '100%',
     height: 2,
-    // In a column, too, it is a line.
+    // The maximum keeps `flexGrow` from stretching the line in a column.
     maxHeight: 2,
     borderRadius: 1,
     backgroundColor: withOpacity(StyleMetrics.GREY_COLOR, 0.7),
   },
-  besideOthers: { flexShrink: 1 },
+  besideChildren: { flexShrink: 1 },
 });

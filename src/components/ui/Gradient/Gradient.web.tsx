@@ -1,12 +1,12 @@
 import type { GradientProps } from './Gradient';
 
-/** Browsers draw it themselves; the library would first measure each one. */
-export const Gradient = ({ colours, isSideways = false }: GradientProps) => (
+/** A CSS gradient, because the library measures every instance first. */
+export const Gradient = ({ colors, horizontal = false }: GradientProps) => (
   <div
     style={{
       position: 'absolute',
       inset: 0,
-      backgroundImage: `linear-gradient(to ${isSideways ? 'right' : 'bottom'}, ${colours.join(', ')})`,
+      backgroundImage: `linear-gradient(to ${horizontal ? 'right' : 'bottom'}, ${colors.join(', ')})`,
       pointerEvents: 'none',
     }}
   />

@@ -24,7 +24,7 @@ const Page = () => (
   </>
 );
 
-test('texts and arrows turn with the direction of the language', async () => {
+test('text and arrows follow the direction of the language', async () => {
   await DependencyManager.setup();
   const Screen = withProviders(Page, Provider, getStore());
   render(<Screen />);

@@ -7,7 +7,7 @@ import { VLKText } from '../VLKText';
 import { type DrawingProps, Icons, isDrawing } from './Icons';
 import { styles } from './styles';
 
-/** The name of a drawing, "Live" for the live badge, or any other text for a badge with it. */
+/** An icon name, "Live" for the live badge, or any other string for a text badge. */
 export type IconName = keyof typeof Icons | 'Live' | (string & {});
 
 interface Props extends DrawingProps {
@@ -17,7 +17,7 @@ interface Props extends DrawingProps {
   testID?: string;
 }
 
-const POINTS_ALONG_THE_TEXT = new Set<IconName>(['ArrowLeft', 'ArrowRight', 'Logout']);
+const MIRRORED_IN_RTL = new Set<IconName>(['ArrowLeft', 'ArrowRight', 'Logout']);
 
 export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...drawing }: Props) {
   const { fonts } = useRealm().theme;
@@ -25,7 +25,7 @@ export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...draw
 
   if (isDrawing(icon)) {
     const Drawing = Icons[icon];
-    const isMirrored = isRTL && POINTS_ALONG_THE_TEXT.has(icon);
+    const isMirrored = isRTL && MIRRORED_IN_RTL.has(icon);
     return (
       <Animated.View style={[styles.drawing, isMirrored && styles.mirrored, style]} testID={testID}>
         <Drawing {...drawing} />

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type Drawing, drawings, GRID } from '@/assets/drawings';
 import { StyleMetrics } from '../StyleMetrics';
-import { DrawnIcon } from './DrawnIcon';
+import { SvgIcon } from './SvgIcon';
 
 export interface DrawingProps {
   fill?: string;
@@ -9,20 +9,20 @@ export interface DrawingProps {
   height?: number;
 }
 
-function draw(drawing: Drawing) {
-  const [ownWidth, ownHeight] = drawing.size ?? drawing.grid ?? GRID;
+function createIcon(drawing: Drawing) {
+  const [defaultWidth, defaultHeight] = drawing.size ?? drawing.grid ?? GRID;
   return ({
     fill = StyleMetrics.WHITE_COLOR,
-    width = ownWidth,
-    height = ownHeight,
-  }: DrawingProps) => <DrawnIcon drawing={drawing} fill={fill} width={width} height={height} />;
+    width = defaultWidth,
+    height = defaultHeight,
+  }: DrawingProps) => <SvgIcon drawing={drawing} fill={fill} width={width} height={height} />;
 }
 
 type DrawingName = keyof typeof drawings;
 
-/** Every pictogram of the app by its name. */
+/** All icons by name. */
 export const Icons = Object.fromEntries(
-  Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)]),
+  Object.entries(drawings).map(([name, drawing]) => [name, createIcon(drawing)]),
 ) as Record<DrawingName, ComponentType<DrawingProps>>;
 
 export const isDrawing = (name: string): name is DrawingName => Object.hasOwn(Icons, name);

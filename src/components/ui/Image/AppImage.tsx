@@ -1,22 +1,22 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
 import type { ImageSource } from '@/assets/images';
+import { ImageView, type ImageViewProps } from './ImageView';
 import { getImageSource, type RequestedSize } from './imageSource';
-import { PictureView, type PictureViewProps } from './PictureView';
 import { styles } from './styles';
 
-interface Props extends Omit<PictureViewProps, 'source'> {
+interface Props extends Omit<ImageViewProps, 'source'> {
   source: ImageSource;
-  /** The size to ask the image service for. The drawn one is in the style. */
+  /** The size to request from the image service; `style` sets the rendered size. */
   width?: RequestedSize;
   height?: RequestedSize;
-  /** May move. */
+  /** May be animated. */
   style?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** A picture out of the cache, or fetched in the size that is needed. */
+/** A cached image, requested in the size that is needed. */
 export const AppImage = ({ source, width, height, style, ...props }: Props) => (
   <Animated.View style={[styles.frame, style]}>
-    <PictureView {...props} source={getImageSource({ source, width, height })} />
+    <ImageView {...props} source={getImageSource({ source, width, height })} />
   </Animated.View>
 );

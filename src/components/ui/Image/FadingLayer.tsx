@@ -5,12 +5,12 @@ import { styles } from './styles';
 
 export interface FadingLayerProps {
   opacity: number;
-  /** How long a change takes, in milliseconds. */
+  /** In milliseconds. */
   duration: number;
   children: ReactNode;
 }
 
-/** Lies over the whole parent and goes gently from one opacity to the next. */
+/** Fills its parent and animates changes of opacity. */
 export function FadingLayer({ opacity, duration, children }: FadingLayerProps) {
   const [value] = useState(() => new Animated.Value(opacity));
 

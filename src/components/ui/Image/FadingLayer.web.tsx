@@ -1,6 +1,6 @@
 import type { FadingLayerProps } from './FadingLayer';
 
-/** The browser fades by itself: a script that does would draw the layer again for each frame. */
+/** A CSS transition, because `Animated` would re-render the layer on every frame. */
 export const FadingLayer = ({ opacity, duration, children }: FadingLayerProps) => (
   <div
     style={{

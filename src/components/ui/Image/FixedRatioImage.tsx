@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'react-native';
 import { isImageRequireSource, isImageUriSource } from './imageSource';
-import { usePictureSize } from './usePictureSize';
+import { useImageSize } from './useImageSize';
 
 interface Props extends ImageProps {
   width: number;
@@ -12,26 +12,26 @@ interface Size {
   height: number;
 }
 
-/** Known at once for the app's own pictures. */
-function knownSize(source: ImageProps['source']): Size | undefined {
+/** Bundled images have a size without being loaded. */
+function getKnownSize(source: ImageProps['source']): Size | undefined {
   const { width, height } = isImageRequireSource(source)
     ? Image.resolveAssetSource(source)
     : { width: 0, height: 0, ...source };
   return width && height ? { width, height } : undefined;
 }
 
-function sizeWithin(picture: Size, width: number, maxHeight: number): Size {
-  const height = (width * picture.height) / picture.width;
+function fitSize(image: Size, width: number, maxHeight: number): Size {
+  const height = (width * image.height) / image.width;
   return height < maxHeight
     ? { width: Math.floor(width), height }
-    : { width: Math.floor((maxHeight * picture.width) / picture.height), height: maxHeight };
+    : { width: Math.floor((maxHeight * image.width) / image.height), height: maxHeight };
 }
 
-/** A picture of any shape, such as a logo: as wide as asked, unless that makes it too high. */
+/** Keeps the aspect ratio of an image: it has the given width unless that exceeds `maxHeight`. */
 export function FixedRatioImage({ width, maxHeight = 80, source, style, ...props }: Props) {
-  const known = knownSize(source);
-  const remote = usePictureSize(!known && isImageUriSource(source) ? source.uri : undefined);
-  const picture = known ?? remote;
-  const size = picture ? sizeWithin(picture, width, maxHeight) : { width, height: 0 };
+  const known = getKnownSize(source);
+  const remote = useImageSize(!known && isImageUriSource(source) ? source.uri : undefined);
+  const image = known ?? remote;
+  const size = image ? fitSize(image, width, maxHeight) : { width, height: 0 };
   return <Image {...props} source={source} style={[size, style]} />;
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/assets/images';
+import { ImageView, type ResizeMode } from './ImageView';
 import { getImageSource, isImageUriSource } from './imageSource';
-import { PictureView, type ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Without a picture it is not there at all, and the children stand by themselves. */
+/** Without an image it renders only its children. */
 export function ImageBackground({
   source,
   width,
@@ -28,7 +28,7 @@ export function ImageBackground({
   if (!source || (isImageUriSource(source) && !source.uri)) return <>{children}</>;
   return (
     <View style={[styles.frame, { width, height }, style]} testID={testID}>
-      <PictureView source={getImageSource({ source, width, height })} resizeMode={resizeMode} />
+      <ImageView source={getImageSource({ source, width, height })} resizeMode={resizeMode} />
       {children}
     </View>
   );

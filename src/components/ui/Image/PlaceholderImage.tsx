@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/assets/images';
 import { AppImage } from './AppImage';
 import { FadingLayer } from './FadingLayer';
+import type { ResizeMode } from './ImageView';
 import type { RequestedSize } from './imageSource';
-import type { ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   requestedImageHeight?: RequestedSize;
   resizeMode?: ResizeMode;
   tintColor?: string;
-  /** Of both pictures. */
+  /** Applies to the image and to the placeholder. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -23,7 +23,7 @@ interface Props {
 
 const FADE_DURATION = 300;
 
-/** A picture that comes while its placeholder goes: for pictures that one can see through. */
+/** Cross-fades from the placeholder, which would otherwise show through a transparent image. */
 export const PlaceholderImage = memo(function PlaceholderImage({
   source,
   placeholder,
@@ -37,12 +37,12 @@ export const PlaceholderImage = memo(function PlaceholderImage({
   children,
 }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
-  const look = { resizeMode, tintColor, style: [styles.fill, style] };
+  const imageProps = { resizeMode, tintColor, style: [styles.fill, style] };
   return (
     <View style={containerStyle} testID={testID}>
       <FadingLayer opacity={isLoaded ? 1 : 0} duration={FADE_DURATION}>
         <AppImage
-          {...look}
+          {...imageProps}
           source={source}
           width={requestedImageWidth}
           height={requestedImageHeight}
@@ -50,7 +50,7 @@ export const PlaceholderImage = memo(function PlaceholderImage({
         />
       </FadingLayer>
       <FadingLayer opacity={isLoaded ? 0 : 1} duration={FADE_DURATION}>
-        <AppImage {...look} source={placeholder} />
+        <AppImage {...imageProps} source={placeholder} />
       </FadingLayer>
       {children}
     </View>

@@ -2,13 +2,13 @@ import { memo, type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/assets/images';
 import { FadingLayer } from './FadingLayer';
+import { ImageView, type ResizeMode } from './ImageView';
 import { getImageSource, isImageUriSource } from './imageSource';
-import { PictureView, type ResizeMode } from './PictureView';
 import { styles } from './styles';
 
 interface Props {
   source: ImageSource;
-  /** Covers the picture until it is there. */
+  /** Covers the image until it has loaded. */
   placeholder?: ImageSource;
   width?: number;
   height?: number;
@@ -32,16 +32,16 @@ export const ProgressiveImage = memo(function ProgressiveImage({
   onError,
   children,
 }: Props) {
-  // A picture that comes out of the cache is there at once and never covered.
+  // A cached image reports no progress, so it is never covered.
   const [isCovered, setIsCovered] = useState(false);
-  const hasNoPicture = isImageUriSource(source) && !source.uri;
-  const look = { resizeMode, tintColor };
+  const hasNoImage = isImageUriSource(source) && !source.uri;
+  const imageProps = { resizeMode, tintColor };
 
   return (
     <View style={[styles.frame, { width, height }, style]}>
-      {!hasNoPicture && (
-        <PictureView
-          {...look}
+      {!hasNoImage && (
+        <ImageView
+          {...imageProps}
           source={getImageSource({ source, width, height })}
           onProgress={() => setIsCovered(true)}
           onLoad={() => setIsCovered(false)}
@@ -53,10 +53,13 @@ export const ProgressiveImage = memo(function ProgressiveImage({
       )}
       {placeholder !== undefined && (
         <FadingLayer
-          opacity={isCovered || hasNoPicture ? 1 : 0}
-          duration={isCovered || hasNoPicture ? 0 : fadeDuration}
+          opacity={isCovered || hasNoImage ? 1 : 0}
+          duration={isCovered || hasNoImage ? 0 : fadeDuration}
         >
-          <PictureView {...look} source={getImageSource({ source: placeholder, width, height })} />
+          <ImageView
+            {...imageProps}
+            source={getImageSource({ source: placeholder, width, height })}
+          />
         </FadingLayer>
       )}
       {children}

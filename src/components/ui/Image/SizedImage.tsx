@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'react-native';
 import { generateImageUrlWithDimension, isImageUriSource } from './imageSource';
 
-/** A plain picture, asked for at its size when that is known. */
+/** A plain image, requested in its rendered size when that is known. */
 export function SizedImage({ source = { uri: '' }, width, height, style, ...props }: ImageProps) {
   const isSized = isImageUriSource(source) && source.uri && width && height;
   return isSized ? (

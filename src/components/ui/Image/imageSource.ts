@@ -4,14 +4,14 @@ import type { ImageSource } from '@/assets/images';
 /** Points, or "AUTO" to leave it to the image service. */
 export type RequestedSize = number | 'AUTO' | '';
 
-const written = (size: RequestedSize) => (typeof size === 'number' ? Math.floor(size) : size);
+const formatSize = (size: RequestedSize) => (typeof size === 'number' ? Math.floor(size) : size);
 
-/** The image service sends a copy of the size that stands in place of "original". */
+/** The image service returns a resized copy when a size replaces "original" in the URL. */
 export const generateImageUrlWithDimension = (
   url: string | undefined,
   width: RequestedSize = 'AUTO',
   height: RequestedSize = 'AUTO',
-) => (url ? url.replace('original', `${written(width)}x${written(height)}`) : undefined);
+) => (url ? url.replace('original', `${formatSize(width)}x${formatSize(height)}`) : undefined);
 
 export const isImageRequireSource = (source: unknown): source is number =>
   typeof source === 'number';
@@ -34,7 +34,7 @@ const withSize = <Source extends ImageURISource>(
     ? { ...source, uri: generateImageUrlWithDimension(source.uri, width, height) }
     : source;
 
-/** What the platform's view draws; web pictures are asked for at the size they will have. */
+/** Converts a source for the image view; remote images are requested in the given size. */
 export function getImageSource({ source, width, height }: Request): ImageSourcePropType {
   if (typeof source === 'string') {
     return { uri: source.startsWith('/') ? `file://${source}` : source };

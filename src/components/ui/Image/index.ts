@@ -5,4 +5,4 @@ export * from './imageSource';
 export { PlaceholderImage } from './PlaceholderImage';
 export { ProgressiveImage } from './ProgressiveImage';
 export { SizedImage } from './SizedImage';
-export { usePictureSize } from './usePictureSize';
+export { useImageSize } from './useImageSize';

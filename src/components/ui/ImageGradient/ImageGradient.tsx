@@ -9,14 +9,14 @@ import { styles } from './styles';
 interface Props {
   gradientTop?: boolean;
   gradientBottom?: boolean;
-  /** Where lines begin, which is at the right in some languages. */
+  /** The leading edge, which is on the right in RTL languages. */
   gradientLeft?: boolean;
   gradientRight?: boolean;
-  /** Of the picture. */
+  /** The height of the image. */
   height: number;
 }
 
-/** Lets the edges of a picture pass into the page. */
+/** Fades the edges of an image into the page background. */
 export const ImageGradient = memo(function ImageGradient({
   gradientTop = false,
   gradientBottom = false,
@@ -26,36 +26,36 @@ export const ImageGradient = memo(function ImageGradient({
 }: Props) {
   const { isRTL } = useLayout();
   const { background } = useRealm().theme.colors;
-  const appearing = [
+  const fadeIn = [
     withOpacity(background, 0),
     withOpacity(background, 0.2),
     withOpacity(background, 0.55),
     withOpacity(background, 1),
   ] as const;
-  const [clear, faint, dense, solid] = appearing;
-  const vanishing = [solid, dense, faint, clear] as const;
+  const [clear, faint, dense, solid] = fadeIn;
+  const fadeOut = [solid, dense, faint, clear] as const;
   const [isLeft, isRight] = isRTL ? [gradientRight, gradientLeft] : [gradientLeft, gradientRight];
 
   return (
     <>
       {isLeft && (
         <View style={[styles.side, styles.left, { height }]} pointerEvents="none">
-          <Gradient colours={vanishing} isSideways />
+          <Gradient colors={fadeOut} horizontal />
         </View>
       )}
       {gradientTop && (
         <View style={[styles.band, styles.top]} pointerEvents="none">
-          <Gradient colours={vanishing} />
+          <Gradient colors={fadeOut} />
         </View>
       )}
       {isRight && (
         <View style={[styles.side, styles.right, { height }]} pointerEvents="none">
-          <Gradient colours={appearing} isSideways />
+          <Gradient colors={fadeIn} horizontal />
         </View>
       )}
       {gradientBottom && (
         <View style={[styles.band, styles.bottom]} pointerEvents="none">
-          <Gradient colours={appearing} />
+          <Gradient colors={fadeIn} />
         </View>
       )}
     </>

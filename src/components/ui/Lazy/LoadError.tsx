@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
 import { VLKText } from '../VLKText';
@@ -7,11 +7,11 @@ import { buildStyles } from './styles';
 interface Props {
   onRetry: () => void;
   onBack?: () => void;
-  style?: StyleProp<ViewStyle>;
+  fullScreen?: boolean;
 }
 
 /** Replaces content that failed to load. It avoids `Button`, which is itself in a lazy chunk. */
-export function LoadError({ onRetry, onBack, style }: Props) {
+export function LoadError({ onRetry, onBack, fullScreen = false }: Props) {
   const styles = buildStyles(useRealm().theme);
   const renderButton = (label: string, onPress: () => void) => (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
@@ -19,7 +19,7 @@ export function LoadError({ onRetry, onBack, style }: Props) {
     </Pressable>
   );
   return (
-    <View style={[styles.container, style]}>
+    <View style={[styles.container, fullScreen && styles.fullScreen]}>
       <VLKText style={styles.text} accessibilityRole="alert">
         {getLabel('sorrySomethingWentWrong')}
       </VLKText>

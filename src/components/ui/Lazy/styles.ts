@@ -10,6 +10,8 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       gap: StyleMetrics.GUTTER_SMALL,
       padding: StyleMetrics.PADDING,
     },
+    // Overlays and the drawer have no dark background of their own.
+    fullScreen: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
     text: {
       color: StyleMetrics.WHITE_COLOR,
       fontFamily: fonts.secondaryName,

@@ -12,18 +12,18 @@ import { useMouseDrag } from '@/components/hooks/useMouseDrag';
 import { Loader } from '../Loader';
 import { placeCells } from './placeCells';
 import { styles } from './styles';
+import { useDeepStable } from './useDeepStable';
 import { useEndReached } from './useEndReached';
-import { useUnlessEqual } from './useUnlessEqual';
 
 interface Props<Item> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactElement;
-  /** Of every cell, for the life of the list. */
+  /** The size of every cell; changes after mount are ignored. */
   width: number;
   height: number;
-  /** So many cells stand above each other, in the order of the items. */
+  /** The number of cells in a column. */
   lines?: number;
-  /** Scrolling is counted from the left, although the first item is at the right. */
+  /** The first item is on the right while the scroll offset is measured from the left. */
   isRTL?: boolean;
   hasMoreResults?: boolean;
   onEndReached?: () => void;
@@ -31,12 +31,12 @@ interface Props<Item> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** So far beyond both edges of the window there are cells. */
-const DRAW_DISTANCE = 250;
+/** So far overscan both edges of the window there are cells. */
+const OVERSCAN_DISTANCE = 250;
 
 /**
- * A row of cells that scrolls sideways. All cells have one size, so their places are counted and
- * never measured, and the few that are drawn move on to the items that come into sight.
+ * A horizontal list of equally sized cells. Their positions are computed instead of measured, and
+ * the rendered cells are reused for the items that scroll into view.
  */
 export function RecyclingList<Item>({
   data,
@@ -52,17 +52,17 @@ export function RecyclingList<Item>({
 }: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
-  const items = useUnlessEqual(data);
+  const items = useDeepStable(data);
   const [cell] = useState({ width, height });
-  const [firstInSight, setFirstInSight] = useState(0);
+  const [firstVisible, setFirstVisible] = useState(0);
 
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
-  // What is in sight comes first, and the rest when there is time.
-  const beyond = useDeferredValue(2 * DRAW_DISTANCE + cell.width, 0);
-  const drawnCount = Math.ceil((windowWidth + beyond) / cell.width);
-  const first = Math.max(0, Math.min(firstInSight, columnCount - drawnCount));
-  const cells = placeCells(items, { lines, first, drawnCount });
+  // Visible cells render first, and the overscan in a deferred render.
+  const overscan = useDeferredValue(2 * OVERSCAN_DISTANCE + cell.width, 0);
+  const renderedCount = Math.ceil((windowWidth + overscan) / cell.width);
+  const first = Math.max(0, Math.min(firstVisible, columnCount - renderedCount));
+  const cells = placeCells(items, { lines, first, renderedCount });
 
   const length = columnCount * cell.width;
   const checkEnd = useEndReached({ length, windowWidth, hasMoreResults, onEndReached });
@@ -71,7 +71,7 @@ export function RecyclingList<Item>({
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const start = isRTL ? contentSize.width - layoutMeasurement.width : 0;
     const distance = Math.abs(contentOffset.x - start);
-    setFirstInSight(Math.max(0, Math.floor((distance - DRAW_DISTANCE) / cell.width)));
+    setFirstVisible(Math.max(0, Math.floor((distance - OVERSCAN_DISTANCE) / cell.width)));
     checkEnd(distance);
   }
 

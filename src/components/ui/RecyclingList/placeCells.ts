@@ -1,20 +1,20 @@
-interface Drawn {
+interface Range {
   lines: number;
-  /** The first column that is drawn. */
+  /** The first rendered column. */
   first: number;
-  /** So many columns are drawn. */
-  drawnCount: number;
+  /** The number of rendered columns. */
+  renderedCount: number;
 }
 
 /**
- * The items column by column. As the columns move on, each item that comes in takes the slot of
- * one that went.
+ * Lays the items out column by column. An item that scrolls in takes the slot of one that scrolled
+ * out, so that React reuses the cell.
  */
-export function placeCells<Item>(items: readonly Item[], { lines, first, drawnCount }: Drawn) {
+export function placeCells<Item>(items: readonly Item[], { lines, first, renderedCount }: Range) {
   const from = first * lines;
-  return items.slice(from, from + drawnCount * lines).map((item, at) => ({
+  return items.slice(from, from + renderedCount * lines).map((item, at) => ({
     item,
-    slot: (from + at) % (drawnCount * lines),
+    slot: (from + at) % (renderedCount * lines),
     column: first + Math.floor(at / lines),
     line: at % lines,
   }));

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 
 interface Options {
-  /** Of all cells. */
+  /** The total width of the cells. */
   length: number;
   windowWidth: number;
   hasMoreResults: boolean;
@@ -11,7 +11,7 @@ interface Options {
 
 const THRESHOLD = 150;
 
-/** Tells each time that the last cells come near, be it by scrolling or because there are few. */
+/** Calls `onEndReached` whenever the end gets near, by scrolling or because the list is short. */
 export function useEndReached({ length, windowWidth, hasMoreResults, onEndReached }: Options) {
   const distance = useRef(0);
   const wasNear = useRef(false);

@@ -6,7 +6,7 @@ export interface RefreshControlProps {
   onRefresh: () => void;
 }
 
-/** Lets a list be pulled down for fresh content. The list hands on what it gives its control. */
+/** Pull-to-refresh. It forwards all props, because the list injects some of its own. */
 export const RefreshControl = (props: RefreshControlProps) => (
   <SystemControl
     {...props}

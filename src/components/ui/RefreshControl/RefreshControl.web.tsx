@@ -1,24 +1,24 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleMetrics } from '../StyleMetrics';
-import { followPull } from './followPull';
 import type { RefreshControlProps } from './RefreshControl';
+import { trackPullGesture } from './trackPullGesture';
 
 interface Props extends RefreshControlProps {
-  /** Given by the list, which is the child. */
+  /** Injected by the list, which becomes the child. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 const SIZE = 40;
-const HIDDEN = -SIZE - 8;
-/** A disc that has come so far down begins a refresh. */
-const ENOUGH = 24;
-/** It is at work below the top bar, which lists lie beneath. */
-const AT_WORK = StyleMetrics.TOP_BAR_HEIGHT + 8;
-const FURTHEST = AT_WORK + 24;
+const HIDDEN_OFFSET = -SIZE - 8;
+/** Releasing the disc below this offset starts a refresh. */
+const REFRESH_THRESHOLD = 24;
+/** It is at startSpinning below the top bar, which lists lie beneath. */
+const REFRESHING_OFFSET = StyleMetrics.TOP_BAR_HEIGHT + 8;
+const MAX_OFFSET = REFRESHING_OFFSET + 24;
 
-/** Browsers have none: a disc comes down with the finger, as on Android. */
+/** Browsers have no refresh control, so this imitates Android's. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const frame = useRef<View>(null);
   const disc = useRef<HTMLDivElement>(null);
@@ -31,23 +31,23 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
     const node: unknown = frame.current;
     const scroller = node instanceof HTMLElement && node.firstElementChild;
     if (!scroller) return;
-    const placeOf = (distance: number) => Math.min(FURTHEST, HIDDEN + distance / 2);
-    return followPull(scroller, {
-      onMove: distance => place(disc.current, placeOf(distance), 'none'),
+    const getOffset = (distance: number) => Math.min(MAX_OFFSET, HIDDEN_OFFSET + distance / 2);
+    return trackPullGesture(scroller, {
+      onMove: distance => moveDisc(disc.current, getOffset(distance), 'none'),
       onRelease(distance) {
-        if (placeOf(distance) <= ENOUGH) {
-          place(disc.current, HIDDEN, 'transform 250ms ease-in');
+        if (getOffset(distance) <= REFRESH_THRESHOLD) {
+          moveDisc(disc.current, HIDDEN_OFFSET, 'transform 250ms ease-in');
           return;
         }
-        // For a list the refresh is over when its fetch begins, which may be at once.
-        work(disc.current)?.();
+        // The disc spins briefly here, because `refreshing` may end before it is ever rendered.
+        startSpinning(disc.current)?.();
         refresh.current();
       },
     });
   }, []);
 
   useEffect(() => {
-    if (refreshing) return work(disc.current);
+    if (refreshing) return startSpinning(disc.current);
   }, [refreshing]);
 
   return (
@@ -67,22 +67,22 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
   );
 }
 
-/** Returns what ends it. */
-function work(disc: HTMLElement | null) {
+/** Returns a function that stops and hides the disc. */
+function startSpinning(disc: HTMLElement | null) {
   if (!disc) return;
-  place(disc, AT_WORK, 'transform 200ms ease-out');
+  moveDisc(disc, REFRESHING_OFFSET, 'transform 200ms ease-out');
   const spin = disc.firstElementChild?.animate(
     { transform: ['rotate(0deg)', 'rotate(360deg)'] },
     { duration: 900, iterations: Number.POSITIVE_INFINITY },
   );
   return () => {
-    // Stays for a moment, so that a quick refresh is seen as one.
-    place(disc, HIDDEN, 'transform 250ms ease-in 500ms');
+    // The delay keeps a fast refresh visible.
+    moveDisc(disc, HIDDEN_OFFSET, 'transform 250ms ease-in 500ms');
     setTimeout(() => spin?.cancel(), 750);
   };
 }
 
-function place(disc: HTMLElement | null, y: number, transition: string) {
+function moveDisc(disc: HTMLElement | null, y: number, transition: string) {
   if (!disc) return;
   disc.style.transition = transition;
   disc.style.transform = `translateY(${y}px) rotate(${3 * y}deg)`;
@@ -101,6 +101,6 @@ const discStyle: CSSProperties = {
   borderRadius: SIZE / 2,
   backgroundColor: StyleMetrics.WHITE_COLOR,
   boxShadow: '0 2px 8px rgba(0, 0, 0, 0.4)',
-  transform: `translateY(${HIDDEN}px)`,
+  transform: `translateY(${HIDDEN_OFFSET}px)`,
   pointerEvents: 'none',
 };

@@ -17,7 +17,7 @@ const banner = (visible: boolean) => (
   </SizeAnimation>
 );
 
-test('a banner grows, shrinks and goes', () => {
+test('a banner expands, collapses and unmounts', () => {
   render(banner(false));
   expect(screen.toJSON()).toBeNull();
 
@@ -34,7 +34,7 @@ test('a banner grows, shrinks and goes', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a banner that is wanted again while it goes stays', () => {
+test('a banner that is shown again while collapsing stays mounted', () => {
   render(banner(true));
   pass(400);
   screen.rerender(banner(false));
@@ -44,7 +44,7 @@ test('a banner that is wanted again while it goes stays', () => {
   expect(shownHeight()).toBeCloseTo(40, 0);
 });
 
-test('what is there from the start need not move in', () => {
+test('the initial animation can be skipped', () => {
   render(
     <SizeAnimation x={100} skipInitialAnimation>
       {content}

@@ -15,7 +15,7 @@ interface Props extends AnimationOptions {
 
 const easing = Easing.inOut(Easing.exp);
 
-/** Grows out of nothing to a width or a height, and back. */
+/** Animates its width or height between zero and the given size. */
 export const SizeAnimation = memo(function SizeAnimation({
   x,
   y,
@@ -29,7 +29,7 @@ export const SizeAnimation = memo(function SizeAnimation({
 
   const { shouldRender, animatedValue } = useAnimation({
     ...options,
-    // Sizes cannot be driven natively.
+    // The native driver cannot animate sizes.
     animationConfig: { duration, easing, useNativeDriver: false },
   });
   if (!shouldRender) return null;

@@ -18,7 +18,7 @@ test.each([
   [{ width: 300, height: 375 }, 16],
   [{ width: 320, height: 374 }, 14],
   [{ width: 300, height: 360 }, 12],
-])('a start in %p writes text of %d points', (startWindow, size) => {
+])('a start window of %p gives a font size of %d', (startWindow, size) => {
   expect(makeEm(startWindow)(1)).toBe(size);
 });
 
@@ -64,7 +64,7 @@ test.each([
     },
   ],
   [
-    'a tablet on its side',
+    'a tablet in landscape',
     measure(tablet, { width: 1280, height: 800 }),
     { DEVICE_WIDTH: 1280, DEVICE_HEIGHT: 800, SECTION_CARD_WIDTH: 160 },
   ],
@@ -74,7 +74,7 @@ test.each([
     { ANDROID_NAVBAR_HEIGHT: 48 },
   ],
   [
-    'the same phone on its side',
+    'the same phone in landscape',
     measure({}, undefined, { width: 688, height: 360 }),
     { ANDROID_NAVBAR_HEIGHT: 48 },
   ],
@@ -82,7 +82,7 @@ test.each([
   expect(metrics).toMatchObject(sizes);
 });
 
-test('who keeps the record sees the turned window, with cards and fonts as they were', () => {
+test('rotation updates the window size in place and keeps card and font sizes', () => {
   const kept = StyleMetrics;
   const { CARD_WIDTH, FONT_SIZE } = kept;
   appWindow.resize({ width: 640, height: 360 });

@@ -16,13 +16,13 @@ const device: Device = {
   startWindow,
 };
 
-/** Font sizes grow with it. */
+/** Converts em to points for the window that the app started in. */
 export const em = makeEm(startWindow);
 
 /** The window that the app started in. `StyleMetrics` has the window as it is now. */
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = startWindow;
 
-/** One record for the life of the app, rewritten in place when the window changes. */
+/** A single object that is updated in place when the window changes. */
 export const StyleMetrics = makeMetrics(device, startWindow, appWindow.screen());
 
 appWindow.onChange(size => {

@@ -22,7 +22,7 @@ function fontScale({ width, height }: Size) {
 
 export const makeEm = (startWindow: Size) => (n: number) => n * 16 * fontScale(startWindow);
 
-/** The size in pixels at which to ask for a picture that is drawn n points wide. */
+/** Returns the pixel size to request for an image that is rendered n points wide. */
 function makeGetSize({ os, isTablet, pixelRatio }: Device) {
   return (n: number) => {
     const points = isTablet ? 2 * n : n;
@@ -30,21 +30,21 @@ function makeGetSize({ os, isTablet, pixelRatio }: Device) {
   };
 }
 
-/** What the system's bar takes of the side of the screen that the app's window stands on. */
+/** The height of the system navigation bar, in either orientation. */
 function navbarHeight(screen: Size, windowHeight: number) {
   const distance = (side: number) => Math.abs(side - windowHeight);
   const side = distance(screen.height) < distance(screen.width) ? screen.height : screen.width;
   return side - windowHeight;
 }
 
-// 0.35 × 360 would fall short of 126.
+// Multiplying first avoids rounding errors: 0.35 × 360 is just below 126.
 const percent = (share: number, whole: number) => (share * whole) / 100;
 
 const sides = (margin: number) => ({ top: margin, bottom: margin, left: margin, right: margin });
 
 /**
- * Sizes in points and fixed colours. Fonts and cards are measured by the window that the app
- * started in, so that turning the device leaves them as they are.
+ * Sizes in points and fixed colors. Fonts and cards are sized for the window that the app
+ * started in, so that rotation does not change them.
  */
 export function makeMetrics(device: Device, window: Size, screen: Size) {
   const { isTablet, hasNotch, startWindow } = device;

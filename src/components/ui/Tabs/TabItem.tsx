@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import type { LabelKey } from '@/services/translations';
 
 export interface TabItemProps {
-  /** The key of the label that its header shows. */
+  /** The label key of the tab's header. */
   label: LabelKey;
-  /** Of its header. */
+  /** The test ID of the tab's header. */
   testID?: string;
   children?: ReactNode;
 }

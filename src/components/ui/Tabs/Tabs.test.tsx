@@ -12,7 +12,7 @@ const tab = (label: LabelKey) => (
 const shown = () => screen.queryByTestId('content')?.children[0];
 const headers = () => screen.queryAllByRole('tab').map(({ props }) => props.testID);
 
-test('absent tabs have no place, and only another tab is a change', async () => {
+test('falsy children get no index, and pressing the selected tab is no change', async () => {
   const changed = jest.fn();
   const { update } = await renderInApp(
     <Tabs onTabChange={changed}>
@@ -31,7 +31,7 @@ test('absent tabs have no place, and only another tab is a change', async () => 
   expect(shown()).toBeUndefined();
 });
 
-test('without the bar the chosen tab is still shown', async () => {
+test('the selected tab is rendered when the tab bar is hidden', async () => {
   await renderInApp(
     <Tabs hideTabBar defaultTabIndex={1}>
       {tab('info')}

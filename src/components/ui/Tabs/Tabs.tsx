@@ -3,11 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { getLabel } from '@/services/translations';
 import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
-import { layout, type TabStyles, TOUCH_MARGIN } from './styles';
+import { HIT_SLOP, layout, type TabStyles } from './styles';
 import type { TabItemProps } from './TabItem';
 
 interface Props {
-  /** `TabItem`s. What is absent has no place. */
+  /** `TabItem` elements; falsy children get no index. */
   children: ReactNode;
   defaultTabIndex?: number;
   onTabChange?: (index: number) => void;
@@ -15,7 +15,7 @@ interface Props {
   styles?: Partial<TabStyles>;
 }
 
-/** A row of headers over the content of one of them. */
+/** A row of tab headers above the content of the selected tab. */
 export function Tabs({
   children,
   defaultTabIndex = 0,
@@ -49,7 +49,7 @@ export function Tabs({
               <Touchable
                 key={key}
                 onPress={() => select(index)}
-                hitSlop={TOUCH_MARGIN}
+                hitSlop={HIT_SLOP}
                 testID={testID}
                 accessibilityRole="tab"
                 aria-selected={isActive}

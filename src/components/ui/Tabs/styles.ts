@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import type { RealmTheme } from '@/services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const TOUCH_MARGIN = { top: 5, bottom: 5, left: 15, right: 15 };
+export const HIT_SLOP = { top: 5, bottom: 5, left: 15, right: 15 };
 
 export const layout = StyleSheet.create({
-  // Room for the touch margin, which would be cut off.
-  headers: { flexGrow: 0, marginVertical: -TOUCH_MARGIN.top },
-  headerRow: { paddingVertical: TOUCH_MARGIN.top },
+  // The padding keeps the scroll view from clipping the hit slop.
+  headers: { flexGrow: 0, marginVertical: -HIT_SLOP.top },
+  headerRow: { paddingVertical: HIT_SLOP.top },
   content: { flex: 1 },
 });
 

@@ -1,7 +1,7 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { PRESSED_OPACITY } from './pressedOpacity';
 
-/** Dims while it is pressed. Its `hitSlop` takes touches around it. */
+/** Dims while it is pressed. */
 export const Touchable = (props: TouchableOpacityProps) => (
   <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props} />
 );

@@ -1,7 +1,7 @@
 import { type Insets, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import { PRESSED_OPACITY } from './pressedOpacity';
 
-function reaching(margin: Insets | number) {
+function getHitSlopStyle(margin: Insets | number) {
   const edge = (side: keyof Insets) => -(typeof margin === 'number' ? margin : (margin[side] ?? 0));
   return {
     position: 'absolute',
@@ -12,10 +12,10 @@ function reaching(margin: Insets | number) {
   } as const;
 }
 
-/** Browsers know no `hitSlop`: an unseen child that reaches over the edges stands in for it. */
+/** Browsers have no `hitSlop`, so an invisible child extends the touch area. */
 export const Touchable = ({ hitSlop, children, ...props }: TouchableOpacityProps) => (
   <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props}>
-    {hitSlop && <View style={reaching(hitSlop)} />}
+    {hitSlop && <View style={getHitSlopStyle(hitSlop)} />}
     {children}
   </TouchableOpacity>
 );

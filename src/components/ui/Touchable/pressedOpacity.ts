@@ -1,2 +1,2 @@
-/** What is pressed steps back, and can still be read. */
+/** Higher than React Native's default, so that pressed text stays readable. */
 export const PRESSED_OPACITY = 0.6;

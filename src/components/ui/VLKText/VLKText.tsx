@@ -8,14 +8,14 @@ const RIGHT_TO_LEFT_MARK = '\u200F';
 type Props =
   (TextProps & { animated?: false }) | (ComponentProps<typeof Animated.Text> & { animated: true });
 
-/** The app's text: it runs in the direction of the selected language. */
+/** A `Text` that follows the writing direction of the selected language. */
 export const VLKText = memo(function VLKText({ animated, style, children, ...props }: Props) {
   const { isRTL } = useLayout();
-  const Shown: ElementType = animated ? Animated.Text : Text;
+  const Component: ElementType = animated ? Animated.Text : Text;
   return (
-    <Shown {...props} style={isRTL ? [style, styles.rightToLeft] : style}>
+    <Component {...props} style={isRTL ? [style, styles.rightToLeft] : style}>
       {isRTL && RIGHT_TO_LEFT_MARK}
       {children}
-    </Shown>
+    </Component>
   );
 });

@@ -26,7 +26,7 @@ test('the counter follows what is typed and cleared', async () => {
   expect(changed.mock.calls).toEqual([['Cup'], ['']]);
 });
 
-test('a text from outside fills the empty field only', async () => {
+test('a new value fills only an empty field', async () => {
   const { update } = await renderInApp(<VLKTextInput testID="field" />);
   update(<VLKTextInput testID="field" value="Late" />);
   expect(field().props.value).toBe('Late');

@@ -20,14 +20,14 @@ import { VLKText } from '../VLKText';
 import { buildStyles } from './styles';
 
 interface Props extends Pick<TextInputProps, 'accessibilityLabel' | 'testID'> {
-  /** The first text. A later one is taken over while the field is empty. */
+  /** The initial value; a later one is applied only while the field is empty. */
   value?: string;
   onChangeText?: (text: string) => void;
-  /** With it, the counter shows what is left. */
+  /** When set, the counter shows the remaining characters. */
   maxLength?: number;
   showClearButton?: boolean;
   showLetterCount?: boolean;
-  /** Takes the focus when the screen or sheet has come to rest. */
+  /** Focuses the field once the screen or sheet has finished opening. */
   autoFocus?: boolean;
   style?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -45,10 +45,10 @@ export function VLKTextInput({
   ...input
 }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const [text, setText] = useTextOr(value);
+  const [text, setText] = useInputText(value);
   const { isRTL } = useLayout();
   const field = useRef<TextInput>(null);
-  const colour = String(StyleSheet.flatten([styles.field, style]).color);
+  const color = String(StyleSheet.flatten([styles.field, style]).color);
 
   useEffect(() => {
     if (autoFocus) return afterInteractions(() => field.current?.focus());
@@ -79,12 +79,12 @@ export function VLKTextInput({
             accessibilityLabel={getLabel('delete')}
             style={styles.clear}
           >
-            <Icons.Clear fill={colour} width={18} height={18} />
+            <Icons.Clear fill={color} width={18} height={18} />
           </Touchable>
         )}
       </View>
       {showLetterCount && (
-        <VLKText style={[styles.counter, { color: tint(colour) }]}>
+        <VLKText style={[styles.counter, { color: tint(color) }]}>
           {maxLength === undefined ? text.length : maxLength - text.length}
         </VLKText>
       )}
@@ -92,12 +92,12 @@ export function VLKTextInput({
   );
 }
 
-/** What the user has typed stays, whatever comes from outside. */
-function useTextOr(value: string) {
+/** A new `value` never overwrites what the user has typed. */
+function useInputText(value: string) {
   const [text, setText] = useState(value);
-  const [known, setKnown] = useState(value);
-  if (value !== known) {
-    setKnown(value);
+  const [previousValue, setPreviousValue] = useState(value);
+  if (value !== previousValue) {
+    setPreviousValue(value);
     if (!text) setText(value);
   }
   return [text, setText] as const;

@@ -20,7 +20,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
     clear: { position: 'absolute', end: GUTTER_X_SMALL },
     counter: {
       margin: GUTTER_X_SMALL,
-      // The field keeps its width while the digits become fewer.
+      // The minimum keeps the field from resizing when the counter loses a digit.
       minWidth: 1.5 * FONT_SIZE,
       fontFamily: fonts.secondaryName,
       textAlign: 'center',

@@ -6,26 +6,26 @@ import { WebPage } from '@/platform/webPage';
 import { getLabel } from '@/services/translations';
 import { Loader } from '../Loader';
 import { VLKText } from '../VLKText';
-import { OpenOutside } from './OpenOutside';
+import { OpenInNewTab } from './OpenInNewTab';
 import { buildStyles } from './styles';
 
 interface Props extends Omit<ComponentProps<typeof WebPage>, 'uri' | 'loadingView' | 'errorView'> {
   link: string;
 }
 
-/** A page of the web, in private. */
+/** Shows a web page in incognito mode. */
 export const WebView = memo(({ link, ...props }: Props) => (
   <View style={{ flex: 1 }}>
-    <WebPage {...props} uri={link} loadingView={<Loader />} errorView={<NoPage />} />
-    <OpenOutside link={link} />
+    <WebPage {...props} uri={link} loadingView={<Loader />} errorView={<ErrorView />} />
+    <OpenInNewTab link={link} />
   </View>
 ));
 
-function NoPage() {
+function ErrorView() {
   const styles = buildStyles(useRealm().theme);
   return (
-    <View style={styles.noPage}>
-      <VLKText style={styles.noPageText} testID={TestIDs.NO_RESULTS_FOUND_TEXT}>
+    <View style={styles.error}>
+      <VLKText style={styles.errorText} testID={TestIDs.NO_RESULTS_FOUND_TEXT}>
         {getLabel('noResults').toUpperCase()}
       </VLKText>
     </View>

@@ -4,15 +4,15 @@ import { StyleMetrics } from '../StyleMetrics';
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
-    noPage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    noPageText: {
+    error: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    errorText: {
       color: StyleMetrics.TEXT_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE,
       fontWeight: 'bold',
       textAlign: 'center',
     },
-    openOutside: {
+    openInNewTab: {
       padding: StyleMetrics.GUTTER_SMALL,
       backgroundColor: StyleMetrics.DARK_GREY_COLOR,
       color: StyleMetrics.WHITE_COLOR,

@@ -3,7 +3,7 @@ import { afterInteractions, beginInteraction } from './interactions';
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('who waits is called when all has come to rest', () => {
+test('callbacks run after the last interaction has ended', () => {
   const [called, cancelled] = [jest.fn(), jest.fn()];
   const ends = [beginInteraction(), beginInteraction()];
   afterInteractions(called);

@@ -9,7 +9,7 @@ function settle() {
   }
 }
 
-/** Says that something is on its way which others wait for, as a sheet that opens. Call the answer at its end. */
+/** Delays `afterInteractions` callbacks until the returned function is called. */
 export function beginInteraction() {
   const interaction = Symbol('interaction');
   running.add(interaction);
@@ -19,7 +19,7 @@ export function beginInteraction() {
   };
 }
 
-/** Calls back when all has come to rest, at the soonest in the next turn. The answer cancels that. */
+/** Calls back asynchronously once no interaction is running, and returns a cancel function. */
 export function afterInteractions(callback: () => void) {
   const timer = setTimeout(() => {
     waiting.add(callback);

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** For what may move without the script's help. Browsers have no such driver. */
+/** The value for `useNativeDriver`, because browsers have no native driver. */
 export const nativeDriver = Platform.OS !== 'web';

@@ -7,5 +7,5 @@ const update = (value: boolean) => {
 AccessibilityInfo.isReduceMotionEnabled().then(update);
 AccessibilityInfo.addEventListener('reduceMotionChanged', update);
 
-/** Whether the user has asked the system for less motion. */
+/** Whether the system's reduce-motion setting is on. */
 export const isMotionReduced = () => isReduced;

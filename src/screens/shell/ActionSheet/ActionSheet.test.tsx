@@ -22,20 +22,20 @@ function Content({ onPressClose }: { onPressClose: Close }) {
   return <Text>Seasons</Text>;
 }
 
-test('it closes once, whatever comes meanwhile, and answers when it is gone', async () => {
+test('the sheet closes only once and calls back after it is dismissed', async () => {
   await DependencyManager.setup();
   registerScreens(Provider, getStore());
   await navigation.showOverlay({ component: { id: 'sheet', name: Screens.ACTION_SHEET } });
   render(<Screen componentId="sheet" EmbeddedComponent={Content} />);
-  const layOut = (height: number) =>
+  const fireLayout = (height: number) =>
     fireEvent(screen.getByText('Seasons'), 'layout', { nativeEvent: { layout: { height } } });
   const overlays = () => navigation.tree().overlays;
   const [first, second] = [jest.fn(() => expect(overlays()).toEqual([])), jest.fn()];
 
-  layOut(300);
+  fireLayout(300);
   act(() => close(first));
-  // The keyboard has gone.
-  layOut(260);
+  // Dismissing the keyboard triggers another layout.
+  fireLayout(260);
   act(() => close(second));
   expect(back.press()).toBe(true);
 

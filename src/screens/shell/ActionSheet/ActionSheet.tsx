@@ -14,7 +14,7 @@ import { useSheetMotion } from './useSheetMotion';
 
 type Props = ScreenComponentProps<typeof Screens.ACTION_SHEET>;
 
-/** The one bottom sheet of the app, around whatever it is asked to show. */
+/** The app's bottom sheet, which hosts any embedded component. */
 export function ActionSheet({
   componentId,
   EmbeddedComponent,
@@ -26,15 +26,15 @@ export function ActionSheet({
   const styles = buildStyles(useRealm().theme);
   const { close, height, onLayout, level, offset, indicatorOffset, background, topEdge } =
     useSheetMotion(componentId);
-  const darkness = level.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
+  const backdropOpacity = level.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
   const dialog = useRef<View>(null);
 
-  // So that keys and readers go on in here.
+  // Focus moves here for keyboard and screen reader users.
   useEffect(() => dialog.current?.focus(), []);
 
   return (
     <View style={styles.screen} {...background}>
-      <Animated.View style={[styles.shade, { opacity: darkness }]} />
+      <Animated.View style={[styles.backdrop, { opacity: backdropOpacity }]} />
       <KeyboardAvoidingView
         behavior="padding"
         enabled={Platform.OS === 'ios'}
@@ -48,7 +48,7 @@ export function ActionSheet({
             <Animated.View
               style={[
                 styles.indicator,
-                { opacity: darkness, transform: [{ translateY: indicatorOffset }] },
+                { opacity: backdropOpacity, transform: [{ translateY: indicatorOffset }] },
               ]}
             />
             <View

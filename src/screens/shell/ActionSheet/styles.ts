@@ -5,9 +5,9 @@ import type { RealmTheme } from '@/services/realm';
 
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
-    // A mouse that drags would select the texts it passes.
+    // A mouse drag would otherwise select text.
     screen: { flex: 1, userSelect: 'none' },
-    shade: { ...StyleSheet.absoluteFill, backgroundColor: StyleMetrics.BLACK_COLOR },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: StyleMetrics.BLACK_COLOR },
     aboveKeyboard: { flex: 1 },
     stage: {
       flex: 1,
@@ -15,7 +15,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       justifyContent: 'flex-end',
       paddingTop: StyleMetrics.GUTTER,
     },
-    // What is higher than the screen scrolls in it.
+    // The sheet shrinks so that content taller than the screen scrolls inside it.
     sheet: { flexShrink: 1, width: '100%', maxWidth: Math.max((DEVICE_WIDTH * 2) / 3, 600) },
     indicator: {
       position: 'absolute',

@@ -11,12 +11,12 @@ import { DEVICE_HEIGHT } from '@/components/ui/StyleMetrics';
 import { NavigationWrapper } from '@/navigation';
 import { back } from '@/platform/back';
 
-/** The callback runs when the sheet is gone. */
+/** The callback runs after the sheet has been dismissed. */
 export type Close = (callback?: () => void) => void;
 
 const DURATION = 200;
 
-/** Slides the sheet in and out, and after the finger that drags it. */
+/** Slides the sheet in and out, and moves it with a drag. */
 export function useSheetMotion(componentId: string) {
   const [sheet] = useState(() => createSheet(componentId));
   const [height, setHeight] = useState(DEVICE_HEIGHT);
@@ -30,7 +30,7 @@ export function useSheetMotion(componentId: string) {
     [sheet],
   );
 
-  // A text field inside takes the focus when the sheet is up.
+  // A text field in the sheet waits for this interaction before it takes the focus.
   const endOpening = useRef(() => {});
   useEffect(() => {
     endOpening.current = beginInteraction();
@@ -45,7 +45,7 @@ export function useSheetMotion(componentId: string) {
 }
 
 function createSheet(componentId: string) {
-  /** From 0, hidden, to 1. */
+  /** Runs from 0 (hidden) to 1 (open). */
   const level = new Animated.Value(0);
   const offset = new Animated.Value(DEVICE_HEIGHT);
   const indicatorOffset = new Animated.Value(0);

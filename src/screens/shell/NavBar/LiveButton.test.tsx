@@ -9,7 +9,7 @@ import { LiveButton } from './LiveButton';
 
 wire();
 
-// Notices of events that ended can take the count below nothing.
+// Messages about ended events can make the count negative.
 test.each([
   [0, []],
   [-1, ['LIVE NOW']],

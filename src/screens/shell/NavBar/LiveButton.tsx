@@ -10,7 +10,7 @@ import { getLabel } from '@/services/translations';
 import { useAppSelector } from '@/store/hooks';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 
-/** Leads to what is live now, while anything is. */
+/** Opens the live screen, and is hidden while nothing is live. */
 export function LiveButton({
   parentComponentId,
 }: ScreenComponentProps<typeof Screens.NAVBAR_LIVE_BUTTON>) {
@@ -36,7 +36,7 @@ export function LiveButton({
 }
 
 const styles = StyleSheet.create({
-  // As far from the edge as the pictures of the bar's other buttons.
+  // The margin matches the icons of the other top bar buttons.
   button: { marginEnd: StyleMetrics.GUTTER_SMALL },
   badge: { backgroundColor: StyleMetrics.ERROR_COLOR },
 });

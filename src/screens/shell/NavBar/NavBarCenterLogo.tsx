@@ -7,7 +7,7 @@ const WIDTH = 120;
 
 /** The realm's logo in the middle of the top bar. */
 export const NavBarCenterLogo = () => (
-  <View style={[styles.box, customisation.left && styles.centred]}>
+  <View style={[styles.box, customisation.left && styles.centered]}>
     <FixedRatioImage
       source={getImageSource({ source: images.logo })}
       width={WIDTH}
@@ -20,5 +20,5 @@ export const NavBarCenterLogo = () => (
 
 const styles = StyleSheet.create({
   box: { width: WIDTH, flex: 1, justifyContent: 'center' },
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
 });

@@ -11,14 +11,14 @@ import { getGoBack } from '@/screens/getGoBack';
 import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
 
-function written(value: unknown) {
+function formatValue(value: unknown) {
   if (typeof value === 'function') return '(a function)';
   return typeof value === 'object' ? JSON.stringify(value) : String(value);
 }
 
-/** Stands where a screen is still to be built: says which one, and what it was opened with. */
+/** Replaces a screen that is not implemented yet, and shows its name and props. */
 export const placeholder = (name: string) => (props: Props) => {
-  const content = <Placeholder name={name} given={props} />;
+  const content = <Placeholder name={name} screenProps={props} />;
   if (props.navigationType === 'overlay') return content;
   return (
     <ScreenWrapper componentId={String(props.componentId)} isBottomTab={props.isBottomTab === true}>
@@ -27,10 +27,10 @@ export const placeholder = (name: string) => (props: Props) => {
   );
 };
 
-function Placeholder({ name, given }: { name: string; given: Props }) {
-  const { componentId, navigationType, ...props } = given;
+function Placeholder({ name, screenProps }: { name: string; screenProps: Props }) {
+  const { componentId, navigationType, ...props } = screenProps;
   const styles = buildStyles(useRealm().theme);
-  const goBack = getGoBack(given);
+  const goBack = getGoBack(screenProps);
   const isOverlay = navigationType === 'overlay';
 
   useEffect(() => {
@@ -54,7 +54,7 @@ function Placeholder({ name, given }: { name: string; given: Props }) {
             <View key={prop} style={styles.row}>
               <Text style={styles.prop}>{prop}</Text>
               <Text style={styles.value} numberOfLines={3}>
-                {written(value)}
+                {formatValue(value)}
               </Text>
             </View>
           ))}

@@ -15,11 +15,11 @@ import { getStore } from '@/store';
 import { getEnvironment } from '@/store/environment/selectors';
 import { LabActions } from '@/store/lab/actions';
 import { LabOptionKey } from '@/store/lab/types';
-import { buildStyles, QUIET_COLOR } from './styles';
+import { buildStyles, MUTED_COLOR } from './styles';
 
 const TAPS_TO_UNLOCK = 11;
 
-/** Drawn anew each time the menu opens, so that the taps on the version are counted afresh. */
+/** The menu remounts the footer each time it opens, which resets the count of version taps. */
 export function Footer({ isGuest }: { isGuest: boolean }) {
   const styles = buildStyles(useRealm().theme);
   const taps = useRef(0);
@@ -42,7 +42,7 @@ export function Footer({ isGuest }: { isGuest: boolean }) {
         testID={isGuest ? TestIDs.LOGIN_BUTTON : TestIDs.LOGOUT_BUTTON}
       >
         {!isGuest && (
-          <Icon icon="Logout" fill={QUIET_COLOR} width={20} height={20} style={styles.logoutIcon} />
+          <Icon icon="Logout" fill={MUTED_COLOR} width={20} height={20} style={styles.logoutIcon} />
         )}
         <VLKText style={[styles.sessionText, isGuest && styles.signIn]}>
           {getLabel(isGuest ? 'login' : 'logOut').toUpperCase()}

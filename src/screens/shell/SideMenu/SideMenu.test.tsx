@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type MenuItem, MenuItemType } from '@/api/menu';
+import { type MenuItem, MenuItemType, MenuLayoutType } from '@/api/menu';
 import { AppScreenState, Screens } from '@/config/screens';
 import { settings } from '@/config/settings';
 import { buildRootLayout, NavigationState, SIDE_MENU_ID, toggleSideMenu } from '@/navigation';
@@ -9,6 +9,7 @@ import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { generateXeoTokenSuccess } from '@/store/xeo/actions';
+import { renderInApp } from '@/testing/renderInApp';
 import { setupApp } from '@/testing/setupApp';
 import { SideMenu } from '.';
 import { action, withChatToken } from './actions';
@@ -27,7 +28,7 @@ beforeEach(async () => {
   NavigationState.menuComponentId = String(navigation.top()?.id);
 });
 
-test('guests do not see what belongs to an account, and nobody an entry without a title', () => {
+test('account entries are hidden from guests, and untitled entries from all users', () => {
   const realmItems = ['Account', 'WATCHLISTS', 'History', ''].map(
     (title): MenuItem => ({ title, type: VIEW, data: { view: title } }),
   );
@@ -51,7 +52,7 @@ test.each<[MenuItem['type'], MenuItem['data'], string, object]>([
   expect(navigation.top()).toMatchObject({ name, props });
 });
 
-test('only the chat itself is told who the user is', () => {
+test('the chat token is added only to links of the chat host', () => {
   const { hostname } = new URL(settings.companionChat.url);
   getStore().dispatch(generateXeoTokenSuccess({ xeoToken: 'token' }));
 
@@ -88,4 +89,28 @@ test('the eleventh tap on the version since the menu opened unlocks the hidden o
   expect(tap(10)).toBe(false);
   expect(tap(1)).toBe(true);
   screen.getByText('ADMIN');
+});
+
+describe('malformed menu data', () => {
+  const entry = (title: unknown) => ({ title, type: VIEW, data: { view: 'History' } });
+
+  async function renderMenu(items: unknown) {
+    const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const menus = JSON.parse(JSON.stringify([{ layout: MenuLayoutType.TOP_LEFT, items }]));
+    await renderInApp(<SideMenu componentId={SIDE_MENU_ID} />, {
+      state: { menu: { menus, isFetching: false, error: false } },
+    });
+    consoleError.mockClear();
+  }
+
+  test('a bad entry is left out and its neighbours stay', async () => {
+    await renderMenu([entry('First'), entry(7), null, { title: 'No data' }, entry('Last')]);
+    for (const name of ['FIRST', 'LAST', /LOG|SIGN/]) screen.getByRole('button', { name });
+    expect(screen.getAllByRole('button')).toHaveLength(3);
+  });
+
+  test('a drawer that cannot render offers Retry', async () => {
+    await renderMenu(7);
+    screen.getByRole('button', { name: 'Retry' });
+  });
 });

@@ -5,11 +5,13 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Gradient } from '@/components/ui/Gradient';
 import { Icon } from '@/components/ui/Icon';
+import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
+import { ErrorBoundary } from '@/platform/crashReporter/ErrorBoundary';
 import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { dispatchFetchMenu, getStore, type RootState } from '@/store';
@@ -18,29 +20,42 @@ import { MenuSelectors } from '@/store/menu/selectors';
 import { getActiveSession } from '@/store/session/selectors';
 import { action } from './actions';
 import { Footer } from './Footer';
-import { getMenuItems } from './menuItems';
+import { type Entry, getMenuItems } from './menuItems';
 import { buildStyles } from './styles';
 
 const getUser = (state: RootState) => getActiveSession(state).user;
-const getLabsSwitch = (state: RootState) => state.lab.enableLabs;
+const getEnableLabs = (state: RootState) => state.lab.enableLabs;
 
-/** The drawer beside the tabs: the realm's entries and a few of the app's own. */
-export function SideMenu({ componentId }: { componentId: string }) {
+/** The drawer: the realm's menu items and a few built-in ones. */
+export function SideMenu(props: { componentId: string }) {
+  const menus = useAppSelector(state => state.menu.menus);
+  return (
+    <ErrorBoundary
+      name="SideMenu"
+      resetKey={menus}
+      renderFallback={retry => <LoadError fullScreen onRetry={retry} />}
+    >
+      <SideMenuContent {...props} />
+    </ErrorBoundary>
+  );
+}
+
+function SideMenuContent({ componentId }: { componentId: string }) {
   const styles = buildStyles(useRealm().theme);
   const { data, isFetching, error } = useAppSelector(MenuSelectors.getSidebarMenuState);
-  const enableLabs = useAppSelector(getLabsSwitch);
+  const enableLabs = useAppSelector(getEnableLabs);
   const user = useAppSelector(getUser);
   const isGuest = !user || Boolean(user.gue);
   const items = getMenuItems(data, { isGuest, enableLabs });
   const isMissing = data.length === 0 && (isFetching || error);
 
   const panel = useRef<View>(null);
-  const [opened, setOpened] = useState(0);
+  const [openCount, setOpenCount] = useState(0);
   useEffect(() => {
     const events = navigation.bind(componentId, {
       didAppear() {
-        setOpened(times => times + 1);
-        // So that keys and readers go on in here.
+        setOpenCount(times => times + 1);
+        // Focus moves here for keyboard and screen reader users.
         panel.current?.focus();
         const menu = MenuSelectors.getSidebarMenuState(getStore().getState());
         if (menu.data.length === 0) dispatchFetchMenu();
@@ -65,32 +80,25 @@ export function SideMenu({ componentId }: { componentId: string }) {
         <ScrollView
           scrollEnabled={canScroll}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={!canScroll && (isMissing ? styles.atTheBottom : styles.centred)}
+          contentContainerStyle={!canScroll && (isMissing ? styles.alignBottom : styles.centered)}
         >
           <View
             style={styles.list}
             onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
           >
             {items.map((item, index) => (
-              <Touchable
-                key={`${item.title}-${item.type}`}
-                onPress={() => action(item)}
-                accessibilityRole="button"
-                style={[
-                  styles.item,
-                  !item.style?.featured && items[index - 1]?.style?.featured && styles.newGroup,
-                ]}
-              >
-                <VLKText style={item.style?.featured ? styles.featuredTitle : styles.title}>
-                  {item.title.toUpperCase()}
-                </VLKText>
-              </Touchable>
+              <ErrorBoundary key={`${item.title}-${item.type}`} name="SideMenuItem" resetKey={item}>
+                <SideMenuItem
+                  item={item}
+                  isAfterFeatured={Boolean(items[index - 1]?.style?.featured)}
+                />
+              </ErrorBoundary>
             ))}
           </View>
         </ScrollView>
         <View style={styles.fade}>
           <Gradient
-            colours={[
+            colors={[
               withOpacity(StyleMetrics.WHITE_COLOR, 0),
               withOpacity(StyleMetrics.WHITE_COLOR, 0.9),
             ]}
@@ -104,7 +112,23 @@ export function SideMenu({ componentId }: { componentId: string }) {
           <VLKText style={styles.failureText}>{getLabel('connectionError')}</VLKText>
         </View>
       )}
-      <Footer key={opened} isGuest={isGuest} />
+      <Footer key={openCount} isGuest={isGuest} />
     </View>
+  );
+}
+
+function SideMenuItem({ item, isAfterFeatured }: { item: Entry; isAfterFeatured: boolean }) {
+  const styles = buildStyles(useRealm().theme);
+  const isFeatured = item.style?.featured;
+  return (
+    <Touchable
+      onPress={() => action(item)}
+      accessibilityRole="button"
+      style={[styles.item, !isFeatured && isAfterFeatured && styles.newGroup]}
+    >
+      <VLKText style={isFeatured ? styles.featuredTitle : styles.title}>
+        {item.title.toUpperCase()}
+      </VLKText>
+    </Touchable>
   );
 }

@@ -18,7 +18,7 @@ import type { Entry, EntryType } from './menuItems';
 
 type Target = Entry['data'];
 
-/** Does what the entry is there for. */
+/** Runs the action of a menu entry. */
 export function action({ title, type, data }: Entry) {
   actions[data.type ?? type]?.({ ...data, title });
 }
@@ -31,7 +31,7 @@ const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
     handleOutboundLinks(NavigationState.menuComponentId, outboundLink),
   [MenuItemType.SECTION]: ({ section = '' }) =>
     openByName(Object.entries(Screens).find(([key]) => key === section.toUpperCase())?.[1]),
-  [MenuItemType.VIEW]: ({ view = '', title }) => openByName(screenOf(view), title),
+  [MenuItemType.VIEW]: ({ view = '', title }) => openByName(getScreenForView(view), title),
 };
 
 function openByName(screen: Screens | undefined, title?: string) {
@@ -49,7 +49,7 @@ const VIEWS = new Map<string, Screens>([
   ['Favorites', Screens.FAVOURITES],
 ]);
 
-const screenOf = (view: string) =>
+const getScreenForView = (view: string) =>
   VIEWS.get(view) ?? Object.values(Screens).find(name => name === toCamelCase(view));
 
 /** "Live Stat-events" becomes "liveStatEvents". */
@@ -70,7 +70,7 @@ export async function handleOutboundLinks(componentId: string, link: string) {
   await openLink(componentId, { link: withChatToken(link) });
 }
 
-/** The companion chat is told who the user is, and nobody else. */
+/** Adds the user's chat token only to HTTPS links of the companion chat's host. */
 export function withChatToken(link: string) {
   const { xeoToken } = getStore().getState().services.xeo;
   const url = parse(link);
@@ -81,9 +81,9 @@ export function withChatToken(link: string) {
   return url.href;
 }
 
-function parse(address: string) {
+function parse(url: string) {
   try {
-    return new URL(address);
+    return new URL(url);
   } catch {
     return undefined;
   }

@@ -3,7 +3,7 @@ import { buildConfig } from '@/config/build';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 
-/** The app has entries of its own beside the realm's. */
+/** The app adds entry types to those of the backend. */
 export type EntryType = MenuItemType | 'UNITY';
 
 export type Entry = Omit<MenuItem, 'type' | 'data'> & {
@@ -11,8 +11,8 @@ export type Entry = Omit<MenuItem, 'type' | 'data'> & {
   data: Omit<MenuItem['data'], 'type'> & { type?: EntryType };
 };
 
-const NOT_FOR_GUESTS = ['account', 'watchlists'];
-if (buildConfig.VELK_REALM === 'vlk.brae') NOT_FOR_GUESTS.push('favourites', 'history');
+const HIDDEN_FROM_GUESTS = ['account', 'watchlists'];
+if (buildConfig.VELK_REALM === 'vlk.brae') HIDDEN_FROM_GUESTS.push('favourites', 'history');
 
 interface User {
   isGuest: boolean;
@@ -37,8 +37,11 @@ export function getMenuItems(realmItems: MenuItem[], { isGuest, enableLabs }: Us
       data: { title: 'Lab', view: 'Lab' },
     });
   }
+  // This filter runs outside the entries' error boundaries, so it must tolerate a malformed item.
   return items.filter(
-    ({ title, data }) =>
-      title && !(isGuest && NOT_FOR_GUESTS.includes(data.view?.toLowerCase() ?? '')),
+    item =>
+      item?.title &&
+      item.data &&
+      !(isGuest && HIDDEN_FROM_GUESTS.includes(String(item.data.view).toLowerCase())),
   );
 }

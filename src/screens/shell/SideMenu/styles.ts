@@ -3,7 +3,7 @@ import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
 /** Dark enough to be read on the footer. */
-export const QUIET_COLOR = '#666666';
+export const MUTED_COLOR = '#666666';
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
@@ -16,9 +16,9 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       outlineWidth: 0,
     },
     content: { flex: 1, marginTop: getStatusBarHeight() },
-    centred: { flexGrow: 1, justifyContent: 'center' },
-    // What is said of the missing entries stands in the middle.
-    atTheBottom: { flexGrow: 1, justifyContent: 'flex-end' },
+    centered: { flexGrow: 1, justifyContent: 'center' },
+    // The remaining entries move down, because the loader or the error takes the center.
+    alignBottom: { flexGrow: 1, justifyContent: 'flex-end' },
     list: { paddingVertical: StyleMetrics.GUTTER_BIG },
     item: {
       minHeight: 44,
@@ -68,14 +68,14 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
     },
     logoutIcon: { padding: 0 },
     sessionText: {
-      color: QUIET_COLOR,
+      color: MUTED_COLOR,
       fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
     },
     signIn: { color: StyleMetrics.BLACK_COLOR },
     version: { minHeight: 44, justifyContent: 'center' },
     versionText: {
-      color: QUIET_COLOR,
+      color: MUTED_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
     },

@@ -9,7 +9,7 @@ import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
 import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
 
-/** The version, for those who test it, and the realm's sponsor. */
+/** Shows the realm's sponsor, and the version in test builds. */
 export function Footer() {
   const styles = buildStyles(useRealm().theme);
   const realm = DependencyManager.getInstance()?.realmService.dataRaw;

@@ -36,7 +36,7 @@ test.each([
   navigation.reset();
 });
 
-test('a theme that cannot be fetched is tried once more, then done without', async () => {
+test('a failed theme set-up can be retried once and then skipped', async () => {
   await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
   getStore().dispatch(ThemeActions.setupRequest());
   const splash = <Screen componentId="root" navigationType="root" showThemeSetup />;

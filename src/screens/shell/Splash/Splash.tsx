@@ -30,14 +30,14 @@ const ThemeSetup = lazyComponent(
 
 type Props = ScreenComponentProps<typeof Screens.SPLASH>;
 
-/** Covers the app while it starts, and for a moment when the user or the language changes. */
+/** Covers the app at launch, and briefly when the user or the language changes. */
 export function Splash(props: Props) {
   const { theme, settings } = useRealm();
   const isPlaying =
     settings.animateSplashScreen === AvailabilityState.ENABLED &&
     splashAnimation.fr > 0 &&
     props.showInitialAnimation === true;
-  // The first root splash stands before the state of the app is watched.
+  // The first root splash mounts before the app state is watched, so it reads the store itself.
   const isSettingUp = useAppSelector(state => state.theme.setupInProgress);
   const { opacity, progress } = useSequence(props, isPlaying);
   const styles = buildStyles(theme);
@@ -56,7 +56,7 @@ export function Splash(props: Props) {
 
 Splash.options = { statusBar: STATUS_BAR_BEHIND, topBar: TOP_BAR_HIDDEN };
 
-/** An overlay fades in, plays its animation or waits, fades out and goes. A root just stands. */
+/** An overlay fades in, plays its animation or waits, and fades out; a root is static. */
 function useSequence(
   { componentId, navigationType, delay = 600, showThemeSetup = false }: Props,
   isPlaying: boolean,

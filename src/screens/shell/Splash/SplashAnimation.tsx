@@ -4,7 +4,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 type Keyframes = readonly { frame: number; value: number }[];
 
-/** `fr` frames a second, `op` in all. The logo comes forward out of the dark and draws breath. */
+/** The logo fades in and grows; `fr` is the frame rate and `op` the number of frames. */
 export const splashAnimation = {
   fr: 60,
   op: 90,
@@ -19,7 +19,7 @@ export const splashAnimation = {
   ],
 } as const;
 
-/** Drawn by a progress from 0 to 1, which runs outside. */
+/** The caller animates `progress` from 0 to 1. */
 export function SplashAnimation({ progress }: { progress: Animated.Value }) {
   const follow = (keyframes: Keyframes) =>
     progress.interpolate({

@@ -16,11 +16,11 @@ import { Footer } from './Footer';
 import { buildStyles } from './styles';
 
 interface Props {
-  /** The launch goes on, so failures wait until it is over, and the rest shows once files come. */
+  /** During launch, failures are not shown yet and the progress bar waits for the first file. */
   isLaunching: boolean;
 }
 
-/** How far the realm's theme has come, and the way on when it fails: one retry, then without it. */
+/** Shows the progress of theme set-up. After a failure it offers one retry, then to continue. */
 export function ThemeSetup({ isLaunching }: Props) {
   const styles = buildStyles(useRealm().theme);
   const { getState } = useAppStore();
@@ -42,7 +42,7 @@ export function ThemeSetup({ isLaunching }: Props) {
     ];
     return () => {
       for (const listener of listeners) listener.remove();
-      // A splash that is only built anew still has to say what has failed.
+      // The error is kept during set-up, because a remounted splash must still show it.
       if (!getState().theme.setupInProgress) ThemeSetupManager.clearErrorState();
     };
   }, [getState]);

@@ -9,7 +9,7 @@ import { buildStyles } from './styles';
 
 type Props = ScreenComponentProps<typeof Screens.TOAST>;
 
-/** Says something for a moment, without taking a touch. */
+/** Shows a message briefly and lets touches through. */
 export function Toast({ componentId, message, duration = 'SHORT' }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [opacity] = useState(() => new Animated.Value(0));
@@ -22,13 +22,13 @@ export function Toast({ componentId, message, duration = 'SHORT' }: Props) {
         easing: Easing.linear,
         useNativeDriver: false,
       });
-    const stay = Animated.delay(duration === 'SHORT' ? 1500 : 3000);
-    const life = Animated.sequence([fade(1), stay, fade(0)]);
-    life.start(({ finished }) => finished && dismissOverlay(componentId));
-    return () => life.stop();
+    const hold = Animated.delay(duration === 'SHORT' ? 1500 : 3000);
+    const sequence = Animated.sequence([fade(1), hold, fade(0)]);
+    sequence.start(({ finished }) => finished && dismissOverlay(componentId));
+    return () => sequence.stop();
   }, [componentId, duration, opacity]);
 
-  // Readers on iOS do not notice by themselves what comes onto the screen.
+  // Screen readers on iOS ignore live regions.
   useEffect(() => {
     if (isIos()) AccessibilityInfo.announceForAccessibility(message);
   }, [message]);

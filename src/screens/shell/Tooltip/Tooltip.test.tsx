@@ -25,7 +25,7 @@ beforeEach(async () => {
   await navigation.showOverlay({ component: { id: 'tip', name: Screens.TOOLTIP } });
 });
 
-test('it stands over the middle of its anchor, and closes after what it was tapped for', async () => {
+test('the tooltip is centered above its anchor and closes after one press', async () => {
   const onPress = jest.fn();
   const anchor = { x: 100, y: 0, width: 20, height: 20 };
   render(<Screen componentId="tip" Component={Component} {...anchor} onPress={onPress} />);
@@ -41,7 +41,7 @@ test('it stands over the middle of its anchor, and closes after what it was tapp
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('without content or a place it does not stay, where it would take all touches unseen', async () => {
+test('a tooltip without an anchor size dismisses itself', async () => {
   render(<Screen componentId="tip" Component={Component} x={0} y={0} />);
   await waitFor(() => expect(overlays()).toEqual([]));
 });

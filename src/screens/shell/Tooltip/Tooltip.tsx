@@ -10,14 +10,14 @@ import { styles } from './styles';
 
 type Props = ScreenComponentProps<typeof Screens.TOOLTIP>;
 
-/** Shows something above a place on the screen until the next tap. */
+/** Shows content above an anchor until the next tap. */
 export function Tooltip({ componentId, Component, x, y, width, height, onPress }: Props) {
   const { opacity, close } = useFade(componentId);
   const [tooltipWidth, setTooltipWidth] = useState(0);
-  const hasPlace = x !== undefined && y !== undefined && width && height;
-  const isEmpty = !Component || !hasPlace;
+  const hasAnchor = x !== undefined && y !== undefined && width && height;
+  const isEmpty = !Component || !hasAnchor;
 
-  // It would lie over the screen unseen and take its touches.
+  // An empty tooltip would invisibly block all touches.
   useEffect(() => {
     if (isEmpty) dismissOverlay(componentId);
   }, [isEmpty, componentId]);
@@ -59,7 +59,7 @@ function useFade(componentId: string) {
   const [opacity] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
 
-  /** False when it is closing already. */
+  /** Returns false if the tooltip is already closing. */
   const close = useCallback(() => {
     if (isClosing.current) return false;
     isClosing.current = true;

@@ -8,7 +8,7 @@ import { getStore } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { Upgrade } from '.';
 
-test('it leads to the app’s page in the store, and nowhere else', async () => {
+test('the screen opens the app’s store page and blocks the back button', async () => {
   await setupApp();
   const app = DependencyManager.getRealmData()?.appSettings.android;
   const Screen = withProviders(Upgrade, Provider, getStore());

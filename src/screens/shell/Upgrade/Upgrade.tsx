@@ -14,7 +14,7 @@ import { getLabel } from '@/services/translations';
 import { isIos } from '@/services/utilities';
 import { buildStyles } from './styles';
 
-/** Stands in the place of an app that the platform no longer serves. */
+/** Replaces the app when the backend no longer supports its version. */
 export const Upgrade = withLabels()(() => {
   const { theme, appSettings } = useRealm();
   const styles = buildStyles(theme);
@@ -28,7 +28,7 @@ export const Upgrade = withLabels()(() => {
   const appName = (isIos() ? ios : android).displayName ?? '';
   const [buttonText, setButtonText] = useState(() => getLabel('appUpdate', { appName }));
 
-  // There is no way back into this version.
+  // The back button must not lead into the outdated app.
   useEffect(() => back.onBack(() => true), []);
 
   const openStore = () =>
@@ -37,7 +37,7 @@ export const Upgrade = withLabels()(() => {
   return (
     <View style={styles.screen}>
       <ImageBackground source={images.landingBg} style={styles.background}>
-        <Gradient colours={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} />
+        <Gradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} />
       </ImageBackground>
       <View style={styles.column}>
         <Logo style={styles.logo} />

@@ -1,7 +1,7 @@
 import { suppressNextClick } from '../scroll/suppressNextClick';
 
 interface Pull {
-  /** Of the finger, from where the pull began. */
+  /** Receives the distance from the start of the gesture. */
   onMove: (distance: number) => void;
   onRelease: (distance: number) => void;
 }
@@ -14,8 +14,8 @@ interface Point {
 /** Movements shorter than this may still become a tap. */
 const SLOP = 6;
 
-/** Follows a finger, or the mouse, that pulls the content of a scroller down from its top. */
-export function followPull(scroller: Element, { onMove, onRelease }: Pull) {
+/** Tracks a touch or mouse drag that pulls a scroll view down from its top. */
+export function trackPullGesture(scroller: Element, { onMove, onRelease }: Pull) {
   let start: Point | undefined;
   let distance = 0;
 

@@ -8,10 +8,10 @@ export interface Element {
   children: Element[];
 }
 
-// Leaves HTML as the text that it is, and makes no links of addresses that run something.
+// By default the parser treats HTML as text and rejects script URLs.
 const parser = new MarkdownIt();
 
-export const treeOf = (text: string) => nest(parser.parse(text, {}));
+export const parseMarkdown = (text: string) => nest(parser.parse(text, {}));
 
 function nest(tokens: Token[]) {
   const root: Element[] = [];
@@ -21,7 +21,7 @@ function nest(tokens: Token[]) {
     if (token.nesting < 0) {
       open.pop();
     } else if (token.hidden) {
-      // The paragraphs of a list whose items stand close together.
+      // The parser hides the paragraphs of a tight list.
       open.push(siblings);
     } else {
       const children = nest(token.children ?? []);

@@ -5,11 +5,11 @@ import { styles } from './styles';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
 
-export interface PictureViewProps {
+export interface ImageViewProps {
   source: ImageSourcePropType;
   resizeMode?: ResizeMode;
   tintColor?: string;
-  /** The picture is not here yet: so many bytes have come. */
+  /** Fires while the image downloads, with sizes in bytes. */
   onProgress?: (event: { loaded: number; total?: number }) => void;
   onLoad?: () => void;
   onError?: () => void;
@@ -17,13 +17,13 @@ export interface PictureViewProps {
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
 
-/** The platform's view with a cache of its own. It fills its parent. */
-export const PictureView = ({ source, resizeMode = 'cover', ...props }: PictureViewProps) => (
+/** The native image view, which has its own cache and fills its parent. */
+export const ImageView = ({ source, resizeMode = 'cover', ...props }: ImageViewProps) => (
   <Image
     {...props}
     source={source}
     contentFit={FITS[resizeMode]}
-    // Else a card that goes on to another item shows the last one's picture meanwhile.
+    // Without the key, a recycled card shows the previous item's image while loading.
     recyclingKey={isImageUriSource(source) ? source.uri : undefined}
     style={styles.fill}
     accessible={false}

@@ -1,39 +1,39 @@
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import type { ImageViewProps, ResizeMode } from './ImageView';
 import { isImageUriSource } from './imageSource';
-import type { PictureViewProps, ResizeMode } from './PictureView';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
 
 const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
-const looks: Record<ResizeMode, CSSProperties> = {
+const imageStyles: Record<ResizeMode, CSSProperties> = {
   cover: { ...fill, objectFit: FITS.cover },
   contain: { ...fill, objectFit: FITS.contain },
   stretch: { ...fill, objectFit: FITS.stretch },
   center: { ...fill, objectFit: FITS.center },
 };
 
-function addressOf(source: ImageSourcePropType): string {
+function getUri(source: ImageSourcePropType): string {
   if (Array.isArray(source)) return source[0]?.uri ?? '';
   return isImageUriSource(source) ? source.uri : '';
 }
 
-/** The browser's own picture: the library's would redraw each card several times. */
-export function PictureView({
+/** A plain `img`, because the library's web view re-renders each card several times. */
+export function ImageView({
   source,
   resizeMode = 'cover',
   tintColor,
   onProgress,
   onLoad,
   onError,
-}: PictureViewProps) {
-  const uri = addressOf(source);
-  const picture = useRef<HTMLImageElement>(null);
+}: ImageViewProps) {
+  const uri = getUri(source);
+  const image = useRef<HTMLImageElement>(null);
 
-  // Browsers report no progress. What is not in their cache has yet to come.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another picture begins to load
+  // Browsers report no progress, so an incomplete image counts as a started download.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new URI starts a download
   useLayoutEffect(() => {
-    if (picture.current && !picture.current.complete) onProgress?.({ loaded: 0 });
+    if (image.current && !image.current.complete) onProgress?.({ loaded: 0 });
   }, [uri]);
 
   if (!uri) return null;
@@ -41,24 +41,24 @@ export function PictureView({
     <>
       <img
         key={uri}
-        ref={picture}
+        ref={image}
         src={uri}
         alt=""
         draggable={false}
         decoding="async"
-        style={tintColor ? { ...looks[resizeMode], opacity: 0 } : looks[resizeMode]}
+        style={tintColor ? { ...imageStyles[resizeMode], opacity: 0 } : imageStyles[resizeMode]}
         onLoad={onLoad}
         onError={onError}
       />
-      {tintColor && <div style={tinted(uri, resizeMode, tintColor)} />}
+      {tintColor && <div style={getTintStyle(uri, resizeMode, tintColor)} />}
     </>
   );
 }
 
-/** Its shape, filled with the colour. */
-const tinted = (uri: string, resizeMode: ResizeMode, colour: string): CSSProperties => ({
+/** Tints the image by using it as a mask over the color. */
+const getTintStyle = (uri: string, resizeMode: ResizeMode, color: string): CSSProperties => ({
   ...fill,
-  backgroundColor: colour,
+  backgroundColor: color,
   mask: `url(${JSON.stringify(uri)}) center / ${MASK_SIZES[resizeMode]} no-repeat`,
 });
 const MASK_SIZES = { cover: 'cover', contain: 'contain', stretch: '100% 100%', center: 'auto' };

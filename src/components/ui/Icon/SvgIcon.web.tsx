@@ -1,8 +1,8 @@
 import { GRID, PEN } from '@/assets/drawings';
-import type { DrawnIconProps } from './DrawnIcon';
+import type { SvgIconProps } from './SvgIcon';
 
-/** Browsers draw this themselves: the library would weigh more than all the drawings. */
-export const DrawnIcon = ({ drawing, fill, ...size }: DrawnIconProps) => (
+/** A plain SVG element, because the library is larger than all the icons together. */
+export const SvgIcon = ({ drawing, fill, ...size }: SvgIconProps) => (
   <svg
     {...size}
     viewBox={`0 0 ${(drawing.grid ?? GRID).join(' ')}`}

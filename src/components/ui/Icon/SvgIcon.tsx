@@ -1,14 +1,14 @@
 import Svg, { Path } from 'react-native-svg';
 import { type Drawing, GRID, PEN } from '@/assets/drawings';
 
-export interface DrawnIconProps {
+export interface SvgIconProps {
   drawing: Drawing;
   fill: string;
   width: number;
   height: number;
 }
 
-export const DrawnIcon = ({ drawing, fill, ...size }: DrawnIconProps) => (
+export const SvgIcon = ({ drawing, fill, ...size }: SvgIconProps) => (
   <Svg
     {...size}
     viewBox={`0 0 ${(drawing.grid ?? GRID).join(' ')}`}

@@ -6,8 +6,8 @@ interface Size {
   height: number;
 }
 
-/** The pixels of a remote picture. A picture that cannot be measured has none. */
-export function usePictureSize(uri: string | undefined): Size | undefined {
+/** Returns the pixel size of a remote image, or nothing while it is unknown. */
+export function useImageSize(uri: string | undefined): Size | undefined {
   const [measured, setMeasured] = useState<Size & { uri: string }>();
 
   useEffect(() => {

@@ -1,13 +1,13 @@
-import { SizedImage, usePictureSize } from '@/components/ui/Image';
+import { SizedImage, useImageSize } from '@/components/ui/Image';
 
 interface Props {
   uri: string;
   label: string;
 }
 
-/** As wide as the text, in its own shape. */
-export function Picture({ uri, label }: Props) {
-  const size = usePictureSize(uri);
+/** Fills the width of the text and keeps its aspect ratio. */
+export function MarkdownImage({ uri, label }: Props) {
+  const size = useImageSize(uri);
   if (!size) return null;
   return (
     <SizedImage

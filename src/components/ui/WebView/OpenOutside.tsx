@@ -1,2 +1,0 @@
-/** A device shows every page inside the app. */
-export const OpenOutside = (_props: { link: string }) => null;

@@ -1,2 +1,0 @@
-/** Browsers count from where the content begins, below zero towards the left. */
-export const countsFromLeft = false;
