@@ -25,7 +25,7 @@ async function openWithout(journey: TestContext, chunk: RegExp, fail: (route: Ro
 
 const getRetry = (app: Page) => app.getByRole('button', { name: 'Retry' }).first();
 const waitForHome = (app: Page) =>
-  app.getByRole('heading', { name: /live/i }).first().waitFor({ timeout });
+  app.getByRole('heading', { name: 'THE LONG LIGHT' }).first().waitFor({ timeout });
 
 for (const [failure, chunk, fail] of [
   ['an area that returns 404', /\/browse-\w+\.js$/, respondNotFound],

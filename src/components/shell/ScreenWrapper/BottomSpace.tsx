@@ -10,7 +10,7 @@ interface Props {
   isPrimaryColor: boolean;
 }
 
-/** Carries the color of the banner above it down to the edge of the device. */
+/** Extends the color of the banner above it into the bottom safe area. */
 export function BottomSpace({ visible, isPrimaryColor }: Props) {
   const { background, primary } = useRealm().theme.colors;
   const { animatedValue: color } = useAnimation({

@@ -2,7 +2,7 @@ import { type ComponentType, memo } from 'react';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { ScreenWrapper, type ScreenWrapperProps } from './ScreenWrapper';
 
-/** What the wrapperProps reads of the props of the screen in it. */
+/** The props of a screen that its wrapper reads. */
 type WrapperInput = { componentId: string } & Partial<ScreenWrapperProps>;
 type Options = Partial<ScreenWrapperProps>;
 

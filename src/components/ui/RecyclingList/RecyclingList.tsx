@@ -31,7 +31,7 @@ interface Props<Item> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** So far overscan both edges of the window there are cells. */
+/** Cells are rendered this far beyond both edges of the window. */
 const OVERSCAN_DISTANCE = 250;
 
 /**

@@ -14,7 +14,7 @@ const SIZE = 40;
 const HIDDEN_OFFSET = -SIZE - 8;
 /** Releasing the disc below this offset starts a refresh. */
 const REFRESH_THRESHOLD = 24;
-/** It is at startSpinning below the top bar, which lists lie beneath. */
+/** The disc spins below the top bar, which overlaps the list. */
 const REFRESHING_OFFSET = StyleMetrics.TOP_BAR_HEIGHT + 8;
 const MAX_OFFSET = REFRESHING_OFFSET + 24;
 

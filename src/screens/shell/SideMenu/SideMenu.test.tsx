@@ -100,6 +100,7 @@ describe('malformed menu data', () => {
     await renderInApp(<SideMenu componentId={SIDE_MENU_ID} />, {
       state: { menu: { menus, isFetching: false, error: false } },
     });
+    await act(async () => {});
     consoleError.mockClear();
   }
 
