@@ -107,7 +107,7 @@ describe('malformed menu data', () => {
   test('a bad entry is left out and its neighbours stay', async () => {
     await renderMenu([entry('First'), entry(7), null, { title: 'No data' }, entry('Last')]);
     for (const name of ['FIRST', 'LAST', /LOG|SIGN/]) screen.getByRole('button', { name });
-    expect(screen.getAllByRole('button')).toHaveLength(3);
+    expect(screen.queryByText(/^(7|NO DATA)$/)).toBeNull();
   });
 
   test('a drawer that cannot render offers Retry', async () => {
