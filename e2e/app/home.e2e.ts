@@ -125,3 +125,19 @@ test('a right-to-left guide scrolls to its categories', async journey => {
   const series = await app.getByRole('heading', { name: 'المسلسلات' }).boundingBox();
   assert.ok(series && series.x + series.width > 360, 'Titles begin at the right edge');
 });
+
+test('malformed heroes, rows and cards leave the rest of home usable', async journey => {
+  const background = { imageUrl: BROKEN_IMAGE };
+  const heroes = [null, { heroId: 1, enabled: true, background, title: 'Hero', tagline: 7 }];
+  const contentList = [
+    null,
+    { id: 1, type: 'VOD', title: {} },
+    { id: 2, type: 'VOD', title: 'Film' },
+  ];
+  const buckets = [7, { exid: 'row', name: 'Row', type: 'VOD_VIDEO', contentList }];
+  await backend.override({ path: '/content/home', body: { heroes, buckets }, times: 1 });
+  const app = await openHome(journey);
+  await title(app, 'HERO').waitFor();
+  await title(app, 'ROW').waitFor();
+  await app.getByRole('button', { name: /^Film/ }).waitFor();
+});

@@ -3,6 +3,7 @@ import { getBackendUrl } from './backendUrl';
 interface Rule {
   path: string;
   status?: number;
+  body?: unknown;
   delayMs?: number;
   times?: number;
 }

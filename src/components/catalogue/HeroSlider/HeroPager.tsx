@@ -46,13 +46,14 @@ export function HeroPager({ heroes, width, renderHero }: Props) {
           useNativeDriver: nativeDriver,
         })}
       >
-        {heroes.map((hero, index) =>
-          index === 0 || rendersAll ? (
-            renderHero(hero, `hero_${hero.heroId}`)
+        {heroes.map((hero, index) => {
+          const key = hero.heroId === undefined ? `index_${index}` : `hero_${hero.heroId}`;
+          return index === 0 || rendersAll ? (
+            renderHero(hero, key)
           ) : (
-            <View key={`hero_${hero.heroId}`} style={{ width }} />
-          ),
-        )}
+            <View key={key} style={{ width }} />
+          );
+        })}
       </Animated.ScrollView>
       <SlideIndicator dataLength={heroes.length} scrollX={scrollX} />
     </>
