@@ -1,4 +1,4 @@
-/** Thrown by a route, it becomes the answer in the form that the platform gives its errors. */
+/** A route throws this to respond with an error in the platform's format. */
 export class ApiError extends Error {
   constructor(
     readonly statusCode: number,

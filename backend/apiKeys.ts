@@ -1,15 +1,15 @@
 import type { FastifyInstance } from 'fastify';
 import { settings } from '@/config/settings';
 import { ApiError } from './apiError';
-import { apiPath } from './dev/apiPath';
+import { parseApiUrl } from './dev/parseApiUrl';
 
-/** Every request to the API names the app by its key, as on the real platform. */
+/** Requires a valid API key on every API request, as the real platform does. */
 export function checkApiKeys(app: FastifyInstance) {
-  const known = new Set<unknown>(Object.values(settings.api.keys));
+  const validKeys = new Set<unknown>(Object.values(settings.api.keys));
   app.addHook('preHandler', async ({ url, headers }) => {
-    if (!apiPath(url).version) return;
+    if (!parseApiUrl(url).version) return;
     const key = headers['x-api-key'];
     if (!key) throw new ApiError(401, 'MISSING_API_KEY', 'The header x-api-key is missing');
-    if (!known.has(key)) throw new ApiError(403, 'WRONG_API_KEY', 'This API key is not known');
+    if (!validKeys.has(key)) throw new ApiError(403, 'WRONG_API_KEY', 'Invalid API key');
   });
 }

@@ -22,7 +22,7 @@ import { login } from './sessions/login';
 import { texts } from './texts/texts';
 import { web } from './web/web';
 
-/** Everything that the backend answers. A new domain is a folder and a line here. */
+/** A domain's routes are served once it is listed here. */
 export const domains: Domain[] = [
   realms,
   labels,

@@ -1,4 +1,4 @@
 import type { FastifyRequest } from 'fastify';
 
-/** Where the backend was asked, for addresses that lead back to it. */
+/** Returns the origin that the client used, for building URLs that point back to this backend. */
 export const getOrigin = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;

@@ -1,5 +1,5 @@
 /**
- * Several independent backends in one process, for tests that run side by side:
+ * Starts several independent backends in one process, for tests that run in parallel.
  * `node --import tsx backend/instances.ts 4` prints their ports as a JSON list once all are ready.
  */
 import '../scripts/settings.mjs';
@@ -10,5 +10,5 @@ Promise.all(Array.from({ length: count }, () => createBackend().listen())).then(
   console.log(JSON.stringify(ports)),
 );
 
-// Whoever started them holds the other end, so they never outlive an interrupted test run.
+// Stdin closes when the parent process ends, so the backends never outlive an interrupted run.
 process.stdin.on('end', () => process.exit()).resume();

@@ -1,7 +1,7 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
-const FIRST_PREFERENCES = {
+const DEFAULT_PREFERENCES = {
   hideSpoilers: false,
   language: '',
   newsletterSubscription: true,
@@ -15,10 +15,10 @@ const FIRST_PREFERENCES = {
   videoSocial: true,
 };
 
-/** What a signed-in user, or a guest, has set and told of themselves. */
+/** The preferences, profile and parental controls of users and guests. */
 export const account: Domain = ({ sessions }) => {
   const preferences = new Map<string, Record<string, unknown>>();
-  const preferencesOf = (id: string) => preferences.get(id) ?? FIRST_PREFERENCES;
+  const getPreferences = (id: string) => preferences.get(id) ?? DEFAULT_PREFERENCES;
   const redeemedPins = new Set<string>();
 
   return {
@@ -26,7 +26,7 @@ export const account: Domain = ({ sessions }) => {
       api.post<{ Body?: { status?: string } }>('/parental-control', async request => {
         const status = request.body?.status;
         if (status !== 'RESTRICTED' && status !== 'NON_RESTRICTED') {
-          throw new ApiError(400, 'BAD_STATUS', 'The status is RESTRICTED or NON_RESTRICTED');
+          throw new ApiError(400, 'BAD_STATUS', 'The status must be RESTRICTED or NON_RESTRICTED');
         }
         sessions.requireMember(request).isRestricted = status === 'RESTRICTED';
         return {};
@@ -38,22 +38,22 @@ export const account: Domain = ({ sessions }) => {
     },
 
     v2(api) {
-      api.get('/user/preferences', async request => preferencesOf(sessions.getUser(request).id));
+      api.get('/user/preferences', async request => getPreferences(sessions.getUser(request).id));
       api.put<{ Body: Record<string, unknown> }>('/user/preferences', async request => {
         const { id } = sessions.getUser(request);
-        preferences.set(id, { ...preferencesOf(id), ...request.body });
+        preferences.set(id, { ...getPreferences(id), ...request.body });
         return {};
       });
       api.get('/user/profile', async request => {
         const { id, profile } = sessions.getUser(request);
         return { id, contactEmail: '', ...profile };
       });
-      // There is no TV to show a code, so any six digits are one, and good for one sign-in.
+      // No TV issues codes locally, so any six digits are accepted once.
       api.post<{ Body?: { pin?: string } }>('/token/alt/pin/redeem', async request => {
         sessions.requireMember(request);
         const pin = request.body?.pin ?? '';
         if (!/^\d{6}$/.test(pin) || redeemedPins.has(pin)) {
-          throw new ApiError(404, 'UNKNOWN_PIN', 'No TV shows this code');
+          throw new ApiError(404, 'UNKNOWN_PIN', 'Invalid PIN');
         }
         redeemedPins.add(pin);
         return {};

@@ -2,7 +2,7 @@ import { countriesData } from '@/store/authentication/countriesData';
 import type { Domain } from '../domain';
 import { STATES } from './states';
 
-/** What an address needs beside its country. */
+/** The required fields of a postal address, by country. */
 const ADDRESS_FIELDS: Record<string, { fieldName: string; acceptableValues?: object[] }[]> = {
   US: [
     { fieldName: 'administrativeLevel1', acceptableValues: STATES.US },
@@ -39,12 +39,12 @@ const CONSENTS = [
     fieldName: 'privacy',
     fieldType: 'TEXT',
     label: 'Privacy',
-    text: 'How we use your data is told in our [privacy notice](https://velk.example/privacy).',
+    text: 'How we use your data is explained in our [privacy notice](https://velk.example/privacy).',
     required: false,
   },
 ];
 
-/** What a sign-up form offers and asks. */
+/** The consents and countries of the sign-up form. */
 export const signUpForm: Domain = () => ({
   v2(api) {
     api.get('/consent-prompt', async () => ({

@@ -1,12 +1,12 @@
-const table = (text: string) =>
-  text.split(', ').map(entry => ({ value: entry.slice(0, 2), displayName: entry.slice(3) }));
+const parseStates = (list: string) =>
+  list.split(', ').map(entry => ({ value: entry.slice(0, 2), displayName: entry.slice(3) }));
 
-/** By their postal codes. */
+/** States and provinces by country, with their postal abbreviations as values. */
 export const STATES = {
-  CA: table(
+  CA: parseStates(
     'AB Alberta, BC British Columbia, MB Manitoba, NB New Brunswick, NL Newfoundland and Labrador, NT Northwest Territories, NS Nova Scotia, NU Nunavut, ON Ontario, PE Prince Edward Island, QC Quebec, SK Saskatchewan, YT Yukon',
   ),
-  US: table(
+  US: parseStates(
     'AL Alabama, AK Alaska, AZ Arizona, AR Arkansas, CA California, CO Colorado, CT Connecticut, DE Delaware, DC District of Columbia, FL Florida, GA Georgia, HI Hawaii, ID Idaho, IL Illinois, IN Indiana, IA Iowa, KS Kansas, KY Kentucky, LA Louisiana, ME Maine, MD Maryland, MA Massachusetts, MI Michigan, MN Minnesota, MS Mississippi, MO Missouri, MT Montana, NE Nebraska, NV Nevada, NH New Hampshire, NJ New Jersey, NM New Mexico, NY New York, NC North Carolina, ND North Dakota, OH Ohio, OK Oklahoma, OR Oregon, PA Pennsylvania, RI Rhode Island, SC South Carolina, SD South Dakota, TN Tennessee, TX Texas, UT Utah, VT Vermont, VA Virginia, WA Washington, WV West Virginia, WI Wisconsin, WY Wyoming',
   ),
 };

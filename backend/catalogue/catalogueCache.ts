@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import { getOrigin } from '../getOrigin';
+import { DEFAULT_REALM } from '../realms/brands';
 import { getRealmLanguages } from '../realms/document';
-import { DEFAULT_REALM } from '../realms/identities';
 import { createCatalogueBuilder } from './builder/builder';
 import type { Catalogue } from './model';
 import { seeds } from './seeds';

@@ -4,15 +4,15 @@ import * as Sentry from '@sentry/browser';
 import { settings } from '@/config/settings';
 
 const { origin } = new URL(settings.crashReporterDsn);
-const keptReports = async () => (await fetch(`${origin}/__dev/crash-reports`)).json();
+const getReports = async () => (await fetch(`${origin}/__dev/crash-reports`)).json();
 
-test('what the real client sends can be read', async () => {
+test('reports from the real client are parsed and stored', async () => {
   Sentry.init({ dsn: settings.crashReporterDsn, defaultIntegrations: false });
   Sentry.setTag('realm', 'vlk.ostrel');
   Sentry.captureMessage('handleFailedRefreshToken404', { extra: { url: '/token/refresh' } });
   await Sentry.flush(2000);
 
-  expect(await keptReports()).toContainEqual({
+  expect(await getReports()).toContainEqual({
     type: 'event',
     payload: expect.objectContaining({
       message: 'handleFailedRefreshToken404',
@@ -22,10 +22,10 @@ test('what the real client sends can be read', async () => {
   });
 });
 
-test('devices send their reports packed', async () => {
+test('gzipped reports from devices are accepted', async () => {
   const body = gzipSync('{}\n{"type":"session"}\n{"status":"ok"}\n');
   const headers = { 'Content-Encoding': 'gzip' };
-  const address = `${origin}/crash-reports/api/1/envelope/`;
-  await (await fetch(address, { method: 'POST', headers, body })).text();
-  expect(await keptReports()).toContainEqual({ type: 'session', payload: { status: 'ok' } });
+  const url = `${origin}/crash-reports/api/1/envelope/`;
+  await (await fetch(url, { method: 'POST', headers, body })).text();
+  expect(await getReports()).toContainEqual({ type: 'session', payload: { status: 'ok' } });
 });

@@ -5,13 +5,13 @@ interface Report {
   payload: unknown;
 }
 
-/** Takes what the crash-report clients send and keeps it where tests can read it. */
+/** Stores the crash reporter's envelopes, so that tests can inspect them. */
 export const crashReports: Domain = () => {
   const reports: Report[] = [];
   return {
     root(app) {
       app.post<{ Body: string }>('/crash-reports/api/:project/envelope/', async ({ body }) => {
-        reports.push(...readEnvelope(body));
+        reports.push(...parseEnvelope(body));
         return {};
       });
       app.get('/__dev/crash-reports', async () => reports);
@@ -19,11 +19,11 @@ export const crashReports: Domain = () => {
   };
 };
 
-/** A line for the envelope, then a line for each item's header and one for its contents. */
-function readEnvelope(body: string): Report[] {
+/** An envelope is one header line, then a header line and a payload line for each item. */
+function parseEnvelope(body: string): Report[] {
   const [, ...lines] = body.split('\n').filter(Boolean);
-  const records = lines.map(line => JSON.parse(line));
-  return records.flatMap((header, index) =>
-    index % 2 === 0 ? { type: header.type, payload: records[index + 1] } : [],
+  const objects = lines.map(line => JSON.parse(line));
+  return objects.flatMap((header, index) =>
+    index % 2 === 0 ? { type: header.type, payload: objects[index + 1] } : [],
   );
 }

@@ -17,7 +17,7 @@ const postJson = (body: string, method = 'POST') => ({
 
 beforeEach(backend.reset);
 
-test('requests are kept in order, with what was sent and answered', async () => {
+test('requests are recorded in order, with their contents and response status', async () => {
   await send('/label?page=2', { headers: { ...headers, Realm: 'vlk.tarn' } });
   await send('/texts', postJson('{"body":["cookieBannerText"]}'));
   expect(await backend.requests()).toMatchObject([
@@ -37,15 +37,15 @@ test('requests are kept in order, with what was sent and answered', async () => 
   expect(await backend.requests()).toEqual([]);
 });
 
-test('rules answer in the order in which they were given, each as often as it says', async () => {
+test('rules apply in the order they were added, each for its number of times', async () => {
   await backend.override('GET', '/menu-items', { status: 503, times: 2 });
   await backend.override('GET', '/menu-items', { status: 429, times: 1 });
-  const answers: number[] = [];
-  for (let index = 0; index < 4; index++) answers.push((await send('/menu-items')).status);
-  expect(answers).toEqual([503, 503, 429, 200]);
+  const statuses: number[] = [];
+  for (let index = 0; index < 4; index++) statuses.push((await send('/menu-items')).status);
+  expect(statuses).toEqual([503, 503, 429, 200]);
 });
 
-test('a rule without a status or body delays the true answer and adds to its headers', async () => {
+test('a rule without a status or body delays the real response and adds headers', async () => {
   await backend.override('GET', '/menu-items', {
     delayMs: 60,
     headers: { 'outside-region': 'VPN' },
@@ -57,7 +57,7 @@ test('a rule without a status or body delays the true answer and adds to its hea
   expect(response.body).not.toHaveLength(0);
 });
 
-test('a reset brings the first state back and removes the rules', async () => {
+test('a reset restores the initial state and removes the rules', async () => {
   await send('/user/preferences', postJson('{"language":"es-ES"}', 'PUT'));
   expect((await send('/user/preferences')).body).toMatchObject({ language: 'es-ES' });
   await backend.override('GET', '/user/preferences', { status: 500 });
@@ -66,7 +66,7 @@ test('a reset brings the first state back and removes the rules', async () => {
   expect(await backend.requests()).toHaveLength(1);
 });
 
-test('the app has to name itself by its key, and errors are of the type that it reads', async () => {
+test('a valid API key is required, and errors have the content type that the app parses', async () => {
   expect((await send('/label', { headers: {} })).status).toBe(401);
   const response = await send('/label', { headers: { 'x-api-key': 'another' } });
   expect(response.headers.get('content-type')).toBe('application/json');

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { apiPath } from './apiPath';
+import { parseApiUrl } from './parseApiUrl';
 
 interface RecordedRequest {
   method: string;
@@ -7,32 +7,32 @@ interface RecordedRequest {
   query: unknown;
   headers: unknown;
   body: unknown;
-  /** Missing while the answer is on its way. */
+  /** Absent while the request is pending. */
   status?: number;
   version: string;
   environment?: string;
 }
 
-/** Writes down what the app asks of the API, for tests and the device page. */
+/** Records the API requests, so that tests can inspect them. */
 export function recordRequests(app: FastifyInstance) {
   let recorded: RecordedRequest[] = [];
-  const records = new WeakMap<FastifyRequest, RecordedRequest>();
+  const entries = new WeakMap<FastifyRequest, RecordedRequest>();
 
   app.addHook('onRequest', async request => {
-    const { environment, version, path } = apiPath(request.url);
+    const { environment, version, path } = parseApiUrl(request.url);
     if (!version || request.method === 'OPTIONS') return;
     const { method, query, headers } = request;
-    const record = { method, path, query, headers, body: null, version, environment };
-    records.set(request, record);
-    recorded.push(record);
+    const entry = { method, path, query, headers, body: null, version, environment };
+    entries.set(request, entry);
+    recorded.push(entry);
   });
   app.addHook('preValidation', async request => {
-    const record = records.get(request);
-    if (record) record.body = request.body ?? null;
+    const entry = entries.get(request);
+    if (entry) entry.body = request.body ?? null;
   });
   app.addHook('onSend', async (request, reply) => {
-    const record = records.get(request);
-    if (record) record.status = reply.statusCode;
+    const entry = entries.get(request);
+    if (entry) entry.status = reply.statusCode;
   });
 
   app.get('/__dev/requests', async () => recorded);

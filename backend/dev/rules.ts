@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { ApiError } from '../apiError';
-import { apiPath } from './apiPath';
+import { parseApiUrl } from './parseApiUrl';
 
 /**
- * How the next requests to an address are answered. A rule with a status or a body answers in the
- * backend's place; one without only delays the true answer or adds headers to it.
+ * Overrides the next responses for a path. With a status or a body it replaces the response;
+ * without either it only delays the real response or adds headers.
  */
 interface Rule {
   method: string;
@@ -14,7 +14,7 @@ interface Rule {
   headers?: Record<string, string>;
   body?: unknown;
   delayMs?: number;
-  /** After so many answers the rule is gone; without it, the rule stays until it is removed. */
+  /** How many requests the rule applies to; by default, all until it is removed. */
   times?: number;
 }
 
@@ -26,7 +26,7 @@ const isRule = (value: unknown): value is Rule =>
   'path' in value &&
   typeof value.path === 'string';
 
-/** Rules apply in the order in which they were given, so that a test can write down a sequence. */
+/** Rules apply in the order they were added, so that a test can script a sequence of responses. */
 export function applyRules(app: FastifyInstance) {
   let rules: Rule[] = [];
 
@@ -40,7 +40,7 @@ export function applyRules(app: FastifyInstance) {
   };
 
   app.addHook('preHandler', async (request, reply) => {
-    const rule = takeRule(request.method, apiPath(request.url).path);
+    const rule = takeRule(request.method, parseApiUrl(request.url).path);
     if (!rule) return;
     if (rule.delayMs) await wait(rule.delayMs);
     reply.headers(rule.headers ?? {});

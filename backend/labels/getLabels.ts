@@ -1,13 +1,13 @@
 import type { FastifyRequest } from 'fastify';
 import { defaultTranslations } from '@/services/translations/defaultTranslations';
-import { words } from './words';
+import { translations } from './translations';
 
-/** The labels of a language such as "es_ES". The app looks in one language only, so none is missing. */
+/** Returns a locale's labels, with English for any gaps because the app has no fallback. */
 export const getLabels = (locale: string): Record<string, string> => ({
   ...defaultTranslations.translations.en_US,
-  ...words[locale.slice(0, 2)],
+  ...translations[locale.slice(0, 2)],
 });
 
-/** A label in the language that the app asks for. */
+/** Returns a label in the request's Accept-Language. */
 export const getRequestLabel = (request: FastifyRequest, key: string) =>
   getLabels(request.headers['accept-language'] ?? '')[key] ?? key;

@@ -9,7 +9,7 @@ const get = async (path: string, headers?: Record<string, string>) => {
   return response.json();
 };
 
-test('a realm has all labels in each of its languages, and its menu speaks them too', async () => {
+test('a realm has all labels in each of its languages, and its menu is translated too', async () => {
   const { default_locale, translations } = await get('/label/vlk.corvel');
   expect(default_locale).toBe('en_US');
   expect(Object.keys(translations)).toEqual(['en_US', 'fr_FR', 'ar_AE']);

@@ -1,29 +1,29 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
+import { brands } from '../realms/brands';
 import { getRealmLanguages } from '../realms/document';
-import { identities } from '../realms/identities';
 import { getLabels } from './getLabels';
 
-/** Every text of the app, in the languages of the realm. */
+/** The app's labels in each of the realm's languages. */
 export const labels: Domain = () => ({
   v2(api) {
-    const documentOf = (realm: unknown) => {
-      const identity = identities[String(realm)];
-      if (!identity) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
-      const { name, programme } = identity;
+    const getDocument = (realm: unknown) => {
+      const brand = brands[String(realm)];
+      if (!brand) throw new ApiError(404, 'REALM_NOT_FOUND', `Unknown realm: ${realm}`);
+      const { name, tagline } = brand;
       const languages = getRealmLanguages(String(realm));
-      const ownTexts = { signUpSplashSub: programme, signUpStep3Title: `Welcome to ${name}` };
+      const realmLabels = { signUpSplashSub: tagline, signUpStep3Title: `Welcome to ${name}` };
       return {
         default_locale: languages[0],
         selected_locale: languages[0],
         translations: Object.fromEntries(
-          languages.map(locale => [locale, { ...getLabels(locale), ...ownTexts }]),
+          languages.map(locale => [locale, { ...getLabels(locale), ...realmLabels }]),
         ),
       };
     };
-    api.get('/label', async ({ headers }) => documentOf(headers.realm));
+    api.get('/label', async ({ headers }) => getDocument(headers.realm));
     api.get<{ Params: { realm: string } }>('/label/:realm', async ({ params }) =>
-      documentOf(params.realm),
+      getDocument(params.realm),
     );
   },
 });

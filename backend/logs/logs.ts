@@ -1,15 +1,15 @@
 import type { Domain } from '../domain';
 
-/** The remote log: keeps the app's records where tests can read them. */
+/** Stores the app's remote log entries, so that tests can inspect them. */
 export const logs: Domain = () => {
-  const records: unknown[] = [];
+  const entries: unknown[] = [];
   return {
     root(app) {
       app.post('/log/prod', async ({ body }) => {
-        records.push(body);
+        entries.push(body);
         return {};
       });
-      app.get('/__dev/logs', async () => records);
+      app.get('/__dev/logs', async () => entries);
     },
   };
 };

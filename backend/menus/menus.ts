@@ -14,9 +14,9 @@ const ENTRIES = [
   { title: 'termsOfUse', type: 'OUTBOUND_LINK', page: 'terms' },
 ];
 
-/** The entries of the side menu, in the language of the request: as one flat list and as menus. */
+/** The side menu in the request's language, as a flat list and as nested menus. */
 export const menus: Domain = () => {
-  const itemsFor = (request: FastifyRequest) =>
+  const getItems = (request: FastifyRequest) =>
     ENTRIES.map(({ title, featured = false, type, view, page }) => ({
       title: getRequestLabel(request, title),
       featured,
@@ -31,7 +31,7 @@ export const menus: Domain = () => {
   return {
     v2(api) {
       api.get('/menu-items', async request =>
-        itemsFor(request).map(({ target: { view, ...target }, ...item }) => ({
+        getItems(request).map(({ target: { view, ...target }, ...item }) => ({
           ...item,
           externalDataTable: { title: view ?? item.title, ...target },
         })),
@@ -41,7 +41,7 @@ export const menus: Domain = () => {
           {
             type: 'PRIMARY',
             layout: 'TOP_LEFT',
-            items: itemsFor(request).map(({ target, featured, ...item }) => ({
+            items: getItems(request).map(({ target, featured, ...item }) => ({
               ...item,
               style: { featured },
               data: target,

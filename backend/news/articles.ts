@@ -2,11 +2,11 @@ import type { ImageKind } from '../images/kinds';
 
 export interface Article {
   id: string;
-  /** Who has written it; the general desk has no name. */
-  desk?: 'football' | 'fights' | 'basketball' | 'golf';
+  /** Absent for general news. */
+  category?: 'football' | 'fights' | 'basketball' | 'golf';
   title: string;
   description: string;
-  picture: ImageKind;
+  imageKind: ImageKind;
   /** Markdown. */
   body: string;
 }
@@ -14,10 +14,10 @@ export interface Article {
 export const articles: Article[] = [
   {
     id: '3001',
-    desk: 'football',
+    category: 'football',
     title: 'Late goal settles the harbour derby',
     description: 'Eighty-nine minutes of rain, and then one touch.',
-    picture: 'stadium',
+    imageKind: 'stadium',
     body: `The north stand had begun to empty when the corner came over. **Ilse Maren** rose between two defenders and turned the ball in off the post.
 
 ## A night for the patient
@@ -31,7 +31,7 @@ Both sides had hit the bar before half-time. After it, the pitch grew heavy and 
     id: '3002',
     title: 'How we filmed the first light on the ridge',
     description: 'Eleven mornings, two cameras, forty seconds of film.',
-    picture: 'mountains',
+    imageKind: 'mountains',
     body: `The sun reaches the ridge for less than a minute before cloud closes over it. Our crew slept at the hut and climbed in the dark.
 
 On the **eleventh morning** the valley stayed clear. What you see in the opening of *The Long Light* is that one take, uncut.`,
@@ -40,7 +40,7 @@ On the **eleventh morning** the valley stayed clear. What you see in the opening
     id: '3003',
     title: 'The island ferry returns to its winter route',
     description: 'Three crossings a day until the spring tides.',
-    picture: 'sea',
+    imageKind: 'sea',
     body: `From Monday the boat leaves at 07:10, 12:40 and 17:55. Islanders had asked for an earlier crossing for years.
 
 > “The school run is on the water here,” the harbour master told us.`,
@@ -49,7 +49,7 @@ On the **eleventh morning** the valley stayed clear. What you see in the opening
     id: '3004',
     title: 'Six new series for the dark months',
     description: 'From a lighthouse mystery to a kitchen that never closes.',
-    picture: 'city',
+    imageKind: 'city',
     body: `Our autumn begins with *Signal Fires*, a mystery told over one night. After it come five more, each with all its episodes on the first day.
 
 1. Signal Fires
@@ -63,27 +63,27 @@ On the **eleventh morning** the valley stayed clear. What you see in the opening
     id: '3005',
     title: 'A new roof for the market, a new home for the swifts',
     description: 'The builders waited eleven weeks. The last chick left on Sunday.',
-    picture: 'city',
+    imageKind: 'city',
     body: `The scaffold had stood since May when a surveyor heard the first nest. The council stopped the work, and the market traded under tarpaulin all summer.
 
 There are now **forty-two boxes** under the new eaves. “We lost a season,” said the foreman, “and we got an audience.”`,
   },
   {
     id: '3011',
-    desk: 'football',
+    category: 'football',
     title: 'Brannock City name a goalkeeper as captain',
     description: 'Ruel takes the armband, and keeps the penalties.',
-    picture: 'stadium',
+    imageKind: 'stadium',
     body: `“She shouts the most anyway,” said the coach. **Ada Ruel**, who has scored four penalties this season, leads the side out on Saturday.
 
 She is the first goalkeeper to do so at Foundry Field in thirty-one years.`,
   },
   {
     id: '3012',
-    desk: 'football',
+    category: 'football',
     title: 'The fog rule, explained',
     description: 'If both goals can be seen from the centre spot, you play. Who decides?',
-    picture: 'forest',
+    imageKind: 'forest',
     body: `The referee stands on the spot, looks at one goal, turns, and looks at the other. That is all.
 
 1. Both seen: play.
@@ -94,80 +94,80 @@ Lanternside have asked for a review. They lost the ball, and with it the match.`
   },
   {
     id: '3013',
-    desk: 'football',
+    category: 'football',
     title: 'Sallow Green will plant a tree for every goal',
     description: 'The first forty are in. The defence is said to be against it.',
-    picture: 'forest',
+    imageKind: 'forest',
     body: `The willows that gave the ground its name fell in the storm two winters ago. Supporters now plant a new one for **every goal, at either end**.
 
 “It takes the sting out of a 3–4,” said the groundsman.`,
   },
   {
     id: '3021',
-    desk: 'fights',
+    category: 'fights',
     title: 'Venn makes weight with a haircut to spare',
     description: 'Ninety grams over at noon. The clippers came out at five past.',
-    picture: 'ring',
+    imageKind: 'ring',
     body: `Nobody laughed until the scale did. **Dario Venn** stepped off, sat down, and lost two years of hair in three minutes.
 
 He meets **Ilya Strand** on Saturday, in the last bout of the evening.`,
   },
   {
     id: '3022',
-    desk: 'fights',
+    category: 'fights',
     title: 'Why southpaws are booked until spring',
     description: 'There are nine in the division, and forty-one who would rather not meet them.',
-    picture: 'ring',
+    imageKind: 'ring',
     body: `“You spend twelve weeks learning to walk the other way,” says coach **Hedda Lorne**. Her gym has one left-handed sparring partner. He has stopped answering the phone.
 
 The matchmakers now ask for a stance with every entry.`,
   },
   {
     id: '3023',
-    desk: 'fights',
+    category: 'fights',
     title: 'The cut man’s bag, unpacked',
     description: 'Swabs, ice, a photograph of his dog, and eleven seconds to work in.',
-    picture: 'face',
+    imageKind: 'face',
     body: `Between rounds there are sixty seconds. The coach needs thirty, the water ten, the stool nine.
 
 What is left belongs to **Osk Tamber**, who has closed more than two thousand eyebrows and remembers “the rude ones”.`,
   },
   {
     id: '3031',
-    desk: 'basketball',
+    category: 'basketball',
     title: 'The shot clock that ran on village time',
     description: 'Two seconds slow since 1998. Nobody at home ever complained.',
-    picture: 'arena',
+    imageKind: 'arena',
     body: `An engineer came to change a lamp and left with a mystery. The clock above the east basket has given the home side **two more seconds** for a quarter of a century.
 
 The league will not replay the seasons. The clock has been retired, with honours.`,
   },
   {
     id: '3032',
-    desk: 'basketball',
+    category: 'basketball',
     title: 'Mirela Tov has grown again',
     description: 'So has her range. Vardin’s nineteen-year-old on a summer of threes.',
-    picture: 'hoop',
+    imageKind: 'hoop',
     body: `She measured herself against the kitchen door: two centimetres since June. Her coach measured something else. **Forty-four per cent** from deep, up from thirty-one.
 
 “I stopped looking at the rim,” she says. “It was putting me off.”`,
   },
   {
     id: '3041',
-    desk: 'golf',
+    category: 'golf',
     title: 'The greenkeeper who knows every badger by name',
     description: 'There are six. One of them prefers the fourteenth.',
-    picture: 'golf',
+    imageKind: 'golf',
     body: `At five in the morning **Corin Ashby** walks the course with a rake, a torch and a bag of peanuts. The peanuts are an agreement.
 
 Since spring there has been no digging on the greens. The fourteenth tee is another matter.`,
   },
   {
     id: '3042',
-    desk: 'golf',
+    category: 'golf',
     title: 'Thorsen’s 63, one putt at a time',
     description: 'Twenty-three putts, two of them from another postcode.',
-    picture: 'golf',
+    imageKind: 'golf',
     body: `She asked her caddie for the line on the seventeenth. He said that he had none. She took it from there.
 
 The 63 is the lowest score at Harrach Links since the dunes moved. **Ilka Thorsen** leads by four.`,

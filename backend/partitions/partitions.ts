@@ -14,14 +14,14 @@ const CLUBS = [
 ];
 const INTERESTS = ['Interviews', 'Highlights', 'Youth teams', 'Behind the scenes'];
 
-const QUESTIONS = [
+const PARTITIONS = [
   {
     name: 'TEAM',
     mappingKey: 'clb',
     displayName: 'Team',
     minOptions: 1,
     maxOptions: 1,
-    answers: CLUBS,
+    optionNames: CLUBS,
   },
   {
     name: 'INTEREST',
@@ -29,7 +29,7 @@ const QUESTIONS = [
     displayName: 'Interests',
     minOptions: 0,
     maxOptions: 3,
-    answers: INTERESTS,
+    optionNames: INTERESTS,
   },
 ];
 
@@ -38,21 +38,21 @@ interface Paging {
   rpp?: string;
 }
 
-/** The page behind the item whose key was last seen. */
-function pageOf<Item>(all: Item[], keyOf: (item: Item) => string, { lastSeen, rpp }: Paging) {
-  const start = lastSeen ? all.findIndex(item => keyOf(item) === lastSeen) + 1 : 0;
+/** Returns the page that follows the item with the key `lastSeen`. */
+function getPage<Item>(all: Item[], getKey: (item: Item) => string, { lastSeen, rpp }: Paging) {
+  const start = lastSeen ? all.findIndex(item => getKey(item) === lastSeen) + 1 : 0;
   const end = start + Number(rpp ?? 20);
   const items = all.slice(start, end);
   const last = items.at(-1);
   return {
     items,
-    pagingResponse: { lastSeen: last ? keyOf(last) : '', moreDataAvailable: end < all.length },
+    pagingResponse: { lastSeen: last ? getKey(last) : '', moreDataAvailable: end < all.length },
   };
 }
 
-const optionsOf = (answers: string[], request: FastifyRequest, paging: Paging) =>
-  pageOf(
-    answers.map(displayName => ({
+const getOptions = (optionNames: string[], request: FastifyRequest, paging: Paging) =>
+  getPage(
+    optionNames.map(displayName => ({
       value: displayName.toLowerCase().replaceAll(' ', '-'),
       displayName,
       selectionLogoUri: imageUrl(getOrigin(request), 'crest', displayName),
@@ -61,43 +61,43 @@ const optionsOf = (answers: string[], request: FastifyRequest, paging: Paging) =
     paging,
   );
 
-/** What a realm asks its users to choose, and their choices. */
+/** The partitions that a realm offers, and each user's selection. */
 export const partitions: Domain = ({ sessions }) => ({
   v4(api) {
     api.get<{ Querystring: Paging & { optionRpp?: string } }>('/partition', async request => {
       const { optionRpp: rpp, ...paging } = request.query;
-      const all = QUESTIONS.map(
-        ({ answers, ...question }): Partition => ({
-          ...question,
-          options: optionsOf(answers, request, { rpp }),
+      const all = PARTITIONS.map(
+        ({ optionNames, ...partition }): Partition => ({
+          ...partition,
+          options: getOptions(optionNames, request, { rpp }),
         }),
       );
-      return pageOf(all, ({ name }) => name, paging);
+      return getPage(all, ({ name }) => name, paging);
     });
 
     api.get<{ Params: { name: string }; Querystring: Paging }>(
       '/partition/:name/options',
       async request => {
-        const question = QUESTIONS.find(({ name }) => name === request.params.name);
-        if (!question) throw new ApiError(404, 'NOT_FOUND', 'There is no such partition');
-        return optionsOf(question.answers, request, request.query);
+        const partition = PARTITIONS.find(({ name }) => name === request.params.name);
+        if (!partition) throw new ApiError(404, 'NOT_FOUND', 'Partition not found');
+        return getOptions(partition.optionNames, request, request.query);
       },
     );
 
     api.put<{ Body: UserPartitionsRequest }>('/partition', async request => {
       const { partitionDataToAdd, partitionDataToDelete } = request.body;
       const member = sessions.requireMember(request);
-      const chosen = { ...member.partitions };
-      for (const { mappingKey, maxOptions } of QUESTIONS) {
+      const selected = { ...member.partitions };
+      for (const { mappingKey, maxOptions } of PARTITIONS) {
         const deleted = partitionDataToDelete[mappingKey] ?? [];
-        const kept = (chosen[mappingKey] ?? []).filter(value => !deleted.includes(value));
+        const kept = (selected[mappingKey] ?? []).filter(value => !deleted.includes(value));
         const values = [...new Set([...kept, ...(partitionDataToAdd[mappingKey] ?? [])])];
         if (values.length > maxOptions) {
           throw new ApiError(400, 'TOO_MANY_OPTIONS', `At most ${maxOptions} of ${mappingKey}`);
         }
-        chosen[mappingKey] = values;
+        selected[mappingKey] = values;
       }
-      member.partitions = chosen;
+      member.partitions = selected;
       const realm = String(request.headers.realm ?? '');
       return { authorisationToken: sessions.accessToken(member, realm, request.ip) };
     });

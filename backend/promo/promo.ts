@@ -2,13 +2,13 @@ import type { FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
-import { identities } from '../realms/identities';
+import { brands } from '../realms/brands';
 
-/** A notice for each user of the realms that have one, until the user has answered it. */
+/** In realms that enable it, each user gets one promo notification until they acknowledge it. */
 export const promo: Domain = ({ sessions }) => {
-  const answered = new Map<string, Set<string>>();
+  const acknowledged = new Map<string, Set<string>>();
 
-  const noticeFor = (request: FastifyRequest) => ({
+  const getNotification = (request: FastifyRequest) => ({
     id: 1,
     image: imageUrl(getOrigin(request), 'mountains', 'promo'),
     title: 'The Long Light',
@@ -22,15 +22,16 @@ export const promo: Domain = ({ sessions }) => {
     v2(api) {
       api.get('/promo-notification', async request => {
         const { id } = sessions.getUser(request);
-        const identity = identities[String(request.headers.realm)];
-        const notice = noticeFor(request);
+        const brand = brands[String(request.headers.realm)];
+        const notification = getNotification(request);
         const isOffered =
-          identity?.switches?.hasPromoNotification && !answered.get(id)?.has(String(notice.id));
-        return { promoNotifications: isOffered ? [notice] : [] };
+          brand?.switches?.hasPromoNotification &&
+          !acknowledged.get(id)?.has(String(notification.id));
+        return { promoNotifications: isOffered ? [notification] : [] };
       });
       api.put<{ Params: { id: string } }>('/promo-notification/:id', async request => {
         const { id } = sessions.getUser(request);
-        answered.set(id, (answered.get(id) ?? new Set()).add(request.params.id));
+        acknowledged.set(id, (acknowledged.get(id) ?? new Set()).add(request.params.id));
         return {};
       });
     },

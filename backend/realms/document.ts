@@ -1,23 +1,23 @@
 import type { AppSettings, RealmDocument } from '@/config/realm/document';
 import { CONDENSED, fontSettings, realmLanguage, realms } from '@/config/realm/realms';
 import { signUpFields } from '@/config/realm/signUpFields';
-import type { Identity } from './identities';
+import type { Brand } from './brands';
 
-/** The language keys of a realm; the first is its default. */
+/** Returns a realm's language keys, with its default first. */
 export const getRealmLanguages = (id: string) => realms[id]?.languages ?? ['en_US'];
 
-/** The document that a realm's app starts from; `origin` is where this backend was asked. */
-export function realmDocument(id: string, identity: Identity, origin: string): RealmDocument {
-  const picture = (name: string) => `${origin}/assets/images/${id}/${name}.png`;
+/** Builds a realm's settings document, with asset URLs under `origin`. */
+export function realmDocument(id: string, brand: Brand, origin: string): RealmDocument {
+  const image = (name: string) => `${origin}/assets/images/${id}/${name}.png`;
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
-  const { name, primary, background, surface } = identity;
+  const { name, primary, background, surface } = brand;
   const app: AppSettings = {
     supportedVersion: '1.9.9',
     id,
     displayName: name,
     deepLinkUrlPrefix: id.replace('vlk.', ''),
     enableNewAuthflow: 'ENABLED',
-    ...identity.appSettings,
+    ...brand.appSettings,
   };
 
   return {
@@ -51,12 +51,12 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
     dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
     authenticationProviders: [
       { name: 'ID', order: 0, fields: signUpFields },
-      ...(identity.otherProviders ?? []),
+      ...(brand.otherProviders ?? []),
     ],
     marketingProviders: [],
     realmLanguages: getRealmLanguages(id).map(key => realmLanguage(key, font)),
     ...realms[id]?.document,
-    ...identity.switches,
+    ...brand.switches,
     settings: {
       PRIMARY_COLOR: primary,
       SECONDARY_COLOR: '#FFFFFF',
@@ -65,22 +65,22 @@ export function realmDocument(id: string, identity: Identity, origin: string): R
       SPLASH_BACKGROUND_COLOR: background,
       EPG_COLOR: surface,
       ...fontSettings(realms[id]?.fonts ?? CONDENSED, font),
-      APP_ICON: picture('app-icon'),
-      LOGO: picture('logo'),
-      LARGE_LOGO: picture('logo-large'),
-      LOGO_LONG_FORM: picture('logo-long'),
-      LOADER: picture('loader'),
-      SPLASH_SCREEN: picture('splash'),
-      LANDING_BG: picture('landing-background'),
-      LANDING_BG_WEB: picture('landing-background-web'),
-      CARD_THUMBNAIL: picture('card-thumbnail'),
-      POSTER_THUMBNAIL: picture('poster-thumbnail'),
-      SECTION_THUMBNAIL: picture('section-thumbnail'),
-      PLAYLIST_THUMBNAIL: picture('playlist-thumbnail'),
+      APP_ICON: image('app-icon'),
+      LOGO: image('logo'),
+      LARGE_LOGO: image('logo-large'),
+      LOGO_LONG_FORM: image('logo-long'),
+      LOADER: image('loader'),
+      SPLASH_SCREEN: image('splash'),
+      LANDING_BG: image('landing-background'),
+      LANDING_BG_WEB: image('landing-background-web'),
+      CARD_THUMBNAIL: image('card-thumbnail'),
+      POSTER_THUMBNAIL: image('poster-thumbnail'),
+      SECTION_THUMBNAIL: image('section-thumbnail'),
+      PLAYLIST_THUMBNAIL: image('playlist-thumbnail'),
       NAVBAR_POSITION: 'TOP',
       WITH_COOKIE_BANNER: 'false',
       WATERMARK_POSITION: 'TOP_LEFT',
-      ...identity.settings,
+      ...brand.settings,
     },
     appSettings: {
       IOS: { ...app, appleId: '0000000000', enableAirplay: 'ENABLED' },

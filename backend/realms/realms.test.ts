@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { settings } from '@/config/settings';
-import { identities } from './identities';
+import { brands } from './brands';
 
 function luminance(colour: string) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5]
@@ -13,15 +13,18 @@ function contrast(first: string, second: string) {
   return (bright + 0.05) / (dark + 0.05);
 }
 
-test.each(Object.values(identities))('$name can be read', ({ primary, background }) => {
-  expect(contrast(primary, '#FFFFFF')).toBeGreaterThan(4.5);
-  expect(contrast(primary, background)).toBeGreaterThan(3);
-});
+test.each(Object.values(brands))(
+  'the colours of $name have enough contrast',
+  ({ primary, background }) => {
+    expect(contrast(primary, '#FFFFFF')).toBeGreaterThan(4.5);
+    expect(contrast(primary, background)).toBeGreaterThan(3);
+  },
+);
 
-test('every file that a document names is served', async () => {
+test('every asset that a realm document links to is served', async () => {
   const headers = { 'x-api-key': settings.api.keys.ANDROID_PHONE };
-  const address = `${settings.api.url.production}/v2/realm-settings/realm/vlk.sandbox`;
-  const document = await (await fetch(address, { headers })).json();
+  const url = `${settings.api.url.production}/v2/realm-settings/realm/vlk.sandbox`;
+  const document = await (await fetch(url, { headers })).json();
   const files = [document.settings, ...document.realmLanguages]
     .flatMap(Object.values)
     .filter(value => value.startsWith('http'));

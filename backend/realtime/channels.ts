@@ -3,16 +3,16 @@ import { EventEmitter, once } from 'node:events';
 interface Message {
   channel: string;
   payload: unknown;
-  /** When it was sent, in steps of 100 ns. All have 17 digits, so texts compare as numbers do. */
+  /** The publish time in units of 100 ns; it always has 17 digits, so strings compare correctly. */
   timetoken: string;
 }
 
-const KEPT_MESSAGES = 500;
+const MAX_MESSAGES = 500;
 
-/** The messages of all channels; each reader goes on from the time token that it saw last. */
+/** Buffers the messages of all channels; a subscriber resumes from its last time token. */
 export function createRealtime() {
   const messages: Message[] = [];
-  const arrivals = new EventEmitter().setMaxListeners(0);
+  const emitter = new EventEmitter().setMaxListeners(0);
   let lastTime = 0;
 
   return {
@@ -21,18 +21,18 @@ export function createRealtime() {
     publish(channel: string, payload: unknown) {
       lastTime = Math.max(lastTime + 1, Date.now());
       messages.push({ channel, payload, timetoken: String(lastTime).padEnd(17, '0') });
-      if (messages.length > KEPT_MESSAGES) messages.shift();
-      arrivals.emit('message');
+      if (messages.length > MAX_MESSAGES) messages.shift();
+      emitter.emit('message');
     },
 
-    /** Waits until there is a message after the token; none when the signal ends the wait. */
+    /** Waits for messages newer than the token, and returns none if the signal aborts first. */
     async next(channels: string[], after: string, signal: AbortSignal): Promise<Message[]> {
       while (!signal.aborted) {
         const found = messages.filter(
           ({ channel, timetoken }) => timetoken > after && channels.includes(channel),
         );
         if (found.length > 0) return found;
-        await once(arrivals, 'message', { signal }).catch(() => {});
+        await once(emitter, 'message', { signal }).catch(() => {});
       }
       return [];
     },

@@ -3,7 +3,7 @@ import PubNub from 'pubnub';
 import { settings } from '@/config/settings';
 import { backend } from '@/testing/backend';
 
-test('the real client gets the messages of its channels, also those sent while it was away', async () => {
+test('the real client receives the messages of its channels, including those sent while disconnected', async () => {
   const client = new PubNub({
     subscribeKey: settings.realtime.subscribeKey,
     userId: 'tester',

@@ -1,6 +1,6 @@
 import type { Domain } from '../domain';
 
-const LONGEST_WAIT = 270_000;
+const LONG_POLL_TIMEOUT = 270_000;
 
 /** The publish/subscribe service, in the protocol of its client: long polling with time tokens. */
 export const realtime: Domain = ({ realtime }) => ({
@@ -14,16 +14,16 @@ export const realtime: Domain = ({ realtime }) => ({
         const after = query.tt ?? '0';
         if (after === '0') return { t: { t: realtime.now(), r: 1 }, m: [] };
 
-        const gone = new AbortController();
-        const leave = () => gone.abort();
-        socket.once('close', leave);
+        const disconnected = new AbortController();
+        const onClose = () => disconnected.abort();
+        socket.once('close', onClose);
         const signal = AbortSignal.any([
           closing.signal,
-          gone.signal,
-          AbortSignal.timeout(LONGEST_WAIT),
+          disconnected.signal,
+          AbortSignal.timeout(LONG_POLL_TIMEOUT),
         ]);
         const messages = await realtime.next(params.channels.split(','), after, signal);
-        socket.off('close', leave);
+        socket.off('close', onClose);
         return {
           t: { t: messages.at(-1)?.timetoken ?? after, r: 1 },
           m: messages.map(({ channel, payload, timetoken }) => ({

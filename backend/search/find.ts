@@ -1,46 +1,47 @@
 export interface Query {
   query?: string;
-  /** Conditions such as "type:VOD OR type:LIVE"; one of them has to hold. */
+  /** Conditions such as "type:VOD OR type:LIVE"; at least one has to match. */
   filters?: string;
-  /** The names of the members whose values are counted. */
+  /** The fields whose values are counted. */
   facets?: string[];
   page?: number;
   hitsPerPage?: number;
 }
 
-/** A hit with the words that it is found by. */
+/** A hit with its searchable words. */
 export interface Entry<Hit> {
   hit: Hit;
   title: string[];
   description: string[];
 }
 
-const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const tokenize = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-export const entryOf = <Hit>(hit: Hit, title: string, description: string): Entry<Hit> => ({
+export const createEntry = <Hit>(hit: Hit, title: string, description: string): Entry<Hit> => ({
   hit,
-  title: [...new Set(wordsOf(title))],
-  description: [...new Set(wordsOf(description))],
+  title: [...new Set(tokenize(title))],
+  description: [...new Set(tokenize(description))],
 });
 
 /**
- * The hits in whose texts every word of the query begins a word, a page of them at a time. Those with
- * all the words in their titles come first.
+ * Returns a page of the hits that match every word of the query by prefix.
+ * Title matches rank first.
  */
 export function find<Hit extends object>(
   index: Entry<Hit>[],
   { query = '', filters, facets = [], page = 0, hitsPerPage = 20 }: Query,
 ) {
-  const starts = wordsOf(query);
+  const prefixes = tokenize(query);
   const conditions = (filters ?? '').split(' OR ').filter(Boolean);
-  const isIn = (words: string[]) => (start: string) => words.some(word => word.startsWith(start));
+  const isIn = (words: string[]) => (prefix: string) => words.some(word => word.startsWith(prefix));
 
-  const allowed = index.filter(
-    ({ hit }) => conditions.length === 0 || conditions.some(condition => holds(hit, condition)),
+  const filtered = index.filter(
+    ({ hit }) => conditions.length === 0 || conditions.some(condition => matches(hit, condition)),
   );
-  const byTitle = allowed.filter(({ title }) => starts.every(isIn(title)));
-  const byText = allowed.filter(
-    entry => !byTitle.includes(entry) && starts.every(isIn([...entry.title, ...entry.description])),
+  const byTitle = filtered.filter(({ title }) => prefixes.every(isIn(title)));
+  const byText = filtered.filter(
+    entry =>
+      !byTitle.includes(entry) && prefixes.every(isIn([...entry.title, ...entry.description])),
   );
   const found = [...byTitle, ...byText].map(({ hit }) => hit);
 
@@ -55,18 +56,18 @@ export function find<Hit extends object>(
   };
 }
 
-const valuesOf = (hit: object, name: string) =>
+const getValues = (hit: object, name: string) =>
   [Reflect.get(hit, name)].flat().filter(value => value !== undefined);
 
-function holds(hit: object, condition: string) {
+function matches(hit: object, condition: string) {
   const [name = '', value = ''] = condition.split(':');
-  const wanted = value.trim().replace(/^"|"$/g, '');
-  return valuesOf(hit, name.trim()).some(member => String(member) === wanted);
+  const expected = value.trim().replace(/^"|"$/g, '');
+  return getValues(hit, name.trim()).some(fieldValue => String(fieldValue) === expected);
 }
 
 function countValues(hits: object[], name: string) {
   const counts: Record<string, number> = {};
-  for (const value of hits.flatMap(hit => valuesOf(hit, name))) {
+  for (const value of hits.flatMap(hit => getValues(hit, name))) {
     counts[value] = (counts[value] ?? 0) + 1;
   }
   return counts;

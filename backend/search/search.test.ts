@@ -3,17 +3,17 @@ import { algoliasearch } from 'algoliasearch';
 import { settings } from '@/config/settings';
 
 const { APP_ID, APP_KEY, url } = settings.search;
-// The client's own two seconds are too few for a busy machine.
-const PATIENCE = 20_000;
-const clientWith = (key: string) =>
+// The client's default timeout of two seconds is too short on a busy machine.
+const TIMEOUT = 20_000;
+const createClient = (key: string) =>
   algoliasearch(APP_ID, key, {
     hosts: [{ url: new URL(url).host, protocol: 'http', accept: 'readWrite' }],
-    timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
+    timeouts: { connect: TIMEOUT, read: TIMEOUT, write: TIMEOUT },
   });
 const indexName = 'prod-vlk.ostrel-livestreaming-events';
 
-test('the real client finds by the beginnings of words, within its filters', async () => {
-  const client = clientWith(APP_KEY);
+test('the real client searches by word prefix and applies filters', async () => {
+  const client = createClient(APP_KEY);
   const search = (searchParams: { query: string; filters?: string; hitsPerPage?: number }) =>
     client.searchSingleIndex<{ title: string }>({ indexName, searchParams });
 
@@ -35,7 +35,7 @@ test('the real client finds by the beginnings of words, within its filters', asy
 });
 
 test('a wrong key is refused', async () => {
-  await expect(clientWith('another').searchSingleIndex({ indexName })).rejects.toMatchObject({
+  await expect(createClient('another').searchSingleIndex({ indexName })).rejects.toMatchObject({
     status: 403,
   });
 });

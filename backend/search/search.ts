@@ -3,7 +3,7 @@ import { settings } from '@/config/settings';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { find, type Query } from './find';
-import { indexFor } from './hits';
+import { getIndex } from './hits';
 
 /** The hosted search, in the protocol of its client. */
 export const search: Domain = () => ({
@@ -12,7 +12,7 @@ export const search: Domain = () => ({
       '/1/indexes/:index/query',
       async request => {
         checkKey(request);
-        return find(indexFor(request, request.params.index), request.body);
+        return find(getIndex(request, request.params.index), request.body);
       },
     );
     app.post<{ Body: { requests: (Query & { indexName: string })[] } }>(
@@ -20,17 +20,20 @@ export const search: Domain = () => ({
       async request => {
         checkKey(request);
         const { requests } = request.body;
-        return { results: requests.map(it => find(indexFor(request, it.indexName), it)) };
+        return { results: requests.map(it => find(getIndex(request, it.indexName), it)) };
       },
     );
   },
 });
 
-/** Browsers send the key in the address, other clients in a header. */
+/** Browsers send the key in the query string, other clients in a header. */
 function checkKey({ headers, query }: FastifyRequest) {
-  const sent = { ...headers, ...Object(query) };
+  const credentials = { ...headers, ...Object(query) };
   const { APP_ID, APP_KEY } = settings.search;
-  if (sent['x-algolia-application-id'] !== APP_ID || sent['x-algolia-api-key'] !== APP_KEY) {
+  if (
+    credentials['x-algolia-application-id'] !== APP_ID ||
+    credentials['x-algolia-api-key'] !== APP_KEY
+  ) {
     throw new ApiError(403, 'FORBIDDEN', 'Invalid Application-ID or API key');
   }
 }

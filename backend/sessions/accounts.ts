@@ -7,23 +7,23 @@ interface Account {
   password?: { salt: Buffer; hash: Buffer };
 }
 
-/** Ready to sign in with, at every provider that takes an e-mail address and a password. */
-const FIRST_ACCOUNT = {
+/** This account exists at every provider that uses an e-mail address and a password. */
+const SAMPLE_ACCOUNT = {
   email: 'robin@velk.example',
   secret: 'Robin-1234',
   profile: { firstName: 'Robin', lastName: 'Vale', fullName: 'Robin Vale' },
 };
 
-const hashOf = (secret: string, salt: Buffer) => scryptSync(secret, salt, 32, { N: 1024 });
+const hashPassword = (secret: string, salt: Buffer) => scryptSync(secret, salt, 32, { N: 1024 });
 
-/** Everybody who has an account. One e-mail address can have one with each provider. */
+/** The registered accounts; an e-mail address can have one per provider. */
 export function createAccounts() {
   const accounts = new Map<string, Account>();
-  const keyOf = (provider: string, name: string) => `${provider} ${name.trim().toLowerCase()}`;
+  const getKey = (provider: string, name: string) => `${provider} ${name.trim().toLowerCase()}`;
 
   function find(provider: string, name: string) {
-    const account = accounts.get(keyOf(provider, name));
-    return account?.user.isRemoved ? undefined : account;
+    const account = accounts.get(getKey(provider, name));
+    return account?.user.isDeleted ? undefined : account;
   }
 
   function register(
@@ -33,7 +33,7 @@ export function createAccounts() {
     details: Pick<User, 'partitions'> & { profile?: object } = {},
   ) {
     if (find(provider, email)) {
-      throw new ApiError(409, 'EMAIL_TAKEN', 'Somebody has this e-mail address already');
+      throw new ApiError(409, 'EMAIL_TAKEN', 'This e-mail address is already registered');
     }
     const salt = randomBytes(16);
     const user: User = {
@@ -42,36 +42,43 @@ export function createAccounts() {
       partitions: details.partitions,
       profile: { ...details.profile, contactEmail: email },
     };
-    accounts.set(keyOf(provider, email), { user, password: { salt, hash: hashOf(secret, salt) } });
+    accounts.set(getKey(provider, email), {
+      user,
+      password: { salt, hash: hashPassword(secret, salt) },
+    });
     return user;
   }
 
   for (const provider of ['ID', 'QIRO', 'RUSK', 'VARNEL', 'ADOBE']) {
-    register(provider, FIRST_ACCOUNT.email, FIRST_ACCOUNT.secret, FIRST_ACCOUNT);
+    register(provider, SAMPLE_ACCOUNT.email, SAMPLE_ACCOUNT.secret, SAMPLE_ACCOUNT);
   }
 
   return {
     register,
 
-    /** Does not tell which of the two was wrong. */
+    /** The error does not reveal whether the e-mail address or the password was wrong. */
     signIn(provider: string, email: string, secret: string) {
       const account = find(provider, email);
       const { salt, hash } = account?.password ?? { salt: randomBytes(16), hash: randomBytes(32) };
-      if (!account || !timingSafeEqual(hashOf(secret, salt), hash)) {
-        throw new ApiError(404, 'WRONG_CREDENTIALS', 'No account has this address and password');
+      if (!account || !timingSafeEqual(hashPassword(secret, salt), hash)) {
+        throw new ApiError(404, 'WRONG_CREDENTIALS', 'Wrong e-mail address or password');
       }
       return account.user;
     },
 
-    /** Who a social account belongs to: the member it is linked to, else a user of its own. */
-    signInSocially(provider: string, { id, email }: { id: string; email: string }, member?: User) {
-      const known = find(provider, id)?.user;
-      if (known && member && known !== member) {
-        throw new ApiError(409, 'ALREADY_LINKED', 'This account is linked to somebody else');
+    /** Returns the social account's user; a new one is linked to `member` or gets a new user. */
+    signInWithSocial(
+      provider: string,
+      { id, email }: { id: string; email: string },
+      member?: User,
+    ) {
+      const existing = find(provider, id)?.user;
+      if (existing && member && existing !== member) {
+        throw new ApiError(409, 'ALREADY_LINKED', 'This account is linked to another user');
       }
-      const user: User = known ??
+      const user: User = existing ??
         member ?? { id: randomUUID(), isGuest: false, profile: { contactEmail: email } };
-      accounts.set(keyOf(provider, id), { user });
+      accounts.set(getKey(provider, id), { user });
       return user;
     },
   };

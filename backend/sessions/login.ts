@@ -19,11 +19,11 @@ interface Registration {
   partitionData?: Record<string, string[]>;
 }
 
-type AtProvider = { Params: { provider?: string } };
+type ProviderParams = { Params: { provider?: string } };
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** Opens sessions and renews their tokens, registers users, and helps them with their passwords. */
+/** Sign-in, token refresh, registration and password reset. */
 export const login: Domain = ({ sessions }) => {
   const accounts = createAccounts();
 
@@ -35,7 +35,7 @@ export const login: Domain = ({ sessions }) => {
   const services = { accounts, sessions, open };
   const openId = createOpenId(services);
 
-  const signInAt = (provider: string, request: FastifyRequest<{ Body?: Credentials }>) => {
+  const signInWith = (provider: string, request: FastifyRequest<{ Body?: Credentials }>) => {
     const { id = '', secret = '' } = request.body ?? {};
     return open(accounts.signIn(provider, id, secret), provider, request);
   };
@@ -53,17 +53,23 @@ export const login: Domain = ({ sessions }) => {
         ),
       );
 
-      api.post<{ Body?: Credentials }>('/login', async request => signInAt('ID', request));
-      api.post<{ Body?: Credentials }>('/login/qiro', async request => signInAt('QIRO', request));
-      api.post<{ Body?: Credentials } & AtProvider>(
+      api.post<{ Body?: Credentials }>('/login', async request => signInWith('ID', request));
+      api.post<{ Body?: Credentials }>('/login/qiro', async request => signInWith('QIRO', request));
+      api.post<{ Body?: Credentials } & ProviderParams>(
         '/login/auth-provider/:provider',
-        async request => signInAt(request.params.provider ?? '', request),
+        async request => signInWith(request.params.provider ?? '', request),
       );
 
-      const register = async (request: FastifyRequest<{ Body?: Registration } & AtProvider>) => {
+      const register = async (
+        request: FastifyRequest<{ Body?: Registration } & ProviderParams>,
+      ) => {
         const { email = '', secret = '', meta_fields: profile, partitionData } = request.body ?? {};
         if (!EMAIL.test(email) || !secret) {
-          throw new ApiError(400, 'BAD_REGISTRATION', 'An address and a password are needed');
+          throw new ApiError(
+            400,
+            'BAD_REGISTRATION',
+            'An e-mail address and a password are required',
+          );
         }
         const provider = request.params.provider || 'ID';
         const user = accounts.register(provider, email, secret, {
@@ -73,20 +79,20 @@ export const login: Domain = ({ sessions }) => {
         return open(user, provider, request);
       };
       api.post('/user', register);
-      // The classic form leaves the provider's name empty.
+      // The legacy sign-up form leaves the provider name empty.
       api.post('/user/:provider', register);
 
-      // Says the same for an address that nobody has, so that it tells nobody who has an account.
+      // The response is the same for unknown e-mail addresses, so it does not reveal accounts.
       api.post<{ Body?: Credentials }>('/reset-password/create', async ({ body }) => {
         if (!EMAIL.test(body?.id ?? '')) {
-          throw new ApiError(400, 'BAD_ADDRESS', 'This is no e-mail address');
+          throw new ApiError(400, 'BAD_EMAIL', 'Invalid e-mail address');
         }
         return {};
       });
 
       api.get('/login/oauth2/:provider/login-url', async request => {
         if (!Object.hasOwn(Object(request.query), 'callback_url')) {
-          throw new ApiError(400, 'NO_CALLBACK', 'Where does the user go after the sign-in?');
+          throw new ApiError(400, 'NO_CALLBACK', 'callback_url is required');
         }
         return { url: `${getOrigin(request)}/identity/operator` };
       });

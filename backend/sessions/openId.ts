@@ -3,8 +3,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type StandInAccount, standInAccounts } from '@/platform/standIns/accounts';
 import { ApiError } from '../apiError';
 import { getOrigin } from '../getOrigin';
-import { identities } from '../realms/identities';
-import { openSocially, type SignInServices } from './social';
+import { brands } from '../realms/brands';
+import { openSocialSession, type SignInServices } from './social';
 
 interface Authorisation {
   redirect_uri?: string;
@@ -12,20 +12,20 @@ interface Authorisation {
   account?: string;
 }
 
-const returnAddress = (request: FastifyRequest) => `${getOrigin(request)}/identity/signed-in`;
+const getRedirectUri = (request: FastifyRequest) => `${getOrigin(request)}/identity/signed-in`;
 
 const isAccount = (name = ''): name is StandInAccount => Object.hasOwn(standInAccounts, name);
 
 const page = (title: string, content: string) =>
   `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title><style>body{margin:0;padding:2rem 1.5rem;background:#f4f5f8;color:#16181d;font:1.05rem/1.6 system-ui}a{display:block;margin:.75rem 0;padding:.9rem 1rem;border-radius:.5rem;background:#fff;color:inherit;text-decoration:none;box-shadow:0 1px 3px #0003}</style><h1>${title}</h1>${content}`;
 
-/** An identity provider of our own: its pages, and what the platform asks of it. */
+/** A local OpenID Connect provider: its web pages, and the platform's endpoints for it. */
 export function createOpenId(services: SignInServices) {
-  /** Each is good for one sign-in. */
+  /** Each authorisation code can be redeemed once. */
   const codes = new Map<string, StandInAccount>();
 
   function checkClient({ headers }: FastifyRequest, client: string) {
-    const providers = identities[String(headers.realm)]?.otherProviders;
+    const providers = brands[String(headers.realm)]?.otherProviders;
     if (!providers?.some(({ openIdClientName }) => openIdClientName === client)) {
       throw new ApiError(404, 'UNKNOWN_CLIENT', `The realm has no identity client ${client}`);
     }
@@ -38,7 +38,7 @@ export function createOpenId(services: SignInServices) {
         const query = new URLSearchParams({
           response_type: 'code',
           client_id: request.params.client,
-          redirect_uri: returnAddress(request),
+          redirect_uri: getRedirectUri(request),
           state: randomUUID(),
         });
         return { authorisationUri: `${getOrigin(request)}/identity/authorise?${query}` };
@@ -52,7 +52,7 @@ export function createOpenId(services: SignInServices) {
           const account = codes.get(code);
           if (!account) throw new ApiError(400, 'BAD_CODE', 'This code is used or unknown');
           codes.delete(code);
-          return openSocially(services, 'OPENID_CONNECT', standInAccounts[account], request);
+          return openSocialSession(services, 'OPENID_CONNECT', standInAccounts[account], request);
         },
       );
     },
@@ -60,8 +60,8 @@ export function createOpenId(services: SignInServices) {
     addPages(app: FastifyInstance) {
       app.get<{ Querystring: Authorisation }>('/identity/authorise', async (request, reply) => {
         const { redirect_uri, state = '', account } = request.query;
-        if (redirect_uri !== returnAddress(request)) {
-          throw new ApiError(400, 'BAD_REDIRECT', 'This client does not return to that address');
+        if (redirect_uri !== getRedirectUri(request)) {
+          throw new ApiError(400, 'BAD_REDIRECT', 'This redirect_uri is not registered');
         }
         if (isAccount(account)) {
           const code = randomUUID();
@@ -72,7 +72,9 @@ export function createOpenId(services: SignInServices) {
           const query = new URLSearchParams({ redirect_uri, state, account: name });
           return `<a href="/identity/authorise?${query}">${email}</a>`;
         });
-        return reply.type('text/html; charset=utf-8').send(page('Who is there?', choices.join('')));
+        return reply
+          .type('text/html; charset=utf-8')
+          .send(page('Choose an account', choices.join('')));
       });
       app.get('/identity/signed-in', async (_request, reply) =>
         reply.type('text/html; charset=utf-8').send(page('Thank you', '<p>One moment, please.')),

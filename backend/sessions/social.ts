@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { STAND_IN_SECRET } from '@/platform/standIns/accounts';
 import { ApiError } from '../apiError';
 import type { Accounts } from './accounts';
-import { readToken } from './jwt';
+import { verifyToken } from './jwt';
 import type { Sessions, User } from './sessions';
 
 interface Identity {
@@ -16,25 +16,25 @@ export interface SignInServices {
   open(user: User, provider: string, request: FastifyRequest): object;
 }
 
-/** A social provider's word for who its user is; here the providers' stand-ins give it. */
-function identityOf(token: string | undefined, userId: string | undefined): Identity {
-  const claims = readToken(token ?? '', STAND_IN_SECRET);
+/** Verifies a token from a social provider's stand-in and returns the identity in it. */
+function verifyIdentity(token: string | undefined, userId: string | undefined): Identity {
+  const claims = verifyToken(token ?? '', STAND_IN_SECRET);
   if (!claims || claims.sub !== userId) {
-    throw new ApiError(400, 'BAD_SOCIAL_TOKEN', 'The provider does not know this user');
+    throw new ApiError(400, 'BAD_SOCIAL_TOKEN', 'Invalid social sign-in token');
   }
   return { id: String(claims.sub), email: String(claims.email) };
 }
 
-/** A member's token beside the request links the social account to the member. */
-export function openSocially(
+/** If the request has a signed-in user's token, the social account is linked to that user. */
+export function openSocialSession(
   { accounts, sessions, open }: SignInServices,
   provider: string,
   identity: Identity,
   request: FastifyRequest,
 ) {
-  const asker = sessions.getUser(request);
-  const member = asker.isGuest ? undefined : asker;
-  return open(accounts.signInSocially(provider, identity, member), provider, request);
+  const user = sessions.getUser(request);
+  const member = user.isGuest ? undefined : user;
+  return open(accounts.signInWithSocial(provider, identity, member), provider, request);
 }
 
 export function addSocialRoutes(api: FastifyInstance, services: SignInServices) {
@@ -43,7 +43,12 @@ export function addSocialRoutes(api: FastifyInstance, services: SignInServices) 
       path,
       async request => {
         const { code, idToken, userId } = request.body ?? {};
-        return openSocially(services, provider, identityOf(idToken ?? code, userId), request);
+        return openSocialSession(
+          services,
+          provider,
+          verifyIdentity(idToken ?? code, userId),
+          request,
+        );
       },
     );
   route('/login/apple-id', 'APPLE_ID');

@@ -25,9 +25,9 @@ export const texts: Domain = () => ({
     api.post<{ Body: { body: string[] } }>('/texts', async ({ body: { body: keys } }) => ({
       defaultLocale: { language: 'en', region: 'US' },
       translations: Object.fromEntries(
-        Object.entries(TEXTS).map(([locale, known]) => [
+        Object.entries(TEXTS).map(([locale, entries]) => [
           locale,
-          Object.fromEntries(Object.entries(known).filter(([key]) => keys.includes(key))),
+          Object.fromEntries(Object.entries(entries).filter(([key]) => keys.includes(key))),
         ]),
       ),
     }));

@@ -9,7 +9,7 @@ import type { Domain } from '../domain';
 const APP = join(__dirname, '../../dist/web');
 const DEVICE_PAGE = join(__dirname, '../device');
 
-/** The app's page. The device around it lays hands on it before any script of its own runs. */
+/** Sends the app's HTML with a hook that lets the device page patch the window first. */
 async function sendPage(_request: FastifyRequest, reply: FastifyReply) {
   const page = await readFile(join(APP, 'index.html'), 'utf8');
   return reply
@@ -19,7 +19,7 @@ async function sendPage(_request: FastifyRequest, reply: FastifyReply) {
     .send(page.replace('<head>', '<head><script>parent.prepareApp?.(window)</script>'));
 }
 
-/** The app's build for browsers under /app/, and at / the page that frames it as a device. */
+/** Serves the web build under /app/ and the device page at /. */
 export const web: Domain = () => ({
   root(app) {
     app.register(serveFiles, { root: DEVICE_PAGE, prefix: '/device/', cacheControl: false });
@@ -34,18 +34,18 @@ export const web: Domain = () => ({
           cacheControl: false,
           decorateReply: false,
           setHeaders(reply, path) {
-            // The names of these files change with what is in them.
+            // These file names contain a content hash, so they can be cached forever.
             const isHashed = path.includes('/_expo/static/') || path.includes('/assets/');
             const caching = isHashed ? 'public, max-age=31536000, immutable' : 'no-cache';
             reply.header('cache-control', caching);
           },
         });
         scope.get('/', sendPage);
-        // Every other address is a place inside the app, but a file that is gone stays gone.
+        // Other paths are routes of the app, but a missing file must stay a 404.
         scope.setNotFoundHandler(async (request, reply) => {
           const { pathname } = new URL(request.url, 'http://backend');
           if (/\.\w+$/.test(pathname)) {
-            throw new ApiError(404, 'NOT_FOUND', `There is no file ${pathname}`);
+            throw new ApiError(404, 'NOT_FOUND', `File not found: ${pathname}`);
           }
           return sendPage(request, reply);
         });

@@ -4,19 +4,19 @@ import type { CatalogueBuilder } from '../builder/builder';
 
 const HALF_A_DAY = 43_200_000;
 
-/** News cards for a desk's articles, published twelve hours apart. */
+/** News cards for a category's articles, published twelve hours apart. */
 export const newsItems = (
   { image, translate, now }: CatalogueBuilder,
-  desk?: Article['desk'],
+  category?: Article['category'],
 ): ContentItem[] =>
   articles
-    .filter(it => it.desk === desk)
-    .map(({ id, title, description, picture: scene }, index) => ({
+    .filter(it => it.category === category)
+    .map(({ id, title, description, imageKind }, index) => ({
       id,
       type: 'DATA_FEED',
       feedName: 'news',
       title: translate(title),
       description: translate(description),
-      thumbnailUrl: image(scene, id),
+      thumbnailUrl: image(imageKind, id),
       pubDate: new Date(now - (index + 0.3) * HALF_A_DAY).toISOString(),
     }));

@@ -2,35 +2,34 @@ import type { AppSettings, AuthenticationProvider, RealmDocument } from '@/confi
 import type { ImageKind } from '../images/kinds';
 import type { Typeface } from '../images/lettering';
 
-/** What tells one client of the platform from another; the rest of its document follows from it. */
-export interface Identity {
+/** A realm's branding and options, from which its settings document is built. */
+export interface Brand {
   name: string;
-  /** In one line, what one watches there. */
-  programme: string;
-  /** The sign of its logo: an SVG path on 100 by 100 units. */
+  tagline: string;
+  /** The logo's symbol, as an SVG path in a 100 by 100 box. */
   mark: string;
-  /** The kind of picture behind its landing pages. */
+  /** The kind of image behind the landing pages. */
   scene: ImageKind;
   primary: string;
   background: string;
   surface: string;
-  /** Of its logo. */
+  /** The logo's typeface. */
   typeface: Typeface;
-  /** What differs from the usual document. */
+  /** Overrides of the default document. */
   switches?: Partial<RealmDocument>;
   settings?: RealmDocument['settings'];
   appSettings?: AppSettings;
-  /** Where its users can sign in beside the platform. */
+  /** Sign-in providers besides the platform's own. */
   otherProviders?: AuthenticationProvider[];
 }
 
 /** The realm that `npm start` opens. */
 export const DEFAULT_REALM = 'vlk.ostrel';
 
-export const identities: Record<string, Identity> = {
+export const brands: Record<string, Brand> = {
   'vlk.ostrel': {
     name: 'Ostrel',
-    programme: 'Sport, films and stories from far places',
+    tagline: 'Sport, films and stories from far places',
     mark: 'M4 62C22 30 58 14 96 10C86 30 76 42 62 50C44 46 22 50 4 62ZM22 70C40 58 56 56 70 58C62 76 52 88 36 96C38 84 34 76 22 70Z',
     scene: 'mountains',
     primary: '#D23E11',
@@ -46,7 +45,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.corvel': {
     name: 'Corvel',
-    programme: 'Public television, live and on demand',
+    tagline: 'Public television, live and on demand',
     mark: 'M50 4A46 46 0 1 0 96 50H70A20 20 0 1 1 50 30ZM60 4A46 46 0 0 1 96 40H68A20 20 0 0 0 60 31Z',
     scene: 'news',
     primary: '#1872D9',
@@ -63,7 +62,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.kest': {
     name: 'Kest',
-    programme: 'The fight nights, every bout',
+    tagline: 'The fight nights, every bout',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM28 24V76H42V60L60 76H78L52 50L78 24H60L42 40V24Z',
     scene: 'ring',
     primary: '#E4132E',
@@ -74,7 +73,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.kestsul': {
     name: 'Kest Sul',
-    programme: 'Fight nights of the south',
+    tagline: 'Fight nights of the south',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 28A22 22 0 1 0 50.1 28Z',
     scene: 'ring',
     primary: '#A36509',
@@ -85,7 +84,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.admkest': {
     name: 'Kest Academy',
-    programme: 'Technique, camps and amateur bouts',
+    tagline: 'Technique, camps and amateur bouts',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 26L22 56H38L50 44L62 56H78ZM50 50L22 80H38L50 68L62 80H78Z',
     scene: 'ring',
     primary: '#D6267E',
@@ -95,7 +94,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.pravo': {
     name: 'Pravo',
-    programme: 'Basketball, from tip-off to buzzer',
+    tagline: 'Basketball, from tip-off to buzzer',
     mark: 'M50 4A46 46 0 1 1 49.9 4ZM46 10V46H10V54H46V90H54V54H90V46H54V10Z',
     scene: 'arena',
     primary: '#934FE0',
@@ -111,7 +110,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.lintor': {
     name: 'Lintor',
-    programme: 'Golf, every round and every hole',
+    tagline: 'Golf, every round and every hole',
     mark: 'M30 4L86 24L38 42V74C62 74 84 80 96 94H4C10 84 18 78 30 75Z',
     scene: 'golf',
     primary: '#13844C',
@@ -121,7 +120,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.tarn': {
     name: 'Tarn',
-    programme: 'The football league, all season',
+    tagline: 'The football league, all season',
     mark: 'M8 8H92V50C92 74 74 88 50 96C26 88 8 74 8 50ZM20 44C32 34 40 34 50 44S70 54 80 44V56C70 66 60 66 50 56S32 46 20 56Z',
     scene: 'stadium',
     primary: '#087E96',
@@ -132,7 +131,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.brae': {
     name: 'Brae',
-    programme: 'Television from the hills to the coast',
+    tagline: 'Television from the hills to the coast',
     mark: 'M4 92C14 56 28 40 42 40C54 40 60 52 66 60C78 56 90 70 96 92ZM72 8A15 15 0 1 1 71.9 8Z',
     scene: 'sea',
     primary: '#5367E6',
@@ -148,7 +147,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.rusk': {
     name: 'Rusk',
-    programme: 'Rodeo and the open range',
+    tagline: 'Rodeo and the open range',
     mark: 'M14 92V46A36 36 0 0 1 86 46V92H66V46A16 16 0 0 0 34 46V92Z',
     scene: 'desert',
     primary: '#BA5715',
@@ -160,7 +159,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.dunmorept': {
     name: 'Dunmore Portugal',
-    programme: 'Channels and series for Portugal',
+    tagline: 'Channels and series for Portugal',
     mark: 'M8 96V10H24V22H38V10H62V22H76V10H92V96H62V70A12 12 0 0 0 38 70V96Z',
     scene: 'city',
     primary: '#0E826B',
@@ -171,7 +170,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.dunmorebl': {
     name: 'Dunmore Benelux',
-    programme: 'Channels and series for the Low Countries',
+    tagline: 'Channels and series for the Low Countries',
     mark: 'M8 96V10H24V22H38V10H62V22H76V10H92V96ZM38 44V74H62V44Z',
     scene: 'drama',
     primary: '#C030C0',
@@ -182,7 +181,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.fenwick': {
     name: 'Fenwick',
-    programme: 'Watch together, talk together',
+    tagline: 'Watch together, talk together',
     mark: 'M4 8H70V56H34L16 74V56H4ZM78 28H96V76H84V94L66 76H34L44 64H78Z',
     scene: 'stage',
     primary: '#418221',
@@ -193,7 +192,7 @@ export const identities: Record<string, Identity> = {
   },
   'vlk.sandbox': {
     name: 'Sandbox',
-    programme: 'Where new things are tried',
+    tagline: 'Where new things are tried',
     mark: 'M50 4L92 27L50 50L8 27ZM4 36L46 59V98L4 75ZM96 36L54 59V98L96 75Z',
     scene: 'forest',
     primary: '#477993',

@@ -1,4 +1,4 @@
-// Draws the app's own pictures into src/assets/images: `npx tsx scripts/drawPictures.mts`.
+// Generates the bundled images in src/assets/images: `npx tsx scripts/generateImages.mts`.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
@@ -7,7 +7,7 @@ import { circle, rect } from '@/assets/drawings/drawing';
 import { tabIcons } from '@/assets/drawings/tabs';
 import { findChromium } from './chromium.mjs';
 
-interface Picture {
+interface SvgImage {
   width: number;
   height: number;
   svg: string;
@@ -19,41 +19,41 @@ const folder = join(import.meta.dirname, '../src/assets/images');
 const stroke = (d: string, color: string, pen: number) =>
   `<path d="${d}" stroke="${color}" stroke-width="${pen}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
 
-function drawn({ lines = '', solids = '', pen = PEN, grid = GRID }: Drawing, color = '#FFF') {
+function toSvg({ lines = '', solids = '', pen = PEN, grid = GRID }: Drawing, color = '#FFF') {
   const filled = `<path d="${solids}" fill="${color}" fill-rule="evenodd"/>`;
   return { grid, svg: filled + stroke(solids + lines, color, pen) };
 }
 
-const icon = (drawing: Drawing): Picture => {
-  const { grid, svg } = drawn(drawing);
+const icon = (drawing: Drawing): SvgImage => {
+  const { grid, svg } = toSvg(drawing);
   return { width: grid[0], height: grid[1], svg };
 };
 
-/** Where there is nothing to show, a tab's icon stands three times as large as in the bar. */
-function tabIcon(drawing: Drawing): Picture {
+/** Tab icons are generated at double size, because empty states show them enlarged. */
+function tabIcon(drawing: Drawing): SvgImage {
   const { width, height, svg } = icon(drawing);
   return { width: 2 * width, height: 2 * height, svg: `<g transform="scale(2)">${svg}</g>` };
 }
 
-/** A drawing in the middle of a box, as a part of a larger picture. */
+/** Returns the SVG markup of a drawing centred in a box. */
 function centred(drawing: Drawing, box: [number, number], height: number, color: string) {
-  const { grid, svg } = drawn(drawing, color);
+  const { grid, svg } = toSvg(drawing, color);
   const scale = height / grid[1];
-  const place = `${(box[0] - grid[0] * scale) / 2} ${(box[1] - height) / 2}`;
-  return `<g transform="translate(${place}) scale(${scale})">${svg}</g>`;
+  const offset = `${(box[0] - grid[0] * scale) / 2} ${(box[1] - height) / 2}`;
+  return `<g transform="translate(${offset}) scale(${scale})">${svg}</g>`;
 }
 
-function placeholder(width: number, height: number, drawing: Drawing): Picture {
-  const ground = `<rect width="${width}" height="${height}" fill="#1C1C1E"/>`;
+function placeholder(width: number, height: number, drawing: Drawing): SvgImage {
+  const background = `<rect width="${width}" height="${height}" fill="#1C1C1E"/>`;
   const size = Math.min(width, height) * 0.26;
   return {
     width,
     height,
-    svg: ground + centred(drawing, [width, height], size, '#3A3A3D'),
+    svg: background + centred(drawing, [width, height], size, '#3A3A3D'),
   };
 }
 
-// V, E, L and K in the strokes of the icons: 182 wide, 40 high.
+// The letters VELK in the icons' stroke style, 182 wide and 40 high.
 const WORDMARK =
   'M0 0l21 40L42 0M62 0h28M62 20h21M62 40h28M110 0v40h25M154 0v40M182 0l-19 20 19 20';
 const wordmark = (x: number, y: number, scale: number) =>
@@ -100,7 +100,7 @@ const loader = `
     background: conic-gradient(#FF0D0E00 15%, #FF0D0E);
     mask: radial-gradient(closest-side, transparent 81%, #000 84%, #000 97%, transparent)"/></foreignObject>`;
 
-const pictures: Record<string, Picture> = {
+const images: Record<string, SvgImage> = {
   account: icon({
     lines: `${circle(12, 12, 8.75)}${circle(12, 9.75, 2.9)}M6.4 18.4a6.5 6.5 0 0 1 11.2 0`,
   }),
@@ -151,11 +151,11 @@ const pictures: Record<string, Picture> = {
 
 mkdirSync(join(folder, 'tabs'), { recursive: true });
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
-// Browsers are given one file whatever their screen, so there is one, sharp enough for all.
-const sharp = await browser.newPage({ deviceScaleFactor: 3 });
-const soft = await browser.newPage();
-for (const [name, { width, height, svg, jpeg }] of Object.entries(pictures)) {
-  const page = jpeg ? soft : sharp;
+// The web build has one file for all pixel densities, so PNGs are rendered at 3x.
+const page3x = await browser.newPage({ deviceScaleFactor: 3 });
+const page1x = await browser.newPage();
+for (const [name, { width, height, svg, jpeg }] of Object.entries(images)) {
+  const page = jpeg ? page1x : page3x;
   await page.setViewportSize({ width, height });
   await page.setContent(
     `<style>body{margin:0}svg{display:block}</style><svg viewBox="0 0 ${width} ${height}">${svg}</svg>`,

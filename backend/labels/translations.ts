@@ -1,0 +1,20 @@
+import ar from './translations/ar.json';
+import de from './translations/de.json';
+import es from './translations/es.json';
+import fr from './translations/fr.json';
+import ja from './translations/ja.json';
+import pt from './translations/pt.json';
+import ru from './translations/ru.json';
+
+/** Translated labels by two-letter language code. */
+export const translations: Record<string, Record<string, string>> = {
+  ar,
+  de,
+  // The built-in label for this tab is the same as the schedule tab's.
+  en: { tabEPG: 'Guide' },
+  es,
+  fr,
+  ja,
+  pt,
+  ru,
+};
