@@ -63,11 +63,48 @@ function writeUrl() {
   history.replaceState(null, '', `?${query}`);
 }
 
+const isPhone = () => field('device').value === 'phone';
+
+/** Tablets are held in landscape and phones in portrait until they are turned. */
+const getDeviceOrientation = () =>
+  isPhone() !== field('turned').checked ? 'PORTRAIT' : 'LANDSCAPE-LEFT';
+
+/** The app's orientation lock, which decides the shape of the frame. */
+let orientationLock;
+
+/** The app's side of this is `src/platform/deviceFrame.ts`. */
+const deviceFrame = {
+  lockOrientation(lock) {
+    orientationLock = lock;
+    fitDevice();
+  },
+  onTurn(listener) {
+    const notify = () => listener(getDeviceOrientation());
+    field('turned').addEventListener('change', notify, { signal: launch.signal });
+    return () => field('turned').removeEventListener('change', notify);
+  },
+  setStatusBarHidden: isHidden => device.toggleAttribute('data-status-bar-hidden', isHidden),
+};
+
+/** Aborted by the next launch, to drop the listeners of the previous app. */
+let launch = new AbortController();
+
+function resetDeviceFrame() {
+  launch.abort();
+  launch = new AbortController();
+  deviceFrame.setStatusBarHidden(false);
+  // The app measures its window before it locks, so the frame starts in the launch orientation.
+  deviceFrame.lockOrientation(undefined);
+}
+
 function fitDevice() {
   const [os, kind] = [field('os').value, field('device').value];
   const [short, long] = SCREENS[os][kind];
-  // Tablets start in landscape and phones in portrait.
-  const upright = (kind === 'phone') !== field('turned').checked;
+  const upright = orientationLock ? orientationLock === 'portrait' : isPhone();
+  const isTurnedAgainstLock = upright !== (getDeviceOrientation() === 'PORTRAIT');
+  document.querySelector('#orientation-lock').textContent = isTurnedAgainstLock
+    ? `The app is locked to ${upright ? 'portrait' : 'landscape'}.`
+    : '';
   const [width, height] = upright ? [short, long] : [long, short];
   const [outerWidth, outerHeight] = [width + BEZEL, height + BEZEL + BARS];
   const { clientWidth, clientHeight } = device.parentElement;
@@ -96,6 +133,8 @@ function applyNetwork(page) {
 
 /** The app's page calls this before its own scripts run. */
 window.prepareApp = page => {
+  resetDeviceFrame();
+  page.deviceFrame = deviceFrame;
   const { fetch } = page;
   const { send } = page.XMLHttpRequest.prototype;
   page.fetch = (...request) =>

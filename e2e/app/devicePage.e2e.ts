@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { getBackendUrl } from '../support/backendUrl';
 import { openPage } from '../support/openPage';
 
-test('the device page rotates the device, and its back button stays within the app', async journey => {
+test('a turned phone stays locked to portrait, and its back button stays within the app', async journey => {
   const page = await openPage(journey, await getBackendUrl(), {
     device: 'tablet',
     expectedErrors: /\/gone\//,
@@ -15,7 +15,8 @@ test('the device page rotates the device, and its back button stays within the a
   const isWide = () => page.locator('#screen').evaluate(it => it.clientWidth > it.clientHeight);
   assert.equal(await isWide(), false);
   await page.getByRole('checkbox', { name: 'Turned' }).check();
-  assert.equal(await isWide(), true);
+  await page.getByText('The app is locked to portrait.').waitFor();
+  assert.equal(await isWide(), false);
   assert.match(page.url(), /realm=vlk.ostrel&device=phone&os=android&turned=1$/);
 
   await app.getByRole('tab', { name: 'BROWSE' }).click();

@@ -9,7 +9,7 @@ declare global {
   var harness: Harness;
 }
 
-const url = serveFolder(process.env.HARNESS_FOLDER ?? 'dist/e2e/navigation');
+export const harnessUrl = serveFolder(process.env.HARNESS_FOLDER ?? 'dist/e2e/navigation');
 
 const svgIcon = (path: string) => ({
   uri: `data:image/svg+xml,${encodeURIComponent(
@@ -67,7 +67,7 @@ export async function openHarness(
   journey: TestContext,
   { root = mainRoot(), ...options }: { root?: RootLayout } & Parameters<typeof openPage>[2] = {},
 ) {
-  const opened = await openPage(journey, await url, options);
+  const opened = await openPage(journey, await harnessUrl, options);
   await opened.evaluate(
     async ([defaults, layout]) => {
       harness.navigation.setDefaultOptions(defaults);

@@ -2,6 +2,7 @@ import { alert } from '@/platform/alert';
 import { back } from '@/platform/back';
 import { crashReporter } from '@/platform/crashReporter';
 import { navigation, startNavigation } from '@/platform/navigation';
+import { orientation } from '@/platform/orientation';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { lines, log, screens } from './screens';
@@ -28,7 +29,7 @@ navigation.onBottomTabSelected(({ selectedTabIndex, unselectedTabIndex }) =>
 navigation.onAppLaunched(() => log('launched'));
 
 // The tests issue their commands through this global.
-const harness = { navigation, back, alert, storage, secureStorage, log: lines };
+const harness = { navigation, orientation, back, alert, storage, secureStorage, log: lines };
 Object.assign(globalThis, { harness });
 startNavigation();
 

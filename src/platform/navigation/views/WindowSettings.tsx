@@ -11,7 +11,12 @@ import { getWindowOptions } from '../windowOptions';
  */
 export function WindowSettings({ tree }: { tree: Tree }) {
   const { orientation: override, isStatusBarVisible, statusBarStyle } = getWindowOptions(tree);
-  useEffect(() => orientation.setOverride(override), [override]);
-  useEffect(() => (isStatusBarVisible ? statusBar.show() : statusBar.hide()), [isStatusBarVisible]);
+  useEffect(() => {
+    orientation.setOverride(override);
+  }, [override]);
+  useEffect(() => {
+    if (isStatusBarVisible) statusBar.show();
+    else statusBar.hide();
+  }, [isStatusBarVisible]);
   return <StatusBar barStyle={statusBarStyle === 'dark' ? 'dark-content' : 'light-content'} />;
 }
