@@ -21,7 +21,7 @@ export interface BarButton {
   color?: string;
   enabled?: boolean;
   testID?: string;
-  /** What assistive technology reads for a button without a text. */
+  /** The screen reader label of a button without text. */
   accessibilityLabel?: string;
 }
 
@@ -37,7 +37,7 @@ export interface TopBarOptions {
   /** Shows and hides the bar without animation. */
   animate?: false;
   height?: number;
-  /** The content begins at the top of the screen, beneath the bar. */
+  /** The content extends under the bar. */
   drawBehind?: boolean;
   background?: { color?: string };
   title?: TextStyle & { text?: string; component?: BarComponent };

@@ -30,7 +30,7 @@ export function playTransition(
   { layer, type }: LayerTransition,
   onEnd: () => void,
 ) {
-  const reduceMotion = matchMedia('(prefers-reduced-transition: reduce)').matches;
+  const reduceMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
   const configured = layer.options.animations?.[type === 'out' ? 'dismissModal' : 'showModal'];
   const transition = layer.kind === 'modal' && !reduceMotion ? configured : undefined;
   const offscreen = reduceMotion

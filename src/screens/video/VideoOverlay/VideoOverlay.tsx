@@ -12,5 +12,7 @@ export function VideoOverlay(props: ScreenComponentProps<typeof Screens.VIDEO_OV
   const video = useAppSelector(state => state.video.currentVideo);
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(VideoActions.setCurrentVideo(undefined)), [dispatch]);
+  // With the mini player on, the host is always open and must not cover the app while idle.
+  if (!video && props.navigationType === 'overlay') return null;
   return <VideoScreen {...video} {...props} />;
 }
