@@ -1,16 +1,12 @@
 const { existsSync } = require('node:fs');
 process.loadEnvFile(existsSync('.env') ? '.env' : '.env.example');
-// Leaves Node's own fetch in place, which reaches the local backend.
+// Keeps Node's own fetch, which can reach the local backend.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = 'true';
 
-module.exports = {
-  preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/backend'],
-  globalSetup: './src/testing/startBackends.ts',
-  globalTeardown: './src/testing/stopBackends.ts',
-  setupFiles: ['./src/testing/prepareWorker.ts'],
-  // A busy machine is slow, not wrong.
-  testTimeout: 30_000,
+const EXTENSIONS = ['ts', 'tsx', 'js', 'jsx', 'json', 'node'];
+
+const common = {
+  roots: ['<rootDir>/src'],
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -18,6 +14,36 @@ module.exports = {
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^algoliasearch/lite$': '<rootDir>/node_modules/algoliasearch/dist/lite/builds/node.cjs',
   },
-  // Tests meet a platform port's scripted stand-in where it has one.
-  moduleFileExtensions: ['scripted.ts', 'scripted.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
+};
+
+const native = {
+  ...common,
+  setupFiles: ['./src/testing/prepareWorker.ts'],
+  // A platform port resolves to its scripted double where it has one.
+  moduleFileExtensions: ['scripted.ts', 'scripted.tsx', ...EXTENSIONS],
+};
+
+// The file name picks the platform: *.test as Android, *.ios.test as iOS, *.native.test as both,
+// and *.web.test in jsdom with the real browser adapters.
+module.exports = {
+  globalSetup: './src/testing/startBackends.ts',
+  globalTeardown: './src/testing/stopBackends.ts',
+  // Generous, so that a busy machine does not fail a correct test.
+  testTimeout: 30_000,
+  projects: [
+    {
+      ...native,
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src', '<rootDir>/backend'],
+      testMatch: ['**/*.test.ts?(x)', '!**/*.(ios|web).test.ts?(x)'],
+    },
+    { ...native, preset: 'jest-expo/ios', testMatch: ['**/*.(ios|native).test.ts?(x)'] },
+    {
+      ...common,
+      preset: 'jest-expo/web',
+      testMatch: ['**/*.web.test.ts?(x)'],
+      setupFiles: ['./src/testing/browserPolyfills.ts'],
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', ...EXTENSIONS],
+    },
+  ],
 };

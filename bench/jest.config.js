@@ -1,15 +1,16 @@
 process.env.NODE_ENV = 'production';
 process.env.BABEL_ENV = 'test';
-const app = require('../jest.config');
+const { projects, testTimeout } = require('../jest.config');
+
+const [android] = projects;
 
 // The app's modules import React Native, which only Jest can load outside a bundle.
 module.exports = {
-  ...app,
+  ...android,
+  testTimeout,
   rootDir: '..',
   roots: ['<rootDir>/bench'],
   testMatch: ['**/*.bench.ts'],
-  globalSetup: undefined,
-  globalTeardown: undefined,
   setupFilesAfterEnv: [],
   reporters: ['<rootDir>/bench/failures.js'],
 };
