@@ -6,7 +6,7 @@ import { parseBody } from './responseBody';
 
 export interface UserPreferences {
   hideSpoilers: boolean;
-  /** As in "en-US"; empty for none. */
+  /** A code such as "en-US", or empty for none. */
   language: string;
   newsletterSubscription: boolean;
   notificationEmail: boolean;
@@ -31,7 +31,7 @@ interface Names {
 export interface UserProfile extends Names {
   id: string;
   contactEmail: string;
-  /** Where some accounts carry the names instead. */
+  /** Some accounts carry the names here instead. */
   name?: Names;
 }
 
@@ -80,7 +80,7 @@ export const AccountApi = {
   getUserPreferences: () =>
     parseBody(userPreferencesSchema, http().get('/user/preferences'), 'preferences'),
 
-  /** Changes the given members and leaves the others. */
+  /** Updates only the given fields. */
   updateUserPreferences: (preferences: Partial<UserPreferences>) =>
     http().put('/user/preferences', preferences),
 

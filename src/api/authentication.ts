@@ -12,7 +12,7 @@ import { endPoints, getApiUrl, path } from './endPoints';
 import { parseBody } from './responseBody';
 import type { SocialLoginParams } from './socialSignIn';
 
-/** Other members take the place of the app's own for this field. */
+/** Any other field overrides the app's default for this address field. */
 export interface AddressField extends Partial<Omit<AuthenticationField, 'fieldName'>> {
   fieldName: string;
   acceptableValues?: { value: string; displayName: string }[];
@@ -28,18 +28,18 @@ export interface Country {
 
 export interface CountryListResponse {
   countries: Country[];
-  /** Where the request came from. */
+  /** The country of the client's IP address. */
   callerCountryCode?: string;
 }
 
 export interface ConsentPromptField {
   fieldName: string;
-  /** "BINARY_CHOICE" asks for yes or no; others only tell something. */
+  /** "BINARY_CHOICE" is a yes/no question; other types are informational. */
   fieldType: string;
   label: string;
   text?: string;
   required?: boolean;
-  /** "false" for no; anything else stands for yes. */
+  /** "false" means no; any other value means yes. */
   defaultValue?: string;
 }
 
@@ -119,7 +119,7 @@ export const tokensResponseSchema = s.withDefault(authTokensSchema, NO_TOKENS);
 
 const WITHOUT_TOKEN: HttpRequestOptions = { useAuth: false };
 
-/** For a social sign-in: the account that it is to be linked to speaks for it, else nobody. */
+/** A social sign-in sends only the token of the account to link to, if there is one. */
 export const getAuthorizationHeaders = (linkToken?: string | null): HttpRequestOptions => ({
   ...WITHOUT_TOKEN,
   ...(linkToken && { headers: { [HTTPHeaders.AUTHORIZATION]: `Bearer ${linkToken}` } }),
@@ -127,7 +127,7 @@ export const getAuthorizationHeaders = (linkToken?: string | null): HttpRequestO
 
 export type SocialProvider = Pick<AuthenticationProvider, 'name' | 'openIdClientName'>;
 
-function socialPath({ name, openIdClientName = '' }: SocialProvider) {
+function getSocialPath({ name, openIdClientName = '' }: SocialProvider) {
   switch (name) {
     case AuthenticationProviderNames.APPLE:
       return endPoints.apple;
@@ -142,31 +142,31 @@ function socialPath({ name, openIdClientName = '' }: SocialProvider) {
   }
 }
 
-const post = (url: string, body?: object, options?: HttpRequestOptions) =>
+const postSignIn = (url: string, body?: object, options?: HttpRequestOptions) =>
   parseBody(tokensResponseSchema, http().post(url, body, options), 'sign-in');
 
 export const AuthenticationApi = {
-  login: (credentials: Credentials) => post(endPoints.authenticate, credentials),
-  loginWithQIRO: (credentials: Credentials) => post(endPoints.qiro, credentials),
-  loginAsGuest: () => post(endPoints.guest, undefined, WITHOUT_TOKEN),
+  login: (credentials: Credentials) => postSignIn(endPoints.authenticate, credentials),
+  loginWithQIRO: (credentials: Credentials) => postSignIn(endPoints.qiro, credentials),
+  loginAsGuest: () => postSignIn(endPoints.guest, undefined, WITHOUT_TOKEN),
 
-  /** Answers nothing for a provider that is no social one. */
+  /** Returns undefined for a provider that is not a social one. */
   async loginAndLinkAccounts(
     provider: SocialProvider,
     params: SocialLoginParams,
     linkToken?: string | null,
   ) {
-    const url = socialPath(provider);
-    return url ? post(url, params, getAuthorizationHeaders(linkToken)) : undefined;
+    const url = getSocialPath(provider);
+    return url ? postSignIn(url, params, getAuthorizationHeaders(linkToken)) : undefined;
   },
 
   registerUser: (request: RegistrationRequest, options = WITHOUT_TOKEN) =>
-    post(endPoints.registerUser, request, options),
+    postSignIn(endPoints.registerUser, request, options),
   registerUserWithProvider: (
     request: RegistrationRequest,
     provider: string,
     options = WITHOUT_TOKEN,
-  ) => post(path(endPoints.registerUser, provider), request, options),
+  ) => postSignIn(path(endPoints.registerUser, provider), request, options),
 
   async resetPassword({ id, providerName }: { id: string; providerName: string }) {
     const body = providerName === AuthenticationProviderNames.ID ? { id } : { id, providerName };

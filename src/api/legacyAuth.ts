@@ -22,7 +22,7 @@ import {
 
 const { APPLE, FACEBOOK, GOOGLE, ID, OPEN_ID, QIRO } = AuthenticationProviderNames;
 
-/** A social sign-in before the user has said whether it is to be linked to an account. */
+/** A social sign-in that is waiting for the user's decision on account linking. */
 export type LegacyAccountLink =
   | { socialLoginProvider: typeof APPLE; socialLoginParams: AppleParams }
   | { socialLoginProvider: typeof FACEBOOK; socialLoginParams: FacebookParams }
@@ -35,18 +35,18 @@ async function parseResult<T>(schema: s.Schema<T>, request: Promise<HttpResult>,
   return { response, parsedData: parseResponseData(schema, parsedData, subject) };
 }
 
-const signInAt = (url: string, body?: object, useAuth = false) =>
+const postSignIn = (url: string, body?: object, useAuth = false) =>
   parseResult(tokensResponseSchema, http().post(url, body, { useAuth }), 'sign-in');
 
-const socialSignInAt = (url: string, body: object, linkToken?: string | null) =>
+const postSocialSignIn = (url: string, body: object, linkToken?: string | null) =>
   parseResult(
     tokensResponseSchema,
     http().post(url, body, getAuthorizationHeaders(linkToken)),
     'sign-in',
   );
 
-/** Where the operator's login page sends the user back to. */
-function callbackUrl(provider: string, environment: string) {
+/** The URL that the operator's login page redirects back to. */
+function getCallbackUrl(provider: string, environment: string) {
   const host =
     environment === 'production'
       ? DependencyManager.getRealmData()?.domains[0]
@@ -55,25 +55,25 @@ function callbackUrl(provider: string, environment: string) {
   return `https://${host}${path('/oauth', provider, app)}`;
 }
 
-/** The endpoints and the providers' dialogs as the classic sign-in uses them. */
+/** The endpoints and provider dialogs of the legacy sign-in. */
 export const LegacyAuthApi = {
   authenticate({ id, secret }: Credentials, provider?: string, useAuth = false) {
-    const own = provider && !useAuth && path(endPoints.authenticateProvider, provider);
-    const url = provider === QIRO ? endPoints.qiro : own;
-    return signInAt(url || endPoints.authenticate, { id, secret }, useAuth);
+    const providerUrl = provider && !useAuth && path(endPoints.authenticateProvider, provider);
+    const url = provider === QIRO ? endPoints.qiro : providerUrl;
+    return postSignIn(url || endPoints.authenticate, { id, secret }, useAuth);
   },
 
   vlkAppleLogin: (params: AppleParams, linkToken?: string | null) =>
-    socialSignInAt(endPoints.apple, params, linkToken),
+    postSocialSignIn(endPoints.apple, params, linkToken),
   vlkFacebookLogin: (params: FacebookParams, linkToken?: string | null) =>
-    socialSignInAt(endPoints.facebook, params, linkToken),
+    postSocialSignIn(endPoints.facebook, params, linkToken),
   vlkGoogleLogin: (params: GoogleParams, linkToken?: string | null) =>
-    socialSignInAt(endPoints.google, params, linkToken),
+    postSocialSignIn(endPoints.google, params, linkToken),
   vlkOpenIdLogin: (
     { openIdClientName, authorisationCode }: OpenIdParams,
     linkToken?: string | null,
   ) =>
-    socialSignInAt(
+    postSocialSignIn(
       path(endPoints.openId, openIdClientName, 'token'),
       { authorisationCode },
       linkToken,
@@ -81,18 +81,18 @@ export const LegacyAuthApi = {
   getOpenIdAuthorisationLink: AuthenticationApi.getOpenIdAuthorisationLink,
 
   registerUser: (email: string, secret: string) =>
-    signInAt(endPoints.registerUser, { email, secret }),
+    postSignIn(endPoints.registerUser, { email, secret }),
   registerProvider: (body: object, provider: string, useAuth: boolean) =>
-    signInAt(path(endPoints.registerUser, provider), body, useAuth),
+    postSignIn(path(endPoints.registerUser, provider), body, useAuth),
   resetPassword({ provider, ...body }: { id: string; provider?: string }) {
-    const isOwn = provider === ID;
-    return http().post(endPoints.resetPassword, isOwn ? body : { provider, ...body }, {
+    const isIdProvider = provider === ID;
+    return http().post(endPoints.resetPassword, isIdProvider ? body : { provider, ...body }, {
       useAuth: false,
     });
   },
   oauthLoginUrl(provider: string, environment: string) {
     const request = http().get(path(endPoints.oauthLogin, provider, 'login-url'), {
-      queryParams: { callback_url: callbackUrl(provider, environment) },
+      queryParams: { callback_url: getCallbackUrl(provider, environment) },
     });
     return parseResult(s.object({ url: s.string }), request, 'OAuth login URL');
   },

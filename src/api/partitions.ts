@@ -11,7 +11,7 @@ export interface PartitionOption {
   selectionLogoUri?: string;
 }
 
-/** A question to the user with a choice of answers, such as the favourite team. */
+/** A user segment with its selectable options, such as the favourite team. */
 export interface Partition {
   name: string;
   /** The key of the user's choices in the session and in requests. */
@@ -19,7 +19,7 @@ export interface Partition {
   displayName: string;
   minOptions: number;
   maxOptions: number;
-  /** Those that have been fetched so far. */
+  /** The options fetched so far. */
   options: Page<PartitionOption>;
 }
 
@@ -29,7 +29,7 @@ export interface Page<Item> {
 }
 
 export interface PartitionsRequest {
-  /** False before anybody has signed in. */
+  /** False before the first sign-in. */
   useAuth?: boolean;
   lastSeen?: PagingInfo['lastSeen'];
 }
@@ -83,7 +83,7 @@ export const PartitionsApi = {
     return parseBody(optionsSchema, http().get(url, { queryParams }), 'partition options');
   },
 
-  /** Answers with a new access token, in which the user's choices are the changed ones. */
+  /** Returns a new access token whose claims hold the updated choices. */
   updateUserPartitions: (request: UserPartitionsRequest) =>
     parseBody(updateSchema, http().put(getUrl(), request), 'partition update'),
 };

@@ -27,33 +27,33 @@ export interface OpenIdParams {
   authorisationCode: string;
 }
 
-/** What a social provider says of its user, for the backend to check. */
+/** The proof of identity from a social provider, which the backend verifies. */
 export type SocialLoginParams = AppleParams | FacebookParams | GoogleParams | OpenIdParams;
 
 export const getUserId = (params: SocialLoginParams) =>
   'userId' in params ? params.userId : undefined;
 
-/** The token must answer this very request. Some providers give back the hash of what was sent. */
-async function readIdentity(identityToken: string, sent: string) {
+/** Checks that the token belongs to this request. Some providers return the nonce's hash. */
+async function readIdentity(identityToken: string, sentNonce: string) {
   const { nonce, sub: userId } = decode(identityToken);
   if (!nonce) throw new Error('missingNonce');
   const { sha256 } = await hashing.load();
-  if (nonce !== sent && nonce !== sha256(sent)) throw new Error('invalidNonce');
+  if (nonce !== sentNonce && nonce !== sha256(sentNonce)) throw new Error('invalidNonce');
   return { nonce, userId };
 }
 
-/** Signing in with the modules of the social providers. Their cancellations pass through. */
+/** Sign-in through the social providers' SDKs, whose cancellation errors are not caught. */
 export const AuthApi = {
-  async signInWithGoogle(notSupported = 'featureNotSupported'): Promise<GoogleParams> {
+  async signInWithGoogle(notSupportedMessage = 'featureNotSupported'): Promise<GoogleParams> {
     const google = dynamicModules.google();
-    if (!google) throw new Error(notSupported);
+    if (!google) throw new Error(notSupportedMessage);
     if (!(await google.hasPlayServices())) throw new Error('playServicesUnavailable');
     const { idToken, user } = await google.signIn();
     if (!idToken) throw new Error('missingToken');
     return { idToken, userId: user.id };
   },
 
-  /** Answers nothing when the user has cancelled. */
+  /** Returns undefined when the user cancels. */
   async signInWithFacebook(): Promise<FacebookParams | undefined> {
     const { LoginManager, AccessToken } = dynamicModules.facebook() ?? {};
     const result = await LoginManager?.logInWithPermissions(['email']);
@@ -64,31 +64,35 @@ export const AuthApi = {
     return { code: token.accessToken, userId: token.userID };
   },
 
-  /** On the vendor's web page. */
+  /** Android has no native dialog, so this opens the provider's web page. */
   async androidSignInWithApple({
     clientId = '',
     callbackUri = '',
   }: Pick<AuthenticationProvider, 'clientId' | 'callbackUri'>): Promise<AppleParams> {
     const request = { state: randomDigits(14), nonce: randomDigits(16) };
-    const answer = await appleSignIn.web.signIn({
+    const response = await appleSignIn.web.signIn({
       clientId,
       redirectUri: callbackUri,
       ...request,
     });
-    if (!answer.code || !answer.id_token) throw new Error('missingCodeOrId');
-    if (answer.state !== undefined && answer.state !== request.state) {
+    if (!response.code || !response.id_token) throw new Error('missingCodeOrId');
+    if (response.state !== undefined && response.state !== request.state) {
       throw new Error('invalidState');
     }
-    return { clientId, code: answer.code, ...(await readIdentity(answer.id_token, request.nonce)) };
+    return {
+      clientId,
+      code: response.code,
+      ...(await readIdentity(response.id_token, request.nonce)),
+    };
   },
 
   async iosSignInWithApple(): Promise<AppleParams> {
     const clientId = String(DependencyManager.getRealmData()?.appSettings.ios.id);
-    const sent = randomDigits(16);
-    const credential = await appleSignIn.native.signIn({ nonce: sent });
+    const sentNonce = randomDigits(16);
+    const credential = await appleSignIn.native.signIn({ nonce: sentNonce });
     if (!(await appleSignIn.native.isAuthorised(credential.user))) throw new Error('notAuthorized');
     const { authorizationCode: code, identityToken } = credential;
     if (!code || !identityToken) throw new Error('missingCodeOrToken');
-    return { clientId, code, ...(await readIdentity(identityToken, sent)) };
+    return { clientId, code, ...(await readIdentity(identityToken, sentNonce)) };
   },
 };

@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { http } from '@/services/dependencyManager';
 
-/** Asks the companion chat whether it takes the user's token. */
+/** The companion chat responds with 200 if it accepts the token. */
 export const validateXeoToken = (token: string) =>
   http().post(`${settings.companionChat.url}/api/validate-token`, token);

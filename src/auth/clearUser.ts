@@ -5,11 +5,11 @@ import { setupTheme } from '@/services/theme';
 import { getStore } from '@/store';
 import { setToDeviceLanguage } from '@/store/language/actions';
 
-/** Ends what a log-out leaves of the user outside the store. */
+/** Resets the analytics user, the pending navigation, the theme and the language on log-out. */
 export async function clearUser() {
   Analytics.manager?.unsetUser();
   NavigationState.resetAppStartCb();
-  // Signed out all the same, in the colours that are there.
+  // A failed theme set-up must not stop the log-out; the current theme stays.
   if (SupportedFeatures.config.enableThemeSetup) await setupTheme().catch(() => {});
   getStore().dispatch(setToDeviceLanguage());
 }

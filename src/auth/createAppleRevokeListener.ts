@@ -2,7 +2,7 @@ import { AuthenticationProviderNames } from '@/config/realm';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { decode } from '@/services/session';
 
-/** Signs the user out when the vendor reports that the account behind the session is taken back. */
+/** Logs the user out when the Apple credential behind the session is revoked. */
 export function createAppleRevokeListener(logOut: () => void) {
   let stopListening: (() => void) | undefined;
 
@@ -13,7 +13,7 @@ export function createAppleRevokeListener(logOut: () => void) {
 
   return {
     removeListener,
-    /** Listens if it is such an account. */
+    /** Listens only if the token belongs to an Apple sign-in. */
     setListener(token: string | null) {
       removeListener();
       if (!token || !appleSignIn.native.isSupported) return;

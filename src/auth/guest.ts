@@ -6,31 +6,30 @@ import { summarizeError } from '@/services/summarizeError';
 import type { LoginResult } from './acceptTokens';
 import { getAuthState } from './storedTokens';
 
-const ATTEMPTS = 4;
-const PAUSE = 2000;
+const MAX_ATTEMPTS = 4;
+const RETRY_DELAY = 2000;
 
-/** Whether the realm is open to people without an account. */
 export const areGuestsAllowed = () =>
   DependencyManager.getRealmData()?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
 
-/** Opens a session for a guest, in a few attempts. */
+/** Starts a guest session, retrying on failure. */
 export async function checkIn(onLoginSuccess: (result: LoginResult) => Promise<void>) {
   for (let attempt = 1; ; attempt++) {
     try {
       const tokens = await AuthenticationApi.loginAsGuest();
-      // Whoever has signed in while the backend was slow stays.
+      // A user who signed in during the request must not be replaced by the guest.
       const { isLoggedIn } = await getAuthState();
       if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
       return;
     } catch (error) {
-      if (attempt === ATTEMPTS) {
+      if (attempt === MAX_ATTEMPTS) {
         LoggerService.logError({
           message: 'Guest: Cannot create token',
           stackTrace: JSON.stringify({ error: summarizeError(error) }),
         });
         throw error;
       }
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
     }
   }
 }

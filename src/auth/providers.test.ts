@@ -10,21 +10,24 @@ wire();
 
 beforeAll(() => DependencyManager.setup());
 
-async function enterRealm(names: AuthenticationProviderNames[], more: Partial<RealmDocument> = {}) {
+async function setProviders(
+  names: AuthenticationProviderNames[],
+  overrides: Partial<RealmDocument> = {},
+) {
   const authenticationProviders = names.map((name, order) => ({ name, order, fields: [] }));
-  await overrideRealm({ showWelcomeScreen: false, authenticationProviders, ...more });
+  await overrideRealm({ showWelcomeScreen: false, authenticationProviders, ...overrides });
   Object.assign(SupportedFeatures.config, { enableGoogleLogin: true, enableAppleLogin: true });
 }
 
-const namesOf = (providers: { name: string }[]) => providers.map(({ name }) => name).join(' ');
+const joinNames = (providers: { name: string }[]) => providers.map(({ name }) => name).join(' ');
 
-test.each<[AuthenticationProviderNames[], { flow: string[]; classic: string[]; primary: string }]>([
+test.each<[AuthenticationProviderNames[], { flow: string[]; legacy: string[]; primary: string }]>([
   [
     ['GOOGLE', 'ID'],
     {
       primary: 'ID',
       flow: ['ID GOOGLE', 'authOptions', 'authOptions'],
-      classic: ['GOOGLE ID', 'loginOptions'],
+      legacy: ['GOOGLE ID', 'loginOptions'],
     },
   ],
   [
@@ -32,41 +35,41 @@ test.each<[AuthenticationProviderNames[], { flow: string[]; classic: string[]; p
     {
       primary: 'ID',
       flow: ['ID', 'new_login', 'new_register'],
-      classic: ['RUSK ID', 'loginOptions'],
+      legacy: ['RUSK ID', 'loginOptions'],
     },
   ],
   [
     ['FACEBOOK', 'QIRO'],
-    { primary: 'FACEBOOK', flow: ['QIRO', 'new_login', 'new_login'], classic: ['QIRO', 'login'] },
+    { primary: 'FACEBOOK', flow: ['QIRO', 'new_login', 'new_login'], legacy: ['QIRO', 'login'] },
   ],
   [
     ['OPENID_CONNECT'],
     {
       primary: 'OPENID_CONNECT',
       flow: ['OPENID_CONNECT', 'new_loginOpenId', 'new_loginOpenId'],
-      classic: ['OPENID_CONNECT', 'loginOpenId'],
+      legacy: ['OPENID_CONNECT', 'loginOpenId'],
     },
   ],
-])('a realm with %p opens on', async (names, expected) => {
-  await enterRealm(names);
+])('the providers and initial screens of a realm with %p', async (names, expected) => {
+  await setProviders(names);
   const info = authFlow.getProvidersInfo();
-  const classic = legacyAuthFlow.getInitialAuthScreen();
+  const legacy = legacyAuthFlow.getInitialAuthScreen();
   const offered = legacyAuthFlow.getValidProviders(
     names.map(name => ({ name, order: 0, fields: [] })),
   );
   expect({
     primary: info.primaryProvider?.name,
     flow: [
-      namesOf(info.providers),
+      joinNames(info.providers),
       authFlow.getInitialAuthScreen().screen,
       authFlow.getInitialAuthScreen(true).screen,
     ],
-    classic: [namesOf(offered), classic.screen],
+    legacy: [joinNames(offered), legacy.screen],
   }).toEqual(expected);
 });
 
 test('the welcome screen comes first where the realm has one', async () => {
-  await enterRealm(['ID'], { showWelcomeScreen: true });
+  await setProviders(['ID'], { showWelcomeScreen: true });
   expect(authFlow.getInitialAuthScreen()).toMatchObject({ screen: 'new_welcome' });
   expect(legacyAuthFlow.getInitialAuthScreen()).toMatchObject({ screen: 'welcome' });
   expect(legacyAuthFlow.getInitialAuthScreen(true)).toMatchObject({

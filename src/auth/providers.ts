@@ -23,7 +23,7 @@ function isAvailable({ name }: AuthenticationProvider) {
 export const getValidProviders = (providers: AuthenticationProvider[]) =>
   providers.filter(isAvailable);
 
-/** The platform's own accounts, else what the realm names first. */
+/** Prefers the platform's own accounts, then the realm's first provider. */
 export const getPrimaryAuthProvider = (
   providers: AuthenticationProvider[],
 ): AuthenticationProvider | undefined =>
@@ -32,7 +32,7 @@ export const getPrimaryAuthProvider = (
 export interface ProvidersInfo {
   multipleProviders: boolean;
   primaryProvider: AuthenticationProvider | null;
-  /** Those that are offered. */
+  /** Only the providers available on this device. */
   providers: AuthenticationProvider[];
 }
 

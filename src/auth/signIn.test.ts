@@ -22,17 +22,17 @@ import { LegacyAuthService } from './legacy';
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
 
 const generations = {
-  'flow-based': {
+  flow: {
     enableNewAuthflow: 'ENABLED',
-    record: () => getStore().getState().authentication.session,
+    getSession: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
       fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
       return login();
     },
   },
-  classic: {
+  legacy: {
     enableNewAuthflow: 'DISABLED',
-    record: SessionSelectors.get,
+    getSession: SessionSelectors.get,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
   },
 } as const;
@@ -44,20 +44,20 @@ beforeEach(() => {
 });
 
 describe.each(Object.entries(generations))('the %s session', (_, generation) => {
-  const { enableNewAuthflow, record, signIn } = generation;
-  const enterRealm = (fullGuestAccess: Guests) =>
+  const { enableNewAuthflow, getSession, signIn } = generation;
+  const setGuestAccess = (fullGuestAccess: Guests) =>
     overrideRealm({ fullGuestAccess, appSettings: { ANDROID: { enableNewAuthflow } } });
 
-  async function appWithGuests(fullGuestAccess: Guests) {
+  async function launchWithGuestAccess(fullGuestAccess: Guests) {
     const app = await setupApp();
-    await enterRealm(fullGuestAccess);
+    await setGuestAccess(fullGuestAccess);
     await auth().autoLogin();
     return app;
   }
 
   test('goes from guest to member and back', async () => {
-    await appWithGuests('ALLOWED');
-    const guest = record().user;
+    await launchWithGuestAccess('ALLOWED');
+    const guest = getSession().user;
     expect(guest).toMatchObject({ gue: 1 });
     await Analytics.init(false);
 
@@ -65,7 +65,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const { tokens, isGuest } = await AuthenticationManager.getState();
     const { decodedAuthToken, ...pair } = tokens;
     expect(isGuest).toBe(false);
-    expect(record()).toMatchObject({
+    expect(getSession()).toMatchObject({
       cookiePolicyAgreed: false,
       tokens: pair,
       user: { sub: decodedAuthToken?.sub, apr: 'ID', rpd: {} },
@@ -76,52 +76,52 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(storage.entries.get('authenticatedAccounts')).toBe(JSON.stringify({ [ROBIN.id]: true }));
 
     await signIn();
-    expect(record().cookiePolicyAgreed).toBe(true);
+    expect(getSession().cookiePolicyAgreed).toBe(true);
 
     await auth().logOut();
-    expect(record()).toMatchObject({ isLoggingOut: false, user: { gue: 1 } });
-    expect([guest?.sub, decodedAuthToken?.sub]).not.toContain(record().user?.sub);
+    expect(getSession()).toMatchObject({ isLoggingOut: false, user: { gue: 1 } });
+    expect([guest?.sub, decodedAuthToken?.sub]).not.toContain(getSession().user?.sub);
   });
 
-  test('ends with nothing where guests are not allowed', async () => {
-    await appWithGuests('DISALLOWED');
+  test('is empty after a log-out where guests are not allowed', async () => {
+    await launchWithGuestAccess('DISALLOWED');
     await signIn();
     expect(getSessionUser()).toMatchObject({ apr: 'ID' });
     await auth().logOut();
     expect(await AuthenticationManager.getState()).toMatchObject({ isLoggedIn: false });
-    expect(record()).toMatchObject({
+    expect(getSession()).toMatchObject({
       isLoggingOut: false,
       tokens: { authorisationToken: null, refreshToken: null },
     });
     expect(getSessionUser()).toBeUndefined();
   });
 
-  test('goes on with the new tokens when they are renewed', async () => {
-    await appWithGuests('DISALLOWED');
+  test('follows a token refresh', async () => {
+    await launchWithGuestAccess('DISALLOWED');
     await signIn();
-    const { tokens, user } = record();
+    const { tokens, user } = getSession();
     await http().refresh();
-    await waitUntil(() => record().tokens.refreshToken !== tokens.refreshToken);
-    expect(await AuthenticationManager.getTokens()).toMatchObject(record().tokens);
-    expect(record()).toMatchObject({ isLoggingOut: false, user: { sub: user?.sub } });
+    await waitUntil(() => getSession().tokens.refreshToken !== tokens.refreshToken);
+    expect(await AuthenticationManager.getTokens()).toMatchObject(getSession().tokens);
+    expect(getSession()).toMatchObject({ isLoggingOut: false, user: { sub: user?.sub } });
   });
 
-  test("is not taken over by a guest's that comes late", async () => {
-    const app = await appWithGuests('ALLOWED');
-    const { tokens } = record();
+  test('is not replaced by a late guest check-in', async () => {
+    const app = await launchWithGuestAccess('ALLOWED');
+    const { tokens } = getSession();
     await app.backend.override('POST', '/login/guest/checkin', { delayMs: 1000, body: tokens });
     const checkIn = auth().checkInGuest();
     await signIn();
-    const member = record().user;
+    const member = getSession().user;
     await checkIn;
     await auth().updateAuthorisationToken(tokens.authorisationToken ?? '');
-    expect(record().user).toBe(member);
+    expect(getSession().user).toBe(member);
     expect((await AuthenticationManager.getState()).isGuest).toBe(false);
   });
 
-  test('begins and ends while the device saves nothing, and no loader stays', async () => {
+  test('signs in and out while storage writes fail, without a stuck loader', async () => {
     for (const device of [storage, secureStorage]) device.break();
-    const app = await appWithGuests('DISALLOWED');
+    const app = await launchWithGuestAccess('DISALLOWED');
     await signIn();
     await app.waitForRequests();
     expect(getSessionUser()).toMatchObject({ apr: 'ID' });
@@ -132,27 +132,27 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(app.state.data.profile.languageAlignmentIsLoading).toBeFalsy();
     for (const device of [storage, secureStorage]) {
       device.break(false);
-      await device.remove('saves all that waits');
+      await device.remove('flushes pending writes');
     }
   });
 
-  test('stays as it is after a wrong password, of which the caller hears without guests', async () => {
-    await appWithGuests('ALLOWED');
-    const guest = record().user;
+  test('survives a wrong password, which rejects only where guests are not allowed', async () => {
+    await launchWithGuestAccess('ALLOWED');
+    const guest = getSession().user;
     await signIn({ ...ROBIN, secret: 'wrong' });
-    expect(record().user).toBe(guest);
-    await enterRealm('DISALLOWED');
+    expect(getSession().user).toBe(guest);
+    await setGuestAccess('DISALLOWED');
     await expect(signIn({ ...ROBIN, secret: 'wrong' })).rejects.toMatchObject({ status: 404 });
   });
 
-  test('ends once when it cannot be renewed, and says so unless a guest goes on', async () => {
-    await appWithGuests('DISALLOWED');
+  test('ends once when the refresh fails, with an alert unless it continues as a guest', async () => {
+    await launchWithGuestAccess('DISALLOWED');
     const expire = async () => {
       await signIn();
       await secureStorage.set('refresh', 'used before');
       await secureStorage.set('authToken', `${await secureStorage.get('authToken')}.expired`);
       await Promise.allSettled([1, 2, 3].map(() => http().get('/user/preferences')));
-      // Reported while the sign-out is under way.
+      // A second report arrives during the log-out.
       AuthenticationManager.handleExpiredRefreshToken();
     };
     for (const _round of ['first', 'second']) {
@@ -162,26 +162,26 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       expect(alert.shown).toMatchObject([{ title: 'Your session has expired', cancelable: false }]);
       alert.press('OK');
     }
-    await enterRealm('ALLOWED');
+    await setGuestAccess('ALLOWED');
     for (const _round of ['third', 'fourth']) {
       await expire();
-      await waitUntil(() => getSessionUser()?.gue === 1 && !record().isLoggingOut);
+      await waitUntil(() => getSessionUser()?.gue === 1 && !getSession().isLoggingOut);
       await waitForRequests();
     }
     expect(alert.shown).toEqual([]);
   });
 
-  test('leaves no secret in the open, whatever went wrong', async () => {
-    const told: unknown[] = [];
+  test('leaks no secret to logs, reports, URLs or plain storage, even on errors', async () => {
+    const captured: unknown[] = [];
     const secrets = new Set<string>();
-    const tell = (...what: unknown[]) => void told.push(what);
+    const capture = (...args: unknown[]) => void captured.push(args);
     const app = await setupApp();
-    jest.spyOn(Analytics, 'track').mockImplementation(tell);
+    jest.spyOn(Analytics, 'track').mockImplementation(capture);
     for (const method of ['log', 'info', 'warn', 'debug'] as const) {
-      jest.spyOn(console, method).mockImplementation(tell);
+      jest.spyOn(console, method).mockImplementation(capture);
     }
-    const openWrite = jest.spyOn(storage.entries, 'set').mockImplementation((key, value) => {
-      tell(key, value);
+    const plainWrite = jest.spyOn(storage.entries, 'set').mockImplementation((key, value) => {
+      capture(key, value);
       return Map.prototype.set.call(storage.entries, key, value);
     });
     const secretWrite = jest
@@ -191,7 +191,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
         return Map.prototype.set.call(secureStorage.entries, key, value);
       });
 
-    await enterRealm('ALLOWED');
+    await setGuestAccess('ALLOWED');
     await auth().autoLogin();
     await signIn({ ...ROBIN, secret: 'Mistyped-1234' });
     await app.backend.override('POST', '/login', {
@@ -206,17 +206,17 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     app.dispatch(AccountActions.fetchUserPreferencesRequest());
     await app.waitForRequests();
     await secureStorage.set('refresh', 'Used-before');
-    await http().refresh().catch(tell);
+    await http().refresh().catch(capture);
     await auth().logOut();
     await app.waitForRequests();
-    openWrite.mockRestore();
+    plainWrite.mockRestore();
     secretWrite.mockRestore();
     jest.restoreAllMocks();
 
-    const addresses = (await app.backend.requests()).map(({ path, query }) => ({ path, query }));
+    const urls = (await app.backend.requests()).map(({ path, query }) => ({ path, query }));
     const { reports, breadcrumbs, tags, user } = crashReporter;
     const everything = inspect(
-      [told, await app.backend.logs(), addresses, reports, breadcrumbs, tags, user],
+      [captured, await app.backend.logs(), urls, reports, breadcrumbs, tags, user],
       {
         depth: null,
         maxArrayLength: null,
@@ -232,18 +232,18 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     reports.length = 0;
   });
 
-  test('starts again whole, wherever the process ended', async () => {
-    const moments: Map<string, string>[] = [];
+  test('is consistent after a restart, whichever write the app was killed at', async () => {
+    const snapshots: Map<string, string>[] = [];
     const pairs: (string | undefined)[][] = [];
     const keepPair = () =>
       pairs.push([secureStorage.entries.get('authToken'), secureStorage.entries.get('refresh')]);
 
-    await appWithGuests('ALLOWED');
+    await launchWithGuestAccess('ALLOWED');
     keepPair();
     const { entries } = secureStorage;
     const write = jest.spyOn(entries, 'set').mockImplementation((key, value) => {
       Map.prototype.set.call(entries, key, value);
-      moments.push(new Map(entries));
+      snapshots.push(new Map(entries));
       return entries;
     });
     await signIn();
@@ -252,21 +252,22 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     keepPair();
     write.mockRestore();
 
-    for (const moment of moments) {
+    for (const snapshot of snapshots) {
       entries.clear();
-      for (const [key, value] of moment) entries.set(key, value);
+      for (const [key, value] of snapshot) entries.set(key, value);
       createAppStore();
       wire();
       await DependencyManager.setup();
       await waitForRequests();
-      await enterRealm('ALLOWED');
+      await setGuestAccess('ALLOWED');
       await auth().autoLogin();
 
       const { tokens, isLoggedIn } = await AuthenticationManager.getState();
-      const pairOf = (token: string | null) => pairs.findIndex(pair => pair.includes(token ?? ''));
+      const findPair = (token: string | null) =>
+        pairs.findIndex(pair => pair.includes(token ?? ''));
       expect(isLoggedIn).toBe(true);
-      expect(pairOf(tokens.authorisationToken)).toBe(pairOf(tokens.refreshToken));
-      expect(record()).toMatchObject({
+      expect(findPair(tokens.authorisationToken)).toBe(findPair(tokens.refreshToken));
+      expect(getSession()).toMatchObject({
         isLoggingOut: false,
         user: { sub: tokens.decodedAuthToken?.sub },
       });

@@ -17,7 +17,7 @@ navigation.onComponentDidAppear(event =>
   NavigationState.handleComponentDidAppear(event, AppScreenState.APP),
 );
 
-async function appWith(item: Partial<ContentItem>) {
+async function setupWithItem(item: Partial<ContentItem>) {
   const stored: ContentItem = { id: 7, type: 'LIVE', title: 'Final', ...item };
   const app = await setupApp({ content: { contents: { 'LIVE.7': stored } } });
   alert.shown.length = 0;
@@ -32,9 +32,9 @@ const tap = () =>
     relatedVideoPayload: { type: 'BUCKET', id: 'LIVE.12' },
   });
 
-test('what is granted plays, without a request, and the tap is counted', async () => {
+test('granted content plays without a request, and the tap is tracked', async () => {
   const events = jest.fn();
-  const app = await appWith({ accessLevel: 'GRANTED', stats: { id: 3 } });
+  const app = await setupWithItem({ accessLevel: 'GRANTED', stats: { id: 3 } });
   jest.spyOn(Analytics, 'track').mockImplementation(events);
   await tap();
   await app.waitForRequests();
@@ -50,12 +50,12 @@ test('what is granted plays, without a request, and the tap is counted', async (
 });
 
 test.each([
-  ['that one shows', { name: 'Channel 5', website: 'https://five.example' }, 'Channel 5', 2],
-  ['that one without a site shows', { name: 'Channel 5' }, 'Channel 5', 1],
-  ['that nobody shows', undefined, 'not available in your region', 1],
-])('an event from elsewhere %s does not play', async (_, broadcaster, title, buttons) => {
+  ['with a broadcaster', { name: 'Channel 5', website: 'https://five.example' }, 'Channel 5', 2],
+  ['with a broadcaster that has no website', { name: 'Channel 5' }, 'Channel 5', 1],
+  ['without a broadcaster', undefined, 'not available in your region', 1],
+])('a geo-blocked event %s shows an alert', async (_, broadcaster, title, buttons) => {
   const localBroadcasters = broadcaster && [broadcaster];
-  await appWith({ accessLevel: 'GEOBLOCKED', localBroadcasters });
+  await setupWithItem({ accessLevel: 'GEOBLOCKED', localBroadcasters });
   await tap();
   expect(alert.shown).toMatchObject([{ title: expect.stringContaining(title) }]);
   expect(alert.shown[0]?.buttons).toHaveLength(buttons);
@@ -66,12 +66,12 @@ test.each([
 });
 
 test.each([
-  ['flow-based', 'ENABLED', Screens.NEW_REGISTER],
-  ['classic', 'DISABLED', Screens.REGISTER],
+  ['flow', 'ENABLED', Screens.NEW_REGISTER],
+  ['legacy', 'DISABLED', Screens.REGISTER],
 ] as const)(
-  'what takes a sign-in leads to the %s one, and plays afterwards',
+  'content that needs an account opens the %s registration, and plays afterwards',
   async (_, enableNewAuthflow, screen) => {
-    const app = await appWith({ accessLevel: 'GRANTED_ON_SIGN_IN' });
+    const app = await setupWithItem({ accessLevel: 'GRANTED_ON_SIGN_IN' });
     await overrideRealm({ appSettings: { ANDROID: { enableNewAuthflow } } });
     await app.backend.override('GET', '/event/7', {
       body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED_ON_SIGN_IN' },
@@ -89,8 +89,8 @@ test.each([
   },
 );
 
-test('of two taps that are answered late, the latter one opens', async () => {
-  const app = await appWith({});
+test('of two overlapping taps, only the later one opens', async () => {
+  const app = await setupWithItem({});
   const open = (id: number) => navigateToVideoIfHasAccess('home', { id, type: 'LIVE' });
   await app.backend.override('GET', '/event/7', {
     body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED' },
@@ -104,8 +104,8 @@ test('of two taps that are answered late, the latter one opens', async () => {
   expect(navigation.tree().modals).toHaveLength(1);
 });
 
-test('an item that cannot be asked for opens nothing, and says so', async () => {
-  const app = await appWith({});
+test('a failed access check shows an alert and opens nothing', async () => {
+  const app = await setupWithItem({});
   await app.backend.override('GET', '/event/7', { status: 500 });
   await tap();
   await app.waitForRequests();

@@ -22,12 +22,12 @@ export interface ContentToOpen extends VideoRequest {
   type: EContentType;
 }
 
-type KnownContent = ContentToOpen &
+type ContentWithAccess = ContentToOpen &
   Pick<ContentItem, 'accessLevel' | 'localBroadcasters' | 'stats'>;
 
 let latestTap = 0;
 
-/** What a tap on a video or an event leads to: the player, or the step that is missing. */
+/** Opens the player or, without access, sign-in or the geo-blocking alert. */
 export async function navigateToVideoIfHasAccess(componentId: string, content: ContentToOpen) {
   const tap = ++latestTap;
   const { id, type, relatedVideoPayload } = content;
@@ -40,39 +40,40 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     bucketId: getBucketNumber(type, relatedVideoPayload),
     title: stored?.title ?? '',
   });
-  // The answer came late: the user has tapped again, here or elsewhere.
+  // A newer tap during the request takes precedence.
   if (tap !== latestTap) return;
 
-  const known = {
+  const resolved = {
     ...content,
     accessLevel,
     localBroadcasters: isContentLive(stored) ? stored?.localBroadcasters : undefined,
     stats: stored?.stats,
   };
-  if (accessLevel === AccessTypes.GRANTED) navigateToVideo(componentId, known);
-  else handleAccessNotGranted(componentId, known);
+  if (accessLevel === AccessTypes.GRANTED) navigateToVideo(componentId, resolved);
+  else handleAccessNotGranted(componentId, resolved);
 }
 
-/** A sign-in may have changed what was not granted before. */
-async function getAccessLevel({ id, type }: ContentToOpen, known?: AccessTypes) {
-  if (known === AccessTypes.GRANTED || known === AccessTypes.GEOBLOCKED) return known;
+/** Other levels are fetched again, because a sign-in may have changed them. */
+async function getAccessLevel({ id, type }: ContentToOpen, storedLevel?: AccessTypes) {
+  if (storedLevel === AccessTypes.GRANTED || storedLevel === AccessTypes.GEOBLOCKED)
+    return storedLevel;
   try {
     return (await ContentApi.getById({ id, type })).accessLevel;
   } catch (error) {
     callErrorAlert(error, 'navigation');
-    return known;
+    return storedLevel;
   }
 }
 
-/** Buckets that the backend numbers are known by their items' type and that number. */
+/** A numbered bucket has the id "<content type>.<number>". */
 function getBucketNumber(type: string, list?: RelatedVideoPayload) {
   if (list?.type !== 'BUCKET') return undefined;
   const number = Number(String(list.id).replace(`${type}.`, ''));
   return Number.isNaN(number) ? undefined : number;
 }
 
-/** Answers whether there was a step to take. */
-export function handleAccessNotGranted(componentId: string, content: KnownContent) {
+/** Returns false for an access level that it cannot handle. */
+export function handleAccessNotGranted(componentId: string, content: ContentWithAccess) {
   switch (content.accessLevel) {
     case AccessTypes.GEOBLOCKED:
       handleAccessGeoblocked(content);
@@ -85,10 +86,10 @@ export function handleAccessNotGranted(componentId: string, content: KnownConten
   }
 }
 
-/** Says who shows the event in the user's region. */
+/** Names the broadcaster of the event in the user's region. */
 export function handleAccessGeoblocked({
   localBroadcasters,
-}: Pick<KnownContent, 'localBroadcasters'>) {
+}: Pick<ContentWithAccess, 'localBroadcasters'>) {
   const { name, website } = localBroadcasters?.[0] ?? {};
   const buttons: AlertButton[] = [{ text: getLabel('cancel'), style: 'cancel' }];
   if (website) {
@@ -101,7 +102,7 @@ export function handleAccessGeoblocked({
   alert(title, getLabel('wtwMessage'), buttons);
 }
 
-/** The video opens by itself once the user has signed in. */
+/** The video opens automatically once the user has signed in. */
 export function handleAccessGrantedOnSignIn(componentId: string, content: ContentToOpen) {
   NavigationState.setAppStartCb(() =>
     navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content),

@@ -1,5 +1,5 @@
 import { CONSENT_POPUP_OPTIONS } from '@/auth/consentPopUp';
-import * as anyProviders from '@/auth/providers';
+import * as sharedProviders from '@/auth/providers';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
@@ -10,24 +10,31 @@ import type { ComponentLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
 
 const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
-/** What this generation can sign in with, as it is offered. */
-const ORDER: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID];
+/** The providers that this generation supports, in display order. */
+const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
+  ID,
+  QIRO,
+  APPLE,
+  FACEBOOK,
+  GOOGLE,
+  OPEN_ID,
+];
 
-const realmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
+const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
-export function getProvidersInfo(): anyProviders.ProvidersInfo {
-  const found = anyProviders.getProvidersInfo(realmProviders());
-  const providers = ORDER.flatMap(offered =>
-    found.providers.filter(({ name }) => name === offered),
+export function getProvidersInfo(): sharedProviders.ProvidersInfo {
+  const info = sharedProviders.getProvidersInfo(getRealmProviders());
+  const providers = SUPPORTED_PROVIDERS.flatMap(supported =>
+    info.providers.filter(({ name }) => name === supported),
   );
-  return { ...found, providers, multipleProviders: providers.length > 1 };
+  return { ...info, providers, multipleProviders: providers.length > 1 };
 }
 
 export const getValidProviders = () => getProvidersInfo().providers;
 export const getPrimaryAuthProvider = () => getProvidersInfo().primaryProvider;
 
 export const getProviderByName = (name: string) =>
-  realmProviders().find(provider => provider.name === name);
+  getRealmProviders().find(provider => provider.name === name);
 
 export const getProviderField = (
   name: string,
@@ -35,21 +42,21 @@ export const getProviderField = (
 ): Partial<AuthenticationProvider['fields'][number]> =>
   getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
 
-/** Where a user chooses how to sign in or, with one way only, does so. */
+/** The provider list or, when there is only one provider, its own screen. */
 export function getInitialProviderScreen(isRegister = false) {
   const { multipleProviders, primaryProvider: provider } = getProvidersInfo();
   const canRegister = DependencyManager.getRealmData()?.settings.allowSelfRegistration;
 
-  const choose = () => {
+  const getScreen = () => {
     if (multipleProviders) return Screens.AUTH_OPTIONS;
     if (provider?.name === OPEN_ID) return Screens.NEW_LOGIN_OPEN_ID;
     if (isRegister && canRegister && provider?.name === ID) return Screens.NEW_REGISTER;
     return Screens.NEW_LOGIN;
   };
-  return { screen: choose(), provider };
+  return { screen: getScreen(), provider };
 }
 
-/** The first screen of all for who is not signed in. */
+/** The first screen for a signed-out user. */
 export function getInitialAuthScreen(isRegister = false) {
   const { screen, provider } = getInitialProviderScreen(isRegister);
   const { showWelcomeScreen } = DependencyManager.getRealmData()?.settings ?? {};
@@ -68,19 +75,19 @@ export function navigateToInitialAuthScreen({
   navigate({ componentId, screen, type: 'modal', passProps });
 }
 
-type Move = ScreenTarget & {
+type AuthNavigation = ScreenTarget & {
   componentId: string;
-  /** "replace" leaves no way back but to the choice of providers. */
+  /** "replace" clears the stack, except for the provider list. */
   type?: 'push' | 'modal' | 'replace';
 };
 
-export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Move) {
+export function navigateInAuthFlow({ componentId, type = 'push', ...target }: AuthNavigation) {
   if (type !== 'replace') {
     navigate({ ...target, componentId, type, options: { animations: SHOW_MODAL_ANIMATION } });
     return;
   }
   const { screen, passProps } = target;
-  const entry = (name: Screens, navigationType: 'push' | 'modal'): ComponentLayout => ({
+  const toLayout = (name: Screens, navigationType: 'push' | 'modal'): ComponentLayout => ({
     component: {
       name,
       passProps: { ...passProps, navigationType },
@@ -88,10 +95,12 @@ export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Mo
     },
   });
   const { AUTH_OPTIONS } = Screens;
-  const hasChoice = getInitialProviderScreen().screen === AUTH_OPTIONS;
+  const hasProviderList = getInitialProviderScreen().screen === AUTH_OPTIONS;
   NavigationWrapper.setStackRoot(
     componentId,
-    hasChoice ? [entry(AUTH_OPTIONS, 'modal'), entry(screen, 'push')] : [entry(screen, 'modal')],
+    hasProviderList
+      ? [toLayout(AUTH_OPTIONS, 'modal'), toLayout(screen, 'push')]
+      : [toLayout(screen, 'modal')],
   );
 }
 

@@ -28,12 +28,12 @@ import * as flow from '.';
 registerScreens(Provider, getStore());
 
 const ROBIN = { email: 'robin@velk.example', password: 'Robin-1234' };
-const NEWCOMER = { email: 'new@velk.example', password: 'New-12345' };
+const NEW_USER = { email: 'new@velk.example', password: 'New-12345' };
 
-async function guestApp(differences: Partial<RealmDocument> = {}) {
+async function setupGuestApp(overrides: Partial<RealmDocument> = {}) {
   alert.shown.length = 0;
   const app = await setupApp();
-  await overrideRealm({ fullGuestAccess: 'ALLOWED', ...differences });
+  await overrideRealm({ fullGuestAccess: 'ALLOWED', ...overrides });
   await auth().autoLogin();
   await app.waitForRequests();
   await app.backend.clearRequests();
@@ -47,12 +47,12 @@ const isMember = () => getSessionUser() !== undefined && !getSessionUser()?.gue;
 
 describe('registration', () => {
   test('sends what was filled in, and signs in', async () => {
-    const app = await guestApp();
+    const app = await setupGuestApp();
     const guestToken = secureStorage.entries.get('authToken');
     fillAuthFlow(
       Flows.REGISTER,
       {
-        ...NEWCOMER,
+        ...NEW_USER,
         fullName: 'Noor Ito',
         lastName: '',
         phoneCountryCode: 'GB',
@@ -84,8 +84,8 @@ describe('registration', () => {
       headers: { authorization: `Bearer ${guestToken}` },
     });
     expect(request?.body).toEqual({
-      email: NEWCOMER.email,
-      secret: NEWCOMER.password,
+      email: NEW_USER.email,
+      secret: NEW_USER.password,
       meta_fields: {
         fullName: 'Noor Ito',
         phoneNumber: '+44123',
@@ -99,33 +99,33 @@ describe('registration', () => {
     expect(app.state.authentication.flows).toEqual({});
   });
 
-  test('sends nothing that was left empty', async () => {
-    const app = await guestApp();
-    fillAuthFlow(Flows.REGISTER, NEWCOMER);
+  test('omits empty fields', async () => {
+    const app = await setupGuestApp();
+    fillAuthFlow(Flows.REGISTER, NEW_USER);
     await flow.register();
     const [request] = await app.backend.requests();
     expect(request).toMatchObject({ path: '/user' });
-    expect(request?.body).toEqual({ email: NEWCOMER.email, secret: NEWCOMER.password });
+    expect(request?.body).toEqual({ email: NEW_USER.email, secret: NEW_USER.password });
     await waitUntil(isMember);
   });
 
-  test('asks for a confirmation where the realm wants one, and keeps the form', async () => {
-    const app = await guestApp({ requiresConfirmation: true });
-    fillAuthFlow(Flows.REGISTER, NEWCOMER);
-    let isAsked = false;
+  test('requests a confirmation where the realm requires one, and keeps the form', async () => {
+    const app = await setupGuestApp({ requiresConfirmation: true });
+    fillAuthFlow(Flows.REGISTER, NEW_USER);
+    let needsConfirmation = false;
     await flow.register(() => {
-      isAsked = true;
+      needsConfirmation = true;
     });
-    expect(isAsked).toBe(true);
+    expect(needsConfirmation).toBe(true);
     expect(isMember()).toBe(false);
     expect(app.state.authentication.flows).toHaveProperty(Flows.REGISTER);
   });
 
   test.each([
-    ['an address that somebody has', ROBIN, 'validEmailRequired'],
-    ['no password', { email: NEWCOMER.email, password: '' }, 'sorrySomethingWentWrong'],
-  ] as const)('with %s fails and says so', async (_, values, label) => {
-    await guestApp();
+    ['an e-mail address that is taken', ROBIN, 'validEmailRequired'],
+    ['no password', { email: NEW_USER.email, password: '' }, 'sorrySomethingWentWrong'],
+  ] as const)('with %s fails with an alert', async (_, values, label) => {
+    await setupGuestApp();
     fillAuthFlow(Flows.REGISTER, values);
     await flow.register();
     expect(alert.shown).toMatchObject([{ message: getLabel(label) }]);
@@ -134,9 +134,9 @@ describe('registration', () => {
 });
 
 test.each(['authorisationToken', 'refreshToken'])(
-  'a sign-in that is answered without its %s fails and says so',
+  'a sign-in response without %s fails with an alert',
   async token => {
-    const app = await guestApp();
+    const app = await setupGuestApp();
     const { tokens, user } = app.state.authentication.session;
     await app.backend.override('POST', '/login', { body: { ...tokens, [token]: undefined } });
     fillAuthFlow(Flows.LOGIN, ROBIN);
@@ -149,8 +149,8 @@ test.each(['authorisationToken', 'refreshToken'])(
 test.each([
   ['ID', { id: ROBIN.email }],
   ['QIRO', { id: ROBIN.email, providerName: 'QIRO' }],
-] as const)('a password of %s is reset', async (provider, body) => {
-  const app = await guestApp();
+] as const)('requests a password reset for the provider %s', async (provider, body) => {
+  const app = await setupGuestApp();
   fillAuthFlow(Flows.PASSWORD_RESET, { email: ROBIN.email }, provider);
   let isAccepted = false;
   await flow.resetPassword(() => {
@@ -178,11 +178,11 @@ describe('a social account', () => {
     ['FACEBOOK', () => AuthApi.signInWithFacebook()],
     ['APPLE_ID', () => AuthApi.iosSignInWithApple()],
     ['APPLE_ID', () => AuthApi.androidSignInWithApple({ clientId: 'web' })],
-  ] as const)('of %s may be linked once, and then signs in at once', async (name, signIn) => {
-    await guestApp();
+  ] as const)('from %s is offered linking once, then signs in directly', async (name, signIn) => {
+    await setupGuestApp();
     await openHome();
     const params = await signIn();
-    if (!params) throw new Error('Nobody signed in');
+    if (!params) throw new Error('The sign-in was cancelled');
     const accountLink = { provider: { name }, params };
 
     await flow.loginOrNavigateToLinking('home', accountLink);
@@ -202,8 +202,8 @@ describe('a social account', () => {
     expect(getSessionUser()?.sub).toBe(linked?.sub);
   });
 
-  test('of somebody else cannot be linked', async () => {
-    await guestApp();
+  test('that belongs to another user cannot be linked', async () => {
+    await setupGuestApp();
     const accountLink = {
       provider: { name: 'GOOGLE' },
       params: await AuthApi.signInWithGoogle(),
@@ -216,8 +216,8 @@ describe('a social account', () => {
     expect(getSessionUser()).toBe(owner);
   });
 
-  test('of an identity provider signs in with a code, once', async () => {
-    await guestApp();
+  test('from an OpenID provider signs in with a single-use code', async () => {
+    await setupGuestApp();
     const openIdClientName = 'Velk Identity';
     await storage.set(StorageKeys.REALM, 'vlk.sandbox');
     const authorisationCode = await followOpenId(openIdClientName);
@@ -235,15 +235,18 @@ describe('a social account', () => {
   test.each([
     ['state', { state: '1' }, 'invalidState'],
     ['identity token', { nonce: '1' }, 'invalidNonce'],
-  ])('of a web page is refused with the %s of another request', async (_, foreign, message) => {
-    const { signIn } = appleSignIn.web;
-    appleSignIn.web.signIn = request => signIn({ ...request, ...foreign });
-    await expect(AuthApi.androidSignInWithApple({})).rejects.toThrow(message);
-    appleSignIn.web.signIn = signIn;
-  });
+  ])(
+    'from the web dialog is rejected with the %s of another request',
+    async (_, foreign, message) => {
+      const { signIn } = appleSignIn.web;
+      appleSignIn.web.signIn = request => signIn({ ...request, ...foreign });
+      await expect(AuthApi.androidSignInWithApple({})).rejects.toThrow(message);
+      appleSignIn.web.signIn = signIn;
+    },
+  );
 
-  test('that is taken back signs the user out', async () => {
-    await guestApp();
+  test('that is revoked signs the user out', async () => {
+    await setupGuestApp();
     await flow.loginAndLink(
       { provider: { name: 'APPLE_ID' }, params: await AuthApi.iosSignInWithApple() },
       false,
@@ -256,8 +259,8 @@ describe('a social account', () => {
   });
 });
 
-test('on the way through the sign-in, one screen takes the place of all before it', async () => {
-  await guestApp();
+test('"replace" navigation removes the earlier sign-in screens', async () => {
+  await setupGuestApp();
   await openHome();
   flow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
   await waitUntil(() => navigation.top()?.name === Screens.NEW_LOGIN);
@@ -272,12 +275,12 @@ test('on the way through the sign-in, one screen takes the place of all before i
 });
 
 test.each([
-  ['at once', false, 'submitted'],
-  ['after its questions of consent', true, Screens.NEW_CONSENT_POPUP],
+  ['immediately', false, 'submitted'],
+  ['after the consent pop-up', true, Screens.NEW_CONSENT_POPUP],
 ])('a flow is submitted %s', async (_, withConsent, expected) => {
-  const app = await guestApp();
+  const app = await setupGuestApp();
   await openHome();
-  fillAuthFlow(Flows.REGISTER, NEWCOMER, 'ID', { withConsent });
+  fillAuthFlow(Flows.REGISTER, NEW_USER, 'ID', { withConsent });
   let seen: unknown;
   const onSubmit = () => {
     seen = 'submitted';
@@ -288,36 +291,36 @@ test.each([
   expect(seen ?? navigation.top()?.name).toBe(expected);
 });
 
-test('new partitions leave the newest refresh token in place', async () => {
-  await guestApp();
+test('a partition update keeps the newest refresh token', async () => {
+  await setupGuestApp();
   fillAuthFlow(Flows.LOGIN, ROBIN);
   await flow.login();
   await http().refresh();
-  const renewed = secureStorage.entries.get('refresh');
+  const refreshed = secureStorage.entries.get('refresh');
   const { parsedData } = await http().put<{ authorisationToken: string }>(
     replaceApiVersion(`${http().baseUrl}/partition`, 'v4'),
     { partitionDataToAdd: { clb: ['none'] }, partitionDataToDelete: {} },
   );
   await flow.updateAuthorisationToken(parsedData.authorisationToken);
-  expect(secureStorage.entries.get('refresh')).toBe(renewed);
+  expect(secureStorage.entries.get('refresh')).toBe(refreshed);
   expect(getStore().getState().authentication.session.tokens).toEqual({
     authorisationToken: parsedData.authorisationToken,
-    refreshToken: renewed,
+    refreshToken: refreshed,
   });
 });
 
-test('a guest checks in four times at most', async () => {
-  const app = await guestApp();
+test('guest check-in is attempted four times, two seconds apart', async () => {
+  const app = await setupGuestApp();
   await app.backend.override('POST', '/login/guest/checkin', { status: 500 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
   const checkIn = expect(flow.loginAsGuest()).rejects.toMatchObject({
     response: { status: 500 },
   });
-  for (let pause = 1; pause <= 3; pause++) {
+  for (let attempt = 1; attempt <= 3; attempt++) {
     await app.waitForRequests();
     jest.advanceTimersByTime(1999);
     await app.waitForRequests();
-    expect(await app.backend.requests()).toHaveLength(pause);
+    expect(await app.backend.requests()).toHaveLength(attempt);
     jest.advanceTimersByTime(1);
   }
   await checkIn;

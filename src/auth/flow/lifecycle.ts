@@ -24,7 +24,6 @@ export async function onLoginSuccess(result: LoginResult) {
 
 export const loginAsGuest = () => checkIn(onLoginSuccess);
 
-/** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
   const tokens = await restoreTokens();
@@ -34,11 +33,10 @@ export async function autoLogin() {
   else if (areGuestsAllowed()) await loginAsGuest();
 }
 
-/** Takes over an access token that says more of the same user. */
 export async function updateAuthorisationToken(authorisationToken: string) {
-  // The store's refresh token can be an older one, which is of no use any more.
+  // Read from storage, because the store's refresh token may be outdated.
   const { decodedAuthToken, refreshToken } = (await getAuthState()).tokens;
-  // Somebody else may be there by now.
+  // Another user may have signed in meanwhile.
   if (decodedAuthToken?.sub !== decode(authorisationToken).sub) return;
   await updateTokens({
     tokens: { authorisationToken, refreshToken },
@@ -47,7 +45,6 @@ export async function updateAuthorisationToken(authorisationToken: string) {
   });
 }
 
-/** Never rejects. */
 export async function logout() {
   const { dispatch } = getStore();
   await showSplashScreen();

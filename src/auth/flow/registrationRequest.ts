@@ -4,8 +4,8 @@ import type { RootState } from '@/store';
 import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 
-/** What the user has told in the registration flow, without what was left empty. */
-export function registrationRequest(state: RootState): RegistrationRequest {
+/** Empty fields are omitted from the request. */
+export function buildRegistrationRequest(state: RootState): RegistrationRequest {
   const flow = [state, Flows.REGISTER] as const;
   const value = (name: Field) => AuthenticationSelectors.getFieldValue(...flow, name);
 

@@ -18,9 +18,9 @@ import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authenticat
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import { showConsentPopUp } from './authFlow';
 import { onLoginSuccess } from './lifecycle';
-import { registrationRequest } from './registrationRequest';
+import { buildRegistrationRequest } from './registrationRequest';
 
-/** A social sign-in before the user has said whether it is to be linked to an account. */
+/** A social sign-in that is waiting for the user's decision on account linking. */
 export interface AccountLink {
   provider: SocialProvider;
   params: SocialLoginParams;
@@ -29,7 +29,6 @@ export interface AccountLink {
 const getProviderName = (flowId: Flows) =>
   AuthenticationSelectors.getFlowProviderName(getStore().getState(), flowId);
 
-/** What the user has typed into a flow. */
 function getCredentials(flowId: Flows) {
   const state = getStore().getState();
   const id = AuthenticationSelectors.getFieldValue(state, flowId, Field.EMAIL);
@@ -63,7 +62,7 @@ export async function login() {
   }
 }
 
-/** Ends a social sign-in, linked to the account whose credentials were typed if there are any. */
+/** Completes a social sign-in, linking it to the entered account if `withCredentials` is set. */
 export async function loginAndLink({ provider, params }: AccountLink, withCredentials: boolean) {
   try {
     const linkToken = withCredentials ? await getLinkToken() : undefined;
@@ -86,7 +85,7 @@ async function getLinkToken() {
   return (await AuthenticationApi.login(credentials)).authorisationToken;
 }
 
-/** An account that is new to this device may be linked first. */
+/** Linking is offered only for an account that is new to this device. */
 export async function loginOrNavigateToLinking(componentId: string, accountLink: AccountLink) {
   const isKnown = await isKnownAccount(getUserId(accountLink.params));
   if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
@@ -101,7 +100,7 @@ export async function register(onConfirmationRequired?: () => void) {
     const provider = getProviderName(Flows.REGISTER);
     if (provider === undefined) throw new Error('ProviderMustBeAString');
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_SUBMITTED, { provider });
-    const request = registrationRequest(getStore().getState());
+    const request = buildRegistrationRequest(getStore().getState());
     const { isGuest: useAuth } = await getAuthState();
     const tokens =
       provider === AuthenticationProviderNames.ID
@@ -151,7 +150,6 @@ export async function resetPassword(onSuccess: () => void) {
   }
 }
 
-/** Submits a flow, after the questions of consent if it has any. */
 export function submitOrShowConsentPopup({
   onSubmit,
   flowId,

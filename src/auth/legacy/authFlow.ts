@@ -43,7 +43,7 @@ export function viewAuthFlowAction(
   navigate({ ...getInitialAuthTarget(skipWelcome), componentId, type });
 }
 
-/** Leads a guest to the classic sign-in, or to registration. */
+/** Opens sign-in or registration as a modal. */
 export function convertGuestToRegisteredUserAction({
   componentId,
   showLogin,

@@ -15,12 +15,12 @@ import { setupApp } from '@/testing/setupApp';
 import { LegacyAuthService } from '.';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
-const NEWCOMER = { email: 'new@velk.example', secret: 'New-12345' };
+const NEW_USER = { email: 'new@velk.example', secret: 'New-12345' };
 const appSettings = {
   ANDROID: { enableNewAuthflow: 'DISABLED', deepLinkUrlPrefix: 'ostrel' },
 } as const;
 
-async function guestApp() {
+async function setupGuestApp() {
   const app = await setupApp();
   await overrideRealm({ fullGuestAccess: 'ALLOWED', appSettings });
   await auth().autoLogin();
@@ -31,42 +31,44 @@ async function guestApp() {
 
 test.each([
   ['/login', 'guest', () => LegacyAuthApi.authenticate(ROBIN, 'ID', true), ROBIN],
-  ['/login', 'nobody', () => LegacyAuthApi.authenticate(ROBIN), ROBIN],
-  ['/login/qiro', 'nobody', () => LegacyAuthApi.authenticate(ROBIN, 'QIRO'), ROBIN],
-  ['/login/auth-provider/RUSK', 'nobody', () => LegacyAuthApi.authenticate(ROBIN, 'RUSK'), ROBIN],
-  ['/user/', 'guest', () => LegacyAuthService.registerProvider(NEWCOMER, ''), NEWCOMER],
-  ['/user', 'nobody', () => LegacyAuthService.registerUser(NEWCOMER), NEWCOMER],
+  ['/login', 'none', () => LegacyAuthApi.authenticate(ROBIN), ROBIN],
+  ['/login/qiro', 'none', () => LegacyAuthApi.authenticate(ROBIN, 'QIRO'), ROBIN],
+  ['/login/auth-provider/RUSK', 'none', () => LegacyAuthApi.authenticate(ROBIN, 'RUSK'), ROBIN],
+  ['/user/', 'guest', () => LegacyAuthService.registerProvider(NEW_USER, ''), NEW_USER],
+  ['/user', 'none', () => LegacyAuthService.registerUser(NEW_USER), NEW_USER],
   [
     '/reset-password/create',
-    'nobody',
+    'none',
     () => LegacyAuthService.resetPassword({ id: ROBIN.id, provider: 'ID' }),
     { id: ROBIN.id },
   ],
   [
     '/reset-password/create',
-    'nobody',
+    'none',
     () => LegacyAuthService.resetPassword({ id: ROBIN.id, provider: 'id' }),
     { id: ROBIN.id, provider: 'id' },
   ],
-] as const)('%s is asked with the token of %s', async (path, asker, send, body) => {
-  const app = await guestApp();
+] as const)('requests %s with token: %s', async (path, tokenOwner, send, body) => {
+  const app = await setupGuestApp();
   const token = secureStorage.entries.get(StorageKeys.AUTH_TOKEN);
   await send();
   const [request] = await app.backend.requests();
   expect(request).toMatchObject({ path, body });
-  expect(request?.headers.authorization).toBe(asker === 'guest' ? `Bearer ${token}` : undefined);
+  expect(request?.headers.authorization).toBe(
+    tokenOwner === 'guest' ? `Bearer ${token}` : undefined,
+  );
 });
 
-test("the operator's page learns where to send the user back to", async () => {
-  const app = await guestApp();
+test('the OAuth login request includes the callback URL', async () => {
+  const app = await setupGuestApp();
   const { parsedData } = await LegacyAuthService.getOauthUrl('RUSK');
   expect(parsedData.url).toMatch(/^http/);
   const [request] = await app.backend.requests();
   expect(request?.query).toEqual({ callback_url: 'https://ostrel.example/oauth/RUSK/ostrel' });
 });
 
-test('a social account may be linked once, and then signs in at once', async () => {
-  await guestApp();
+test('a social account is offered linking once, then signs in directly', async () => {
+  await setupGuestApp();
   registerScreens(Provider, getStore());
   await navigation.setRoot({
     stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] },

@@ -36,42 +36,39 @@ async function fetchUserData() {
 
 export const guest = () => checkIn(onLoginSuccess);
 
-/** Goes on with the session that the device holds. Rejects when a guest cannot check in. */
 export async function autoLogin() {
   await showSplashScreen(true);
   const tokens = await restoreTokens();
-  correctRecord(tokens);
+  reconcileSession(tokens);
   AppleRevokeListener.setListener(tokens.authorisationToken);
   if (tokens.authorisationToken) await fetchUserData();
   else if (areGuestsAllowed()) await guest();
 }
 
-const sessionOf = ({ authorisationToken, refreshToken }: AuthTokens) => ({
+const toSession = ({ authorisationToken, refreshToken }: AuthTokens) => ({
   tokens: { authorisationToken, refreshToken },
   user: authorisationToken ? withoutExpiry(decodeUser(authorisationToken)) : undefined,
 });
 
 export async function syncTokens(tokens: AuthTokens) {
-  getStore().dispatch(SessionActions.update(sessionOf(tokens)));
+  getStore().dispatch(SessionActions.update(toSession(tokens)));
 }
 
-/** Should the process have ended between the two, the record is of another user than the tokens. */
-function correctRecord(tokens: AuthTokens) {
-  const session = sessionOf(tokens);
+/** The persisted session belongs to another user if the app was killed during a sign-in. */
+function reconcileSession(tokens: AuthTokens) {
+  const session = toSession(tokens);
   if (SessionSelectors.getDecodedToken()?.sub !== session.user?.sub) {
     getStore().dispatch(SessionActions.update(session));
   }
 }
 
-/** Takes over an access token that says more of the same user. */
 export async function updateAuthorisationToken(authorisationToken: string) {
-  // Somebody else may be there by now.
+  // Another user may have signed in meanwhile.
   if (SessionSelectors.getDecodedToken()?.sub !== decode(authorisationToken).sub) return;
   const user = withoutExpiry(decodeUser(authorisationToken));
   getStore().dispatch(SessionActions.refresh({ authorisationToken, user }));
 }
 
-/** Never rejects. */
 export async function logOut() {
   const { dispatch } = getStore();
   await showSplashScreen();
@@ -83,7 +80,7 @@ export async function logOut() {
   dispatch(SessionActions.logoutSucceed());
 }
 
-/** For a change of the API environment, which leaves the stored tokens alone. */
+/** Used when the API environment changes; the stored tokens are kept. */
 export function revoke() {
   Analytics.manager?.unsetUser();
   getStore().dispatch(SessionActions.logout());

@@ -17,7 +17,7 @@ import { SessionSelectors } from '@/store/session/legacySelectors';
 import { sessionInitialState } from '@/store/session/reducer';
 import { onLoginSuccess } from './lifecycle';
 
-/** Where guests are allowed, it answers a failure, too, for the form to show. */
+/** Where guests are allowed, a failure is returned instead of thrown, for the form to show. */
 export async function authenticate(credentials: Credentials, provider?: string) {
   try {
     const result = await LegacyAuthApi.authenticate(credentials, provider);
@@ -40,10 +40,10 @@ export async function authenticate(credentials: Credentials, provider?: string) 
   }
 }
 
-/** Answers what ends the sign-in, linked to the account whose credentials it is given, if any. */
+/** Returns the function that completes the sign-in, linking it to the given account, if any. */
 export const socialLogin =
   (accountLink: LegacyAccountLink) => async (credentials?: Partial<Credentials>) => {
-    const result = await signInSocially(accountLink, await getLinkToken(credentials));
+    const result = await requestSocialLogin(accountLink, await getLinkToken(credentials));
     await onLoginSuccess({
       tokens: result.parsedData,
       shouldShowSplashScreen: true,
@@ -52,7 +52,7 @@ export const socialLogin =
     return result;
   };
 
-function signInSocially(accountLink: LegacyAccountLink, linkToken?: string | null) {
+function requestSocialLogin(accountLink: LegacyAccountLink, linkToken?: string | null) {
   switch (accountLink.socialLoginProvider) {
     case AuthenticationProviderNames.APPLE:
       return LegacyAuthApi.vlkAppleLogin(accountLink.socialLoginParams, linkToken);
@@ -74,7 +74,7 @@ async function getLinkToken({ id, secret }: Partial<Credentials> = {}) {
   return parsedData.authorisationToken;
 }
 
-/** An account that is new to this device may be linked first. */
+/** Linking is offered only for an account that is new to this device. */
 export async function linkOrLogin(componentId: string, accountLink: LegacyAccountLink) {
   const isKnown = await isKnownAccount(getUserId(accountLink.socialLoginParams));
   if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
@@ -84,10 +84,10 @@ export async function linkOrLogin(componentId: string, accountLink: LegacyAccoun
   try {
     await socialLogin(accountLink)();
   } catch (error) {
-    const facts = summarizeError(error);
+    const summary = summarizeError(error);
     LoggerService.logError({
-      message: `SocialLogin:SkipLink: ${facts.message}`,
-      stackTrace: JSON.stringify({ error: facts }),
+      message: `SocialLogin:SkipLink: ${summary.message}`,
+      stackTrace: JSON.stringify({ error: summary }),
     });
   }
 }

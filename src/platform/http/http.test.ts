@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { sendRequest } from '.';
 
 let server: Server;
-let address: string;
+let baseUrl: string;
 
 beforeAll(async () => {
   server = createServer((request, response) => {
@@ -13,7 +13,7 @@ beforeAll(async () => {
     else response.end('{"code":"NOT_FOUND"}');
   });
   await new Promise<void>(resolve => server.listen(0, resolve));
-  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  baseUrl = `http://localhost:${(server.address() as AddressInfo).port}`;
 });
 
 afterAll(() => {
@@ -22,20 +22,20 @@ afterAll(() => {
 });
 
 const get = (path: string, timeout: number) =>
-  sendRequest(address + path, { method: 'GET', headers: {}, timeout });
+  sendRequest(baseUrl + path, { method: 'GET', headers: {}, timeout });
 
-test('an answer that is no success is an answer', async () => {
+test('resolves with an error response', async () => {
   const response = await get('/missing', 5000);
-  expect(response).toMatchObject({ ok: false, status: 404, url: `${address}/missing` });
+  expect(response).toMatchObject({ ok: false, status: 404, url: `${baseUrl}/missing` });
   expect(response.headers.get('Outside-Region')).toBe('VPN');
   expect(await response.json()).toEqual({ code: 'NOT_FOUND' });
 });
 
-test.each(['/silent', '/stalled'])('gives up on %s in time', async path => {
+test.each(['/silent', '/stalled'])('times out on %s', async path => {
   await expect(get(path, 100)).rejects.toThrow();
 });
 
-test('rejects when nobody is there', async () => {
+test('rejects when the server is unreachable', async () => {
   await expect(
     sendRequest('http://localhost:1', { method: 'GET', headers: {}, timeout: 5000 }),
   ).rejects.toThrow();

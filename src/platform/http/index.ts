@@ -1,11 +1,11 @@
 import type { SendRequest } from './types';
 
 export const sendRequest: SendRequest = async (url, { timeout, ...request }) => {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), timeout);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeout);
   try {
-    const response = await fetch(url, { ...request, signal: giveUp.signal });
-    // Read here, so that a body that stalls is given up in time too.
+    const response = await fetch(url, { ...request, signal: controller.signal });
+    // The body is read here so that the timeout covers it too.
     const text = await response.text();
     return {
       ok: response.ok,

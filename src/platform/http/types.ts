@@ -2,7 +2,7 @@ export interface HttpRequest {
   method: string;
   headers: Record<string, string>;
   body?: BodyInit;
-  /** Milliseconds after which the request is given up. */
+  /** In milliseconds. */
   timeout: number;
 }
 
@@ -15,5 +15,5 @@ export interface HttpResponse {
   text(): Promise<string>;
 }
 
-/** Rejects when there is no whole answer: no network, no server, or not in time. */
+/** Rejects on a network error or a timeout, but not on an error status. */
 export type SendRequest = (url: string, request: HttpRequest) => Promise<HttpResponse>;

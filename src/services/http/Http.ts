@@ -30,14 +30,14 @@ interface HttpConfig {
   storageProvider: AsyncStorageProvider;
 }
 
-/** The first of the list is the outermost, so it runs first. */
-const wrap = <Step>(middlewares: Middleware<Step>[], chain: Step) =>
+/** The first middleware is the outermost, so it runs first. */
+const compose = <Step>(middlewares: Middleware<Step>[], chain: Step) =>
   middlewares.reduceRight((next, middleware) => middleware(next), chain);
 
-/** The client of the backend. Middleware that is added later runs before what is there. */
+/** The backend client. Middleware added later runs before the existing middleware. */
 export class Http {
   readonly baseUrl: string;
-  /** Renews the tokens, once for all who ask meanwhile. */
+  /** Refreshes the tokens; concurrent callers share one request. */
   readonly refresh: Refresh;
 
   private request: RequestFunction;
@@ -68,15 +68,15 @@ export class Http {
   }
 
   applyRequestMiddleware(list: RequestMiddleware[]) {
-    this.request = wrap(list, this.request);
+    this.request = compose(list, this.request);
   }
 
   applyResponseMiddleware(list: ResponseMiddleware[]) {
-    this.handleResponse = wrap(list, this.handleResponse);
+    this.handleResponse = compose(list, this.handleResponse);
   }
 
   applyErrorMiddleware(list: ErrorMiddleware[]) {
-    this.handleError = wrap(list, this.handleError);
+    this.handleError = compose(list, this.handleError);
   }
 
   get<Data = unknown>(url: string, options?: HttpRequestOptions) {
@@ -99,13 +99,13 @@ export class Http {
     return this.send<Data>(METHODS.delete, url, body, options);
   }
 
-  /** Sends a request with these options only: without the access token unless they ask for it. */
+  /** Unlike the method helpers, this sends no access token unless `useAuth` is set. */
   fetch<Data = unknown>(url: string, options: HttpRequestOptions = {}) {
-    // The caller knows what its endpoint answers.
-    return this.exchange(url, options) as Promise<HttpResult<Data>>;
+    // The body is unchecked here; API clients validate it with `parseBody`.
+    return this.execute(url, options) as Promise<HttpResult<Data>>;
   }
 
-  private async exchange(url: string, options: HttpRequestOptions) {
+  private async execute(url: string, options: HttpRequestOptions) {
     let { headers } = options;
     const call: HttpRequestOptions = {
       ...options,
@@ -116,11 +116,11 @@ export class Http {
           headers = { ...options.headers, [HTTPHeaders.AUTHORIZATION]: authorization };
       },
     };
-    const answer: unknown = await this.request(url, call).catch((failure: unknown) => failure);
-    if (isResponse(answer) && answer.ok) return this.handleResponse({ response: answer });
-    if (options.useErrorMiddlewares === false) throw answer;
+    const outcome: unknown = await this.request(url, call).catch((failure: unknown) => failure);
+    if (isResponse(outcome) && outcome.ok) return this.handleResponse({ response: outcome });
+    if (options.useErrorMiddlewares === false) throw outcome;
     return this.handleError({
-      failure: answer,
+      failure: outcome,
       url,
       options: { ...call, headers },
       request: this.request,

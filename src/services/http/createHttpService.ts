@@ -9,11 +9,11 @@ import { vpnBlockingMiddleWare } from './vpn';
 
 const TIMEOUT = 10_000;
 
-const asPayload = (body: HttpRequestOptions['body']) =>
+const toPayload = (body: HttpRequestOptions['body']) =>
   typeof body === 'string' || body instanceof FormData ? body : undefined;
 
 const driver: RequestFunction = (url, { method = METHODS.get, headers = {}, body }) =>
-  sendRequest(url, { method, headers, body: asPayload(body), timeout: TIMEOUT });
+  sendRequest(url, { method, headers, body: toPayload(body), timeout: TIMEOUT });
 
 /** The app's client for one API environment. */
 export function createHttpService(storageProvider: AsyncStorageProvider, baseUrl: string) {

@@ -15,7 +15,7 @@ const FULL_URL = new RegExp(
   'i',
 );
 
-/** The address of a path in an API environment; a path that is a full address stays one. */
+/** Builds the URL of a path in an API environment; a full URL is kept as it is. */
 export function createURL(
   config: typeof apiConfig,
   environment: ApiEnvironment,
@@ -25,8 +25,8 @@ export function createURL(
 ) {
   const url = FULL_URL.test(path) ? path : `${config.url[environment]}/${version}${path}`;
   if (!query) return url;
-  const members = Object.entries(query).map(
+  const pairs = Object.entries(query).map(
     ([name, value]) => `${encodeURIComponent(name)}=${value}`,
   );
-  return `${url}?${members.join('&')}`;
+  return `${url}?${pairs.join('&')}`;
 }

@@ -7,29 +7,29 @@ import type { ErrorMiddleware, FailedCall } from './types';
 
 const isRefreshCall = ({ url }: FailedCall) => url.endsWith(REFRESH_TOKEN_PATH);
 
-/** Only a request that carried an access token can be cured by a new one. */
-const isTokenRefused = ({ failure, options }: FailedCall) => {
+/** A refresh helps only a request that carried an access token. */
+const isTokenRejected = ({ failure, options }: FailedCall) => {
   const status = isResponse(failure) || failure instanceof HttpError ? failure.status : undefined;
   const sent = options.headers?.[HTTPHeaders.AUTHORIZATION] ?? bearer(null);
   return status === 401 && sent !== bearer(null);
 };
 
-/** Answers a refused access token with new tokens, and makes the call again. */
+/** On a 401, refreshes the tokens and replays the request. */
 export const tokenRefresh =
   (refresh: Refresh): ErrorMiddleware =>
   next =>
   async call => {
-    if (!isTokenRefused(call) || isRefreshCall(call) || call.refreshFailed) return next(call);
+    if (!isTokenRejected(call) || isRefreshCall(call) || call.refreshFailed) return next(call);
     const { url, options, request, handleResponse } = call;
     try {
       await refresh({ headers: options.headers });
     } catch (failure) {
       return next({ ...call, failure, refreshFailed: true });
     }
-    const failure = await request(url, options).catch((error: unknown) => error);
-    return isResponse(failure) && failure.ok
-      ? handleResponse({ response: failure })
-      : next({ ...call, failure });
+    const replay = await request(url, options).catch((error: unknown) => error);
+    return isResponse(replay) && replay.ok
+      ? handleResponse({ response: replay })
+      : next({ ...call, failure: replay });
   };
 
 export const errorMiddleware: ErrorMiddleware = next => async call => {

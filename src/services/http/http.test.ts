@@ -17,7 +17,7 @@ const REFRESH = '/token/refresh';
 const baseUrl = `${settings.api.url.production}/v2`;
 
 beforeEach(async () => {
-  // No request runs out of time, however busy the machine is.
+  // Fake timers keep requests from timing out on a busy machine.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   await backend.reset();
 });
@@ -25,7 +25,7 @@ beforeEach(async () => {
 const requests = async (path: string) =>
   (await backend.requests()).filter(request => request.path === path);
 
-/** A client whose access token has expired, while its refresh token is good. */
+/** A client with an expired access token and a valid refresh token. */
 async function expiredSession() {
   const storage = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
   const http = createHttpService(storage, baseUrl);
@@ -42,7 +42,7 @@ function countSignOuts() {
   return signOuts;
 }
 
-test('many refused requests cause one refresh, and each is repeated as it was', async () => {
+test('concurrent 401s cause one refresh, and each request is replayed unchanged', async () => {
   const { http, storage } = await expiredSession();
   const reads = Array.from({ length: 49 }, (_, n) => http.get(PREFERENCES, { queryParams: { n } }));
   const write = http.put(PREFERENCES, { language: 'es-ES' }, { queryParams: { n: 49 } });
@@ -50,24 +50,24 @@ test('many refused requests cause one refresh, and each is repeated as it was', 
 
   expect(await requests(REFRESH)).toHaveLength(1);
   const token = await storage.get(StorageKeys.AUTH_TOKEN);
-  const repeated = (await requests(PREFERENCES)).filter(
+  const replayed = (await requests(PREFERENCES)).filter(
     ({ headers }) => headers.authorization === `Bearer ${token}`,
   );
-  expect(repeated.map(({ query }) => Number(query.n)).sort((a, b) => a - b)).toEqual(
+  expect(replayed.map(({ query }) => Number(query.n)).sort((a, b) => a - b)).toEqual(
     Array.from({ length: 50 }, (_, n) => n),
   );
-  expect(repeated.filter(({ method }) => method === 'PUT')).toMatchObject([
+  expect(replayed.filter(({ method }) => method === 'PUT')).toMatchObject([
     { query: { n: '49' }, body: { language: 'es-ES' } },
   ]);
 });
 
-test('a refused refresh ends all who wait for it, signs out once and tells no secret', async () => {
+test('a rejected refresh fails all waiting requests, signs out once and reports masked headers', async () => {
   const { http, storage } = await expiredSession();
   await storage.set(StorageKeys.REFRESH_TOKEN, 'used-before');
   const signOuts = countSignOuts();
   const together = Array.from({ length: 50 }, () => http.get(PREFERENCES));
   const calls = await Promise.allSettled(together);
-  // As does one whose answer comes when all is over.
+  // A request that gets its 401 after the refresh has failed is rejected too.
   calls.push(...(await Promise.allSettled([http.get(PREFERENCES)])));
 
   expect(calls).toEqual(
@@ -105,7 +105,7 @@ test.each([
   ['404', { status: 404 }, { signOuts: 1, reports: 0 }],
   ['429', { status: 429 }, { signOuts: 0, reports: 0 }],
   ['500', { status: 500 }, { signOuts: 1, reports: 1 }],
-])('a refresh answered with %s', async (_, rule, expected) => {
+])('a refresh that fails with %s', async (_, rule, expected) => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();
   await backend.override('POST', REFRESH, rule);
@@ -115,7 +115,7 @@ test.each([
   );
 });
 
-test('a request that new tokens do not help is given up', async () => {
+test('a request that still gets a 401 after the refresh is rejected', async () => {
   const { http } = await expiredSession();
   await backend.override('GET', PREFERENCES, { status: 401, body: { status: 401 } });
   await expect(http.get(PREFERENCES)).rejects.toMatchObject({ status: 401 });
@@ -123,7 +123,7 @@ test('a request that new tokens do not help is given up', async () => {
   expect(await requests(PREFERENCES)).toHaveLength(3);
 });
 
-test('an answer that refuses the old token comes late: the request is repeated with the new one', async () => {
+test('a late 401 for the old token replays the request without another refresh', async () => {
   const { http, storage } = await expiredSession();
   await backend.override('GET', '/late', { status: 401, times: 1, delayMs: 300 });
   await backend.override('GET', '/late', { body: {} });
@@ -137,11 +137,11 @@ test('an answer that refuses the old token comes late: the request is repeated w
 
 test.each([
   ['granted', {}],
-  ['refused', { status: 401 }],
-])('a refresh that is %s leaves alone who has signed out or in meanwhile', async (_, answer) => {
+  ['rejected', { status: 401 }],
+])('a refresh that is %s does not affect a session that changed meanwhile', async (_, rule) => {
   const { http, storage } = await expiredSession();
   const signOuts = countSignOuts();
-  await backend.override('POST', REFRESH, { body: { authorisationToken: 'late' }, ...answer });
+  await backend.override('POST', REFRESH, { body: { authorisationToken: 'late' }, ...rule });
   http.applyRequestMiddleware([
     next => async (url, options) => {
       await storage.set(StorageKeys.AUTH_TOKEN, 'new');
@@ -155,7 +155,7 @@ test.each([
   expect(signOuts.count).toBe(0);
 });
 
-test('a connection lost during a refresh signs nobody out', async () => {
+test('a connection lost during a refresh does not sign the user out', async () => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();
   http.applyRequestMiddleware([
@@ -184,14 +184,14 @@ test.each([
     { useAuth: false, headers: { Authorization: 'Bearer old' } },
   ],
   ['no token', { useAuth: false }],
-])('a request refused with %s asks for no new one', async (_, options) => {
+])('a 401 for a request with %s causes no refresh', async (_, options) => {
   const { http } = await expiredSession();
-  await backend.override('GET', '/refuses', { status: 401, times: 1 });
-  await http.get('/refuses', options).catch(() => {});
+  await backend.override('GET', '/unauthorized', { status: 401, times: 1 });
+  await http.get('/unauthorized', options).catch(() => {});
   expect(await requests(REFRESH)).toHaveLength(0);
 });
 
-test('a complete request', async () => {
+test('middleware adds the headers, the query string and the JSON body', async () => {
   const { http } = await expiredSession();
   await backend.override('POST', '/anything', { body: {} });
   await http.post(
@@ -219,7 +219,7 @@ test('a complete request', async () => {
   ]);
 });
 
-test('a form is sent again as a form', async () => {
+test('form data is replayed as form data', async () => {
   const { http } = await expiredSession();
   await backend.override('POST', '/upload', { status: 401, times: 1 });
   await backend.override('POST', '/upload', { body: {} });
@@ -232,13 +232,13 @@ test('a form is sent again as a form', async () => {
 
 test.each([
   [
-    "a JSON body, whose members are the error's",
+    'the fields of a JSON body',
     { status: 400, body: { status: 400, code: 'BAD', messages: ['wrong'] } },
     {},
     { code: 'BAD', messages: ['wrong'], parsedData: { code: 'BAD' }, response: { status: 400 } },
   ],
   [
-    'a text',
+    'a plain-text body',
     { status: 400, body: 'Wrong', headers: { 'content-type': 'text/plain' } },
     {},
     { parsedData: 'Wrong', response: { status: 400 } },
@@ -249,7 +249,12 @@ test.each([
     {},
     { messages: ['wrong'], response: { status: 400 } },
   ],
-  ['the answer itself on request', { status: 401 }, { useErrorMiddlewares: false }, { ok: false }],
+  [
+    'the raw response when error middleware is off',
+    { status: 401 },
+    { useErrorMiddlewares: false },
+    { ok: false },
+  ],
 ])('a failed call rejects with %s', async (_, rule, options, error) => {
   const { http } = await expiredSession();
   await backend.override('GET', '/fails', rule);
@@ -259,12 +264,15 @@ test.each([
 test.each([
   ['', undefined, '/v2'],
   ['/promo', { 'a b': 'c d&e' }, '/v2/promo?a%20b=c d&e'],
-])('the address of %p in an environment', (path, query, end) => {
+])('createURL resolves %p against the environment', (path, query, end) => {
   expect(createURL(apiConfig, 'production', 'v2', path, query)).toBe(
     apiConfig.url.production + end,
   );
 });
 
-test.each(['https://chat.example.com/a?b=1', '10.0.0.1:80/x'])('%s is an address itself', path => {
-  expect(createURL(apiConfig, 'production', 'v2', path)).toBe(path);
-});
+test.each(['https://chat.example.com/a?b=1', '10.0.0.1:80/x'])(
+  'createURL keeps the full URL %s',
+  path => {
+    expect(createURL(apiConfig, 'production', 'v2', path)).toBe(path);
+  },
+);

@@ -1,3 +1,3 @@
-/** The same address in another version of the API, such as "v4". */
+/** Returns the same URL in another API version, such as "v4". */
 export const replaceApiVersion = (url: string, version: string) =>
   version ? url.replace(/\/v\d/, `/${version}`) : url;

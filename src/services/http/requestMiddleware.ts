@@ -26,7 +26,7 @@ export const defaultRequestHeaders =
       ...options.headers,
     };
     if (realm) headers[HTTPHeaders.REALM] ||= realm;
-    // The transport names this type itself, with the boundary that it chose between the parts.
+    // `fetch` sets this header itself, because it must include the multipart boundary.
     if (headers[HTTPHeaders.CONTENT_TYPE] === HTTPContentTypes.FORM_DATA) {
       delete headers[HTTPHeaders.CONTENT_TYPE];
     }
@@ -42,7 +42,7 @@ export const baseUrlFormatter =
 export const queryStringFormatter = (): RequestMiddleware => next => (url, options) => {
   if (!options.queryParams) return next(url, options);
   const pairs = Object.entries(options.queryParams).flatMap(([name, value]) =>
-    [value].flat().map(one => `${encodeURIComponent(name)}=${encodeURIComponent(one ?? '')}`),
+    [value].flat().map(item => `${encodeURIComponent(name)}=${encodeURIComponent(item ?? '')}`),
   );
   return next(`${url}?${pairs.join('&')}`, options);
 };
@@ -58,7 +58,7 @@ export const jsonPayloadFormatter = (): RequestMiddleware => next => (url, optio
   );
 };
 
-const REQUIRED = [HTTPHeaders.AUTHORIZATION, HTTPHeaders.REALM, HTTPHeaders.API_KEY];
+const REQUIRED_HEADERS = [HTTPHeaders.AUTHORIZATION, HTTPHeaders.REALM, HTTPHeaders.API_KEY];
 
 export const bearer = (token: string | null) => `Bearer ${token ?? ''}`;
 
@@ -72,8 +72,8 @@ export const applyAuthorizationHeader =
       ...options.headers,
       [HTTPHeaders.AUTHORIZATION]: authorization,
     };
-    if (!REQUIRED.every(name => headers[name])) {
-      throw new Error(`Authorization headers missing. Required: ${REQUIRED.join(', ')}`);
+    if (!REQUIRED_HEADERS.every(name => headers[name])) {
+      throw new Error(`Authorization headers missing. Required: ${REQUIRED_HEADERS.join(', ')}`);
     }
     return next(url, { ...options, headers });
   };

@@ -3,18 +3,18 @@ import type { Method } from './constants';
 
 type QueryValue = string | number | boolean | null | undefined;
 
-/** A record is sent as JSON, a text unchanged. */
+/** An object is sent as JSON, a string unchanged. */
 export type RequestBody = string | object | null;
 
 export interface HttpRequestOptions {
   method?: Method;
   headers?: Record<string, string>;
   body?: RequestBody;
-  /** Appended in this order, absent values as empty texts. A list gives one pair for each value. */
+  /** Appended in order. A missing value is sent empty, and an array gives one pair per item. */
   queryParams?: Record<string, QueryValue | QueryValue[]>;
-  /** Whether the access token is sent; the functions named after methods send it by default. */
+  /** Sends the access token. Defaults to true in `get`, `post` and the other method helpers. */
   useAuth?: boolean;
-  /** When false, a failure reaches the caller as it is: no refreshed token, no `HttpError`. */
+  /** When false, a failure reaches the caller raw: no token refresh and no `HttpError`. */
   useErrorMiddlewares?: boolean;
   /** Called with the final headers, after all middleware has run. */
   onSend?: (headers: Record<string, string>) => void;
@@ -22,7 +22,7 @@ export interface HttpRequestOptions {
 
 export interface HttpResult<Data = unknown> {
   response: HttpResponse;
-  /** The body: a value when it is JSON, else a text. */
+  /** The parsed body for JSON, otherwise a string. */
   parsedData: Data;
 }
 
@@ -33,24 +33,23 @@ export interface Tokens {
 
 export type RequestFunction = (url: string, options: HttpRequestOptions) => Promise<HttpResponse>;
 export type ResponseFunction = (
-  answer: Pick<HttpResult, 'response'> & Partial<HttpResult>,
+  result: Pick<HttpResult, 'response'> & Partial<HttpResult>,
 ) => Promise<HttpResult>;
 
-/** A call that has failed, and all it takes to make it again. */
+/** A failed request, with everything needed to replay it. */
 export interface FailedCall {
-  /** The answer when there was one, else what was thrown. */
+  /** The response if there was one, otherwise what was thrown. */
   failure: unknown;
   url: string;
-  /** The caller's own, as all middleware runs again, and the Authorization header that was sent. */
+  /** The caller's options (a replay runs all middleware again) plus the Authorization sent. */
   options: HttpRequestOptions;
   request: RequestFunction;
   handleResponse: ResponseFunction;
-  /** New tokens were refused, so there is no use in asking for them again. */
+  /** Keeps later middleware from attempting another refresh. */
   refreshFailed?: boolean;
 }
 export type ErrorFunction = (call: FailedCall) => Promise<HttpResult>;
 
-/** Wraps the next function of its chain in one of the same kind. */
 export type Middleware<Step> = (next: Step) => Step;
 export type RequestMiddleware = Middleware<RequestFunction>;
 export type ResponseMiddleware = Middleware<ResponseFunction>;

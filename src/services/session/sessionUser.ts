@@ -18,7 +18,7 @@ function toSegments(entries: string[]): Segments {
   );
 }
 
-/** Who an access token stands for. The user's segments become known outside the app, too. */
+/** Also registers the user's segments in `userSegments`. */
 export function decodeUser(token: string): SessionUser {
   const { rpd = [], ...claims } = decode(token);
   const segments = toSegments(rpd);

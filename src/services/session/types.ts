@@ -6,7 +6,7 @@ export interface AuthTokens {
 
 export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: null };
 
-/** The claims of an access token, which are read and not verified. */
+/** The claims of an access token; the app does not verify its signature. */
 export interface TokenClaims {
   sub?: string;
   aud?: string | string[];
@@ -16,11 +16,11 @@ export interface TokenClaims {
   gue?: unknown;
   /** The sign-in provider's name. */
   apr?: string;
-  /** Of an identity token: what its request was marked with. */
+  /** Only in a social provider's identity token. */
   nonce?: string;
-  /** The user's segments, each as its key, a colon, and its values between commas. */
+  /** The user's segments, each as "key:value1,value2". */
   rpd?: string[];
-  /** The device's address and place, as the backend sees them. */
+  /** The client's IP address and location, as the backend sees them. */
   ip?: string;
   loc?: string;
 }

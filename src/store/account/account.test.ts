@@ -33,7 +33,7 @@ test('a changed preference is sent on its own, and kept as it was sent', async (
   expect(callback).toHaveBeenLastCalledWith(false);
 });
 
-test('a profile is laid over the one before', async () => {
+test('a fetched profile is merged into the previous one', async () => {
   const app = await setupSignedInApp();
   app.dispatch(AccountActions.fetchUserProfileRequest());
   await app.waitForRequests();
@@ -56,7 +56,7 @@ test('a profile is laid over the one before', async () => {
   expect(app.state.account.userProfile).toMatchObject({ data: { fullName: 'R. Vale' }, ...FAILED });
 });
 
-test('a code of a TV is good once', async () => {
+test('a TV PIN can be redeemed only once', async () => {
   const app = await setupSignedInApp();
   const callback = jest.fn();
   for (const pinLogin of [IDLE, FAILED]) {
@@ -68,7 +68,7 @@ test('a code of a TV is good once', async () => {
   expect(callback.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a deleted account is gone, with its sessions', async () => {
+test('a deleted account can no longer sign in', async () => {
   const app = await setupSignedInApp();
   const callback = jest.fn();
   await app.backend.override('DELETE', '/user', { status: 500, times: 1 });
@@ -86,10 +86,10 @@ test('a deleted account is gone, with its sessions', async () => {
 test.each([
   ['RESTRICTED', 1],
   ['NON_RESTRICTED', 0],
-] as const)('after a change of parental control to %s the user has it', async (status, par) => {
+] as const)('setting parental control to %s updates the session user', async (status, par) => {
   const app = await setupSignedInApp();
-  const parOfUser = () => AuthenticationSelectors.getSessionUser(app.state)?.par;
-  const callback = jest.fn(parOfUser);
+  const getPar = () => AuthenticationSelectors.getSessionUser(app.state)?.par;
+  const callback = jest.fn(getPar);
   app.dispatch(AccountActions.updateParentalControlRequest({ status, callback }));
   await app.waitForRequests();
   expect(callback).toHaveReturnedWith(par);

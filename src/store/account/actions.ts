@@ -25,8 +25,7 @@ export const AccountActionTypes = {
   PARENTAL_CONTROL_FORGOTTEN_PIN_FAILURE: '[Account] PARENTAL_CONTROL_FORGOTTEN_PIN_FAILURE',
 } as const;
 
-/** Hears how the request ended. */
-type Callback = (isDone: boolean) => void;
+type Callback = (succeeded: boolean) => void;
 
 export const AccountActions = {
   deleteAccountRequest: (request: { callback?: Callback } = {}) =>

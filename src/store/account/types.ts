@@ -1,14 +1,14 @@
 import type { UserPreferences, UserProfile } from '@/api/account';
 
-interface Fetching {
+interface RequestState {
   isFetching: boolean;
   error: boolean;
 }
 
 export interface AccountState {
-  deleteAccount: Fetching;
-  /** After a log-out only the language is known, until the next answer. */
-  userPreferences: Fetching & { data: Partial<UserPreferences> };
-  userProfile: Fetching & { data: Partial<UserProfile> };
-  pinLogin: Fetching;
+  deleteAccount: RequestState;
+  /** After a log-out, only the language remains until the next fetch. */
+  userPreferences: RequestState & { data: Partial<UserPreferences> };
+  userProfile: RequestState & { data: Partial<UserProfile> };
+  pinLogin: RequestState;
 }

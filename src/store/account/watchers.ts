@@ -23,8 +23,8 @@ export function* accountSagas() {
   );
 }
 
-/** Makes a call and tells whether it went well. */
-function* isDone<Args extends unknown[]>(
+/** Returns whether the request succeeded. */
+function* tryRequest<Args extends unknown[]>(
   request: (...args: Args) => Promise<unknown>,
   ...args: Args
 ) {
@@ -39,7 +39,7 @@ function* isDone<Args extends unknown[]>(
 function* handleDeleteAccountRequest({
   payload: { callback },
 }: ReturnType<typeof AccountActions.deleteAccountRequest>) {
-  const isDeleted = yield* isDone(AccountApi.deleteAccount);
+  const isDeleted = yield* tryRequest(AccountApi.deleteAccount);
   yield* put(
     isDeleted ? AccountActions.deleteAccountSuccess() : AccountActions.deleteAccountFailure(),
   );
@@ -49,7 +49,7 @@ function* handleDeleteAccountRequest({
 function* handleUpdateUserPreferencesRequest({
   payload: { callback, ...preferences },
 }: ReturnType<typeof AccountActions.updateUserPreferencesRequest>) {
-  const isUpdated = yield* isDone(AccountApi.updateUserPreferences, preferences);
+  const isUpdated = yield* tryRequest(AccountApi.updateUserPreferences, preferences);
   yield* put(
     isUpdated
       ? AccountActions.updateUserPreferencesSuccess(preferences)
@@ -69,7 +69,7 @@ function* handleFetchUserProfileRequest() {
 function* handlePinLoginRequest({
   payload: { callback, ...request },
 }: ReturnType<typeof AccountActions.pinLoginRequest>) {
-  const isSignedIn = yield* isDone(AccountApi.pinLogin, request);
+  const isSignedIn = yield* tryRequest(AccountApi.pinLogin, request);
   yield* put(isSignedIn ? AccountActions.pinLoginSuccess() : AccountActions.pinLoginFailure());
   callback(isSignedIn);
 }
@@ -77,7 +77,7 @@ function* handlePinLoginRequest({
 function* handleUpdateParentalControlRequest({
   payload: { callback, ...request },
 }: ReturnType<typeof AccountActions.updateParentalControlRequest>) {
-  const isUpdated = yield* isDone(AccountApi.updateParentalControl, request);
+  const isUpdated = yield* tryRequest(AccountApi.updateParentalControl, request);
   if (isUpdated) yield* restrictSessionUser(request);
   yield* put(
     isUpdated
@@ -87,7 +87,7 @@ function* handleUpdateParentalControlRequest({
   callback(isUpdated);
 }
 
-/** The access token says so too, but only from its next renewal on. */
+/** Updates the user now, because the token has the new claim only after its next refresh. */
 function* restrictSessionUser({ status }: ParentalControl) {
   // Importing AuthenticationSelectors would pull the country table into the first bundle.
   const user = yield* select((state: RootState) => state.authentication.session.user);
@@ -96,7 +96,7 @@ function* restrictSessionUser({ status }: ParentalControl) {
 }
 
 function* handleParentalControlForgottenPinRequest() {
-  const isSent = yield* isDone(AccountApi.parentalControlForgottenPin);
+  const isSent = yield* tryRequest(AccountApi.parentalControlForgottenPin);
   yield* put(
     isSent
       ? AccountActions.parentalControlForgottenPinSuccess()

@@ -34,7 +34,7 @@ export const AuthenticationActionTypes = {
 } as const;
 
 interface FlowPreparation {
-  /** Absent for a flow that asks for nothing of the provider's own. */
+  /** Absent for a flow that uses none of the provider's fields. */
   provider?: AuthenticationProvider;
   config: AuthenticationFlowConfig;
 }
@@ -46,7 +46,7 @@ export interface FlowRequest extends FlowPreparation {
 
 interface Submission {
   flowId: string;
-  /** Reports its own errors. */
+  /** Must report its own errors. */
   onSubmit: () => unknown;
 }
 

@@ -2,7 +2,7 @@ import type { Country } from '@/api/authentication';
 import type { AuthenticationField as RealmField } from '@/config/realm';
 import { getCountryDropdownOptions, getStateDropdownOptions } from './countries';
 import { AuthenticationFieldNameEnum, AuthenticationFieldTypesEnum } from './enumerations';
-import { listed, newField } from './fields';
+import { createField, indexFields } from './fields';
 import type { AuthenticationField } from './types';
 
 export const getAddressCountryDropdownField = (
@@ -11,7 +11,7 @@ export const getAddressCountryDropdownField = (
   selectedCountry?: Country,
   defaultCountry?: Country,
 ) =>
-  newField({
+  createField({
     fieldName: AuthenticationFieldNameEnum.ADDRESS_COUNTRY,
     fieldType: AuthenticationFieldTypesEnum.DROPDOWN,
     fieldLabel: realmField?.fieldLabel ?? 'addressField',
@@ -26,16 +26,16 @@ export const getAddressCountryDropdownField = (
 type AddressPart = Pick<AuthenticationField, 'fieldName' | 'fieldType' | 'fieldLabel' | 'order'> &
   Pick<AuthenticationField, 'invalidMessageLabel' | 'isRequiredMessageLabel' | 'dropdownOptions'>;
 
-/** Shown where the country asks for it, which may also have its own labels, order and the like. */
-function newAddressPart(part: AddressPart, country?: Country) {
+/** Visible only if the country requires it; the country may override labels, order and rules. */
+function createAddressPart(part: AddressPart, country?: Country) {
   const { fieldName } = part;
-  const demand = country?.addressRequiredFields.find(field => field.fieldName === fieldName);
-  const isVisible = Boolean(demand);
-  return newField({ ...part, required: true, value: '', ...demand, fieldName, isVisible });
+  const requirement = country?.addressRequiredFields.find(field => field.fieldName === fieldName);
+  const isVisible = Boolean(requirement);
+  return createField({ ...part, required: true, value: '', ...requirement, fieldName, isVisible });
 }
 
 export const getAddressStateSelectField = (country?: Country) =>
-  newAddressPart(
+  createAddressPart(
     {
       fieldName: AuthenticationFieldNameEnum.ADDRESS_STATE,
       fieldType: AuthenticationFieldTypesEnum.DROPDOWN,
@@ -49,7 +49,7 @@ export const getAddressStateSelectField = (country?: Country) =>
   );
 
 export const getAddressPostCodeField = (country?: Country) =>
-  newAddressPart(
+  createAddressPart(
     {
       fieldName: AuthenticationFieldNameEnum.ADDRESS_POST_CODE,
       fieldType: AuthenticationFieldTypesEnum.TEXT,
@@ -62,7 +62,7 @@ export const getAddressPostCodeField = (country?: Country) =>
   );
 
 export const getAddressLine1Field = (country?: Country) =>
-  newAddressPart(
+  createAddressPart(
     {
       fieldName: AuthenticationFieldNameEnum.ADDRESS_LINE_1,
       fieldType: AuthenticationFieldTypesEnum.TEXT,
@@ -74,7 +74,7 @@ export const getAddressLine1Field = (country?: Country) =>
     country,
   );
 
-/** The realm's one address field, as the app asks for it: the country first, then what it needs. */
+/** Expands the realm's address field into the country and the fields that depend on it. */
 export function initializeAddressFieldsForCountry(
   realmAddressField: RealmField | undefined,
   countries: Country[],
@@ -82,7 +82,7 @@ export function initializeAddressFieldsForCountry(
   defaultCountry?: Country,
 ) {
   const country = selectedCountry ?? (realmAddressField?.required ? defaultCountry : undefined);
-  return listed([
+  return indexFields([
     getAddressCountryDropdownField(realmAddressField, countries, selectedCountry, defaultCountry),
     getAddressStateSelectField(country),
     getAddressPostCodeField(country),

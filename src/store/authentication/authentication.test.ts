@@ -18,7 +18,7 @@ import { FormValidationRules } from './validationRules';
 
 const realmField = (
   fieldName: RealmField['fieldName'],
-  more?: Partial<RealmField>,
+  overrides?: Partial<RealmField>,
 ): RealmField => ({
   fieldName,
   fieldType: 'TEXT',
@@ -28,7 +28,7 @@ const realmField = (
   order: 0,
   required: false,
   serverValidated: false,
-  ...more,
+  ...overrides,
 });
 
 const address = (required: boolean) => realmField('address', { fieldType: 'ADDRESS', required });
@@ -40,7 +40,7 @@ const credentials = [
 ];
 const credentialNames = ['email', 'password', 'passwordConfirm'];
 
-async function createdFlow(
+async function createFlow(
   fields: RealmField[],
   config?: Partial<AuthenticationFlowConfig>,
   genderOptions?: { label: string; value: string }[],
@@ -59,7 +59,7 @@ async function createdFlow(
   return { app, flowId, flow: app.state.authentication.flows[flowId] };
 }
 
-describe('the rules of a field', () => {
+describe('validation rules', () => {
   const messages = (rules: { errorMessage?: string }[] = []) => rules.map(it => it.errorMessage);
 
   test.each([
@@ -75,7 +75,7 @@ describe('the rules of a field', () => {
     expect(messages(field.validationRules)).toEqual(expected);
   });
 
-  test('those of the realm stand around those of the name, each time anew', () => {
+  test('realm rules are merged in order without mutating the base rules', () => {
     const field = realmField('firstName', { required: true, regexValidation: '^[A-Z]' });
     const expected = ['firstNameIsRequired', 'noEmoji', 'isTooLong', 'firstNameIsInvalid'];
     expect(messages(FormValidationRules.getRuleset(field))).toEqual(expected);
@@ -111,7 +111,7 @@ describe('the rules of a field', () => {
   });
 });
 
-describe('the address of a country', () => {
+describe('address fields', () => {
   const country = (iso3166alpha2: string, ...addressRequiredFields: AddressField[]): Country => ({
     iso3166alpha2,
     name: iso3166alpha2,
@@ -148,14 +148,14 @@ describe('the address of a country', () => {
     expect(fieldNames.slice(1).filter(name => fields[name]?.isVisible)).toEqual(shown);
   });
 
-  test('its own choices, labels and order win', () => {
+  test('use the options, labels and order of the country', () => {
     const { fields } = initializeAddressFieldsForCountry(address(true), [us, de], us);
     expect(fields.administrativeLevel1?.dropdownOptions).toEqual([{ label: 'Texas', value: 'TX' }]);
     expect(fields.postalCode).toMatchObject({ fieldLabel: 'zipCode', order: 2, required: true });
   });
 });
 
-describe('the steps of a flow', () => {
+describe('flow steps', () => {
   const form = (...fields: string[]) => ({ type: 'form', fields });
   const names = ['firstName', 'lastName', 'fullName', 'birthDate', 'date'] as const;
   const five = names.map(name => realmField(name));
@@ -179,14 +179,19 @@ describe('the steps of a flow', () => {
       { extraFields: [] },
       [form('lastName', 'fullName', 'firstName')],
     ],
-    ['a field that the app asks for too', [realmField('email')], {}, [form(...credentialNames)]],
-    ['no choices for the gender', [gender], {}, [form(...credentialNames)]],
+    [
+      'a provider field that is also an extra field',
+      [realmField('email')],
+      {},
+      [form(...credentialNames)],
+    ],
+    ['no gender options', [gender], {}, [form(...credentialNames)]],
   ])('%s', async (_name, fields, config, steps) => {
-    expect((await createdFlow(fields, config)).flow?.steps).toEqual(steps);
+    expect((await createFlow(fields, config)).flow?.steps).toEqual(steps);
   });
 
   test('partitions come first, an address counts as four fields, a phone as one', async () => {
-    const { app, flow } = await createdFlow(
+    const { app, flow } = await createFlow(
       [address(true), realmField('phoneNumber', { order: 9 }), gender],
       { withPartitionsSteps: true, withConsent: true },
       [{ label: 'Other', value: 'other' }],
@@ -213,8 +218,8 @@ describe('the steps of a flow', () => {
   });
 });
 
-test('a flow that is there keeps what the user has typed', async () => {
-  const { app, flow, flowId } = await createdFlow([]);
+test('creating an existing flow keeps what the user has typed', async () => {
+  const { app, flow, flowId } = await createFlow([]);
   const email = { ...getEmailField(), value: 'robin@velk.example' };
   app.dispatch(AuthenticationActions.updateFields({ flowId, fields: { email } }));
   app.dispatch(AuthenticationActions.createFlow({ flowId, config: { providerName: 'ID' } }));
@@ -225,7 +230,7 @@ test('a flow that is there keeps what the user has typed', async () => {
   });
 });
 
-test('what cannot be loaded is left out, and asked for again by the next flow', async () => {
+test('a flow is built without data that failed to load, and the next flow fetches it again', async () => {
   const app = await setupApp();
   for (const path of ['/i18n/country-codes', '/consent-prompt', '/partition']) {
     await app.backend.override('GET', path, { status: 500, times: 1 });
@@ -249,16 +254,16 @@ test('what cannot be loaded is left out, and asked for again by the next flow', 
 
 test.each([
   ['succeeds', async () => {}],
-  ['fails', () => Promise.reject(new Error('The user has been told'))],
-])('a flow is submitting until what it submits to %s', async (_name, onSubmit) => {
-  const { app, flowId } = await createdFlow([]);
+  ['fails', () => Promise.reject(new Error('Already shown to the user'))],
+])('a flow is submitting until onSubmit %s', async (_name, onSubmit) => {
+  const { app, flowId } = await createFlow([]);
   app.dispatch(AuthenticationActions.submit({ flowId, onSubmit }));
   expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(true);
   await app.waitForRequests();
   expect(app.state.authentication.flows[flowId]?.isSubmitting).toBe(false);
 });
 
-test('the answers to the consent questions are there when the form is submitted', async () => {
+test('consent answers are stored before onSubmit runs', async () => {
   const app = await setupApp();
   app.dispatch(AuthenticationActions.fetchConsentLabelsRequest());
   await app.waitForRequests();

@@ -5,7 +5,7 @@ import type { FlowRequest } from './actions';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { getPhoneCountryCodeDropdownOptions, setDefaultCountryAsFirst } from './countries';
 import { AuthenticationFieldNameEnum, AuthenticationStepType } from './enumerations';
-import { initializeGenderFields, listed, transformProviderField } from './fields';
+import { indexFields, initializeGenderFields, transformProviderField } from './fields';
 import type {
   AuthenticationField,
   AuthenticationFlowState,
@@ -13,19 +13,19 @@ import type {
   DropdownOption,
 } from './types';
 
-/** The most fields that stand on one page. */
+/** The maximum number of fields on a single page. */
 const PAGE_SIZE = 6;
 
-interface Choices {
+interface FieldOptions {
   countries: Country[];
   defaultCountry?: Country;
   genderOptions?: DropdownOption[];
 }
 
-/** What the app asks for in place of one field of the realm's. */
-function fieldsFor(
+/** Expands one realm field into the form fields that represent it. */
+function expandField(
   field: RealmField,
-  { countries, defaultCountry, genderOptions }: Choices,
+  { countries, defaultCountry, genderOptions }: FieldOptions,
 ): AuthenticationField[] {
   if (field.fieldType === FieldTypes.ADDRESS) {
     const list = setDefaultCountryAsFirst(countries, defaultCountry);
@@ -35,8 +35,8 @@ function fieldsFor(
   if (field.fieldType === FieldTypes.GENDER) {
     return genderOptions ? Object.values(initializeGenderFields(genderOptions, field).fields) : [];
   }
-  const asked = transformProviderField(field, { isVisible: true, value: '' });
-  if (field.fieldName !== FieldNames.PHONE_NUMBER) return [asked];
+  const input = transformProviderField(field, { isVisible: true, value: '' });
+  if (field.fieldName !== FieldNames.PHONE_NUMBER) return [input];
   const code = transformProviderField(field, {
     fieldName: AuthenticationFieldNameEnum.PHONE_COUNTRY_CODE,
     fieldLabel: 'code',
@@ -44,11 +44,11 @@ function fieldsFor(
     value: defaultCountry?.iso3166alpha2 ?? '',
     dropdownOptions: getPhoneCountryCodeDropdownOptions(defaultCountry),
   });
-  return [code, asked];
+  return [code, input];
 }
 
-/** The names in the order of a page. The phone number's input shows its country code too. */
-const pageOf = (fields: AuthenticationField[]) =>
+/** The country code is omitted, because the phone number input renders it. */
+const toPage = (fields: AuthenticationField[]) =>
   fields
     .filter(({ fieldName }) => fieldName !== AuthenticationFieldNameEnum.PHONE_COUNTRY_CODE)
     .sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
@@ -57,16 +57,16 @@ const pageOf = (fields: AuthenticationField[]) =>
 /** A flow with its steps: one for each partition, then one or two pages of fields. */
 export function buildFlow(
   { config, provider, genderOptions }: FlowRequest,
-  choices: Omit<Choices, 'genderOptions'> & { partitions: Partition[] },
+  options: Omit<FieldOptions, 'genderOptions'> & { partitions: Partition[] },
 ): AuthenticationFlowState {
-  const partitions = config.withPartitionsSteps ? choices.partitions : [];
+  const partitions = config.withPartitionsSteps ? options.partitions : [];
   const extra = config.extraFields ?? [];
-  // A field that the app adds takes the place of the provider's field of that name.
-  const own = (provider?.fields ?? [])
-    .flatMap(field => fieldsFor(field, { ...choices, genderOptions }))
+  // An extra field replaces the provider's field of the same name.
+  const providerFields = (provider?.fields ?? [])
+    .flatMap(field => expandField(field, { ...options, genderOptions }))
     .filter(({ fieldName }) => !extra.some(added => added.fieldName === fieldName));
 
-  const pages = [pageOf(own), pageOf(extra)];
+  const pages = [toPage(providerFields), toPage(extra)];
   const steps: AuthenticationStep[] = [
     ...partitions.map(partition => ({ type: AuthenticationStepType.PARTITION, partition })),
     ...(pages.flat().length > PAGE_SIZE ? pages : [pages.flat()]).map(fields => ({
@@ -76,7 +76,7 @@ export function buildFlow(
   ];
   return {
     config,
-    fields: listed([...own, ...extra]).fields,
+    fields: indexFields([...providerFields, ...extra]).fields,
     steps,
     partitions: Object.fromEntries(partitions.map(({ mappingKey }) => [mappingKey, []])),
     isSubmitting: false,

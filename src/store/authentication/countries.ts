@@ -3,19 +3,19 @@ import { countriesData } from './countriesData';
 import { AuthenticationFieldNameEnum } from './enumerations';
 import type { DropdownOption } from './types';
 
-/** The countries as forms need them, and the one that the device is in. */
+/** Adds calling codes and flags, and finds the client's country. */
 export function transformCountryResponse({ countries, callerCountryCode }: CountryListResponse) {
-  const known = countries.map((country): Country => {
+  const enriched = countries.map((country): Country => {
     const { countryCallingCode, flag } = countriesData[country.iso3166alpha2] ?? {};
     return { ...country, countryCallingCode, flag };
   });
   return {
-    countries: known,
-    defaultCountry: known.find(({ iso3166alpha2 }) => iso3166alpha2 === callerCountryCode),
+    countries: enriched,
+    defaultCountry: enriched.find(({ iso3166alpha2 }) => iso3166alpha2 === callerCountryCode),
   };
 }
 
-/** The default country stands first, and again at its own place. */
+/** The default country is listed first, and again in its normal position. */
 export const setDefaultCountryAsFirst = (countries: Country[], defaultCountry?: Country) =>
   defaultCountry && countries.length > 1 ? [defaultCountry, ...countries] : countries;
 
@@ -35,7 +35,7 @@ export function getStateDropdownOptions(country?: Country): DropdownOption[] {
   }));
 }
 
-/** As in "🇬🇧 United Kingdom (+44)"; the default country stands first, and again at its own place. */
+/** Labels read "🇬🇧 United Kingdom (+44)". The default country is repeated at the top. */
 export function getPhoneCountryCodeDropdownOptions(defaultCountry?: Country): DropdownOption[] {
   const options = Object.values(countriesData).map(
     ({ flag, countryNameEn, countryCallingCode, countryCode }) => ({

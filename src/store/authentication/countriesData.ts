@@ -7,8 +7,8 @@ interface CountryData {
   flag: string;
 }
 
-// Codes from the package country-codes-list, names from the Unicode locale data. The package itself
-// is forty times as long as what the app reads of it.
+// Codes come from country-codes-list and names from the Unicode locale data. They are inlined
+// because the package is forty times the size of the columns that the app needs.
 const COUNTRIES = `
 AF 93 Afghanistan
 AX 358 Åland Islands

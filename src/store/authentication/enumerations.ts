@@ -18,7 +18,7 @@ export const LocalFieldTypes = { DROPDOWN: 'DROPDOWN' } as const;
 export const AuthenticationFieldTypesEnum = { ...FieldTypes, ...LocalFieldTypes } as const;
 export type AuthenticationFieldTypesEnum = ValueOf<typeof AuthenticationFieldTypesEnum>;
 
-/** The fields that the app adds to those a realm names. */
+/** The fields that the app adds to the realm's. */
 export const LocalFieldNames = {
   ADDRESS_COUNTRY: 'addressCountryCode',
   ADDRESS_STATE: 'administrativeLevel1',

@@ -5,15 +5,15 @@ import { FormValidationRules, RulesetVariant } from './validationRules';
 
 type PlainField = Omit<AuthenticationField, 'error' | 'validationRules'>;
 
-/** A field that has not been checked yet, with the rules that follow from its members. */
-export const newField = (field: PlainField, variant?: RulesetVariant): AuthenticationField => ({
+/** Creates an unvalidated field with its validation rules. */
+export const createField = (field: PlainField, variant?: RulesetVariant): AuthenticationField => ({
   ...field,
   error: false,
   validationRules: FormValidationRules.getRuleset(field, variant),
 });
 
 export const getEmailField = () =>
-  newField({
+  createField({
     fieldName: AuthenticationFieldNameEnum.EMAIL,
     fieldType: AuthenticationFieldTypesEnum.EMAIL,
     fieldLabel: 'email',
@@ -35,20 +35,20 @@ const PASSWORD = {
   value: '',
 };
 
-export const getPasswordField = () => newField(PASSWORD);
+export const getPasswordField = () => createField(PASSWORD);
 
 export const getRegisterPasswordField = () =>
-  newField({ ...PASSWORD, fieldLabel: 'createPassword' }, RulesetVariant.PASSWORD_REGISTER);
+  createField({ ...PASSWORD, fieldLabel: 'createPassword' }, RulesetVariant.PASSWORD_REGISTER);
 
 export const getRegisterPasswordConfirmField = () =>
-  newField({
+  createField({
     ...PASSWORD,
     fieldName: AuthenticationFieldNameEnum.PASSWORD_CONFIRM,
     fieldLabel: 'confirmPassword',
     invalidMessageLabel: 'passwordsDontMatch',
   });
 
-/** A field that the realm asks for, as a field of a flow. The overrides do not change its rules. */
+/** Converts a realm field to a flow field. The overrides do not affect its rules. */
 export const transformProviderField = (
   realmField: RealmField,
   overrides: Pick<AuthenticationField, 'isVisible' | 'value'> & Partial<AuthenticationField>,
@@ -60,7 +60,7 @@ export const transformProviderField = (
 });
 
 export const getGenderDropdownField = (options: DropdownOption[], realmField: RealmField) =>
-  newField({
+  createField({
     ...realmField,
     fieldName: AuthenticationFieldNameEnum.GENDER_DROPDOWN,
     fieldType: AuthenticationFieldTypesEnum.DROPDOWN,
@@ -71,7 +71,7 @@ export const getGenderDropdownField = (options: DropdownOption[], realmField: Re
 
 /** Hidden until "other" is chosen. */
 export const getGenderCustomInputField = ({ order }: RealmField) =>
-  newField({
+  createField({
     fieldName: AuthenticationFieldNameEnum.GENDER_TEXT,
     fieldType: AuthenticationFieldTypesEnum.TEXT,
     fieldLabel: 'other',
@@ -83,14 +83,14 @@ export const getGenderCustomInputField = ({ order }: RealmField) =>
     order,
   });
 
-/** Some fields in their order, for a step, and by their names, for a flow. */
-export const listed = (fields: AuthenticationField[]) => ({
+/** Returns the ordered names, for a step, and the fields by name, for a flow. */
+export const indexFields = (fields: AuthenticationField[]) => ({
   fieldNames: fields.map(({ fieldName }) => fieldName),
   fields: Object.fromEntries(fields.map(field => [field.fieldName, field])),
 });
 
 export const initializeGenderFields = (options: DropdownOption[], realmGenderField: RealmField) =>
-  listed([
+  indexFields([
     getGenderDropdownField(options, realmGenderField),
     getGenderCustomInputField(realmGenderField),
   ]);

@@ -23,7 +23,7 @@ export function* handleCreateFlow({
   yield* put(AuthenticationActions.createFlowSuccess({ [flowId]: flow }));
 }
 
-/** Loads what flows of this kind need and is not there yet. */
+/** Fetches the data that the flow needs and the store does not have yet. */
 export function* handlePrepareFlows({
   payload: { config },
 }: ReturnType<typeof AuthenticationActions.prepareFlows>) {
@@ -31,11 +31,13 @@ export function* handlePrepareFlows({
   const countries = yield* select(AuthenticationSelectors.getCountryList);
   const partitions = yield* select(PartitionsSelectors.getState);
   const hasPartitions = partitions.data.length > 0 || partitions.pagingResponse.lastSeen;
-  const asNobody = PartitionsActions.fetchPartitionsRequest({ useAuth: false });
+  const anonymousRequest = PartitionsActions.fetchPartitionsRequest({ useAuth: false });
   yield* all([
     ...(countries.length === 0 ? [call(handleFetchCountryList)] : []),
     ...(withConsent ? [call(handleFetchConsentLabels)] : []),
-    ...(withPartitionsSteps && !hasPartitions ? [call(handleFetchPartitions, asNobody)] : []),
+    ...(withPartitionsSteps && !hasPartitions
+      ? [call(handleFetchPartitions, anonymousRequest)]
+      : []),
   ]);
 }
 

@@ -1,11 +1,11 @@
 const ATOM = "[\\w!#$%&'*+/=?^`{|}~-]+";
 const LABEL = '[a-z\\d](?:[a-z\\d-]{0,61}[a-z\\d])?';
 
-/** A well-formed address in ASCII. */
+/** A well-formed e-mail address in ASCII. */
 export const VALID_EMAIL_REGEX = new RegExp(
   `^${ATOM}(?:\\.${ATOM})*@(?:${LABEL}\\.)+(?!\\d+$)${LABEL}$`,
   'i',
 );
 
-/** Finds any emoji: pictures, the letters of flags, and the frame of keycaps. */
+/** Matches pictographs, flag indicators and the keycap mark. */
 export const EMOJI_ERROR_PATTERN_REGEX = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u;

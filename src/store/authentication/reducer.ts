@@ -9,7 +9,7 @@ const initialState: AuthenticationState = {
   session: sessionInitialState,
 };
 
-/** Changes a flow; without one of that id, nothing. */
+/** Leaves the state unchanged if the flow does not exist. */
 function withFlow(
   state: AuthenticationState,
   flowId: string,
@@ -55,9 +55,9 @@ export function authenticationReducer(
         consentLabels: { ...consentLabels, isFetching: true, error: undefined },
       };
     case AuthenticationActionTypes.FETCH_CONSENT_LABELS_SUCCESS: {
-      const { fields, ...circumstances } = action.payload;
-      const answer = { ...circumstances, data: fields, isFetching: false, error: undefined };
-      return { ...state, consentLabels: { ...consentLabels, ...answer } };
+      const { fields, ...flags } = action.payload;
+      const loaded = { ...flags, data: fields, isFetching: false, error: undefined };
+      return { ...state, consentLabels: { ...consentLabels, ...loaded } };
     }
     case AuthenticationActionTypes.FETCH_CONSENT_LABELS_FAILURE: {
       const { consentLabels: empty } = initialState;

@@ -38,7 +38,7 @@ function getSelectedCountry(state: RootState, flowId: string) {
   return getCountryList(state).find(({ iso3166alpha2 }) => iso3166alpha2 === code);
 }
 
-/** With its calling code, as in "+44123". */
+/** Includes the calling code, as in "+44123". */
 function getPhoneNumber(state: RootState, flowId: string) {
   const code = getFieldValue(state, flowId, AuthenticationFieldNameEnum.PHONE_COUNTRY_CODE);
   const number = getFieldValue(state, flowId, AuthenticationFieldNameEnum.PHONE_NUMBER);

@@ -8,7 +8,7 @@ import type {
   ValidationTriggerType,
 } from './enumerations';
 
-/** One check of a field. Rules are tried in their order; the first that fails gives the message. */
+/** Rules run in `order`, and the first failure provides the message. */
 export interface ValidationRule {
   required?: boolean;
   regex?: RegExp;
@@ -53,7 +53,7 @@ export interface AuthenticationFlowConfig {
   providerName: string;
   withConsent?: boolean;
   withPartitionsSteps?: boolean;
-  /** What the app asks for beside the provider's own fields. */
+  /** Fields that the app adds to the provider's. */
   extraFields?: AuthenticationField[];
 }
 
@@ -63,7 +63,7 @@ export type AuthenticationStep =
 
 export interface AuthenticationFlowState {
   config: AuthenticationFlowConfig;
-  /** Also those that accompany another field and stand in no step. */
+  /** Includes companion fields that are in no step, such as the phone country code. */
   fields: AuthenticationFields;
   steps: AuthenticationStep[];
   /** The chosen values, by the mapping key of their partition. */
@@ -81,7 +81,7 @@ export interface ConsentPrompt extends Omit<ConsentPromptResponse, 'fields'> {
 }
 
 export interface Countries {
-  /** The one that the device is in. */
+  /** The country of the client's IP address. */
   defaultCountry?: Country;
   data: Country[];
   error?: unknown;

@@ -6,8 +6,7 @@ import type { AuthenticationField, ValidationRule } from './types';
 export const RulesetVariant = { PASSWORD_REGISTER: 'passwordRegister' } as const;
 export type RulesetVariant = ValueOf<typeof RulesetVariant>;
 
-/** What a field's rules follow from. */
-type RuledField = Pick<
+type RuleSource = Pick<
   AuthenticationField,
   'fieldName' | 'required' | 'isRequiredMessageLabel' | 'regexValidation' | 'invalidMessageLabel'
 >;
@@ -61,7 +60,7 @@ const validRegex = (regex: RegExp, errorMessage?: string): ValidationRule => ({
   order: 40,
 });
 
-/** What every field of a name is checked for; a name that is not here has no rules of its own. */
+/** The rules that apply by field name, in addition to those from the realm. */
 const baseRuleset: Partial<Record<AuthenticationFieldNameEnum | RulesetVariant, ValidationRule[]>> =
   {
     [AuthenticationFieldNameEnum.ADDRESS_LINE_1]: [noEmoji(), validAscii()],
@@ -87,8 +86,8 @@ function tryCompile(pattern: string) {
   }
 }
 
-/** The rules of one field, in the order in which they are tried. */
-function getRuleset(field: RuledField, variant?: RulesetVariant): ValidationRule[] {
+/** Returns the field's rules in the order in which they run. */
+function getRuleset(field: RuleSource, variant?: RulesetVariant): ValidationRule[] {
   const rules = [...(baseRuleset[variant ?? field.fieldName] ?? [])];
   if (field.required) rules.push(required(field.isRequiredMessageLabel));
   const regex = field.regexValidation && tryCompile(field.regexValidation);

@@ -36,7 +36,7 @@ function* handleSubmit({ payload }: ReturnType<typeof AuthenticationActions.subm
   try {
     yield* call(payload.onSubmit);
   } catch {
-    // It has told the user itself.
+    // `onSubmit` has already shown the error.
   }
   yield* put(AuthenticationActions.submitDone(payload));
 }

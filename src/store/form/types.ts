@@ -34,6 +34,6 @@ export interface FormState {
   isSubmitting: boolean;
   submitSuccess: boolean;
   submitFail: boolean;
-  /** Counted from 1. */
+  /** Starts at 1. */
   activeSectionNumber: number;
 }

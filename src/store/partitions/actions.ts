@@ -30,7 +30,7 @@ export interface OptionsPage extends Page<PartitionOption> {
 }
 
 interface UserPartitionsUpdate extends UserPartitionsRequest {
-  /** Takes over the new access token. */
+  /** Must store the new access token. */
   callback: (authorisationToken: string) => unknown;
 }
 

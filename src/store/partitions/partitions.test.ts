@@ -5,7 +5,7 @@ import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { PartitionsActions } from './actions';
 import { PartitionsSelectors } from './selectors';
 
-test('partitions and their options come in pages', async () => {
+test('partitions and their options are paginated', async () => {
   const app = await setupApp();
   app.dispatch(PartitionsActions.fetchPartitionsRequest());
   expect(app.state.partitions.isFetching).toBe(true);
@@ -38,7 +38,7 @@ test('partitions and their options come in pages', async () => {
   ]);
 });
 
-test("the user's choices come back in a new access token", async () => {
+test("the user's choices are returned in a new access token", async () => {
   const app = await setupSignedInApp();
   const callback = async (authorisationToken: string) => {
     const { refreshToken } = await AuthenticationManager.getTokens();

@@ -2,7 +2,7 @@ import type { Partition } from '@/api/partitions';
 import type { OptionsPage } from './actions';
 
 export const PartitionsTransformers = {
-  /** Puts a page of options behind those that its partition has. */
+  /** Appends a page of options to its partition. */
   normalizeNextPageData: (
     data: Partition[],
     { partitionName, items, pagingResponse }: OptionsPage,

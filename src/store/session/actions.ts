@@ -11,9 +11,9 @@ export const SessionActionTypes = {
 
 export const SessionActions = {
   update: (session: Partial<SessionState>) => ({ type: SessionActionTypes.UPDATE, session }),
-  refresh: (renewed: { authorisationToken: string; user: SessionUser }) => ({
+  refresh: (refreshed: { authorisationToken: string; user: SessionUser }) => ({
     type: SessionActionTypes.REFRESH,
-    ...renewed,
+    ...refreshed,
   }),
   logout: () => ({ type: SessionActionTypes.LOG_OUT }),
   logoutSucceed: () => ({ type: SessionActionTypes.LOG_OUT_SUCCEED }),

@@ -1,9 +1,9 @@
 import type { AuthTokens, SessionUser } from '@/services/session';
 
-/** Each sign-in generation keeps one: the classic here, the flow-based in `authentication`. */
+/** Each generation keeps one: legacy in `services.session`, flow in `authentication.session`. */
 export interface SessionState {
   cookiePolicyAgreed: boolean;
-  /** The app shows its loader meanwhile. */
+  /** The app shows the loader while this is true. */
   isLoggingOut: boolean;
   tokens: AuthTokens;
   user?: SessionUser;

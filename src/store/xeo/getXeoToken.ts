@@ -3,14 +3,14 @@ import { settings } from '@/config/settings';
 import { jwt } from '@/platform/jwt';
 import type { SessionUser } from '@/services/session';
 
-/** Tells the companion chat who the user is. */
+/** Creates the token that identifies the user to the companion chat. */
 export async function getXeoToken(
   sessionUser: SessionUser | undefined,
   profile: Partial<UserProfile> | undefined,
 ) {
   if (!sessionUser || !profile) return undefined;
   const { aud, sub } = sessionUser;
-  // Some accounts carry the names at the top.
+  // Accounts carry the names either at the top level or under `name`.
   const { firstName, lastName, fullName } = { ...profile, ...profile.name };
   const [first, last] = fullName?.split(' ') ?? [];
   const claims = {

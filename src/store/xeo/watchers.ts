@@ -12,7 +12,7 @@ export function* xeoSagas() {
   yield onLatest(GENERATE_XEO_TOKEN, generateToken);
 }
 
-/** Whatever fails on the way, the token that is there stays. */
+/** On any failure, the current token is kept. */
 function* generateToken() {
   if (!SupportedFeatures.config.enableXeo) return;
   yield* put(AccountActions.fetchUserProfileRequest());
@@ -23,11 +23,11 @@ function* generateToken() {
     const xeoToken = yield* call(getXeoToken, user, data);
     if (!xeoToken) return;
     const { response } = yield* call(validateXeoToken, xeoToken);
-    const { user: userNow } = yield* select(getActiveSession);
-    // Whoever comes after this user is not to chat in the same name.
-    const isStillThere = userNow?.sub === user?.sub;
-    if (response.status === 200 && isStillThere) yield* put(generateXeoTokenSuccess({ xeoToken }));
+    const { user: currentUser } = yield* select(getActiveSession);
+    // The next user must not chat under this user's name.
+    const isSameUser = currentUser?.sub === user?.sub;
+    if (response.status === 200 && isSameUser) yield* put(generateXeoTokenSuccess({ xeoToken }));
   } catch {
-    // The chat goes without the user's name.
+    // The chat still works without a token, but does not show the user's name.
   }
 }

@@ -13,7 +13,7 @@ beforeEach(() => {
   SupportedFeatures.config.enableNewAuthflow = true;
 });
 
-test('the chat’s token is kept once the chat has accepted it', async () => {
+test('the token is stored only after the chat has accepted it', async () => {
   const app = await setupSignedInApp();
   const generate = async () => {
     app.dispatch(generateXeoToken());
@@ -28,10 +28,10 @@ test('the chat’s token is kept once the chat has accepted it', async () => {
   expect(jwt.decode((await generate()) ?? '')).toMatchObject({ iss: 'fenwick-caldra', sub, aud });
 });
 
-test('nobody inherits the token of who has just signed out', async () => {
+test('the token is discarded if the user signs out during validation', async () => {
   const app = await setupSignedInApp();
   app.dispatch(generateXeoToken());
-  // From here on the token is made and shown to the chat.
+  // The token is created and validated once the profile has loaded.
   while (!app.state.account.userProfile.data.contactEmail) {
     await new Promise(resolve => setTimeout(resolve, 1));
   }
@@ -40,7 +40,7 @@ test('nobody inherits the token of who has just signed out', async () => {
   expect(app.state.services.xeo.xeoToken).toBeNull();
 });
 
-test('a realm without the chat makes no token', async () => {
+test('no token is created when the chat is disabled', async () => {
   SupportedFeatures.config.enableXeo = false;
   const app = await setupSignedInApp();
   app.dispatch(generateXeoToken());
