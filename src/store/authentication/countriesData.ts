@@ -262,8 +262,8 @@ ZM 260 Zambia
 ZW 263 Zimbabwe
 `;
 
-/** A flag's emoji is its country code in letters of their own. */
-const flagOf = (countryCode: string) =>
+/** A flag emoji is the country code in regional indicator symbols. */
+const getFlag = (countryCode: string) =>
   String.fromCodePoint(...Array.from(countryCode, letter => letter.charCodeAt(0) + 0x1f1a5));
 
 /** All countries by their two-letter code, in the order of their English names. */
@@ -272,7 +272,7 @@ export const countriesData: Record<string, CountryData> = Object.fromEntries(
     .split('\n')
     .map(line => {
       const [countryCode = '', countryCallingCode = '', ...name] = line.split(' ');
-      const flag = flagOf(countryCode);
+      const flag = getFlag(countryCode);
       return [
         countryCode,
         { countryCallingCode, countryCode, countryNameEn: name.join(' '), flag },

@@ -1,3 +1,5 @@
+import { userPreferencesSchema, userProfileSchema } from '@/api/account';
+import { authTokensSchema, sessionUserSchema } from '@/services/session';
 import { LanguageAlignments } from '@/services/translations';
 import type { RootState } from '@/store/slices';
 import * as s from '@/utils/schema';
@@ -18,31 +20,6 @@ export interface StoredSlices {
 const optionalString = s.optional(s.string);
 const optionalBoolean = s.optional(s.boolean);
 
-const preferences = s.object({
-  hideSpoilers: optionalBoolean,
-  language: optionalString,
-  newsletterSubscription: optionalBoolean,
-  notificationEmail: optionalBoolean,
-  notificationLive: optionalBoolean,
-  notificationPush: optionalBoolean,
-  preferredMeasurementUnit: optionalString,
-  subTitleLanguage: optionalString,
-  subTitles: optionalBoolean,
-  videoMobileData: optionalBoolean,
-  videoSocial: optionalBoolean,
-  downloadPreferredQuality: s.optional(s.oneOf(['HIGH', 'MEDIUM', 'LOW'])),
-  downloadPreferredLanguage: optionalString,
-  downloadWifiOnly: optionalBoolean,
-});
-
-const names = { firstName: optionalString, lastName: optionalString, fullName: optionalString };
-const profile = s.object({
-  ...names,
-  id: optionalString,
-  contactEmail: optionalString,
-  name: s.optional(s.object(names)),
-});
-
 const labels = s.record(s.string);
 const language = s.object({
   defaultLanguage: optionalString,
@@ -57,28 +34,15 @@ const language = s.object({
 
 const session = s.object({
   cookiePolicyAgreed: optionalBoolean,
-  tokens: s.optional(
-    s.object({ authorisationToken: s.nullable(s.string), refreshToken: s.nullable(s.string) }),
-  ),
-  user: s.optional(
-    s.object({
-      sub: optionalString,
-      aud: optionalString,
-      exp: s.optional(s.number),
-      apr: optionalString,
-      ip: optionalString,
-      loc: optionalString,
-      par: s.optional(s.number),
-      rpd: s.optional(s.record(s.array(s.string))),
-    }),
-  ),
+  tokens: s.optional(authTokensSchema),
+  user: s.optional(sessionUserSchema),
 });
 
 export const storedSliceSchemas: { [Slice in keyof StoredSlices]: s.Schema<StoredSlices[Slice]> } =
   {
     account: s.object({
-      userPreferences: s.optional(s.object({ data: preferences })),
-      userProfile: s.optional(s.object({ data: profile })),
+      userPreferences: s.optional(s.object({ data: userPreferencesSchema })),
+      userProfile: s.optional(s.object({ data: userProfileSchema })),
     }),
     lab: s.object({
       D2G: optionalBoolean,
