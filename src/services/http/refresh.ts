@@ -22,7 +22,7 @@ const hasSameTokens = (a: Tokens, b: Tokens) =>
 
 /**
  * Refreshes the stored tokens. Concurrent callers share one request, and a caller whose token is
- * already outdated needs none. Tokens that the backend rejects end the session and are never retried.
+ * outdated needs none. Tokens that the backend rejects end the session and are never retried.
  */
 export function createRefresh(
   storage: AsyncStorageProvider,

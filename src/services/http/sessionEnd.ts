@@ -17,7 +17,7 @@ const getStatus = (failure: unknown) =>
     ? failure.response.status
     : undefined;
 
-/** A network error or a rate limit says nothing about the tokens, so it must not log the user out. */
+/** A network error or a rate limit says nothing about the tokens, so the session stays. */
 export function isRejection(failure: unknown) {
   const status = getStatus(failure);
   return status !== undefined && status !== 429;
