@@ -127,16 +127,22 @@ type ObjectOf<S extends Shape> = { [Key in Exclude<keyof S, OptionalKeys<S>>]: I
 /** Checks the listed fields. Other fields pass through, because peers may rely on them. */
 export function object<S extends Shape>(shape: S): Schema<ObjectOf<S>>;
 export function object(shape: Shape): Schema<unknown> {
-  const fields = Object.entries(shape);
+  const fields = new Map(Object.entries(shape));
+  let requiredKeys: string[] | undefined;
   return value => {
     const source = anyObject(value);
     if (source instanceof Invalid) return source;
+    // Absent optional fields are skipped, since a catalogue item has few of its many fields.
+    requiredKeys ??= Object.keys(shape).filter(key => shape[key]?.(undefined) !== undefined);
     const result = { ...source };
-    for (const [key, field] of fields) {
-      const checked = field(source[key]);
+    for (const key of requiredKeys) result[key] = source[key];
+    for (const key in result) {
+      const field = fields.get(key);
+      if (!field) continue;
+      const checked = field(result[key]);
       if (checked instanceof Invalid) return checked.under(key);
-      if (checked !== undefined) result[key] = checked;
-      else if (key in result) delete result[key];
+      if (checked === undefined) delete result[key];
+      else result[key] = checked;
     }
     return result;
   };
