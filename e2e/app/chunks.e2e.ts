@@ -11,8 +11,13 @@ const respondNotFound = (route: Route) => route.fulfill({ status: 404 });
 const abort = (route: Route) => route.abort();
 
 /** Starts the app with the matching chunks failing, and returns the URLs that were requested. */
-async function openWithout(journey: TestContext, chunk: RegExp, fail: (route: Route) => unknown) {
-  const app = await openApp(journey, { expectedErrors });
+async function openWithout(
+  journey: TestContext,
+  chunk: RegExp,
+  fail: (route: Route) => unknown,
+  query = '',
+) {
+  const app = await openApp(journey, { query, expectedErrors });
   const requests: string[] = [];
   await app.goto('about:blank');
   await app.route(chunk, route => {
@@ -63,6 +68,22 @@ test('a chunk that was lost offline loads without Retry when the network is back
 
   await app.context().setOffline(false);
   await waitForHome(app);
+});
+
+test('the cookie notice and its Markdown are requested again after a failure', async journey => {
+  const [notice, markdown] = [/\/CookieNotification-\w+\.js$/, /\/Document-\w+\.js$/];
+  const { app, requests } = await openWithout(journey, notice, abort, '?realm=vlk.corvel');
+  await app.route(markdown, respondNotFound);
+  while (requests.length < 3) await app.waitForEvent('requestfailed', { timeout });
+  await app.unroute(notice);
+
+  await getRetry(app).waitFor({ timeout: 2 * timeout });
+  await app.unroute(markdown);
+  await getRetry(app).click();
+  await app
+    .getByText(/cookies/i)
+    .first()
+    .waitFor();
 });
 
 test('the page loads only the first bundle, which holds none of the lazy code', async journey => {

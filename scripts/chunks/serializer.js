@@ -121,4 +121,4 @@ const createScript = code => ({
   output: [{ type: 'js/script/virtual', data: { code, lineCount: 1, map: [] } }],
 });
 
-module.exports = { withChunkSplitting, planChunks };
+module.exports = { withChunkSplitting };

@@ -25,7 +25,11 @@ function withOrdinal(pattern: string, day: number, language: string) {
 }
 
 export const dates: DatesPort = {
-  loadLanguages: async () => void (await languages.load()),
+  async loadLanguages() {
+    // The locales register themselves, so they also take effect if they arrive after a rejection.
+    languages.loadInBackground();
+    await languages.load();
+  },
   format(time, pattern, { locale = ENGLISH, utc = false } = {}) {
     const language = resolveLocale(locale);
     const date = (utc ? dayjs.utc(time) : dayjs(time)).locale(language);
