@@ -25,14 +25,16 @@ test('a failed theme download can be retried, and the theme is cached for the ne
   assert.deepEqual(fetched, [LOGO]);
 });
 
-test('a network change does not replace the screen with the theme loader', async journey => {
+test('the theme set-up runs again when the network returns, and then gives way to the app', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /ERR_INTERNET/ });
+  const waitForSplashToEnd = () =>
+    app.waitForFunction(() => !document.querySelector('[data-testid="SPLASH_SCREEN"]'));
   await app.getByTestId('SPLASH_SCREEN').first().waitFor();
-  await app.waitForFunction(() => !document.querySelector('[data-testid="SPLASH_SCREEN"]'));
-  const screen = await app.evaluateHandle(() => document.elementFromPoint(195, 400));
-  const realm = app.waitForResponse(/realm-settings/);
+  await waitForSplashToEnd();
+
+  await backend.override({ path: '/realm-settings/realm/vlk.tarn', delayMs: 1000, times: 1 });
   await app.context().setOffline(true);
   await app.context().setOffline(false);
-  await realm;
-  assert.ok(await screen.evaluate(element => element?.isConnected));
+  await app.getByTestId('SPLASH_SCREEN').waitFor();
+  await waitForSplashToEnd();
 });

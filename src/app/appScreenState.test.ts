@@ -1,29 +1,32 @@
 import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
 import type { RealmData } from '@/services/realm';
 import { createAppStore, type RootState } from '@/store';
+import { setupServices } from '@/testing/setupServices';
 import { getAppScreenState } from './appScreenState';
-import { wire } from './wiring';
 
-wire();
+beforeAll(setupServices);
 
-beforeAll(() => DependencyManager.setup());
-
-const nobody = { isLoggedIn: false, isGuest: false };
+const signedOut = { isLoggedIn: false, isGuest: false };
 const guest = { isLoggedIn: true, isGuest: true };
 const member = { isLoggedIn: true, isGuest: false };
 
 const started = { dependencyManagerIsLoading: false, showInitialSplashscreen: false };
 const updating = { env: 'qa', isUpdating: true };
 
-/** What differs from an app that has started. */
-interface Differences {
+/** Overrides the state of an app that has finished launching. */
+interface StateOverrides {
   theme?: Partial<RootState['theme']>;
   profile?: Partial<RootState['data']['profile']>;
   environment?: RootState['data']['environment'];
   isLoggingOut?: boolean;
 }
 
-function stateWith({ theme, profile, environment, isLoggingOut = false }: Differences): RootState {
+function stateWith({
+  theme,
+  profile,
+  environment,
+  isLoggingOut = false,
+}: StateOverrides): RootState {
   const state = createAppStore().getState();
   const session = { ...state.services.session, isLoggingOut };
   return {
@@ -40,20 +43,20 @@ function stateWith({ theme, profile, environment, isLoggingOut = false }: Differ
 
 type Case = [
   expected: string,
-  what: string,
-  user: typeof nobody,
+  description: string,
+  user: typeof signedOut,
   fullGuestAccess: 'ALLOWED' | 'DISALLOWED',
-  differences?: Differences,
+  overrides?: StateOverrides,
   supportedVersion?: string,
 ];
 
 test.each<Case>([
   ['APP', 'a member', member, 'DISALLOWED'],
   ['APP', 'a member where guests are allowed', member, 'ALLOWED'],
-  ['APP', 'nobody where guests are allowed', nobody, 'ALLOWED'],
+  ['APP', 'a signed-out user where guests are allowed', signedOut, 'ALLOWED'],
   ['GUEST', 'a guest where they are allowed', guest, 'ALLOWED'],
   ['LOGIN', 'a guest where they are not', guest, 'DISALLOWED'],
-  ['LOGIN', 'nobody', nobody, 'DISALLOWED'],
+  ['LOGIN', 'a signed-out user', signedOut, 'DISALLOWED'],
   ['UPGRADE', 'an old app', member, 'ALLOWED', {}, '4.10.0'],
   ['APP', 'an app that is just new enough', member, 'ALLOWED', {}, '4.2.1'],
   ['LOADER', 'a log-out', member, 'ALLOWED', { isLoggingOut: true }],
@@ -76,14 +79,14 @@ test.each<Case>([
   ],
   [
     'THEME_SETUP_LOADER',
-    'a theme that is being fetched as the services are built',
+    'a theme that is being downloaded while the services are built',
     member,
     'ALLOWED',
     { theme: { setupInProgress: true }, environment: updating },
   ],
 ])(
   '%s for %s',
-  (expected, _, user, fullGuestAccess, differences = {}, supportedVersion = '4.0.0') => {
+  (expected, _, user, fullGuestAccess, overrides = {}, supportedVersion = '4.0.0') => {
     DeviceInfo.appVersion = '4.2.1';
     const realm = DependencyManager.getRealmData();
     if (!realm) throw new Error('There is no realm');
@@ -95,6 +98,6 @@ test.each<Case>([
         android: { ...realm.appSettings.android, supportedVersion },
       },
     };
-    expect(getAppScreenState(stateWith(differences), data, user)).toBe(expected);
+    expect(getAppScreenState(stateWith(overrides), data, user)).toBe(expected);
   },
 );

@@ -1,14 +1,11 @@
-import { wire } from '@/app/wiring';
 import type { AuthenticationProviderNames, RealmDocument } from '@/config/realm';
-import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { overrideRealm } from '@/testing/overrideRealm';
+import { setupServices } from '@/testing/setupServices';
 import * as authFlow from './flow';
 import * as legacyAuthFlow from './legacy';
 
-wire();
-
-beforeAll(() => DependencyManager.setup());
+beforeAll(setupServices);
 
 async function setProviders(
   names: AuthenticationProviderNames[],

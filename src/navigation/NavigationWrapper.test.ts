@@ -1,13 +1,13 @@
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { AppScreenState, Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
+import { setupServices } from '@/testing/setupServices';
 import { NavigationWrapper } from './NavigationWrapper';
 import { buildRootLayout } from './rootLayout';
 
-wire();
+beforeAll(setupServices);
 
 registerScreens(Provider, getStore());
 

@@ -1,5 +1,4 @@
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { AppScreenState, Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
@@ -7,6 +6,7 @@ import { getStore } from '@/store';
 import { update as updateConnection } from '@/store/connectionState/actions';
 import { LabActions } from '@/store/lab/actions';
 import { LanguageActionTypes } from '@/store/language/actions';
+import { setupServices } from '@/testing/setupServices';
 import {
   buildRootLayout,
   dismissModal,
@@ -19,7 +19,7 @@ import {
   showToast,
 } from '.';
 
-wire();
+beforeAll(setupServices);
 
 registerScreens(Provider, getStore());
 navigation.onComponentDidAppear(event =>

@@ -1,15 +1,15 @@
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { AppScreenState, Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
 import { links } from '@/platform/links/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
+import { setupServices } from '@/testing/setupServices';
 import { openLink } from './openLink';
 import { buildRootLayout } from './rootLayout';
 
-wire();
+beforeAll(setupServices);
 
 registerScreens(Provider, getStore());
 

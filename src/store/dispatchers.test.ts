@@ -8,18 +8,21 @@ test.each([
   ['a language of the realm, in any region', 'en-GB', 'en_US', false],
   ['no language', '', 'en_US', false],
   ['a language that the realm does not have', 'ja-JP', 'fr_FR', true],
-])('with %s, the preferences change what they can', async (_, language, spoken, error) => {
-  const french = { ...initialState.services.language, setLanguage: 'fr_FR' };
-  const app = await setupApp({ services: { language: french } });
-  await app.backend.override('GET', PREFERENCES, { body: { language, hideSpoilers: true } });
-  await dispatchFetchUserPreferences();
-  await app.waitForRequests();
+])(
+  'preferences with %s are stored, and select a supported language',
+  async (_, language, expected, error) => {
+    const french = { ...initialState.services.language, setLanguage: 'fr_FR' };
+    const app = await setupApp({ services: { language: french } });
+    await app.backend.override('GET', PREFERENCES, { body: { language, hideSpoilers: true } });
+    await dispatchFetchUserPreferences();
+    await app.waitForRequests();
 
-  const { data, ...flags } = app.state.account.userPreferences;
-  expect(data).toMatchObject({ language, hideSpoilers: true, videoSocial: true });
-  expect(flags).toEqual({ isFetching: false, error });
-  expect(app.state.services.language.setLanguage).toBe(spoken);
-});
+    const { data, ...flags } = app.state.account.userPreferences;
+    expect(data).toMatchObject({ language, hideSpoilers: true, videoSocial: true });
+    expect(flags).toEqual({ isFetching: false, error });
+    expect(app.state.services.language.setLanguage).toBe(expected);
+  },
+);
 
 test('preferences that cannot be fetched stay as they are', async () => {
   const app = await setupApp();

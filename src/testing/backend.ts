@@ -1,15 +1,15 @@
 import { settings } from '@/config/settings';
 
-interface Answer {
+interface ResponseOverride {
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
   delayMs?: number;
-  /** How many requests get it; all of them when it is left out. */
+  /** How many requests the override applies to; all of them by default. */
   times?: number;
 }
 
-interface SeenRequest {
+interface RecordedRequest {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -26,15 +26,15 @@ async function call(method: string, path: string, body?: object) {
   return response.json();
 }
 
-/** The hand of a test on its local backend. */
+/** Controls this Jest worker's local backend. */
 export const backend = {
-  /** Answers the next matching requests in the backend's place. */
-  override: (method: string, path: string, answer: Answer) =>
-    call('POST', '/__dev/rules', { method, path, ...answer }),
-  /** What the app has asked for since the test began. */
-  requests: (): Promise<SeenRequest[]> => call('GET', '/__dev/requests'),
+  /** Overrides the response to the next matching requests. */
+  override: (method: string, path: string, response: ResponseOverride) =>
+    call('POST', '/__dev/rules', { method, path, ...response }),
+  /** The requests since the last `reset` or `clearRequests`. */
+  requests: (): Promise<RecordedRequest[]> => call('GET', '/__dev/requests'),
   clearRequests: () => call('DELETE', '/__dev/requests'),
-  /** What the app has written to the remote log. */
+  /** The entries that the app has sent to the remote log. */
   logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),
   publish: (channel: string, message: unknown) =>
     call('POST', '/__dev/publish', { channel, message }),

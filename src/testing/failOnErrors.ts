@@ -1,8 +1,8 @@
-let report: jest.SpyInstance;
+let consoleError: jest.SpyInstance;
 
 beforeEach(() => {
-  report = jest.spyOn(console, 'error');
+  consoleError = jest.spyOn(console, 'error');
 });
 
-// A test that expects an error looks at it and then calls mockClear().
-afterEach(() => expect(report).not.toHaveBeenCalled());
+// A test that expects an error asserts it and then calls mockClear().
+afterEach(() => expect(consoleError).not.toHaveBeenCalled());

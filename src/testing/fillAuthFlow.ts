@@ -8,7 +8,10 @@ import type {
   AuthenticationFlowConfig,
 } from '@/store/authentication/types';
 
-const filled = (fieldName: AuthenticationFieldNameEnum, value: string): AuthenticationField => ({
+const createField = (
+  fieldName: AuthenticationFieldNameEnum,
+  value: string,
+): AuthenticationField => ({
   fieldName,
   value,
   fieldLabel: fieldName,
@@ -18,7 +21,7 @@ const filled = (fieldName: AuthenticationFieldNameEnum, value: string): Authenti
   isVisible: true,
 });
 
-/** A sign-in flow as a user leaves it who has typed these values. */
+/** Puts a sign-in flow into the store, with these values typed into its fields. */
 export function fillAuthFlow(
   flowId: Flows,
   values: Partial<Record<AuthenticationFieldNameEnum, string>>,
@@ -27,7 +30,7 @@ export function fillAuthFlow(
 ) {
   const fields: AuthenticationFields = {};
   let name: AuthenticationFieldNameEnum;
-  for (name in values) fields[name] = filled(name, values[name] ?? '');
+  for (name in values) fields[name] = createField(name, values[name] ?? '');
   const flow = {
     config: { providerName, ...config },
     fields,

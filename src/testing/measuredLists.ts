@@ -1,4 +1,4 @@
-// Tests have no layout: lists take these sizes for measured, and draw what would be in sight.
+// Jest has no layout engine, so lists get these sizes and render the items that would be visible.
 const window = { x: 0, y: 0, width: 360, height: 900 };
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -3,11 +3,11 @@ import { builtInRealmDocument } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 
-/** Gives the running app a realm that differs from the built-in one. */
-export async function overrideRealm(differences: Partial<RealmDocument>) {
+/** Applies the built-in realm document with these fields replaced. */
+export async function overrideRealm(overrides: Partial<RealmDocument>) {
   await DependencyManager.getInstance()?.realmService.processRawData({
     ...builtInRealmDocument,
-    ...differences,
+    ...overrides,
   });
   await SupportedFeatures.setup();
 }

@@ -2,7 +2,8 @@
 const ports: number[] = JSON.parse(process.env.BACKEND_PORTS ?? '[]');
 process.env.EXPO_PUBLIC_HOST = `localhost:${ports[Number(process.env.JEST_WORKER_ID) - 1]}`;
 
-// What the app still waits for when its tests are over does not keep the worker.
-const startTimer = globalThis.setTimeout;
-const startLooseTimer = (...timer: Parameters<typeof startTimer>) => startTimer(...timer).unref();
-globalThis.setTimeout = Object.assign(startLooseTimer, startTimer);
+// Timers are unreferenced, so that those still pending after the tests do not keep the worker alive.
+const nativeSetTimeout = globalThis.setTimeout;
+const setUnrefTimeout = (...args: Parameters<typeof nativeSetTimeout>) =>
+  nativeSetTimeout(...args).unref();
+globalThis.setTimeout = Object.assign(setUnrefTimeout, nativeSetTimeout);

@@ -1,22 +1,20 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { createAppStore } from '@/store';
 import { overrideRealm } from './overrideRealm';
+import { setupServices } from './setupServices';
 
-interface Surroundings {
+interface RenderOptions {
   state?: Parameters<typeof createAppStore>[0];
-  /** What is different from the built-in realm. */
+  /** Overrides fields of the built-in realm document. */
   realm?: Parameters<typeof overrideRealm>[0];
 }
 
-/** Draws a part of a screen inside all that screens provide. */
-export async function renderInApp(element: ReactElement, { state, realm }: Surroundings = {}) {
-  wire();
-  await DependencyManager.setup();
+/** Renders an element inside the providers that every screen has. */
+export async function renderInApp(element: ReactElement, { state, realm }: RenderOptions = {}) {
+  await setupServices();
   if (realm) await overrideRealm(realm);
   const store = createAppStore(state);
   const Screen = withProviders(({ children }) => children, Provider, store);

@@ -1,26 +1,28 @@
-const send = globalThis.fetch;
-const wait = globalThis.setTimeout;
-const unanswered: string[] = [];
-let underWay = 0;
+const nativeFetch = globalThis.fetch;
+const nativeSetTimeout = globalThis.setTimeout;
+const unknownRoutes: string[] = [];
+let inFlightCount = 0;
 
 globalThis.fetch = async (...request) => {
-  underWay++;
+  inFlightCount++;
   try {
-    const response = await send(...request);
+    const response = await nativeFetch(...request);
     const body = await response.clone().text();
-    if (response.status === 404 && body.includes('ROUTE_NOT_FOUND')) unanswered.push(response.url);
+    if (response.status === 404 && body.includes('ROUTE_NOT_FOUND'))
+      unknownRoutes.push(response.url);
     return response;
   } finally {
-    underWay--;
+    inFlightCount--;
   }
 };
 
-afterEach(() => expect(unanswered.splice(0)).toEqual([]));
+// A request to a route that the local backend lacks fails the test.
+afterEach(() => expect(unknownRoutes.splice(0)).toEqual([]));
 
-/** Resolves when no request is under way and what the last one set off has not led to another. */
+/** Resolves when no request is in flight and the last response has triggered no further one. */
 export async function waitForRequests() {
-  for (let quietTurns = 0; quietTurns < 3; quietTurns++) {
-    await new Promise(resolve => wait(resolve, 1));
-    if (underWay > 0) quietTurns = 0;
+  for (let idleTicks = 0; idleTicks < 3; idleTicks++) {
+    await new Promise(resolve => nativeSetTimeout(resolve, 1));
+    if (inFlightCount > 0) idleTicks = 0;
   }
 }

@@ -1,28 +1,26 @@
-import { wire } from '@/app/wiring';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
-import { DependencyManager } from '@/services/dependencyManager';
 import { createAppStore, type RootState } from '@/store';
 import { initialState } from '@/store/slices';
 import { backend } from './backend';
 import { waitForRequests } from './requests';
+import { setupServices } from './setupServices';
 
-type Parts<State> = { [Slice in keyof State]?: Partial<State[Slice]> };
+type SliceOverrides<State> = { [Slice in keyof State]?: Partial<State[Slice]> };
 
-function withParts<State extends object>(state: State, parts: Parts<State>) {
+function withOverrides<State extends object>(state: State, overrides: SliceOverrides<State>) {
   const result = { ...state };
-  for (const slice in parts) result[slice] = { ...state[slice], ...parts[slice] };
+  for (const slice in overrides) result[slice] = { ...state[slice], ...overrides[slice] };
   return result;
 }
 
-/** The app without its screens: the real store and services on a fresh device and backend. */
-export async function setupApp(parts: Parts<RootState> = {}) {
+/** Sets up the real store and services, without screens, on empty storage and a reset backend. */
+export async function setupApp(overrides: SliceOverrides<RootState> = {}) {
   await backend.reset();
   storage.entries.clear();
   secureStorage.entries.clear();
-  const store = createAppStore(withParts(initialState, parts));
-  wire();
-  await DependencyManager.setup();
+  const store = createAppStore(withOverrides(initialState, overrides));
+  await setupServices();
   await waitForRequests();
   await backend.clearRequests();
   return {

@@ -2,7 +2,7 @@ import { AuthenticationApi } from '@/api/authentication';
 import { AuthenticationManager } from '@/auth';
 import { setupApp } from './setupApp';
 
-/** The app of the user whom every new backend knows. */
+/** Like `setupApp`, with the sample account signed in. */
 export async function setupSignedInApp() {
   const app = await setupApp();
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });

@@ -6,7 +6,7 @@ declare global {
   var backends: ChildProcess | undefined;
 }
 
-/** Gives each of Jest's workers a local backend of its own, and tells them the ports. */
+/** Starts one local backend for each Jest worker, and passes the ports in `BACKEND_PORTS`. */
 export default async function startBackends({ maxWorkers }: Config) {
   const command = ['--import', 'tsx', 'backend/instances.ts', String(maxWorkers)];
   const backends = spawn('node', command, { stdio: ['pipe', 'pipe', 'inherit'] });

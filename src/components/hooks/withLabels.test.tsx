@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { selectedLanguage } from '@/services/translations';
 import { createAppStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
+import { setupServices } from '@/testing/setupServices';
 import { withLabels } from './withLabels';
 
-test('a component with labels re-renders when they change', () => {
+test('a component with labels re-renders when they change', async () => {
   const store = createAppStore();
-  selectedLanguage.bindTo(() => store.getState().services.language);
+  await setupServices();
   const Greeting = withLabels()<{ name: string }>(({ getLabel, name }) => (
     <Text>{`${getLabel('cancel')}, ${name}`}</Text>
   ));

@@ -1,5 +1,7 @@
 import { dates } from '@/platform/dates';
-import { selectedLanguage } from '@/services/translations';
+import { getStore } from '@/store';
+import { LanguageActionTypes } from '@/store/language/actions';
+import { setupServices } from '@/testing/setupServices';
 import {
   convertArrayToDate,
   convertISOToUnix,
@@ -21,7 +23,9 @@ import {
 
 const EVENING = new Date(2021, 2, 7, 18, 30).getTime();
 const select = (setLanguage: string) =>
-  selectedLanguage.bindTo(() => ({ setLanguage, translations: {} }));
+  getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
+
+beforeAll(setupServices);
 
 test.each([
   ['en_US', '03/07/2021', '6:30 PM, 03/07/21', 'Sunday March 7th'],

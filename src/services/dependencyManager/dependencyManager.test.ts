@@ -25,7 +25,7 @@ beforeEach(() => {
 test.each([
   ['nothing', null, 'production'],
   ['another environment', 'staging', 'staging'],
-  ['one that is gone', 'beta', 'production'],
+  ['an unknown environment', 'beta', 'production'],
 ])('a device that stored %s starts in the right environment', async (_, stored, environment) => {
   if (stored) storage.entries.set('env', stored);
   await DependencyManager.setup();
@@ -44,15 +44,15 @@ test('the app starts without a working storage', async () => {
   storage.break(false);
 });
 
-test('who listens hears when the services are being built', async () => {
-  const heard: boolean[] = [];
-  const listen = (isLoading: boolean) => void heard.push(isLoading);
-  DependencyManager.addEventListener(DependencyManagerEvents.LOADING, listen);
-  DependencyManager.addEventListener(DependencyManagerEvents.LOADING, listen);
+test('a listener is notified once when loading starts and ends', async () => {
+  const reported: boolean[] = [];
+  const listener = (isLoading: boolean) => void reported.push(isLoading);
+  DependencyManager.addEventListener(DependencyManagerEvents.LOADING, listener);
+  DependencyManager.addEventListener(DependencyManagerEvents.LOADING, listener);
   await DependencyManager.setup();
-  DependencyManager.removeEventListener(DependencyManagerEvents.LOADING, listen);
+  DependencyManager.removeEventListener(DependencyManagerEvents.LOADING, listener);
   await DependencyManager.setup();
-  expect(heard).toEqual([true, false]);
+  expect(reported).toEqual([true, false]);
 });
 
 test('a change of environment takes effect at once and settles after the last one', async () => {
@@ -74,7 +74,7 @@ test('a change of environment takes effect at once and settles after the last on
   expect(storage.entries.get('env')).toBe('staging');
 });
 
-test('tokens lie in the secure storage only', async () => {
+test('tokens are stored in the secure storage only', async () => {
   const provider = new AsyncStorageProvider();
   await provider.set(StorageKeys.AUTH_TOKEN, 'access');
   await provider.set(StorageKeys.REFRESH_TOKEN, 'refresh');
@@ -83,7 +83,7 @@ test('tokens lie in the secure storage only', async () => {
   expect(await provider.get(StorageKeys.AUTH_TOKEN)).toBe('access');
 });
 
-test('the session of an earlier version goes on, out of the open', async () => {
+test('the tokens of an earlier version move to the secure storage', async () => {
   secureStorage.entries.clear();
   const tokens = { authToken: 'old access', refresh: 'old refresh' };
   for (const [key, token] of Object.entries(tokens)) storage.entries.set(key, token);
@@ -92,7 +92,7 @@ test('the session of an earlier version goes on, out of the open', async () => {
   expect([...storage.entries.keys()]).not.toContain('authToken');
 });
 
-test('a tablet has a key of its own', () => {
+test('a tablet has its own API key', () => {
   DeviceInfo.isTablet = true;
   expect(apiKey()).toBe(settings.api.keys.ANDROID_TABLET);
   DeviceInfo.isTablet = false;

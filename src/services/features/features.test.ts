@@ -1,12 +1,10 @@
-import { wire } from '@/app/wiring';
 import { builtInRealmDocument } from '@/config/realm';
 import { DependencyManager, StorageKeys } from '@/services/dependencyManager';
+import { setupServices } from '@/testing/setupServices';
 import { SupportedFeatures } from '.';
 
-wire();
-
 async function setupWith(storedAuthflow: string, enableNewAuthflow: 'ENABLED' | 'DISABLED') {
-  await DependencyManager.setup();
+  await setupServices();
   const services = DependencyManager.getInstance();
   await services?.storageService.set(StorageKeys.NEW_AUTHFLOW, storedAuthflow);
   await services?.realmService.processRawData({
@@ -22,7 +20,7 @@ async function setupWith(storedAuthflow: string, enableNewAuthflow: 'ENABLED' | 
   await SupportedFeatures.setup();
 }
 
-test('what the realm decides is off until the set-up, and follows its document after it', async () => {
+test('realm flags are off before the set-up, and follow the realm document after it', async () => {
   const before = { ...SupportedFeatures.config };
   expect(before).toMatchObject({ enableNewAuthflow: false, enableLUMOOverlay: false });
   await setupWith('', 'ENABLED');
@@ -38,7 +36,10 @@ test.each([
   ['true', 'DISABLED', true],
   ['false', 'ENABLED', false],
   ['yes', 'ENABLED', false],
-] as const)('the switch %p on the device outranks the realm (%s)', async (stored, realm, on) => {
-  await setupWith(stored, realm);
-  expect(SupportedFeatures.config.enableNewAuthflow).toBe(on);
-});
+] as const)(
+  'the stored auth flow switch %p overrides the realm (%s)',
+  async (stored, realm, on) => {
+    await setupWith(stored, realm);
+    expect(SupportedFeatures.config.enableNewAuthflow).toBe(on);
+  },
+);

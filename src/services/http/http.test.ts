@@ -1,15 +1,15 @@
-import { wire } from '@/app/wiring';
 import { apiConfig } from '@/config/api';
 import { settings } from '@/config/settings';
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { apiKey } from '@/services/dependencyManager/apiKey';
 import { createStorageProviderService, StorageKeys } from '@/services/dependencyManager/storage';
 import { backend } from '@/testing/backend';
+import { setupServices } from '@/testing/setupServices';
 import { onSessionExpired } from './callbacks';
 import { createHttpService } from './createHttpService';
 import { createURL } from './createURL';
 
-wire();
+beforeAll(setupServices);
 
 const PREFERENCES = '/user/preferences';
 const REFRESH = '/token/refresh';

@@ -2,8 +2,8 @@ import type * as Monitor from './PerformanceMonitor';
 
 afterEach(() => jest.useRealTimers());
 
-/** The monitor is on or off from the moment at which it loads. */
-async function monitorOn(os: 'ios' | 'android', isE2E: boolean) {
+/** Loads the module again, because it reads `isEnabled` once at load. */
+async function loadMonitor(os: 'ios' | 'android', isE2E: boolean) {
   jest.resetModules();
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 15, 6, 7) });
   (await import('@/config/device')).startupConfig.os = os;
@@ -13,8 +13,8 @@ async function monitorOn(os: 'ios' | 'android', isE2E: boolean) {
   return { monitor: PerformanceMonitor, ...systemMonitor.process, process: systemMonitor.process };
 }
 
-test('it measures the start, and leaves snapshots for the driver of the test', async () => {
-  const { monitor, process } = await monitorOn('ios', true);
+test('the monitor measures the start-up and saves its snapshots in a report', async () => {
+  const { monitor, process } = await loadMonitor('ios', true);
   Object.assign(process, { time: 1239, memory: 150 * 1024 * 1024, cpu: 12.349 });
   monitor.measurePreJSBootTime();
   await jest.runAllTimersAsync();
@@ -44,8 +44,8 @@ test('it measures the start, and leaves snapshots for the driver of the test', a
 test.each([
   ['android', true],
   ['ios', false],
-] as const)('on %s, in a build for end-to-end tests: %p, it does nothing', async (os, isE2E) => {
-  const { monitor, process } = await monitorOn(os, isE2E);
+] as const)('the monitor is disabled on %s with E2E_ENABLED %p', async (os, isE2E) => {
+  const { monitor, process } = await loadMonitor(os, isE2E);
   monitor.measurePreJSBootTime();
   await monitor.snapshotPerformance();
   await jest.runAllTimersAsync();

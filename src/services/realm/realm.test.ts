@@ -1,4 +1,3 @@
-import { wire } from '@/app/wiring';
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
 import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage/index.scripted';
@@ -6,26 +5,27 @@ import { apiKey } from '@/services/dependencyManager/apiKey';
 import { createStorageProviderService } from '@/services/dependencyManager/storage';
 import { createHttpService } from '@/services/http/createHttpService';
 import { backend } from '@/testing/backend';
+import { setupServices } from '@/testing/setupServices';
 import { createRealmService } from './createRealmService';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
 import { transform } from './transform';
 
-wire();
+beforeAll(setupServices);
 
 beforeEach(async () => {
   storage.entries.clear();
   await backend.reset();
 });
 
-async function start() {
+async function createRealm() {
   const provider = await createStorageProviderService('vlk.ostrel', apiKey(), 'production');
   const http = createHttpService(provider, `${settings.api.url.production}/v2`);
   return createRealmService(builtInRealmDocument, 'vlk.ostrel', http, provider);
 }
 
-test('the fetched document changes the realm, but for its fonts and languages', async () => {
-  const realm = await start();
+test('a fetched document changes everything but the fonts and languages', async () => {
+  const realm = await createRealm();
   const { languages } = realm.data;
   const { fonts } = realm.data.theme;
   const fetched = {
@@ -41,8 +41,8 @@ test('the fetched document changes the realm, but for its fonts and languages', 
   expect(realm.data.theme.fonts).toBe(fonts);
 });
 
-test('a fetch that fails or brings no document changes nothing', async () => {
-  const realm = await start();
+test('a failed fetch or an invalid document changes nothing', async () => {
+  const realm = await createRealm();
   const { data } = realm;
   for (const rule of [{ status: 500 }, { body: '<html>' }, { body: { realm: 'vlk.ostrel' } }]) {
     await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { times: 1, ...rule });
@@ -51,22 +51,41 @@ test('a fetch that fails or brings no document changes nothing', async () => {
   expect(realm.data).toBe(data);
 });
 
-test.each([
-  ['what was fetched last', async () => {}, '#D23E11'],
-  ['what is built in, when the copy is damaged', keepCopy('{"KEY_DATA":'), '#939598'],
-  ['what is built in, when the copy is empty', keepCopy('{"KEY_LOCALE":"en_US"}'), '#939598'],
-])('the next start begins with %s', async (_, meanwhile, primary) => {
-  await (await start()).fetch();
-  await meanwhile();
-  expect((await start()).data.theme.colors.primary).toBe(primary);
+test('a malformed optional field or list item is dropped before the document is cached', async () => {
+  const provider = { name: 'NEW_PROVIDER', order: 1, fields: [] };
+  const body = {
+    realm: 'vlk.ostrel',
+    settings: { PRIMARY_COLOR: '#123456', BG_COLOR: {}, WITH_COOKIE_BANNER: true },
+    appSettings: { ANDROID: { supportedVersion: 2, id: 'ostrel' }, IOS: null },
+    authenticationProviders: [null, provider, { order: 2 }],
+    domains: 'ostrel.example',
+  };
+  await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { body });
+  await (await createRealm()).fetch();
+  expect(JSON.parse(storage.entries.get('_REALM_SERVICE') ?? '').KEY_DATA_RAW).toEqual({
+    realm: 'vlk.ostrel',
+    settings: { PRIMARY_COLOR: '#123456', WITH_COOKIE_BANNER: true },
+    appSettings: { ANDROID: { id: 'ostrel' } },
+    authenticationProviders: [provider],
+  });
 });
 
-function keepCopy(text: string) {
-  return async () => void storage.entries.set('_REALM_SERVICE', text);
+test.each([
+  ['the last fetched document', async () => {}, '#D23E11'],
+  ['the built-in document when the cache is not JSON', setCache('{"KEY_DATA":'), '#939598'],
+  ['the built-in document when the cache is empty', setCache('{"KEY_LOCALE":"en_US"}'), '#939598'],
+])('the next start begins with %s', async (_, prepare, primary) => {
+  await (await createRealm()).fetch();
+  await prepare();
+  expect((await createRealm()).data.theme.colors.primary).toBe(primary);
+});
+
+function setCache(json: string) {
+  return async () => void storage.entries.set('_REALM_SERVICE', json);
 }
 
 test('another language has its own fonts, also after the next start', async () => {
-  const realm = await start();
+  const realm = await createRealm();
   const { data } = realm;
   await realm.updateFonts('es', 'ES');
   expect(realm.data).toBe(data);
@@ -76,7 +95,7 @@ test('another language has its own fonts, also after the next start', async () =
   const { fonts } = data.theme;
   await realm.updateFonts('es', 'ES');
   expect(data.theme.fonts).toBe(fonts);
-  expect((await start()).data.theme.fonts.primaryName).toBe('InterstateCompressed-Bold');
+  expect((await createRealm()).data.theme.fonts.primaryName).toBe('InterstateCompressed-Bold');
 });
 
 const document: RealmDocument = {
@@ -110,8 +129,8 @@ test.each([
 test.each([
   ['left out', '{"realm":"vlk.tarn","settings":{}}'],
   ['null', '{"realm":"vlk.tarn","settings":{},"realmLanguages":null,"appSettings":null}'],
-])('a document whose parts are %s still makes a realm', (_, text) => {
-  expect(transform(JSON.parse(text), defaultTheme, 'en_US')).toMatchObject({
+])('a document whose optional fields are %s is transformed', (_, json) => {
+  expect(transform(JSON.parse(json), defaultTheme, 'en_US')).toMatchObject({
     name: 'vlk.tarn',
     languages: [],
     theme: { colors: defaultTheme.colors },

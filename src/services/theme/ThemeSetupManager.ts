@@ -35,11 +35,9 @@ export const ThemeSetupManager = {
     return currentRun;
   },
 
-  /** Applies the files of earlier runs, without any request. Returns whether there are any. */
+  /** Applies the files of earlier runs, without any request. */
   async restore(images: Images) {
-    const ledger = await openLedger();
-    await applyTheme(images, ledger);
-    return Object.keys(ledger.assets).length > 0;
+    await applyTheme(images, await openLedger());
   },
 
   /** Counts the failures since the last `clearErrorState()`. */

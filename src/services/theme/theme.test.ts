@@ -9,7 +9,7 @@ import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { ThemeSetupManager } from './ThemeSetupManager';
 
 const origin = new URL(builtInRealmDocument.settings.LOGO ?? '').origin;
-const picture = (name: string) => `${origin}/assets/images/vlk.ostrel/${name}.png`;
+const imageUrl = (name: string) => `${origin}/assets/images/vlk.ostrel/${name}.png`;
 const font = `${origin}/assets/fonts/Barlow-Regular`;
 
 const events: unknown[][] = [];
@@ -18,24 +18,24 @@ for (const event of Object.values(ThemeSetupEvent)) {
 }
 const progress = (...steps: number[]) => steps.map(step => ['progress', { progress: step }]);
 
-const settings = { LOGO: picture('logo'), CARD_THUMBNAIL: picture('card-thumbnail') };
+const settings = { LOGO: imageUrl('logo'), CARD_THUMBNAIL: imageUrl('card-thumbnail') };
 const fonts = { SECONDARY_FONT_URL: font, TERTIARY_FONT_URL: font };
 
-async function dressedIn(theme: RealmDocument['settings']) {
+async function resetAndRunSetup(theme: RealmDocument['settings']) {
   await backend.reset();
-  return dressedAgainIn(theme);
+  return runSetup(theme);
 }
-async function dressedAgainIn(theme: RealmDocument['settings'], own = { ...images }) {
+async function runSetup(theme: RealmDocument['settings'], imageMap = { ...images }) {
   const body = { ...builtInRealmDocument, settings: theme, realmLanguages: [] };
   await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { body });
   events.length = 0;
-  await ThemeSetupManager.setup(own, 'reds');
-  return own;
+  await ThemeSetupManager.setup(imageMap, 'reds');
+  return imageMap;
 }
 
-/** Without the marks that tell alike names apart. */
-const held = () => [...files.entries.keys()].map(name => name.replace(/^\w+-/, '')).sort();
-const address = (url: string) => `file:///velk/${getFileName(url)}`;
+/** The names of the stored files, without their hash prefix. */
+const storedFiles = () => [...files.entries.keys()].map(name => name.replace(/^\w+-/, '')).sort();
+const localUri = (url: string) => `file:///velk/${getFileName(url)}`;
 const ledger = () => JSON.parse(files.entries.get('themeSetup.json') ?? '');
 beforeEach(async () => {
   files.entries.clear();
@@ -44,101 +44,114 @@ beforeEach(async () => {
   await setupApp();
 });
 
-test('the first run fetches each file once and dresses the app; the next one fetches nothing', async () => {
-  const dressed = await dressedIn({ ...settings, ...fonts });
+test('the first run downloads each file once and applies it, and the next one downloads nothing', async () => {
+  const themed = await resetAndRunSetup({ ...settings, ...fonts });
   expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
   expect(ledger()).toEqual({ partitionKey: 'reds', assets: { ...settings, ...fonts } });
-  expect(dressed).toEqual({
+  expect(themed).toEqual({
     ...images,
-    logo: address(settings.LOGO),
-    largeLogo: address(settings.LOGO),
-    videoPlaceholder: address(settings.CARD_THUMBNAIL),
+    logo: localUri(settings.LOGO),
+    largeLogo: localUri(settings.LOGO),
+    videoPlaceholder: localUri(settings.CARD_THUMBNAIL),
   });
   const fetched = [settings.LOGO, settings.CARD_THUMBNAIL, `${font}.ttf`];
   expect(files.downloads).toEqual(fetched);
 
-  expect(await dressedAgainIn({ ...settings, ...fonts })).toEqual(dressed);
+  expect(await runSetup({ ...settings, ...fonts })).toEqual(themed);
   expect(events).toEqual([['begin'], ['success']]);
   expect(files.downloads).toEqual(fetched);
 
   const restored = { ...images };
-  expect(await ThemeSetupManager.restore(restored)).toBe(true);
-  expect(restored).toEqual(dressed);
+  await ThemeSetupManager.restore(restored);
+  expect(restored).toEqual(themed);
 });
 
-test("a picture that the theme has no more gives way to the app's own", async () => {
-  const dressed = await dressedIn(settings);
+test('an image that the theme drops is replaced by the built-in one', async () => {
+  const themed = await resetAndRunSetup(settings);
   await backend.reset();
   const { LOGO } = settings;
-  expect(await dressedAgainIn({ LOGO }, dressed)).toEqual({
+  expect(await runSetup({ LOGO }, themed)).toEqual({
     ...images,
-    logo: address(LOGO),
-    largeLogo: address(LOGO),
+    logo: localUri(LOGO),
+    largeLogo: localUri(LOGO),
   });
 });
 
-test('files that have one name at two addresses stay apart', async () => {
-  const LARGE_LOGO = picture('logo').replace('vlk.ostrel', 'vlk.tarn');
-  const { logo, largeLogo } = await dressedIn({ ...settings, LARGE_LOGO });
-  expect([logo, largeLogo]).toEqual([settings.LOGO, LARGE_LOGO].map(address));
-  expect(held()).toEqual(['card-thumbnail.png', 'logo.png', 'logo.png', 'themeSetup.json']);
+test('two URLs with the same file name get separate files', async () => {
+  const LARGE_LOGO = imageUrl('logo').replace('vlk.ostrel', 'vlk.tarn');
+  const { logo, largeLogo } = await resetAndRunSetup({ ...settings, LARGE_LOGO });
+  expect([logo, largeLogo]).toEqual([settings.LOGO, LARGE_LOGO].map(localUri));
+  expect(storedFiles()).toEqual(['card-thumbnail.png', 'logo.png', 'logo.png', 'themeSetup.json']);
 });
 
-test('a file that has been cleared away is fetched anew', async () => {
-  await dressedIn(settings);
+test('a file that the system deleted is downloaded again', async () => {
+  await resetAndRunSetup(settings);
   files.entries.delete(getFileName(settings.LOGO) ?? '');
   files.downloads.length = 0;
-  const { logo } = await dressedAgainIn(settings);
+  const { logo } = await runSetup(settings);
   expect(files.downloads).toEqual([settings.LOGO]);
-  expect(logo).toBe(address(settings.LOGO));
+  expect(logo).toBe(localUri(settings.LOGO));
 });
 
-test('a changed file is fetched anew, and an old one removed', async () => {
-  await dressedIn(settings);
+test.each(['null', '{"assets":null}', '{"assets":{"LOGO":7}}', '{"assets":["x"]}'])(
+  'a ledger stored as %s counts as empty',
+  async json => {
+    files.entries.set('themeSetup.json', json);
+    await ThemeSetupManager.restore({ ...images });
+    await resetAndRunSetup(settings);
+    expect(events.at(-1)).toEqual(['success']);
+    expect(ledger().assets).toEqual(settings);
+  },
+);
+
+test('a changed file is downloaded, and the stale one removed', async () => {
+  await resetAndRunSetup(settings);
   const changed = {
-    LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
-    CARD_THUMBNAIL: picture('section-thumbnail'),
+    LOGO: imageUrl('logo').replace('vlk.ostrel', 'vlk.tarn'),
+    CARD_THUMBNAIL: imageUrl('section-thumbnail'),
   };
-  await dressedIn(changed);
+  await resetAndRunSetup(changed);
   expect(events).toEqual([['begin'], ...progress(25, 50, 75, 100), ['success']]);
   expect(ledger().assets).toEqual(changed);
-  expect(held()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
+  expect(storedFiles()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
 });
 
-test('a file whose successor does not come stays, and the app keeps it', async () => {
-  await dressedIn(settings);
+test('a stale file stays when its replacement fails to download', async () => {
+  await resetAndRunSetup(settings);
   await backend.reset();
   await backend.override('GET', '/assets/images/vlk.tarn/logo.png', { status: 503 });
   const changed = {
-    LOGO: picture('logo').replace('vlk.ostrel', 'vlk.tarn'),
-    CARD_THUMBNAIL: picture('section-thumbnail'),
+    LOGO: imageUrl('logo').replace('vlk.ostrel', 'vlk.tarn'),
+    CARD_THUMBNAIL: imageUrl('section-thumbnail'),
   };
-  await dressedAgainIn(changed);
+  await runSetup(changed);
   expect(events.at(-1)?.[0]).toBe('failure');
   expect(ledger().assets).toEqual({ ...changed, LOGO: settings.LOGO });
-  expect(held()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
+  expect(storedFiles()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
 });
 
-test('a failed download is none, and the retry fetches only what is missing', async () => {
+test('a failed download is not recorded, and the retry downloads only the missing files', async () => {
   await backend.reset();
   await backend.override('GET', '/assets/images/vlk.ostrel/logo.png', { status: 503, times: 2 });
-  await dressedAgainIn(settings);
-  await dressedAgainIn(settings);
+  await runSetup(settings);
+  await runSetup(settings);
   expect(events).toEqual([['begin'], ['failure', { error: true, errorCount: 2 }]]);
   expect(ledger().assets).toEqual({ CARD_THUMBNAIL: settings.CARD_THUMBNAIL });
 
   files.downloads.length = 0;
-  await dressedAgainIn(settings);
+  await runSetup(settings);
   expect(events).toEqual([['begin'], ...progress(100), ['success']]);
   expect(files.downloads).toEqual([settings.LOGO]);
 });
 
-test('asked for while it is under way, it is done once more before it ends', async () => {
+test('calls during a run repeat the work once before it ends', async () => {
   await backend.clearRequests();
   events.length = 0;
   await Promise.all(['reds', 'blues', 'greens'].map(key => ThemeSetupManager.setup(images, key)));
-  const asked = (await backend.requests()).filter(({ path }) => path.startsWith('/realm-settings'));
-  expect(asked).toHaveLength(2);
+  const requests = (await backend.requests()).filter(({ path }) =>
+    path.startsWith('/realm-settings'),
+  );
+  expect(requests).toHaveLength(2);
   expect(events.filter(([name]) => name !== 'progress')).toEqual([['begin'], ['success']]);
 });
 
@@ -150,7 +163,7 @@ test.each([
   ['https://a.example/', /^$/],
 ])('the file of %s is named %s', (url, name) => expect(getFileName(url) ?? '').toMatch(name));
 
-test('only files of the theme are fetched', () => {
+test('only theme files count as assets', () => {
   const url = 'https://a.example/file.png';
   const document = {
     ...builtInRealmDocument,

@@ -3,7 +3,7 @@ import { connectionType, update } from './actions';
 
 test.each([
   ['the name of its type', 'wifi', { type: 'wifi' }],
-  ['a record', { type: 'cellular', isExpensive: true }, { type: 'cellular', isExpensive: true }],
+  ['an object', { type: 'cellular', isExpensive: true }, { type: 'cellular', isExpensive: true }],
 ])('a connection can be reported as %s', (_, reported, network) => {
   const { dispatch, getState } = createAppStore();
   dispatch(connectionType(reported));

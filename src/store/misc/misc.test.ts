@@ -1,7 +1,7 @@
 import { createAppStore } from '@/store';
 import { MiscActions } from './actions';
 
-test('an option is set beside the others', () => {
+test('setting an option keeps the others', () => {
   const { dispatch, getState } = createAppStore();
   dispatch(MiscActions.update({ key: 'selectedCountry', value: 'NZ' }));
   expect(getState().misc).toEqual({ isAndroidPipActive: false, selectedCountry: 'NZ' });

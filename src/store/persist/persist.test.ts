@@ -9,8 +9,8 @@ import { initialState } from '@/store/slices';
 import { waitForRequests } from '@/testing/requests';
 
 const tokens = { authorisationToken: 'jwt-access', refreshToken: 'jwt-renewal' };
-const holdsToken = ({ entries }: typeof storage) =>
-  [...entries.values()].some(text => text.includes('jwt-'));
+const containsToken = ({ entries }: typeof storage) =>
+  [...entries.values()].some(json => json.includes('jwt-'));
 
 async function restart() {
   await waitForRequests();
@@ -24,7 +24,7 @@ beforeEach(() => {
   secureStorage.entries.clear();
 });
 
-test('account, hidden options and services outlive a restart; what was under way does not', async () => {
+test('account, lab and services survive a restart, but loading flags do not', async () => {
   const { dispatch } = await restart();
   dispatch(SessionActions.update({ tokens }));
   dispatch(LabActions.update({ key: 'enableMiniPlayer', value: true }));
@@ -38,10 +38,10 @@ test('account, hidden options and services outlive a restart; what was under way
   });
   expect(lab.enableMiniPlayer).toBe(true);
   expect(services).toMatchObject({ session: { tokens }, persist: { isHydrated: true } });
-  expect(holdsToken(storage)).toBe(false);
+  expect(containsToken(storage)).toBe(false);
 });
 
-test('a log-out that was cut short leaves no session and no loader behind', async () => {
+test('an interrupted log-out leaves no session and no loader behind', async () => {
   const { dispatch } = await restart();
   dispatch(LabActions.update({ key: 'D2G', value: true }));
   dispatch(SessionActions.update({ tokens }));
@@ -50,19 +50,19 @@ test('a log-out that was cut short leaves no session and no loader behind', asyn
   const { lab, services } = (await restart()).getState();
   expect(lab.D2G).toBe(true);
   expect(services.session).toEqual(initialState.services.session);
-  expect(holdsToken(secureStorage)).toBe(false);
+  expect(containsToken(secureStorage)).toBe(false);
 });
 
-test('a log-out that comes before the copies have been read is not undone by them', async () => {
+test('rehydration does not undo an earlier log-out', async () => {
   storage.entries.set('reduxPersist:services', JSON.stringify({ session: { tokens } }));
   const { dispatch, getState } = createAppStore();
   dispatch(SessionActions.logout());
   await waitForRequests();
   expect(getState().services.session.tokens).toEqual(initialState.services.session.tokens);
-  expect(holdsToken(storage) || holdsToken(secureStorage)).toBe(false);
+  expect(containsToken(storage) || containsToken(secureStorage)).toBe(false);
 });
 
-test('what came before the copies have been read stays', async () => {
+test('rehydration does not overwrite newer state', async () => {
   const old = { language: { setLanguage: 'es_ES' }, session: { tokens: { refreshToken: 'old' } } };
   storage.entries.set('reduxPersist:services', JSON.stringify(old));
   storage.entries.set('reduxPersist:account', '{"userPreferences":{"data":{"subTitles":true}}}');
@@ -79,35 +79,48 @@ test('what came before the copies have been read stays', async () => {
   expect(getState().account.userPreferences.data.subTitles).toBe(false);
 });
 
-const savedByOthers = {
+test('a stored field of the wrong type keeps its initial value, and its siblings are restored', async () => {
+  const language = { setLanguage: 'es_ES', translations: null, languageAlignment: 7 };
+  storage.entries.set('reduxPersist:services', JSON.stringify({ language, session: [] }));
+  storage.entries.set('reduxPersist:lab', '{"D2G":true,"enableLabs":"x"}');
+  const { lab, services } = (await restart()).getState();
+  expect(services.language).toEqual({ ...initialState.services.language, setLanguage: 'es_ES' });
+  expect(services.session).toEqual(initialState.services.session);
+  expect(lab).toEqual({ ...initialState.lab, D2G: true });
+});
+
+const storedServices = {
   language: { setLanguage: 'es_ES' },
   session: { tokens },
   xeo: { xeoToken: 'chat' },
 };
 
 test.each([
-  ['of this version', '{"reduxVersion":3}', savedByOthers],
+  ['of this version', '{"reduxVersion":3}', storedServices],
   ['of another version', '{"reduxVersion":2}', { session: { tokens }, xeo: { xeoToken: null } }],
-  ['whose version cannot be read', '{', savedByOthers],
-])('from a copy %s, what still fits is restored', async (_, marker, restored) => {
+  ['with an unreadable version marker', '{', storedServices],
+])('stored state %s is restored as far as it is compatible', async (_, marker, restored) => {
   storage.entries.set('__redux-persist-migrations__', marker);
-  storage.entries.set('reduxPersist:services', JSON.stringify(savedByOthers));
+  storage.entries.set('reduxPersist:services', JSON.stringify(storedServices));
   const { services } = (await restart()).getState();
   expect(services).toMatchObject({ language: { setLanguage: 'en_US' }, ...restored });
 });
 
 test.each([
-  ['copies that cannot be read', () => storage.entries.set('reduxPersist:account', '{"userPref')],
+  [
+    'stored state that is not JSON',
+    () => storage.entries.set('reduxPersist:account', '{"userPref'),
+  ],
   ['a storage that fails', () => storage.break()],
-])('the app starts with %s', async (_, spoil) => {
-  spoil();
+])('the app starts with %s', async (_, corrupt) => {
+  corrupt();
   const state = (await restart()).getState();
   storage.break(false);
   expect(state.account).toEqual(initialState.account);
   expect(state.services.persist.isHydrated).toBe(true);
 });
 
-test('changes made together are saved once, and the last one is what stays', async () => {
+test('synchronous changes are saved once, with the last value', async () => {
   const { dispatch } = await restart();
   const set = jest.spyOn(storage, 'set');
   for (const value of ['33', '34', '27', '33'] as const) {
@@ -120,7 +133,7 @@ test('changes made together are saved once, and the last one is what stays', asy
 
 test('a change of the session writes no labels, and a change of language no tokens', async () => {
   const { dispatch } = await restart();
-  const writes = [storage, secureStorage].map(keeper => jest.spyOn(keeper, 'set').mockClear());
+  const writes = [storage, secureStorage].map(port => jest.spyOn(port, 'set').mockClear());
   const counts = () => writes.map(({ mock }) => mock.calls.length);
   dispatch(SessionActions.update({ tokens }));
   await waitForRequests();

@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type CallToAction, CtaLinkTypes } from '@/api/contentModel';
-import { wire } from '@/app/wiring';
 import { AppScreenState, Screens } from '@/config/screens';
 import { buildRootLayout } from '@/navigation';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -10,9 +9,10 @@ import { Analytics } from '@/services/analytics';
 import { getStore } from '@/store';
 import { initialState } from '@/store/slices';
 import { renderInApp } from '@/testing/renderInApp';
+import { setupServices } from '@/testing/setupServices';
 import { ButtonCTA, CTAButtonTypes } from '.';
 
-wire();
+beforeAll(setupServices);
 
 registerScreens(Provider, getStore());
 const track = jest.fn();

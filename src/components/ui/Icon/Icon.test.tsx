@@ -1,14 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
+import { setupServices } from '@/testing/setupServices';
 import { VLKText } from '../VLKText';
 import { Icon } from '.';
-
-wire();
 
 const select = (setLanguage: string) =>
   getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
@@ -25,7 +22,7 @@ const Page = () => (
 );
 
 test('text and arrows follow the direction of the language', async () => {
-  await DependencyManager.setup();
+  await setupServices();
   const Screen = withProviders(Page, Provider, getStore());
   render(<Screen />);
   expect(screen.getByTestId('text')).toHaveTextContent('Hello');

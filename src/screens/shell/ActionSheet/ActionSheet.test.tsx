@@ -1,18 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { Screens } from '@/config/screens';
 import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
+import { setupServices } from '@/testing/setupServices';
 import { ActionSheet } from '.';
 import type { Close } from './useSheetMotion';
-
-wire();
 
 const Screen = withProviders(ActionSheet, Provider, getStore());
 
@@ -23,7 +20,7 @@ function Content({ onPressClose }: { onPressClose: Close }) {
 }
 
 test('the sheet closes only once and calls back after it is dismissed', async () => {
-  await DependencyManager.setup();
+  await setupServices();
   registerScreens(Provider, getStore());
   await navigation.showOverlay({ component: { id: 'sheet', name: Screens.ACTION_SHEET } });
   render(<Screen componentId="sheet" EmbeddedComponent={Content} />);

@@ -1,13 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { createAppStore } from '@/store';
 import { initialState } from '@/store/slices';
+import { setupServices } from '@/testing/setupServices';
 import { LiveButton } from './LiveButton';
-
-wire();
 
 // Messages about ended events can make the count negative.
 test.each([
@@ -15,7 +12,7 @@ test.each([
   [-1, ['LIVE NOW']],
   [12, ['LIVE NOW (12)']],
 ])('with %d live events the button reads %p', async (totalResults, texts) => {
-  await DependencyManager.setup();
+  await setupServices();
   const store = createAppStore({ liveEvent: { ...initialState.liveEvent, totalResults } });
   const Button = withProviders(LiveButton, Provider, store);
   render(<Button parentComponentId="home" />);

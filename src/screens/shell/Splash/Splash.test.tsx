@@ -1,26 +1,23 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { images } from '@/assets/images';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { ThemeSetupManager } from '@/services/theme/ThemeSetupManager';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { ThemeActions } from '@/store/theme/actions';
 import { backend } from '@/testing/backend';
+import { setupServices } from '@/testing/setupServices';
 import { Splash } from './Splash';
-
-wire();
 
 const Screen = withProviders(Splash, Provider, getStore());
 
 beforeAll(async () => {
-  await DependencyManager.setup();
+  await setupServices();
   registerScreens(Provider, getStore());
 });
 

@@ -1,23 +1,20 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { wire } from '@/app/wiring';
 import { Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
-import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
+import { setupServices } from '@/testing/setupServices';
 import { Tooltip } from '.';
-
-wire();
 
 const Screen = withProviders(Tooltip, Provider, getStore());
 const Component = <Text>Goal</Text>;
 const overlays = () => navigation.tree().overlays;
 
 beforeAll(async () => {
-  await DependencyManager.setup();
+  await setupServices();
   registerScreens(Provider, getStore());
 });
 beforeEach(async () => {
