@@ -55,7 +55,7 @@ test('a malformed optional field or list item is dropped before the document is 
   const provider = { name: 'NEW_PROVIDER', order: 1, fields: [] };
   const body = {
     realm: 'vlk.ostrel',
-    settings: { PRIMARY_COLOR: '#123456', BG_COLOR: {}, WITH_COOKIE_BANNER: true },
+    settings: { PRIMARY_COLOR: '#123456', BG_COLOR: 'x', LOGO: {}, WITH_COOKIE_BANNER: true },
     appSettings: { ANDROID: { supportedVersion: 2, id: 'ostrel' }, IOS: null },
     authenticationProviders: [null, provider, { order: 2 }],
     domains: 'ostrel.example',

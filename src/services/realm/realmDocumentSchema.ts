@@ -1,3 +1,4 @@
+import { processColor } from 'react-native';
 import type {
   AppSettings,
   AuthenticationField,
@@ -26,14 +27,15 @@ const booleanOrFalse = s.withDefault(s.boolean, false);
 const numberOrZero = s.withDefault(s.number, 0);
 const arrayOrEmpty = <T>(item: s.Schema<T>) => s.either(s.array(item), (): T[] => []);
 
+function isValidSetting([key, value]: [string, unknown]) {
+  if (typeof value !== 'string') return key === 'WITH_COOKIE_BANNER' && typeof value === 'boolean';
+  // A colour that cannot be parsed makes animated styles throw during render.
+  return !key.endsWith('_COLOR') || processColor(value) != null;
+}
+
 /** Unknown keys are kept, because the theme set-up downloads every URL among the settings. */
 const settings: s.Schema<RealmDocumentSettings> = s.map(s.anyObject, values =>
-  Object.fromEntries(
-    Object.entries(values).filter(
-      ([key, value]) =>
-        typeof value === 'string' || (key === 'WITH_COOKIE_BANNER' && typeof value === 'boolean'),
-    ),
-  ),
+  Object.fromEntries(Object.entries(values).filter(isValidSetting)),
 );
 
 const language: s.Schema<RealmLanguage> = s.object({
