@@ -13,6 +13,7 @@ import { AppFrame } from '@/platform/navigation/views/AppFrame';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { DependencyManager } from '@/services/dependencyManager';
+import { en_US } from '@/services/translations/en_US';
 import { type AppStore, getStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { pages } from './pages';
@@ -38,6 +39,7 @@ async function start() {
     type: LanguageActionTypes.UPDATE_LANGUAGE,
     setLanguage: query.get('language') ?? 'en_US',
   });
+  store.dispatch({ type: LanguageActionTypes.BUILT_IN_LABELS_LOADED, labels: en_US });
   if (page === 'shell') await showShell(store);
   else registerRootComponent(withProviders(Gallery, Provider, store));
 }

@@ -1,4 +1,4 @@
-import type { TranslationsDocument } from '@/services/translations';
+import type { LabelMap, TranslationsDocument } from '@/services/translations';
 import { createAction } from '@/store/createAction';
 import type { Thunk } from '@/store/thunk';
 import { getDeviceLanguage } from './selectors';
@@ -11,6 +11,7 @@ export const LanguageActionTypes = {
   GET_TRANSLATIONS: 'language/GET_TRANSLATIONS',
   GET_TRANSLATIONS_FULFILLED: 'language/GET_TRANSLATIONS_FULFILLED',
   GET_TRANSLATIONS_REJECTED: 'language/GET_TRANSLATIONS_REJECTED',
+  BUILT_IN_LABELS_LOADED: 'language/BUILT_IN_LABELS_LOADED',
   SET_FETCHING_STATE: 'language/SET_FETCHING_STATE',
   LANGUAGE_SET_BY_USER: 'language/LANGUAGE_SET_BY_USER',
   UPDATE_ALIGNMENT_FULFILLED: 'language/UPDATE_ALIGNMENT_FULFILLED',
@@ -70,6 +71,7 @@ export type LanguageAction =
   | { type: Types['GET_TRANSLATIONS'] }
   | { type: Types['GET_TRANSLATIONS_FULFILLED']; languages: TranslationsDocument }
   | { type: Types['GET_TRANSLATIONS_REJECTED']; currentLanguage?: string }
+  | { type: Types['BUILT_IN_LABELS_LOADED']; labels: LabelMap }
   | { type: Types['SET_FETCHING_STATE']; isFetching: boolean }
   | { type: Types['LANGUAGE_SET_BY_USER']; payload: { languageSetByUser: true } }
   | { type: Types['UPDATE_ALIGNMENT_FULFILLED'] };

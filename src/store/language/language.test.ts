@@ -1,6 +1,14 @@
-import { defaultTranslations, getLabel, type TranslationsDocument } from '@/services/translations';
+import { waitFor } from '@testing-library/react-native';
+import {
+  defaultTranslations,
+  getLabel,
+  hasLabel,
+  type TranslationsDocument,
+} from '@/services/translations';
+import { coreLabels } from '@/services/translations/coreLabels';
 import { dispatchFetchUserPreferences } from '@/store/dispatchers';
 import { ProfileActions } from '@/store/profile/actions';
+import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
 import {
   LanguageActionTypes,
@@ -153,6 +161,19 @@ test('the loader of a sign-in ends when there are no preferences', async () => {
   await app.backend.override('GET', '/user/preferences', { status: 500 });
   await dispatchFetchUserPreferences();
   expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+});
+
+test.each([
+  ['fails', { status: 500 }, 'Accuracy'],
+  ['succeeds', { body: { translations: { en_US: { accuracy: 'Precision' } } } }, 'Precision'],
+])('an app with only the core labels has them all after the request %s', async (_, rule, text) => {
+  const language = { ...initial, translations: { ...coreLabels } };
+  const app = await setupApp({ services: { ...initialState.services, language } });
+  await app.backend.override('GET', '/label/vlk.ostrel', rule);
+  expect(hasLabel('accuracy')).toBe(false);
+
+  app.dispatch(setToDeviceLanguage());
+  await waitFor(() => expect(getLabel('accuracy')).toBe(text), { timeout: 10_000 });
 });
 
 test('a log-out loads the labels again and keeps the language', async () => {

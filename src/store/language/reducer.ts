@@ -45,6 +45,8 @@ export function languageReducer(state = initialState, action: LanguageAction): L
         isFetching: false,
         error: true,
       };
+    case LanguageActionTypes.BUILT_IN_LABELS_LOADED:
+      return { ...state, translations: action.labels };
     case LanguageActionTypes.SET_FETCHING_STATE:
       return { ...state, isFetching: action.isFetching };
     case LanguageActionTypes.LANGUAGE_SET_BY_USER:

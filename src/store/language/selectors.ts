@@ -1,5 +1,6 @@
 import { DeviceInfo } from '@/services/dependencyManager/DeviceInfo';
 import { formatLanguage, getLanguage, LanguageAlignments } from '@/services/translations';
+import { coreLabels } from '@/services/translations/coreLabels';
 import type { LanguageState } from './types';
 
 interface State {
@@ -14,3 +15,12 @@ export const getIsRightToLeft = (state: State) =>
   getLanguageAlignment(state) === LanguageAlignments.RTL;
 export const getTranslations = (state: State) => state.services.language.translations;
 export const getAllLanguages = (state: State) => state.services.language.allLanguages;
+
+/** Compares by value, because rehydrated labels are a copy. */
+export function getHasOnlyCoreLabels(state: State) {
+  const labels = getTranslations(state);
+  const core = Object.entries(coreLabels);
+  return (
+    Object.keys(labels).length === core.length && core.every(([key, text]) => labels[key] === text)
+  );
+}

@@ -9,14 +9,32 @@ import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
 import { onEvery, onLatest } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions, ProfileActionTypes } from '@/store/profile/actions';
+import { lazyModule } from '@/utils/lazyModule';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
-import { getAllLanguages } from './selectors';
+import { getAllLanguages, getHasOnlyCoreLabels } from './selectors';
 
 export function* languageSagas() {
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
   yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
   yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, hideLoader);
+  yield onLatest(
+    [
+      LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
+      LanguageActionTypes.GET_TRANSLATIONS_REJECTED,
+      ProfileActionTypes.UPDATE_ALIGNMENT_FULFILLED,
+    ],
+    loadBuiltInLabels,
+  );
+}
+
+const builtInLabels = lazyModule(() => import('@/services/translations/en_US'));
+
+/** The web build starts with the core labels, and needs the rest if the backend supplied none. */
+function* loadBuiltInLabels() {
+  if (!(yield* select(getHasOnlyCoreLabels))) return;
+  const { en_US: labels } = yield* call(builtInLabels.loadInBackground);
+  yield* put<LanguageAction>({ type: LanguageActionTypes.BUILT_IN_LABELS_LOADED, labels });
 }
 
 function* loadLabels() {

@@ -1,0 +1,1 @@
+export { en_US as initialLabels } from './en_US';
