@@ -198,7 +198,7 @@ test('the theme set-up runs again on reconnect, although a theme is stored', asy
 test.each([
   ['supportedVersion', { appSettings: { ANDROID: { supportedVersion: 2 } } }],
   ['authenticationProviders', { authenticationProviders: { ID: 'not a list' } }],
-  ['a font URL', { settings: { PRIMARY_FONT_URL: 7 } }],
+  ['font URL', { settings: { PRIMARY_FONT_URL: 7 } }],
 ])('a realm with a malformed %s launches', async (_, realm) => {
   await serveRealm({ ...guests('ALLOWED'), ...realm });
   const { app, alert } = await launchApp();
@@ -261,8 +261,11 @@ test.each(Object.entries(failures))('an error in %s offers Retry', async (_, inj
 
 test('an auto-login that fails before its splash overlay is shown still ends the launch', async () => {
   const process = await startProcess();
-  jest.spyOn(process.navigation, 'showOverlay').mockImplementationOnce(fail);
+  const { auth } = await import('@/auth');
+  // Without these settings the realm uses the legacy sign-in, which `auth()` returns before launch.
+  await serveRealm({ appSettings: {} });
+  jest.spyOn(auth(), 'autoLogin').mockImplementation(async () => fail());
   process.navigation.launch();
   await process.advanceTime(LAUNCH_TIME);
-  expect(process.screen).toBe('home');
+  expect(process.app.appScreenState).toBe('LOGIN');
 });
