@@ -161,7 +161,7 @@ function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>
     if (!bucket?.paging) throw new Error(`The bucket ${bucketId} has no first page`);
     const request = { section, ...getBucketParams(bucket), bucketProps };
     const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
-    yield* put(ContentActions.fetchEPGByChannelIdSuccess({ exid: bucket.exid, ...channels }));
+    yield* put(ContentActions.fetchEPGByChannelIdSuccess({ ...channels, exid: bucketId }));
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
   }

@@ -1,8 +1,9 @@
 import '@/testing/measuredLists';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ContentBucket } from '@/api/contentModel';
 import { SectionProvider } from '@/components/contexts/SectionContext';
 import type { SectionData } from '@/components/hooks/useSection';
+import { TestIDs } from '@/config/testIDs';
 import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { BucketList } from '.';
@@ -47,4 +48,14 @@ test.each([
     fetchNext,
   });
   expect(fetchNext.mock.calls).toEqual([[{ bucketId }]]);
+});
+
+test('a failed page of channels is retried by a drag, not automatically', async () => {
+  const fetchNext = jest.fn();
+  const paging = { lastSeen: 'a', moreDataAvailable: true };
+  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging, error: true });
+  await renderList({ buckets: [guide], fetchNext });
+  expect(fetchNext).not.toHaveBeenCalled();
+  fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'scrollBeginDrag', { nativeEvent: {} });
+  expect(fetchNext.mock.calls).toEqual([[{ bucketId: 'guide' }]]);
 });

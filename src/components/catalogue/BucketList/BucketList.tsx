@@ -28,8 +28,10 @@ const getKey = ({ bucketId }: ContentBucket) => bucketId;
 function getListPaging({ buckets, canSectionFetchMore, isFetchingNext }: SectionData) {
   const [first] = buckets;
   if (first && buckets.length === 1 && isBucketEPG(first)) {
-    const { bucketId, paging } = first;
-    return { bucketId, hasMore: paging?.moreDataAvailable, isPending: first.isFetchingNext };
+    const { bucketId, paging, error, isFetchingNext: isPending } = first;
+    const hasMore = paging?.moreDataAvailable;
+    // A failure changes the list's data, which fires onEndReached again and would retry endlessly.
+    return { bucketId, hasMore: hasMore && !error, canRetry: hasMore && error, isPending };
   }
   return { hasMore: canSectionFetchMore, isPending: isFetchingNext };
 }
@@ -44,7 +46,10 @@ export function BucketList({
   contentContainerStyle,
 }: Props) {
   const [renderable, withBoundary] = useItemBoundaries(data.buckets, 'Bucket');
-  const { bucketId, hasMore, isPending } = getListPaging(data);
+  const { bucketId, hasMore, canRetry, isPending } = getListPaging(data);
+  const fetchNext = () => {
+    if (!isPending) data.fetchNext({ bucketId });
+  };
 
   const renderBucket = useCallback(
     ({ item }: { item: ContentBucket }) =>
@@ -72,9 +77,8 @@ export function BucketList({
       EmptyListComponent={header ? null : undefined}
       noResults={{ ...noResults, hasFailed: data.hasFailed }}
       canFetchMore={hasMore}
-      onEndReached={() => {
-        if (!isPending) data.fetchNext({ bucketId });
-      }}
+      onEndReached={fetchNext}
+      onScrollBeginDrag={canRetry ? fetchNext : undefined}
       onRefresh={enableRefresh ? data.fetch : undefined}
       enableRefresh={enableRefresh}
       isFetching={data.isFetching}
