@@ -20,6 +20,8 @@ const LAYERS = [
   'testing',
 ];
 const NOT_FOR_UI_KIT = ['store', 'navigation', 'auth', 'routing'];
+const TEST_CODE = /^testing\/|\.test\.tsx?$/;
+const BARE_DYNAMIC_IMPORT = /(?<!typeof |lazyModule\(\s*\(\) =>\s*)\bimport\(\s*'/;
 const IMPORT = /\b(?:from\s+|import\s+|(?:import|require)\(\s*)'((?:\.|@\/)[^']*)'/g;
 
 const getLayer = path => path.split('/')[0];
@@ -50,12 +52,17 @@ const src = resolve(import.meta.dirname, '../src');
 const violations = readdirSync(src, { recursive: true })
   .filter(file => /\.tsx?$/.test(file))
   .map(file => file.replaceAll(sep, '/'))
-  .flatMap(file =>
-    [...readFileSync(resolve(src, file), 'utf8').matchAll(IMPORT)].flatMap(([, specifier]) => {
+  .flatMap(file => {
+    const source = readFileSync(resolve(src, file), 'utf8');
+    const messages = [...source.matchAll(IMPORT)].flatMap(([, specifier]) => {
       const violation = findViolation(file, specifier);
       return violation ? `src/${file} imports '${specifier}': ${violation}` : [];
-    }),
-  );
+    });
+    if (!TEST_CODE.test(file) && BARE_DYNAMIC_IMPORT.test(source)) {
+      messages.push(`src/${file}: write lazyModule(() => import(…)), which retries a failed load`);
+    }
+    return messages;
+  });
 
 if (violations.length > 0) {
   console.error(`${violations.join('\n')}\n\nLayers, lowest first: ${LAYERS.join(', ')}`);
