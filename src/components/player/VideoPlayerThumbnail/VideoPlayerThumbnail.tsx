@@ -1,0 +1,64 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { images } from '@/assets/images';
+import { BackButton } from '@/components/shell/BackButton';
+import { Gradient } from '@/components/ui/Gradient';
+import { ProgressiveImage } from '@/components/ui/Image';
+import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
+import { TestIDs } from '@/config/testIDs';
+import { CLOSE_HIT_SLOP, styles } from './styles';
+
+const SHADE = ['rgba(0,0,0,0.30)', 'rgba(0,0,0,0.75)'] as const;
+
+interface Props {
+  width: number;
+  height: number;
+  uri?: string;
+  /** Otherwise the poster starts below the status bar. */
+  isFullScreen?: boolean;
+  showCloseButton?: boolean;
+  onBackPress?: () => void;
+  fadeDuration?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The poster that takes the player's place, with a loader, a message or a countdown on it. */
+export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
+  width,
+  height,
+  uri = '',
+  isFullScreen = false,
+  showCloseButton = true,
+  onBackPress,
+  fadeDuration,
+  style,
+  children,
+}: Props) {
+  return (
+    <View style={[{ width, height, marginTop: isFullScreen ? 0 : getStatusBarHeight() }, style]}>
+      {showCloseButton && (
+        <BackButton
+          icon="Close"
+          iconWidth={17}
+          iconHeight={17}
+          hitSlop={CLOSE_HIT_SLOP}
+          style={styles.close}
+          testID={TestIDs.CLOSE}
+          onPress={() => onBackPress?.()}
+        />
+      )}
+      <ProgressiveImage
+        source={{ uri }}
+        placeholder={images.videoPlaceholder}
+        width={width}
+        height={height}
+        fadeDuration={fadeDuration}
+        style={styles.image}
+      >
+        <Gradient colors={SHADE} />
+      </ProgressiveImage>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+});

@@ -1,0 +1,1 @@
+export { VideoPlayerThumbnail } from './VideoPlayerThumbnail';
