@@ -81,6 +81,19 @@ export const settings = {
     url: url(process.env.EXPO_PUBLIC_REALTIME_URL),
   },
 
+  playback: {
+    beaconUrl: {
+      production: url(process.env.EXPO_PUBLIC_BEACON_URL_PRODUCTION),
+      development: url(process.env.EXPO_PUBLIC_BEACON_URL_DEVELOPMENT),
+      qa: url(process.env.EXPO_PUBLIC_BEACON_URL_QA),
+      staging: url(process.env.EXPO_PUBLIC_BEACON_URL_STAGING),
+    },
+    muxKeys: {
+      DEV: string(process.env.EXPO_PUBLIC_MUX_KEY_DEV),
+      PROD: string(process.env.EXPO_PUBLIC_MUX_KEY_PROD),
+    },
+  },
+
   companionChat: {
     url: url(process.env.EXPO_PUBLIC_XEO_URL),
     secret: string(process.env.EXPO_PUBLIC_XEO_SECRET),

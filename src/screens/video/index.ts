@@ -1,6 +1,7 @@
 import { startWatchers } from '@/store';
 import { upNextSagas } from '@/store/upNext/watchers';
+import { videoSagas } from '@/store/video/watchers';
 
 export { VideoOverlay } from './VideoOverlay';
 
-startWatchers(upNextSagas);
+startWatchers(upNextSagas, videoSagas);

@@ -1,6 +1,15 @@
 import type { ContentId, EContentType } from '@/api/contentModel';
 import type { ValueOf } from '@/utils/valueOf';
 
+/** Each code is also the label key of its alert. */
+export const ChromecastErrors = {
+  CONTENT_NOT_AVAILABLE: 'chromeCastContentNotAvailable',
+  CONNECTION_ERROR: 'connectionError',
+} as const;
+export type ChromecastErrors = ValueOf<typeof ChromecastErrors>;
+
+export const ChromecastTrackTypes = { AUDIO: 'AUDIO', TEXT: 'TEXT' } as const;
+
 export const ChromecastMediaStates = {
   PLAYING: 'PLAYING',
   PAUSED: 'PAUSED',
@@ -29,6 +38,12 @@ export interface CastTrack {
   language: string;
 }
 
+/** The item that is loaded on the receiver. */
+export interface CastQueuedItem {
+  id: ContentId;
+  type: EContentType;
+}
+
 /** The receiver's tracks, grouped for the track menus. */
 export interface CastTrackMenuData {
   /** Most recently reported first. */
@@ -44,8 +59,7 @@ export interface ChromecastState {
   isWaitingForCast: boolean;
   casting: boolean;
   playing: boolean;
-  /** An error code that is also a label key; empty when there is no error. */
-  error: string;
+  error: ChromecastErrors | '';
   videoEnded: boolean;
   videoBuffering: boolean;
   mediaState: ChromecastMediaStates | null;

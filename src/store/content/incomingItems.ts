@@ -4,7 +4,6 @@ import {
   EContentType,
   getContentKey,
   getLiveKey,
-  type RawItem,
 } from '@/api/contentModel';
 import { hasPopularEvents } from '@/api/popular';
 import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/actions';
@@ -12,16 +11,11 @@ import { type PopularAction, PopularActionTypes } from '@/store/popular/actions'
 import { type SearchAction, SearchActionTypes } from '@/store/search/actions';
 import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/actions';
 import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
+import { type VideoAction, VideoActionTypes } from '@/store/video/actions';
 import { type WatchlistAction, WatchlistActionTypes } from '@/store/watchlist/actions';
 import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import type { ContentAction } from './actions';
 import { normalizeContent, normalizeContentList } from './normalize';
-
-/** Dispatched when a video opens; the item may include its stream URLs. */
-interface VideoSessionCreated {
-  type: '[Video] CREATE_VIDEO_SESSION_SUCCESS';
-  payload: { video?: RawItem };
-}
 
 export type IncomingItemsAction =
   | LiveEventAction
@@ -29,7 +23,7 @@ export type IncomingItemsAction =
   | SearchAction
   | UpcomingAction
   | UpNextAction
-  | VideoSessionCreated
+  | VideoAction
   | WatchlistAction;
 
 type Contents = Record<string, ContentItem>;
@@ -47,10 +41,10 @@ export function getIncomingItems(
   action: IncomingItemsAction | ContentAction,
 ): Contents {
   switch (action.type) {
-    case '[Video] CREATE_VIDEO_SESSION_SUCCESS': {
+    case VideoActionTypes.CREATE_VIDEO_SESSION_SUCCESS: {
       const video = normalizeContent(action.payload.video);
-      const key = video && getContentKey(video);
-      return key && !contents[key] ? { [key]: video } : {};
+      const key = getContentKey(video);
+      return contents[key] ? {} : { [key]: video };
     }
     case PopularActionTypes.FETCH_SUCCESS: {
       const { popularEvents, popularVods } = action.payload;

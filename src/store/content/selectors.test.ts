@@ -4,6 +4,7 @@ import { SearchActions } from '@/store/search/actions';
 import { initialState, type RootState, slicesReducer } from '@/store/slices';
 import { TextActions } from '@/store/text/actions';
 import { UpNextActions } from '@/store/upNext/actions';
+import { VideoActions } from '@/store/video/actions';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
 
@@ -135,10 +136,7 @@ test('items from other slices are stored, and events start and end', () => {
 
 test('an opened video does not replace the stored item', () => {
   const opened = (id: number) =>
-    ({
-      type: '[Video] CREATE_VIDEO_SESSION_SUCCESS',
-      payload: { video: video(id, { hls: 'a stream' }) },
-    }) as const;
+    VideoActions.createVideoSessionSuccess({ sessionId: '1', streamInfo: {}, video: video(id) });
   const state = reduce([opened(1), opened(99)], homeState);
   expect(state.content.contents['VOD.1']).toBe(homeState.content.contents['VOD.1']);
   expect(state.content.contents['VOD.99']).toMatchObject({ id: 99 });

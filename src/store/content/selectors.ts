@@ -67,7 +67,7 @@ const makeGetPlaylistInfoById = () =>
   );
 
 /** Also resolves the bucket ids of lists that live in other slices. */
-function getAnyBucket(state: RootState, bucketId?: string): ContentBucket | undefined {
+export function getAnyBucket(state: RootState, bucketId?: string): ContentBucket | undefined {
   switch (bucketId) {
     case EContentType.LIVE:
       return LiveEventSelectors.getBucket(state);

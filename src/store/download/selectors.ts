@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { type ContentId, getVodKey } from '@/api/contentModel';
 import type { RootState } from '@/store/slices';
 import { DownloadStates } from './types';
 
@@ -15,4 +16,6 @@ export const DownloadSelectors = {
         .flatMap(id => data[id] ?? [])
         .filter(({ downloadState }) => VISIBLE_STATES.includes(downloadState)),
     ),
+  makeGetItemById: () => (state: RootState, id: ContentId) =>
+    getState(state).data[getVodKey(id)] ?? null,
 };

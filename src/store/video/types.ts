@@ -1,4 +1,17 @@
-import type { ContentId, ContentItem } from '@/api/contentModel';
+import type { ContentId, ContentItem, IncludePlaybackDetailsType } from '@/api/contentModel';
+import type { StreamInfo } from '@/api/video';
+import type { ValueOf } from '@/utils/valueOf';
+
+export type { StreamInfo };
+
+/** `NO_ACCESS` is 0, so test a session's `error` for presence and not for truth. */
+export const VideoError = {
+  /** The item is missing, or its access level is not GRANTED. */
+  NO_ACCESS: 0,
+  /** The video has neither an HLS nor a DASH stream. */
+  NO_HLS_URL: 1,
+} as const;
+export type VideoError = ValueOf<typeof VideoError>;
 
 export interface ChapterMark {
   /** Whole seconds from the start. */
@@ -7,20 +20,8 @@ export interface ChapterMark {
   thumbnail: string | null;
 }
 
-export interface StreamSource {
-  url: string;
-  subtitles?: { lang?: string; language?: string; url: string; format: string }[];
-}
-
-/** A video's stream URLs; empty when the backend returned none. */
-export interface StreamInfo {
-  hls?: StreamSource[];
-  dash?: StreamSource[];
-  hlsWidevine?: StreamSource[];
-  smoothStreaming?: StreamSource[];
-  annotations?: { titles?: string; thumbnails?: string; json?: string };
-  legacy?: { description?: string; duration?: number; eventId?: ContentId; statusCode?: string };
-}
+/** A catalogue item overlaid by its stream information. */
+export type Video = ContentItem & StreamInfo;
 
 /** Ad targeting values, passed along with each video that a screen opens. */
 export interface AdConfig {
@@ -38,7 +39,23 @@ export interface RelatedVideoPayload {
   id: ContentId;
 }
 
-export interface VideoSession {
+export interface VideoSessionRequest {
+  sessionId: string;
+  videoId: ContentId;
+  videoType: string;
+  adConfig?: AdConfig;
+  includePlaybackDetails?: IncludePlaybackDetailsType;
+  playlistId?: ContentId;
+  seasonId?: ContentId;
+  watchlistId?: ContentId;
+  watchlistOwnerId?: ContentId;
+  resumePosition?: number;
+  shouldFetchUpNext?: boolean;
+  /** The size of the up-next list. */
+  size?: number;
+}
+
+export interface StoredVideoSession {
   identifier: {
     sessionId: string;
     videoId: ContentId;
@@ -48,13 +65,21 @@ export interface VideoSession {
   };
   adConfig?: AdConfig;
   isFetching: boolean;
-  /** Present after a failure only. */
+  /** Present after a failure only: a `VideoError`, or what the failed step threw. */
   error?: unknown;
   /** Seconds. */
   resumePosition?: number;
   streamInfo?: StreamInfo;
   annotations?: ChapterMark[];
-  video?: ContentItem & StreamInfo;
+  video?: Video;
+}
+
+/** A session as `getVideoSession` composes it from the video, content and up-next slices. */
+export interface VideoSession extends Omit<StoredVideoSession, 'video'> {
+  /** Empty until the item is in the content slice. */
+  video: Partial<Video>;
+  /** The playlist around the video; absent when it has no neighbours. */
+  upNext?: ContentItem[];
 }
 
 /** The video that the overlay shows. */
@@ -78,8 +103,8 @@ export interface CurrentVideo {
 }
 
 export interface VideoState {
-  /** One for each playback, by its session id. */
-  sessions: Record<string, VideoSession>;
+  /** One for each playback, by its session id. A failure without a request leaves a partial one. */
+  sessions: Record<string, Partial<StoredVideoSession>>;
   currentVideo?: CurrentVideo;
   /** The most recent selection, shared by all sessions. */
   audioTrackLanguage?: string;

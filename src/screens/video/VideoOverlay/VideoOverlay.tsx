@@ -11,7 +11,7 @@ const VideoScreen = placeholder(Screens.VIDEO);
 export function VideoOverlay(props: ScreenComponentProps<typeof Screens.VIDEO_OVERLAY>) {
   const video = useAppSelector(state => state.video.currentVideo);
   const dispatch = useAppDispatch();
-  useEffect(() => () => void dispatch(VideoActions.setCurrentVideo(undefined)), [dispatch]);
+  useEffect(() => () => void dispatch(VideoActions.resetCurrentVideo()), [dispatch]);
   // With the mini player on, the host is always open and must not cover the app while idle.
   if (!video && props.navigationType === 'overlay') return null;
   return <VideoScreen {...video} {...props} />;

@@ -52,6 +52,12 @@ export const VideoEvents = {
   AD_ENDED: 'video.ad.ended',
 } as const;
 
+/** The events of audio-only playback. */
+export const AudioEvents = {
+  START: 'audio.start',
+  HEARTBEAT: 'audio.heartbeat',
+} as const;
+
 export const Orientation = {
   LANDSCAPE: 'LANDSCAPE',
   PORTRAIT: 'PORTRAIT',

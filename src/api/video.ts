@@ -1,0 +1,139 @@
+import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
+import { type ContentId, isContentTypeLive, isContentTypeVod } from './contentModel';
+import { optionalId } from './contentModel/schemas';
+import { getContentEndpoint } from './contentPaths';
+import { getApiUrl, path } from './endPoints';
+import { parseBody } from './responseBody';
+
+export interface StreamSubtitle {
+  lang?: string;
+  language?: string;
+  url: string;
+  format?: string;
+}
+
+export interface StreamSource {
+  url: string;
+  subtitles?: StreamSubtitle[];
+}
+
+/** The URLs of the chapter and thumbnail WebVTT files, and of the live annotations. */
+interface AnnotationUrls {
+  titles?: string;
+  thumbnails?: string;
+  json?: string;
+}
+
+interface LiveDetails {
+  description?: string;
+  duration?: number;
+  eventId?: ContentId;
+  statusCode?: number | string;
+}
+
+export interface VodPlaybackInfo {
+  hls?: StreamSource[];
+  dash?: StreamSource[];
+  hlsWidevine?: StreamSource[];
+  smoothStreaming?: StreamSource[];
+  annotations?: AnnotationUrls;
+}
+
+export interface LivePlaybackInfo extends LiveDetails {
+  hlsUrl?: string;
+  hls?: StreamSource;
+  dashUrl?: string;
+  dash?: StreamSource;
+  hlsWidevine?: StreamSource;
+  tracks?: { chaptersUrl?: string; thumbnailsUrl?: string };
+  annotations?: AnnotationUrls;
+}
+
+export type PlaybackInfo = LivePlaybackInfo | VodPlaybackInfo;
+
+/** A video's streams in the on-demand form; empty when the backend returned none. */
+export interface StreamInfo extends VodPlaybackInfo {
+  legacy?: LiveDetails;
+}
+
+const optionalString = s.optional(s.string);
+const streamSchema: s.Schema<StreamSource> = s.object({
+  url: s.string,
+  subtitles: s.optional(
+    s.array(
+      s.object({
+        lang: optionalString,
+        language: optionalString,
+        url: s.string,
+        format: optionalString,
+      }),
+    ),
+  ),
+});
+const annotations = s.optional(
+  s.object({ titles: optionalString, thumbnails: optionalString, json: optionalString }),
+);
+
+const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
+  hlsUrl: optionalString,
+  hls: s.optional(streamSchema),
+  dashUrl: optionalString,
+  dash: s.optional(streamSchema),
+  hlsWidevine: s.optional(streamSchema),
+  tracks: s.optional(s.object({ chaptersUrl: optionalString, thumbnailsUrl: optionalString })),
+  annotations,
+  description: optionalString,
+  duration: s.optional(s.number),
+  eventId: optionalId,
+  statusCode: optionalId,
+});
+
+const streams = s.optional(s.array(streamSchema));
+const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
+  hls: streams,
+  dash: streams,
+  hlsWidevine: streams,
+  smoothStreaming: streams,
+  annotations,
+});
+
+export const isLiveStreamInfo = (info: PlaybackInfo): info is LivePlaybackInfo =>
+  ('hlsUrl' in info && Boolean(info.hlsUrl)) ||
+  ('dashUrl' in info && Boolean(info.dashUrl)) ||
+  [info.hls, info.dash].some(stream => stream && 'url' in stream);
+
+export const isVodStreamInfo = (info: PlaybackInfo): info is VodPlaybackInfo =>
+  [info.hls, info.dash, 'smoothStreaming' in info && info.smoothStreaming].some(Array.isArray);
+
+export const hasStreamInfo = ({ hls, dash }: StreamInfo) => Boolean(hls?.length || dash?.length);
+
+const playbackInfoSchema: s.Schema<PlaybackInfo> = value => {
+  const live = s.tryParse(liveSchema, value);
+  return live && isLiveStreamInfo(live) ? live : vodSchema(value);
+};
+
+interface StreamRequest {
+  id: ContentId;
+  type: string;
+}
+
+async function getPlayerUrl({ id, type }: StreamRequest) {
+  const endpoint = getContentEndpoint(type, 'getPlaybackUrl');
+  const url = isContentTypeVod(type) ? getApiUrl('v3', endpoint, id) : path(endpoint, id);
+  const schema = s.object({ playerUrlCallback: s.string });
+  return (await parseBody(schema, http().get(url), 'stream')).playerUrlCallback;
+}
+
+/** Resolves to null on any failure. The player URL is signed, so it gets no access token. */
+export async function getPlaybackInfo(request: StreamRequest, playerUrlCallback?: string) {
+  try {
+    const playerUrl = playerUrlCallback || (await getPlayerUrl(request));
+    const url = isContentTypeLive(request.type) ? `${playerUrl}&dvr=true` : playerUrl;
+    return await parseBody(playbackInfoSchema, http().fetch(url), 'playback info');
+  } catch {
+    return null;
+  }
+}
+
+export const VideoApi = { getPlaybackInfo };

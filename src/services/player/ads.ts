@@ -1,0 +1,86 @@
+import type { ImaStreamIds } from './types';
+
+const IMA_STREAM_ORIGIN = 'https://dai.google.com';
+
+/** Whether a stream has server-side ads. */
+export const isIMAStream = (url: string) => url.startsWith(`${IMA_STREAM_ORIGIN}/`);
+
+const VOD_STREAM = /content\/([^/]+)\/vid\/([^/]+)\/master\.m3u8\?auth-token=([^/]+)/;
+const LIVE_STREAM = /event\/([^/]+)/;
+
+export function getIMAConfig(url: string): ImaStreamIds {
+  if (!url.includes(`${IMA_STREAM_ORIGIN}/ondemand`)) {
+    const assetKey = LIVE_STREAM.exec(url)?.[1];
+    return assetKey ? { assetKey } : {};
+  }
+  const [, contentSourceId, videoId, token] = VOD_STREAM.exec(url) ?? [];
+  if (!token) return {};
+  const authToken = token.replaceAll('%3D', '=').replaceAll('%7E', '~');
+  return { contentSourceId, videoId, authToken };
+}
+
+/** Fills `{streamType}` and `{videoId}` in a realm's ad tag; other macros are the ad server's. */
+export const replaceAdsPlaceholders = (
+  template: string,
+  { streamType, videoId }: { streamType: 'live' | 'vod'; videoId: number | string },
+) =>
+  template
+    .replaceAll('{streamType}', streamType)
+    .replaceAll('{videoId}', encodeURIComponent(videoId));
+
+interface NormalizeOptions {
+  toLowerCase?: boolean;
+  removeNonEnglishChars?: boolean;
+  removeEmptyChars?: boolean;
+}
+
+/** Digits and punctuation stay, because values such as "xml_vast4" and URLs need them. */
+export const DEFAULT_NORMALIZE_OPTIONS: NormalizeOptions = {
+  toLowerCase: true,
+  removeNonEnglishChars: false,
+  removeEmptyChars: true,
+};
+
+/** Always removes accents. */
+export function normalizeString(
+  text: string,
+  {
+    toLowerCase = true,
+    removeNonEnglishChars = true,
+    removeEmptyChars = false,
+  }: NormalizeOptions = {},
+) {
+  let result = (toLowerCase ? text.toLowerCase() : text)
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');
+  if (removeEmptyChars) result = result.replaceAll(' ', '');
+  return removeNonEnglishChars ? result.replace(/[^a-z]/g, '') : result;
+}
+
+const normalize = (text: string) => normalizeString(text, DEFAULT_NORMALIZE_OPTIONS);
+
+/** Keeps only the characters that an ad unit path may have, and drops its empty levels. */
+export const sanitizeInventoryUnit = (path: string) =>
+  normalize(path)
+    .replace(/[^\w./-]/g, '')
+    .replace(/\/+/g, '/')
+    .replace(/\/$/, '');
+
+const sanitizeCustomTargeting = (targeting: string) =>
+  targeting
+    .split('&')
+    .map(pair => {
+      const [key, value = ''] = pair.split('=');
+      return `${key}=${normalize(value)}`;
+    })
+    .join('&');
+
+function sanitizeParameter(key: string, value: string) {
+  if (key === 'iu') return sanitizeInventoryUnit(value);
+  return key === 'cust_params' ? sanitizeCustomTargeting(value) : normalize(value);
+}
+
+export const sanitizeAdTagParameters = (parameters: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(parameters).map(([key, value]) => [key, sanitizeParameter(key, value)]),
+  );

@@ -1,0 +1,3 @@
+export * from './constants';
+export { transformTranslations } from './translations';
+export type * from './types';

@@ -1,0 +1,88 @@
+import type { VideoTranslationLabel } from './constants';
+
+export type PlayerTranslations = Partial<Record<VideoTranslationLabel, string>>;
+
+export interface PlayerSubtitle {
+  language: string;
+  uri: string;
+  format: string;
+}
+
+export interface PlayerAnalyticsConfig {
+  muxData: {
+    envKey: string;
+    subPropertyId: string;
+    playerName: string;
+    /** Seconds. */
+    videoDuration?: number;
+    videoId: string;
+    videoStreamType: 'on-demand' | 'live';
+    videoTitle?: string;
+    videoIsLive: boolean;
+    viewerUserId: string;
+  };
+  /** `authUrl` is the API's base URL, without a version. */
+  beacon: { url: string; authUrl: string };
+}
+
+export interface WatermarkMetadata {
+  logoUrl: string;
+  logoPosition: 'TOP_RIGHT' | 'TOP_LEFT' | 'BOTTOM_RIGHT' | 'BOTTOM_LEFT';
+  /** The side of the player that `logoPlayerSizeRatio` is a fraction of. */
+  logoStaticDimension: 'width' | 'height';
+  logoPlayerSizeRatio: number;
+}
+
+/** Identifies a stream with server-side ads: `assetKey` if it is live, otherwise the others. */
+export interface ImaStreamIds {
+  contentSourceId?: string;
+  videoId?: string;
+  authToken?: string;
+  assetKey?: string;
+}
+
+export interface ImaConfig extends ImaStreamIds {
+  adTagParameters: Record<string, string>;
+  /** Such as "en_US". */
+  language: string;
+  /** The current programme's start and end, in seconds since the epoch. */
+  startDate?: number;
+  endDate?: number;
+}
+
+/** The part of a channel's stream that one programme covers, in milliseconds since the epoch. */
+export interface LimitedSeekableRange {
+  start: number;
+  end: number;
+  seekToStart: boolean;
+}
+
+export interface PlayerSource {
+  uri: string;
+  id: string;
+  type: string;
+  /** Whether the video is on air now, and not just of a live type. */
+  live?: boolean;
+  /** In upper case. */
+  title: string;
+  titleInfo: { title: string; description: string; external: boolean };
+  imageUri?: string;
+  partialVideoInformation: { imageUri?: string; title?: string };
+  isAudioOnly?: boolean;
+  selectedAudioTrack?: string;
+  subtitles: PlayerSubtitle[];
+  /** Seconds; for a live source, milliseconds since the epoch. */
+  resumePosition?: number;
+  /** Seconds. */
+  progressUpdateInterval: number;
+  /** Not a start delay: nothing waits for it. */
+  delay?: number;
+  adTagUrl?: string;
+  ima?: ImaConfig;
+  /** Empty without a watermark. */
+  metadata?: WatermarkMetadata | Record<string, never>;
+  shouldPlayOffline?: true;
+  config: PlayerAnalyticsConfig;
+  tempShowStatIconInsteadOfCalendar?: boolean;
+  limitedSeekableRange?: LimitedSeekableRange;
+}

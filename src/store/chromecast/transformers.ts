@@ -1,0 +1,21 @@
+import type { StreamSubtitle } from '@/api/video';
+import { TrackType } from './device';
+import { type CastTrack, ChromecastTrackTypes } from './types';
+
+/** The subtitle tracks for a media load; a receiver reads WebVTT only. */
+export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
+  subtitles
+    .filter(({ url }) => url.endsWith('.vtt'))
+    .map(({ language, url }, id) => ({
+      id,
+      language,
+      name: language,
+      url,
+      type: TrackType.SUBTITLES,
+    }));
+
+export const transformTrackData = (tracks: CastTrack[]) => ({
+  audioTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.AUDIO),
+  textTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.TEXT),
+  tracksById: Object.fromEntries(tracks.map(track => [track.id, track])),
+});
