@@ -1,0 +1,2 @@
+export { PartitionOptions, type PartitionOptionsProps } from './PartitionOptions';
+export { PartitionSelect } from './PartitionSelect';

@@ -1,0 +1,60 @@
+import { memo, useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useTextAlign } from '@/components/hooks/useTextAlign';
+import { SizeAnimation } from '@/components/ui/SizeAnimation';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { getServerLabel, hasServerLabel } from '@/services/translations';
+import { buildTextStyles, styles } from './styles';
+
+export interface FieldError {
+  message: string;
+  testID?: string;
+}
+
+/** The error of a label key, whose text may name the field. */
+export function getFieldError(labelKey: string, fieldName: string, fieldLabel: string): FieldError {
+  // Not every field name has a label of its own.
+  const name = getServerLabel(hasServerLabel(fieldName) ? fieldName : fieldLabel);
+  return {
+    message: getServerLabel(labelKey, { fieldName: name }).toUpperCase(),
+    testID: labelKey.toUpperCase(),
+  };
+}
+
+/** The line under a field. It grows to fit its message and shrinks away without one. */
+export const InputError = memo(function InputError({ message, testID }: Partial<FieldError>) {
+  const textStyles = buildTextStyles(useRealm().theme);
+  const textAlign = useTextAlign('LEFT');
+  const [height, setHeight] = useState<number>(StyleMetrics.INPUT_ERROR_HEIGHT);
+  // The last message stays while the line shrinks.
+  const [shown, setShown] = useState({ message, testID });
+  if (message && message !== shown.message) setShown({ message, testID });
+
+  useEffect(() => {
+    // iOS has no live regions.
+    if (message && Platform.OS === 'ios') {
+      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+    }
+  }, [message]);
+
+  if (!shown.message) return null;
+  return (
+    <SizeAnimation y={height} visible={Boolean(message)} nullWhenHidden>
+      <View
+        style={styles.errorLine}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <VLKText
+          role="alert"
+          aria-live="assertive"
+          style={[textStyles.error, { textAlign }]}
+          testID={shown.testID}
+        >
+          {shown.message}
+        </VLKText>
+      </View>
+    </SizeAnimation>
+  );
+});

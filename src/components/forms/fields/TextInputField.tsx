@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, type KeyboardTypeOptions, TextInput, View } from 'react-native';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getAutofillHint } from './autofill';
+import { useFieldGroup } from './FieldGroup';
+import { InputClear } from './InputClear';
+import { InputDefaultLabel } from './InputDefaultLabel';
+import { type FieldError, InputError } from './InputError';
+import { buildTextStyles, styles } from './styles';
+
+interface Props {
+  /** The field's name in its `FieldGroup`, which also selects the autofill hint. */
+  name: string;
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** E-mail addresses and passwords are not capitalised, and passwords are hidden. */
+  type?: 'text' | 'email' | 'password';
+  keyboardType?: KeyboardTypeOptions;
+  /** Lets password managers suggest a password instead of filling one in. */
+  isNewPassword?: boolean;
+  error?: FieldError;
+  hideErrorWhileEditing?: boolean;
+  fadeLabelOnFocus?: boolean;
+  /** Adds a clear button. */
+  onClear?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  testID?: string;
+  /** Rendered between the box and the error line. */
+  children?: ReactNode;
+}
+
+export function TextInputField({ name, label, value, type = 'text', testID, ...props }: Props) {
+  const textStyles = buildTextStyles(useRealm().theme);
+  const { languageAlignment, isRTL } = useLayout();
+  const [isEditing, setIsEditing] = useState(false);
+  const [labelOpacity] = useState(() => new Animated.Value(1));
+  const groupProps = useFieldGroup(name);
+  const error = isEditing && props.hideErrorWhileEditing ? undefined : props.error;
+  const onClear = value ? props.onClear : undefined;
+
+  const changeFocus = (hasFocus: boolean) => {
+    setIsEditing(hasFocus);
+    if (props.fadeLabelOnFocus) {
+      const toValue = hasFocus ? 0 : 1;
+      Animated.timing(labelOpacity, { toValue, duration: 200, useNativeDriver: nativeDriver }).start();
+    }
+    (hasFocus ? props.onFocus : props.onBlur)?.();
+  };
+
+  return (
+    <View style={styles.field}>
+      <View
+        style={[
+          styles.box,
+          isEditing && styles.focused,
+          error && styles.invalid,
+          onClear && styles.withClearButton,
+        ]}
+      >
+        {!value && (
+          <Animated.View style={[styles.caption, { opacity: labelOpacity }]}>
+            <InputDefaultLabel label={label} fieldTestID={testID} />
+          </Animated.View>
+        )}
+        <TextInput
+          {...groupProps}
+          value={value}
+          onChangeText={props.onChangeText}
+          onFocus={() => changeFocus(true)}
+          onBlur={() => changeFocus(false)}
+          autoCapitalize={type === 'text' ? 'words' : 'none'}
+          autoComplete={getAutofillHint(name, props.isNewPassword ?? false)}
+          autoCorrect={false}
+          keyboardAppearance="dark"
+          keyboardType={props.keyboardType ?? (type === 'email' ? 'email-address' : 'default')}
+          secureTextEntry={type === 'password'}
+          underlineColorAndroid="transparent"
+          // The clear button takes the touches at the end of the box.
+          hitSlop={{ ...StyleMetrics.HIT_SLOP_BIG, [isRTL ? 'left' : 'right']: 0 }}
+          aria-label={label}
+          aria-invalid={Boolean(error)}
+          style={[styles.input, textStyles.value, { textAlign: languageAlignment }]}
+          testID={testID}
+        />
+        {onClear && <InputClear label={label} fieldTestID={testID} onPress={onClear} />}
+      </View>
+      {props.children}
+      <InputError {...error} />
+    </View>
+  );
+}

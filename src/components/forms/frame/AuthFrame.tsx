@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { isTablet } from '@/services/utilities';
+import { AuthLogo } from './AuthHeader';
+import { Landing } from './Landing';
+import { styles } from './styles';
+
+const { BOTTOM_SPACE_HEIGHT, GUTTER, PADDING, TOP_BAR_DRAW_BEHIND_OFFSET } = StyleMetrics;
+/** Keeps the content clear of the status bar and the top bar's button. */
+const TOP_SPACE = Math.max(TOP_BAR_DRAW_BEHIND_OFFSET, 76) + 12;
+const WELCOME_BOTTOM_SPACE = 50;
+
+interface Props {
+  /** Puts the logo at the top and the footer at the bottom. */
+  isWelcome?: boolean;
+  /** The column's width on tablets, including its side padding. */
+  maxWidth?: number;
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The centred column of a sign-in screen, on the landing background. */
+export function AuthFrame({ isWelcome = false, maxWidth, footer, children }: Props) {
+  const { width } = useDimensions();
+  const size = {
+    paddingTop: TOP_SPACE,
+    paddingBottom: isWelcome ? WELCOME_BOTTOM_SPACE : BOTTOM_SPACE_HEIGHT + 2 * GUTTER,
+    ...(isTablet ? { paddingHorizontal: 0.15 * width, maxWidth } : { paddingHorizontal: PADDING }),
+  };
+  return (
+    <Landing>
+      <View style={[styles.column, size]}>
+        {isWelcome && <AuthLogo />}
+        <View style={isWelcome && styles.welcomeContent}>{children}</View>
+        {footer}
+      </View>
+    </Landing>
+  );
+}

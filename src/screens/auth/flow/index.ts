@@ -1,0 +1,1 @@
+export { ConsentPopUp } from './ConsentPopUp';

@@ -1,0 +1,2 @@
+// One chunk for both generations, which share their widgets. Each has a folder of its own.
+export * as flow from './flow';
