@@ -31,6 +31,7 @@ const implemented = {
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
   [Screens.NAVBAR_ICON_BUTTON]: lazyBarComponent(areas.shell, m => m.NavbarIconButton),
   [Screens.NAVBAR_LIVE_BUTTON]: lazyBarComponent(areas.shell, m => m.LiveButton),
+  [Screens.NEW_CONSENT_POPUP]: lazyScreen(areas.auth, m => m.flow.ConsentPopUp),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,

@@ -5,7 +5,11 @@ import { isTablet } from '@/services/utilities';
 
 const { BLACK_COLOR, FONT_SIZE_SMALL, GUTTER, GUTTER_SMALL } = StyleMetrics;
 
-const smallText = { color: BLACK_COLOR, fontSize: FONT_SIZE_SMALL, lineHeight: 1.4 * FONT_SIZE_SMALL };
+const smallText = {
+  color: BLACK_COLOR,
+  fontSize: FONT_SIZE_SMALL,
+  lineHeight: 1.4 * FONT_SIZE_SMALL,
+};
 export const markdownStyles = { body: smallText, paragraph: { ...smallText, marginVertical: 2 } };
 
 export const buildStyles = ({ fonts }: RealmTheme) =>

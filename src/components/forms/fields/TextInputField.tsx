@@ -47,7 +47,11 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
     setIsEditing(hasFocus);
     if (props.fadeLabelOnFocus) {
       const toValue = hasFocus ? 0 : 1;
-      Animated.timing(labelOpacity, { toValue, duration: 200, useNativeDriver: nativeDriver }).start();
+      Animated.timing(labelOpacity, {
+        toValue,
+        duration: 200,
+        useNativeDriver: nativeDriver,
+      }).start();
     }
     (hasFocus ? props.onFocus : props.onBlur)?.();
   };

@@ -43,7 +43,12 @@ interface TextLinkProps extends LinkProps {
 function TextLink({ text, action, ...props }: TextLinkProps) {
   const textStyles = buildTextStyles(useRealm().theme);
   return (
-    <Touchable {...props} hitSlop={StyleMetrics.HIT_SLOP} accessibilityRole="button" style={styles.link}>
+    <Touchable
+      {...props}
+      hitSlop={StyleMetrics.HIT_SLOP}
+      accessibilityRole="button"
+      style={styles.link}
+    >
       <VLKText style={textStyles.text}>
         {text}
         {!!action && <Text style={textStyles.bold}> {action.toUpperCase()}</Text>}
@@ -53,15 +58,29 @@ function TextLink({ text, action, ...props }: TextLinkProps) {
 }
 
 export const ForgotPasswordLink = ({ onPress }: LinkProps) => (
-  <TextLink text={getLabel('forgotPassword')} onPress={onPress} testID={TestIDs.NAVIGATE_TO_FORGOT_PASSWORD_SCREEN} />
+  <TextLink
+    text={getLabel('forgotPassword')}
+    onPress={onPress}
+    testID={TestIDs.NAVIGATE_TO_FORGOT_PASSWORD_SCREEN}
+  />
 );
 
 export const SignUpLink = ({ onPress }: LinkProps) => (
-  <TextLink text={getLabel('dontHaveAnAccount')} action={getLabel('signUp')} onPress={onPress} testID={TestIDs.NAVIGATE_TO_SIGN_UP_SCREEN} />
+  <TextLink
+    text={getLabel('dontHaveAnAccount')}
+    action={getLabel('signUp')}
+    onPress={onPress}
+    testID={TestIDs.NAVIGATE_TO_SIGN_UP_SCREEN}
+  />
 );
 
 export const LoginLink = ({ onPress }: LinkProps) => (
-  <TextLink text={getLabel('alreadyHaveAnAccount')} action={getLabel('login')} onPress={onPress} testID={TestIDs.NAVIGATE_TO_SIGN_IN_SCREEN} />
+  <TextLink
+    text={getLabel('alreadyHaveAnAccount')}
+    action={getLabel('login')}
+    onPress={onPress}
+    testID={TestIDs.NAVIGATE_TO_SIGN_IN_SCREEN}
+  />
 );
 
 export const CancelLink = ({ onPress }: LinkProps) => (

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
-const { FONT_SIZE, FONT_SIZE_SMALL, FONT_SIZE_TITLE, GUTTER, GUTTER_SMALL, WHITE_COLOR } = StyleMetrics;
+const { FONT_SIZE, FONT_SIZE_SMALL, FONT_SIZE_TITLE, GUTTER, GUTTER_SMALL, WHITE_COLOR } =
+  StyleMetrics;
 
 export const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -22,9 +23,24 @@ export const buildTextStyles = ({ fonts }: RealmTheme) => {
   const centred = { color: WHITE_COLOR, textAlign: 'center' } as const;
   const body = { ...centred, fontFamily: fonts.secondaryName };
   return StyleSheet.create({
-    title: { ...centred, fontFamily: fonts.primaryName, fontSize: 1.2 * FONT_SIZE_TITLE, letterSpacing: 1 },
-    hero: { ...centred, fontFamily: fonts.primaryName, fontSize: 1.4 * FONT_SIZE_TITLE, letterSpacing: 1 },
-    subtitle: { ...body, color: 'rgba(255, 255, 255, 0.7)', fontSize: FONT_SIZE, lineHeight: 1.4 * FONT_SIZE },
+    title: {
+      ...centred,
+      fontFamily: fonts.primaryName,
+      fontSize: 1.2 * FONT_SIZE_TITLE,
+      letterSpacing: 1,
+    },
+    hero: {
+      ...centred,
+      fontFamily: fonts.primaryName,
+      fontSize: 1.4 * FONT_SIZE_TITLE,
+      letterSpacing: 1,
+    },
+    subtitle: {
+      ...body,
+      color: 'rgba(255, 255, 255, 0.7)',
+      fontSize: FONT_SIZE,
+      lineHeight: 1.4 * FONT_SIZE,
+    },
     text: { ...body, fontSize: FONT_SIZE_SMALL, lineHeight: 1.4 * FONT_SIZE_SMALL },
     dividerText: { flexShrink: 0 },
     bold: { fontFamily: fonts.secondaryBoldName },

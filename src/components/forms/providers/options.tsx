@@ -32,10 +32,15 @@ export const QiroOption = ({ onPress }: Props) => (
   />
 );
 
-export const OpenIdOption = ({ provider, onPress }: Props & { provider: AuthenticationProvider }) => (
+export const OpenIdOption = ({
+  provider,
+  onPress,
+}: Props & { provider: AuthenticationProvider }) => (
   <LoginOption
     text={getServerLabel(`continueWith${capitalizeFirstLetters(provider.openIdClientName ?? '')}`)}
-    icon={<ProgressiveImage source={{ uri: provider.logoUri }} resizeMode="contain" {...LOGO_SIZE} />}
+    icon={
+      <ProgressiveImage source={{ uri: provider.logoUri }} resizeMode="contain" {...LOGO_SIZE} />
+    }
     onPress={onPress}
   />
 );

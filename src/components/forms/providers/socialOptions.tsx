@@ -59,7 +59,13 @@ export function AppleOption({ provider, onSignIn }: Props) {
     isCancellation: ({ message }) => /1000|1001|E_SIGNIN_CANCELLED_ERROR/.test(String(message)),
     errorContext: 'authentication',
   });
-  return <LoginOption {...button} text={getLabel('continueWithApple')} icon={<Icons.Apple {...ICON} />} />;
+  return (
+    <LoginOption
+      {...button}
+      text={getLabel('continueWithApple')}
+      icon={<Icons.Apple {...ICON} />}
+    />
+  );
 }
 
 export function FacebookOption({ onSignIn }: Pick<Props, 'onSignIn'>) {
@@ -68,12 +74,20 @@ export function FacebookOption({ onSignIn }: Pick<Props, 'onSignIn'>) {
     signIn: () => AuthApi.signInWithFacebook(),
     errorContext: 'socialAuthentication',
   });
-  return <LoginOption {...button} text={getLabel('continueWithFacebook')} icon={<Icons.Facebook {...ICON} />} />;
+  return (
+    <LoginOption
+      {...button}
+      text={getLabel('continueWithFacebook')}
+      icon={<Icons.Facebook {...ICON} />}
+    />
+  );
 }
 
 export function GoogleOption({ provider: { clientId }, onSignIn }: Props) {
   useOnMount(() =>
-    dynamicModules.google()?.configure(isIos() ? { iosClientId: clientId } : { webClientId: clientId }),
+    dynamicModules
+      .google()
+      ?.configure(isIos() ? { iosClientId: clientId } : { webClientId: clientId }),
   );
   const button = useSocialSignIn({
     onSignIn,
@@ -84,5 +98,11 @@ export function GoogleOption({ provider: { clientId }, onSignIn }: Props) {
     },
     errorContext: 'socialAuthentication',
   });
-  return <LoginOption {...button} text={getLabel('continueWithGoogle')} icon={<Icons.Google {...ICON} />} />;
+  return (
+    <LoginOption
+      {...button}
+      text={getLabel('continueWithGoogle')}
+      icon={<Icons.Google {...ICON} />}
+    />
+  );
 }
