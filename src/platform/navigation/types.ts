@@ -81,7 +81,11 @@ export interface Options {
     language?: string;
     /** A value other than the default overrides the app's lock while the component is visible. */
     orientation?: ScreenOrientation;
+    /** iOS only. */
+    autoHideHomeIndicator?: boolean;
   };
+  /** Android's system navigation bar. */
+  navigationBar?: { visible?: boolean };
   bottomTabs?: {
     visible?: boolean;
     drawBehind?: boolean;

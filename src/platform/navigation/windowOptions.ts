@@ -27,6 +27,9 @@ export function getWindowOptions(tree: Tree) {
   return {
     orientation: resolve(options => options.layout?.orientation, layout?.orientation),
     isStatusBarVisible: resolve(options => options.statusBar?.visible, true) ?? true,
+    isNavigationBarVisible: resolve(options => options.navigationBar?.visible, true) ?? true,
+    isHomeIndicatorHidden:
+      resolve(options => options.layout?.autoHideHomeIndicator, false) ?? false,
     statusBarStyle:
       resolve(options => options.statusBar?.style, statusBar?.style) ?? statusBar?.style,
   };

@@ -1,8 +1,9 @@
-import { memo, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { lazyComponent } from '@/components/ui/Lazy';
-import { NavigationState, OrientationManager, toggleSideMenu } from '@/navigation';
+import { NavigationState, toggleSideMenu } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
@@ -70,15 +71,6 @@ export const ScreenWrapper = memo(function ScreenWrapper({
     </View>
   );
 });
-
-function useIsFullScreen() {
-  const [isFullScreen, setIsFullScreen] = useState(false);
-  useEffect(
-    () => OrientationManager.startListener(change => setIsFullScreen(change.isFullScreen)),
-    [],
-  );
-  return isFullScreen;
-}
 
 /** Opens the menu from the top bar, and records the last visible tab for it to navigate from. */
 function useSideMenu(componentId: string, isBottomTab: boolean) {

@@ -1,15 +1,17 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem, type StackAnimationTypes } from 'react-native-screens';
 import { removeDismissed } from '../commands';
 import { updateTree } from '../store';
 import { markSettled } from '../transitions';
 import { isTransparent, type Layer } from './layer';
+import { SystemBarsContext } from './SystemBarsContext';
 
 const isIos = () => Platform.OS === 'ios';
 
 /** The native stack, with its transitions and gestures. */
 export function Layers({ layers }: { layers: readonly Layer[] }) {
+  const systemBars = use(SystemBarsContext);
   const [previous, setPrevious] = useState(layers);
   const [rendered, setRendered] = useState(layers);
   if (layers !== previous) {
@@ -32,6 +34,7 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
       {rendered.map(layer => (
         <ScreenStackItem
           key={layer.key}
+          {...systemBars}
           screenId={layer.key}
           activityState={2}
           style={StyleSheet.absoluteFill}

@@ -58,13 +58,14 @@ export function NavigationRoot() {
         language={defaults.layout?.language}
         backgroundColor={defaults.layout?.backgroundColor}
       >
-        <WindowSettings tree={tree} />
-        <View style={styles.below}>
-          <Pane isShown isInert={hasBlockingOverlay(tree)}>
-            <Layers layers={layers} />
-          </Pane>
-        </View>
-        <Overlays tree={tree} />
+        <WindowSettings tree={tree}>
+          <View style={styles.below}>
+            <Pane isShown isInert={hasBlockingOverlay(tree)}>
+              <Layers layers={layers} />
+            </Pane>
+          </View>
+          <Overlays tree={tree} />
+        </WindowSettings>
       </AppFrame>
     </SafeAreaProvider>
   );

@@ -1,16 +1,23 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { StatusBar } from 'react-native';
 import { orientation } from '@/platform/orientation';
 import { statusBar } from '@/platform/statusBar';
 import type { Tree } from '../tree';
 import { getWindowOptions } from '../windowOptions';
+import { SystemBarsContext } from './SystemBarsContext';
 
 /**
- * Applies the orientation and status bar options. The `screenOrientation` prop of
+ * Applies the orientation and system bar options. The `screenOrientation` prop of
  * react-native-screens must stay unset: it would overwrite the port's lock on every transition.
  */
-export function WindowSettings({ tree }: { tree: Tree }) {
-  const { orientation: override, isStatusBarVisible, statusBarStyle } = getWindowOptions(tree);
+export function WindowSettings({ tree, children }: { tree: Tree; children: ReactNode }) {
+  const {
+    orientation: override,
+    isStatusBarVisible,
+    statusBarStyle,
+    isNavigationBarVisible,
+    isHomeIndicatorHidden,
+  } = getWindowOptions(tree);
   useEffect(() => {
     orientation.setOverride(override);
   }, [override]);
@@ -18,5 +25,17 @@ export function WindowSettings({ tree }: { tree: Tree }) {
     if (isStatusBarVisible) statusBar.show();
     else statusBar.hide();
   }, [isStatusBarVisible]);
-  return <StatusBar barStyle={statusBarStyle === 'dark' ? 'dark-content' : 'light-content'} />;
+  const systemBars = useMemo(
+    () => ({
+      navigationBarHidden: !isNavigationBarVisible,
+      homeIndicatorHidden: isHomeIndicatorHidden,
+    }),
+    [isNavigationBarVisible, isHomeIndicatorHidden],
+  );
+  return (
+    <SystemBarsContext value={systemBars}>
+      <StatusBar barStyle={statusBarStyle === 'dark' ? 'dark-content' : 'light-content'} />
+      {children}
+    </SystemBarsContext>
+  );
 }
