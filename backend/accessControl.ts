@@ -10,6 +10,7 @@ const CORS_OPTIONS: FastifyCorsOptions = {
     'app',
     'Authorization',
     'Content-Type',
+    'Range',
     'Realm',
     'x-api-key',
     'x-app-var',

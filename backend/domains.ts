@@ -8,7 +8,9 @@ import type { Domain } from './domain';
 import { images } from './images/images';
 import { labels } from './labels/labels';
 import { logs } from './logs/logs';
+import { ads } from './media/ads';
 import { media } from './media/media';
+import { qualityAnalytics } from './media/qualityAnalytics';
 import { menus } from './menus/menus';
 import { news } from './news/news';
 import { pages } from './pages/pages';
@@ -39,6 +41,8 @@ export const domains: Domain[] = [
   assets,
   pages,
   media,
+  ads,
+  qualityAnalytics,
   search,
   realtime,
   crashReports,

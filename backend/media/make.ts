@@ -1,6 +1,6 @@
 /**
- * Encodes the films and the channel of backend/media/files from the generated scenes, with ffmpeg.
- * Run it after changing a film: `node --import tsx backend/media/make.ts`
+ * Encodes the media of backend/media/files from the generated scenes, with ffmpeg.
+ * Run it after changing a film: `node --import tsx backend/media/make.ts [name…]`
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -35,11 +35,14 @@ interface Film {
   title?: string;
   /** Whether the seek previews are one sprite sheet instead of separate files. */
   hasSprite?: boolean;
+  /** Separate audio renditions, each with its own music; without them the audio is muxed in. */
+  audioLanguages?: string[];
 }
 
 const longLight: Film = {
   name: 'long-light',
   title: 'The Long Light',
+  audioLanguages: ['en', 'es'],
   shotSeconds: 16,
   shots: [
     { draw: mountains, light: LIGHTS.aurora, seed: 'ridge' },
@@ -70,6 +73,13 @@ const channel: Film = {
     { draw: arena, light: LIGHTS.dusk, seed: 'tip-off' },
     { draw: golf, light: LIGHTS.gold, seed: 'last hole' },
   ],
+};
+
+const ad: Film = {
+  name: 'ad',
+  title: 'Visit the Coast',
+  shotSeconds: 6,
+  shots: [{ draw: sea, light: LIGHTS.gold, seed: 'holiday' }],
 };
 
 /** One frame of a film. Each shot fades into the next, and the last into the first. */
@@ -135,22 +145,32 @@ const videoArgs = (quality: number) =>
   );
 const AUDIO_ARGS = '-c:a aac -b:a 64k -ar 48000 -ac 2'.split(' ');
 
+const PLAYLIST_ARGS =
+  `-f hls -hls_time ${SEGMENT_SECONDS} -hls_playlist_type vod -hls_segment_type fmp4 -hls_flags single_file`.split(
+    ' ',
+  );
+
 /** Two renditions, each a single file addressed by byte ranges. */
 async function makeFilm(film: Film) {
   const folder = join(FILES, film.name);
   mkdirSync(folder, { recursive: true });
-  const playlist =
-    `-f hls -hls_time ${SEGMENT_SECONDS} -hls_playlist_type vod -hls_segment_type fmp4 -hls_flags single_file`.split(
-      ' ',
-    );
+  const audio = film.audioLanguages ? [] : ['-map', '1:a', ...AUDIO_ARGS];
   await make(film, music => [
     ...['-i', music, '-filter_complex', '[0:v]split[a][b];[b]scale=320:-2[small]'],
-    ...['-map', '[a]', '-map', '1:a', ...videoArgs(25), ...AUDIO_ARGS, ...playlist],
-    join(folder, '360p.m3u8'),
-    ...['-map', '[small]', '-map', '1:a', ...videoArgs(27), ...AUDIO_ARGS, ...playlist],
-    join(folder, '180p.m3u8'),
+    ...['-map', '[a]', ...videoArgs(25), ...audio, ...PLAYLIST_ARGS, join(folder, '360p.m3u8')],
+    ...['-map', '[small]', ...videoArgs(27), ...audio, ...PLAYLIST_ARGS, join(folder, '180p.m3u8')],
   ]);
+  for (const language of film.audioLanguages ?? []) await makeAudio(film, language, folder);
   await makePreviews(film, folder);
+}
+
+async function makeAudio({ name, shots, shotSeconds }: Film, language: string, folder: string) {
+  const output = [...AUDIO_ARGS, ...PLAYLIST_ARGS, join(folder, `audio-${language}.m3u8`)];
+  const ffmpeg = spawn('ffmpeg', ['-y', '-v', 'error', '-i', '-', ...output], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
+  ffmpeg.stdin.end(composeMusic(`${name} ${language}`, shots.length * shotSeconds));
+  await once(ffmpeg, 'exit');
 }
 
 /** A seek preview per segment, and the WebVTT file that indexes them. */
@@ -185,7 +205,24 @@ const makeChannel = (film: Film) =>
     join(FILES, 'channel.mp4'),
   ]);
 
-mkdirSync(FILES, { recursive: true });
-makeFilm(longLight)
-  .then(() => makeFilm(signalFires))
-  .then(() => makeChannel(channel));
+/** A progressive MP4, as ad servers deliver it. */
+const makeAd = (film: Film) =>
+  make(film, music => [
+    ...['-i', music, '-map', '0:v', '-map', '1:a', ...videoArgs(27), ...AUDIO_ARGS],
+    ...['-movflags', 'faststart', join(FILES, 'ad.mp4')],
+  ]);
+
+async function makeNamed(names: string[]) {
+  mkdirSync(FILES, { recursive: true });
+  const jobs = [
+    [ad, makeAd],
+    [longLight, makeFilm],
+    [signalFires, makeFilm],
+    [channel, makeChannel],
+  ] as const;
+  for (const [film, encode] of jobs) {
+    if (names.length === 0 || names.includes(film.name)) await encode(film);
+  }
+}
+
+makeNamed(process.argv.slice(2));

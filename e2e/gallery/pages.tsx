@@ -4,6 +4,7 @@ import { Buttons } from './Buttons';
 import { Cards, OtherCards, SmallCards } from './Cards';
 import { ContentTexts } from './ContentTexts';
 import { Controls, Inputs, TabBar } from './Controls';
+import { Engine } from './Engine';
 import { MarkdownText, Page } from './ExternalContent';
 import { Heroes, SingleHeroes } from './Heroes';
 import { IconSheet } from './IconSheet';
@@ -22,6 +23,7 @@ export const pages: Record<string, ComponentType> = {
   controls: Controls,
   icons: IconSheet,
   emptyStates: EmptyStates,
+  engine: Engine,
   heroes: Heroes,
   inputs: Inputs,
   list: List,

@@ -66,6 +66,7 @@ export const settings = {
   },
 
   crashReporterDsn: url(process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN),
+  videoAnalyticsHost: url(process.env.EXPO_PUBLIC_VIDEO_ANALYTICS_HOST),
   logUrl: url(process.env.EXPO_PUBLIC_LOG_URL),
 
   search: {

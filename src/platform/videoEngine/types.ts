@@ -21,6 +21,8 @@ export interface ServerSideAds {
   authToken?: string;
   adTagParameters?: AdTagParameters;
   language?: string;
+  /** The end of the current programme in epoch seconds, when the parameters go out of date. */
+  endDate?: number;
 }
 
 export type AdTagParameters = Record<string, unknown>;
@@ -42,6 +44,8 @@ export interface QualityAnalyticsData {
 export interface EngineSource {
   id: string;
   uri: string;
+  /** The devices' library cannot tell a live stream from a recording; a browser can. */
+  isLive?: boolean;
   /** Ignored by a live stream, which starts at its live edge or at `startDate`. */
   startPosition?: number;
   /** Epoch milliseconds; clamped to the live window. */
@@ -96,7 +100,10 @@ export interface EngineState {
   /** In-stream and side-loaded tracks together. */
   textTracks: readonly MediaTrack[];
   textTrackId: string | null;
-  /** The plain text of the current subtitle, with line breaks; empty between cues. */
+  /**
+   * The plain text of the current subtitle, with line breaks; empty between cues. A device renders
+   * in-stream tracks itself, because its library does not report when a cue ends.
+   */
   cueText: string;
   /** While an ad plays, seeks are ignored and the content's progress stands still. */
   ad: Ad | null;
@@ -166,6 +173,7 @@ export interface VideoEngineHandle {
   /** Loads the source again at the last position, without its pre-roll. */
   retry(): void;
   skipAd(): void;
+  /** Takes effect when the stream next loads: neither library can update a running stream. */
   replaceAdTagParameters(parameters: AdTagParameters): void;
   enterPictureInPicture(): void;
   exitPictureInPicture(): void;

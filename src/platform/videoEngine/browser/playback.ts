@@ -1,0 +1,205 @@
+import shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
+import type { LoadRequest } from '../driver';
+import type { Session } from '../Session';
+import { withAdTagParameters } from '../serverSideAds';
+import type { EngineProgress, VideoEngineProps } from '../types';
+import { createCueCollector } from './cueCollector';
+import { isConnectionError, toEngineError } from './errors';
+import { watchExternalDisplays } from './externalDisplays';
+import { createPreRoll } from './preRoll';
+import { appendVideo, removeVideo, reportSystemPauses, setVideoPaused } from './videoElement';
+
+export type PlaybackOptions = Required<
+  Pick<
+    VideoEngineProps,
+    'rate' | 'isMuted' | 'resizeMode' | 'allowsPictureInPicture' | 'allowsAirPlay'
+  >
+>;
+
+export type Playback = ReturnType<typeof startPlayback>;
+
+/** One quick retry, so that a dead source soon gives way to the next. */
+const RETRY = { maxAttempts: 2, baseDelay: 250, connectionTimeout: 8000 };
+const STREAMING_RETRY_SECONDS = 1;
+
+shaka.polyfill.installAll();
+
+/** Plays the session's source in `container` until `signal` aborts. */
+export function startPlayback(
+  session: Session,
+  request: LoadRequest,
+  container: HTMLElement,
+  signal: AbortSignal,
+) {
+  const { uri, audioLanguage } = session.source;
+  const video = appendVideo(container);
+  const player = new shaka.Player();
+  const cues = createCueCollector(reportCue);
+  const displays = watchExternalDisplays(session, video, signal);
+  const preRoll = request.adTagUrl
+    ? createPreRoll(session, request.adTagUrl, container, signal)
+    : undefined;
+  let phase: 'loading' | 'preRoll' | 'content' = 'loading';
+  let liveTimer: ReturnType<typeof setInterval> | undefined;
+
+  signal.addEventListener('abort', () => {
+    clearInterval(liveTimer);
+    video.pause();
+    video.remove();
+    player.destroy().finally(() => removeVideo(video));
+  });
+
+  player.configure({
+    manifest: { retryParameters: RETRY },
+    streaming: { retryParameters: RETRY, failureCallback: onStreamingFailure },
+    textDisplayFactory: () => cues.displayer,
+    preferredAudio: audioLanguage ? [{ language: audioLanguage }, { label: audioLanguage }] : [],
+  });
+
+  /** Whatever is buffered keeps playing, and the session's stall timeout ends the retries. */
+  function onStreamingFailure(error: shaka.util.Error) {
+    // A live segment can be listed a moment before it exists.
+    const isLateSegment = player.isLive() && error.code === shaka.util.Error.Code.BAD_HTTP_STATUS;
+    if (!isConnectionError(error) && !isLateSegment) return;
+    error.severity = shaka.util.Error.Severity.RECOVERABLE;
+    player.retryStreaming(STREAMING_RETRY_SECONDS);
+  }
+
+  function onError(error: unknown) {
+    if (signal.aborted) return;
+    const engineError = toEngineError(error);
+    const mayPass = engineError.kind === 'network' && (session.hasLoaded || !navigator.onLine);
+    if (mayPass) session.recover();
+    else session.fail(engineError);
+  }
+
+  function reportTracks() {
+    const audio = player.getAudioTracks();
+    const active = audio.find(track => track.active);
+    const text = player.getTextTracks().filter(track => !track.forced);
+    session.reportTracks(
+      // A track comes once per codec and channel layout.
+      [...new Map(audio.map(toMediaTrack).map(track => [track.id, track])).values()],
+      active ? toMediaTrack(active).id : null,
+      text.map(track => ({ ...toMediaTrack(track), id: String(track.id) })),
+    );
+  }
+
+  function reportCue() {
+    if (!signal.aborted) session.reportInStreamCue(cues.getText(video.currentTime));
+  }
+
+  function reportProgress() {
+    session.reportProgress(getProgress(player, video, request.startPosition));
+    reportCue();
+  }
+
+  function listen() {
+    const onPlayer = (type: string, listener: () => void) =>
+      player.addEventListener(type, () => signal.aborted || listener());
+    onPlayer(
+      'buffering',
+      () => phase === 'content' && session.reportBuffering(player.isBuffering()),
+    );
+    for (const type of ['trackschanged', 'audiotrackschanged']) onPlayer(type, reportTracks);
+    for (const type of ['timeupdate', 'progress', 'seeked']) {
+      video.addEventListener(type, reportProgress, { signal });
+    }
+    video.addEventListener('playing', () => session.reportPlaying(), { signal });
+    video.addEventListener('ended', () => session.reportEnded(), { signal });
+    // The live window moves while the video is paused, too.
+    if (player.isLive()) liveTimer = setInterval(reportProgress, 1000);
+  }
+
+  async function run() {
+    player.addEventListener('error', event => {
+      const error = 'detail' in event ? event.detail : event;
+      if (!isRecoverable(error)) onError(error);
+    });
+    await player.attach(video);
+    await player.load(withAdTagParameters(uri, request.adTagParameters), request.startPosition);
+    if (signal.aborted) return;
+    listen();
+    reportTracks();
+    session.reportLoaded(player.isLive());
+    reportProgress();
+
+    if (preRoll) {
+      phase = 'preRoll';
+      video.style.visibility = 'hidden';
+      await preRoll.play();
+      video.style.visibility = '';
+    }
+    if (signal.aborted) return;
+    phase = 'content';
+    session.reportBuffering(player.isBuffering());
+    reportSystemPauses(session, video, signal);
+    setVideoPaused(session, video, session.state.isPaused);
+  }
+
+  run().catch(onError);
+
+  return {
+    configure(options: PlaybackOptions) {
+      video.defaultPlaybackRate = options.rate;
+      video.playbackRate = options.rate;
+      video.muted = options.isMuted;
+      video.style.objectFit = options.resizeMode;
+      preRoll?.setMuted(options.isMuted);
+      displays.allow(options.allowsPictureInPicture, options.allowsAirPlay);
+    },
+    setPaused(isPaused: boolean) {
+      if (phase === 'content') setVideoPaused(session, video, isPaused);
+      else preRoll?.setPaused(isPaused);
+    },
+    seek(position: number) {
+      video.currentTime = position;
+      // The element pauses itself at the end.
+      if (phase === 'content' && session.state.status === 'ready') {
+        setVideoPaused(session, video, session.state.isPaused);
+      }
+    },
+    selectAudioTrack(id: string) {
+      const tracks = player.getAudioTracks().filter(track => toMediaTrack(track).id === id);
+      if (tracks[0] && !tracks.some(track => track.active)) player.selectAudioTrack(tracks[0]);
+    },
+    selectInStreamTextTrack(id: string | null) {
+      player.selectTextTrack(player.getTextTracks().find(track => String(track.id) === id) ?? null);
+      reportCue();
+    },
+    skipAd: () => preRoll?.skip(),
+    setPictureInPicture: displays.setPictureInPicture,
+    showAirPlayPicker: displays.showAirPlayPicker,
+  };
+}
+
+const isRecoverable = (error: unknown) =>
+  error instanceof shaka.util.Error && error.severity === shaka.util.Error.Severity.RECOVERABLE;
+
+const toMediaTrack = ({ language, label }: { language: string; label: string | null }) => ({
+  id: `${language} ${label ?? ''}`,
+  language: language === 'und' ? '' : language,
+  label: label ?? undefined,
+});
+
+function getProgress(
+  player: shaka.Player,
+  video: HTMLVideoElement,
+  startPosition?: number,
+): EngineProgress {
+  const seekable = player.seekRange();
+  const isLive = player.isLive();
+  // The element learns its position only with the first segment.
+  const initialPosition = Math.min(startPosition ?? (isLive ? seekable.end : 0), seekable.end);
+  const position = video.readyState > 0 ? video.currentTime : initialPosition;
+  const buffered = player
+    .getBufferedInfo()
+    .total.find(({ start, end }) => start <= position + 0.5 && position <= end);
+  return {
+    position,
+    duration: isLive ? 0 : seekable.end,
+    bufferedPosition: buffered?.end ?? position,
+    seekable,
+    date: player.getPlayheadTimeAsDate()?.getTime() ?? null,
+  };
+}
