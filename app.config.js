@@ -22,10 +22,12 @@ module.exports = {
     checkSettingsOnPrebuild,
     'expo-apple-authentication',
     'expo-asset',
+    'expo-calendar',
     'expo-font',
     'expo-localization',
     'expo-secure-store',
     'react-native-orientation-director',
+    ['react-native-permissions', { iosPermissions: ['Calendars'] }],
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

@@ -97,6 +97,7 @@ export const settings = {
 
   companionChat: {
     url: url(process.env.EXPO_PUBLIC_XEO_URL),
+    channel: string(process.env.EXPO_PUBLIC_XEO_CHANNEL),
     secret: string(process.env.EXPO_PUBLIC_XEO_SECRET),
   },
 } as const;

@@ -133,6 +133,7 @@ export const contentItemFields = {
   live: optionalBoolean,
   startDate: optionalTimestamp,
   endDate: optionalTimestamp,
+  location: optionalString,
   programmingInfo: optionalObject(programmingFields(optionalString)),
   favouriteChannel: optionalBoolean,
   externalDataProvider: optionalObject({ provider: s.string, id: s.map(contentId, String) }),

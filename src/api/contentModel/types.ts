@@ -107,6 +107,8 @@ export interface ContentItem {
   /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate?: number;
   endDate?: number;
+  /** The venue. */
+  location?: string;
   programmingInfo?: ProgrammingInfo;
   favouriteChannel?: boolean;
   externalDataProvider?: { provider: string; id: string };

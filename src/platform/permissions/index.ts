@@ -5,7 +5,7 @@ import type { PermissionsPort } from './types';
 const nativePermissions = {
   calendar: Platform.select({
     ios: PERMISSIONS.IOS.CALENDARS,
-    default: PERMISSIONS.ANDROID.WRITE_CALENDAR,
+    default: PERMISSIONS.ANDROID.READ_CALENDAR,
   }),
 };
 

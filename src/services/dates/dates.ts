@@ -22,6 +22,8 @@ export const getUpcomingDateTime = (timestamp: number) =>
   formatLocal(timestamp, format.UPCOMING_LOCALIZED_DATE_FORMAT);
 export const getUpcomingDate = (timestamp: number) =>
   formatLocal(timestamp, format.UPCOMING_MATCHES);
+export const getEventStartDateTime = (timestamp: number) =>
+  formatLocal(timestamp, 'dddd Do MMMM HH:mmA');
 
 const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
 

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type ContentItem, isContentLive } from '@/api/contentModel';
+import { Button } from '@/components/ui/Button';
+import { ButtonIcon } from '@/components/ui/ButtonIcon';
+import { TestIDs } from '@/config/testIDs';
+import { SupportedFeatures } from '@/services/features';
+import { getLabel } from '@/services/translations';
+import { addToCalendar } from './addToCalendar';
+import { styles } from './styles';
+
+interface Props {
+  currentEvent: ContentItem;
+  showText?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** Renders nothing for anything but an upcoming event. */
+export function AddToCalendarButton({ currentEvent, showText = false, style, textStyle }: Props) {
+  const isBusy = useRef(false);
+  const isUpcoming = isContentLive(currentEvent) && !currentEvent.live;
+  if (!SupportedFeatures.config.enableAddToCalendar || !isUpcoming) return null;
+
+  async function onPress() {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await addToCalendar(currentEvent);
+    isBusy.current = false;
+  }
+
+  const label = getLabel('addToCalendar');
+  const shared = {
+    icon: 'AddToCalendar',
+    onPress,
+    testID: TestIDs.ADD_TO_CALENDAR_BUTTON,
+  } as const;
+  return showText ? (
+    <Button
+      {...shared}
+      primary
+      text={label}
+      style={[styles.button, style]}
+      textStyle={[styles.text, textStyle]}
+    />
+  ) : (
+    <ButtonIcon {...shared} label={label} style={style} />
+  );
+}

@@ -1,0 +1,1 @@
+export { AddToCalendarButton } from './AddToCalendarButton';

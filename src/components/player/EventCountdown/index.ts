@@ -1,0 +1,1 @@
+export { EventCountdown } from './EventCountdown';

@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { type ContentItem, isContentLive } from '@/api/contentModel';
+import type { VideoContext } from '@/components/catalogue/Card';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
+import { TestIDs } from '@/config/testIDs';
+import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { CompanionChat } from './CompanionChat';
+import { RelatedVideos } from './RelatedVideos';
+import { styles } from './styles';
+import { VideoEventInfo } from './VideoEventInfo';
+import { VideoInformation } from './VideoInformation';
+
+interface Props extends Omit<VideoContext, 'shouldPlayOffline'> {
+  /** Absent or empty while the item loads. */
+  content?: Partial<ContentItem>;
+  /** The other items of the list that the video was opened from. */
+  relatedVideos?: ContentItem[];
+  xeoToken?: string | null;
+  setFavourite: () => void;
+}
+
+/** The pane below the player: the item's header, and tabs. */
+export const VideoDetails = memo(function VideoDetails({
+  content,
+  relatedVideos = [],
+  xeoToken,
+  setFavourite,
+  ...context
+}: Props) {
+  const { theme } = useRealm();
+  const item = isLoadedItem(content) ? content : undefined;
+  const hasChat = !item || (isContentLive(item) && item.live);
+
+  const videosTab = relatedVideos.length > 0 && (
+    <TabItem label="videosTab" testID={TestIDs.VIDEOS_TAB}>
+      <RelatedVideos {...context} videos={relatedVideos} />
+    </TabItem>
+  );
+
+  return (
+    <View style={styles.fill}>
+      {item && <VideoEventInfo content={item} setFavourite={setFavourite} />}
+      <Tabs styles={buildTabStyle(theme)}>
+        {videosTab}
+        {xeoToken && hasChat && (
+          <TabItem label="xeoTab" testID={TestIDs.XEO_TAB}>
+            <CompanionChat token={xeoToken} />
+          </TabItem>
+        )}
+        {item && (
+          <TabItem label="infoTab" testID={TestIDs.INFO_TAB}>
+            <VideoInformation content={item} />
+          </TabItem>
+        )}
+      </Tabs>
+    </View>
+  );
+});

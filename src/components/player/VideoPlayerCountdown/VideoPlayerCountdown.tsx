@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ContentItem } from '@/api/contentModel';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Button } from '@/components/ui/Button';
+import { VLKText } from '@/components/ui/VLKText';
+import { TestIDs } from '@/config/testIDs';
+import { navigateToVideo } from '@/navigation';
+import { getEventStartDateTime } from '@/services/dates';
+import { getLabel } from '@/services/translations';
+import { isTablet } from '@/services/utilities';
+import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { AddToCalendarButton } from '../AddToCalendarButton';
+import { EventCountdown } from '../EventCountdown';
+import { buildStyles } from './styles';
+
+interface Props {
+  componentId: string;
+  eventInfo: Partial<ContentItem>;
+  /** Called once, when the start time is reached. */
+  onExpiry: () => void;
+}
+
+/** Stands on the poster of an event that has not started. */
+export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const [expired, setExpired] = useState(false);
+  if (!isLoadedItem(eventInfo)) return null;
+  const { id, type, title = '', startDate } = eventInfo;
+
+  function expire() {
+    setExpired(true);
+    onExpiry();
+  }
+
+  if (!isTablet) {
+    return <EventCountdown startDate={startDate} onExpiry={expire} headerStyle={styles.centered} />;
+  }
+  const started = expired || (startDate !== undefined && Date.now() > startDate);
+  return (
+    <View style={styles.row}>
+      <View style={styles.event}>
+        <VLKText role="heading" numberOfLines={2} style={styles.title}>
+          {title.toUpperCase()}
+        </VLKText>
+        {started ? (
+          <Button
+            primary
+            text={getLabel('play')}
+            testID={TestIDs.PLAY_BUTTON}
+            style={styles.button}
+            onPressIn={() => navigateToVideo(componentId, { id, type })}
+          />
+        ) : (
+          <>
+            <VLKText style={styles.date}>
+              {startDate && getEventStartDateTime(startDate).toUpperCase()}
+            </VLKText>
+            <EventCountdown startDate={startDate} onExpiry={expire} />
+            <AddToCalendarButton showText currentEvent={eventInfo} style={styles.button} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}

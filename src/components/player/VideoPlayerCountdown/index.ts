@@ -1,0 +1,1 @@
+export { VideoPlayerCountdown } from './VideoPlayerCountdown';

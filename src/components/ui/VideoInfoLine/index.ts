@@ -1,0 +1,1 @@
+export { VideoInfoLine } from './VideoInfoLine';
