@@ -114,6 +114,10 @@ export const guide: CatalogueRoutes = ({ getViewer }) => {
           channels: entries.map(({ type, categoryId, liveEventId, ...channel }) => ({
             ...channel,
             eventId: liveEventId,
+            programmes: channel.programmes?.map(({ duration = 0, ...programme }) => ({
+              ...programme,
+              duration: duration / 1000,
+            })),
           })),
           pagingResponse: paging,
           programmePagingResponse: {

@@ -45,7 +45,7 @@ const date = <T extends string | number>(type: 'string' | 'number') =>
     (value): value is T => typeof value === type && !Number.isNaN(new Date(value as T).getTime()),
   );
 const dateString = date<string>('string');
-const optionalDateString = s.optional(dateString);
+export const optionalDateString = s.optional(dateString);
 const optionalTimestamp = s.optional(date<number>('number'));
 
 const paging: s.Schema<PagingInfo> = s.object({

@@ -137,7 +137,8 @@ export interface ContentItem {
 }
 
 export interface EPGProgrammeItem {
-  id: ContentId;
+  /** Always set in a bucket, but the guide endpoint may omit it. */
+  id?: ContentId;
   /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate: number;
   endDate: number;
@@ -146,7 +147,7 @@ export interface EPGProgrammeItem {
   description?: string;
   genre?: string;
   thumbnailUrl?: string;
-  /** Milliseconds. */
+  /** Milliseconds in a bucket, but seconds from the guide endpoint. */
   duration?: number;
   vodId?: ContentId;
   contentRating?: { rating: string };

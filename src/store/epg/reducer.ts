@@ -1,11 +1,33 @@
-import { epgPlayerInitialState } from '@/store/epgPlayer/reducer';
+import { type EPGAction, EPGActionTypes } from './actions';
+import { mergePage, noChannels, toPage } from './pages';
 import type { EPGState } from './types';
 
-const initialState: EPGState = {
-  ...epgPlayerInitialState,
-  isFetchingNextProgrammes: false,
-  isFetchingNextChannels: false,
-  emptied: false,
-};
+const IDLE = { isFetching: false, isFetchingNextProgrammes: false, isFetchingNextChannels: false };
+const FETCHED = { ...IDLE, emptied: false, error: false };
 
-export const epgReducer = (state = initialState) => state;
+const initialState: EPGState = { ...noChannels, ...FETCHED };
+
+export function epgReducer(state = initialState, action: EPGAction): EPGState {
+  switch (action.type) {
+    case EPGActionTypes.RELOAD:
+      return { ...initialState, emptied: true };
+    case EPGActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case EPGActionTypes.FETCH_SUCCESS:
+      return { ...state, ...toPage(action.payload), emptied: false };
+    case EPGActionTypes.FETCH_NEXT_CHANNEL_REQUEST:
+      return { ...state, isFetchingNextChannels: true };
+    case EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST:
+      return { ...state, isFetchingNextProgrammes: true };
+    case EPGActionTypes.FETCH_NEXT_CHANNEL_SUCCESS: {
+      const page = toPage(action.payload);
+      return { ...page, ...mergePage(state, page), ...FETCHED };
+    }
+    case EPGActionTypes.FETCH_NEXT_PROGRAMME_SUCCESS:
+      return { ...state, ...mergePage(state, toPage(action.payload)), ...FETCHED };
+    case EPGActionTypes.FETCH_FAILURE:
+      return { ...state, ...IDLE, error: true };
+    default:
+      return state;
+  }
+}

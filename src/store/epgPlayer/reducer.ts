@@ -1,12 +1,16 @@
+import { noChannels, toPage } from '@/store/epg/pages';
+import { type EPGPlayerAction, EPGPlayerActionTypes } from './actions';
 import type { EPGPlayerState } from './types';
 
-export const epgPlayerInitialState: EPGPlayerState = {
-  isFetching: false,
-  error: false,
-  ids: [],
-  data: {},
-  channelMetadata: { canFetchMore: false },
-  programmeMetadata: {},
-};
-
-export const epgPlayerReducer = (state = epgPlayerInitialState) => state;
+export function epgPlayerReducer(state = noChannels, action: EPGPlayerAction): EPGPlayerState {
+  switch (action.type) {
+    case EPGPlayerActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case EPGPlayerActionTypes.FETCH_SUCCESS:
+      return toPage(action.payload);
+    case EPGPlayerActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,67 @@
+import { convertUnixToISO } from '@/services/dates';
+import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
+import type { AccessTypes, EPGChannel, PagingInfo, RawProgramme } from './contentModel';
+import {
+  list,
+  optionalDateString,
+  optionalEnum,
+  optionalId,
+  optionalObject,
+  optionalString,
+  pagingSchema,
+  programmeSchema,
+  stringOrEmpty,
+} from './contentModel/schemas';
+import { getApiUrl } from './endPoints';
+import { parseBody } from './responseBody';
+
+export interface EPGRequest {
+  /** `from` and `to` are milliseconds since the epoch. */
+  from?: number;
+  to?: number;
+  /** Channels per page. */
+  rpp?: number;
+  lastSeen?: PagingInfo['lastSeen'];
+  channel?: number[];
+}
+
+export interface EPGResponse {
+  channels: (Omit<EPGChannel, 'programmes'> & { programmes: RawProgramme[] })[];
+  pagingResponse: PagingInfo;
+  /** The time window that the programmes cover, as ISO 8601 strings. */
+  programmePagingResponse?: { from?: string; to?: string };
+}
+
+const responseSchema: s.Schema<EPGResponse> = s.object({
+  channels: list(
+    s.object({
+      channelId: s.number,
+      name: stringOrEmpty,
+      logoUrl: optionalString,
+      eventId: optionalId,
+      accessLevel: optionalEnum<AccessTypes>(),
+      programmes: list(programmeSchema),
+    }),
+  ),
+  pagingResponse: pagingSchema,
+  programmePagingResponse: optionalObject({ from: optionalDateString, to: optionalDateString }),
+});
+
+function getQuery({ from, to, ...request }: EPGRequest) {
+  const params = {
+    from: from && convertUnixToISO(from),
+    to: to && convertUnixToISO(to),
+    ...request,
+  };
+  return Object.fromEntries(Object.entries(params).filter(([, value]) => value));
+}
+
+export const EPGApi = {
+  get: (request: EPGRequest) =>
+    parseBody(
+      responseSchema,
+      http().get(getApiUrl('v4', '/epg'), { queryParams: getQuery(request) }),
+      'guide',
+    ),
+};

@@ -1,0 +1,60 @@
+import type { Action } from 'redux';
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { EPGApi, type EPGRequest, type EPGResponse } from '@/api/epg';
+import { ONE_DAY } from '@/services/dates';
+import { onEvery } from '@/store/effects';
+import { isLogOut } from '@/store/logOut';
+import { EPGActions, EPGActionTypes } from './actions';
+import { EPGSelectors } from './selectors';
+
+type Request<Name extends keyof typeof EPGActions> = ReturnType<(typeof EPGActions)[Name]>;
+
+const CHANNELS_PER_NEXT_PAGE = 5;
+
+export function* epgSagas() {
+  yield onEvery(EPGActionTypes.FETCH_REQUEST, handleFetchEPGRequest);
+  yield onEvery(EPGActionTypes.FETCH_NEXT_CHANNEL_REQUEST, handleFetchNextChannelRequest);
+  yield onEvery(EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammeRequest);
+}
+
+/** A response that arrives after a log-out is dropped, since it has the old user's access levels. */
+export function* fetchGuide(
+  request: EPGRequest,
+  succeed: (response: EPGResponse) => Action,
+  fail: () => Action = EPGActions.fetchFailure,
+) {
+  try {
+    const { response } = yield* race({
+      response: call(EPGApi.get, request),
+      logOut: take(isLogOut),
+    });
+    if (response) yield* put(succeed(response));
+  } catch {
+    yield* put(fail());
+  }
+}
+
+const handleFetchEPGRequest = ({ payload }: Request<'fetchRequest'>) =>
+  fetchGuide(payload, EPGActions.fetchSuccess);
+
+function* handleFetchNextChannelRequest({ payload }: Request<'fetchNextChannels'>) {
+  const { channelMetadata, programmeMetadata } = yield* select(EPGSelectors.getState);
+  const request = {
+    from: programmeMetadata.from,
+    to: programmeMetadata.to,
+    rpp: payload?.rpp ?? CHANNELS_PER_NEXT_PAGE,
+    lastSeen: channelMetadata.lastSeen,
+  };
+  yield* fetchGuide(request, EPGActions.fetchNextChannelSuccess);
+}
+
+function* handleFetchNextProgrammeRequest({ payload }: Request<'fetchNextProgrammes'>) {
+  const { channelMetadata, programmeMetadata } = yield* select(EPGSelectors.getState);
+  const request = {
+    from: payload?.from ?? Date.now(),
+    to: payload?.to ?? (programmeMetadata.to && programmeMetadata.to + ONE_DAY),
+    channel: payload?.channel,
+    lastSeen: channelMetadata.lastSeen,
+  };
+  yield* fetchGuide(request, EPGActions.fetchNextProgrammeSuccess);
+}

@@ -1,0 +1,10 @@
+import { onEvery } from '@/store/effects';
+import { fetchGuide } from '@/store/epg/watchers';
+import { EPGPlayerActions, EPGPlayerActionTypes } from './actions';
+
+export function* epgPlayerSagas() {
+  yield onEvery(EPGPlayerActionTypes.FETCH_REQUEST, handleFetchEPGRequest);
+}
+
+const handleFetchEPGRequest = ({ payload }: ReturnType<typeof EPGPlayerActions.fetchRequest>) =>
+  fetchGuide(payload, EPGPlayerActions.fetchSuccess, EPGPlayerActions.fetchFailure);
