@@ -11,7 +11,7 @@ import { createViewers } from './viewers';
 
 /** The catalogue endpoints: each realm's sections and the content that they list. */
 export const catalogue: Domain = context => {
-  const viewers = createViewers(context.sessions);
+  const viewers = createViewers(context);
   const routeSets = [sections, items, lists, events, guide, watchlists, playback].map(routeSet =>
     routeSet(viewers, context),
   );

@@ -93,5 +93,7 @@ export interface Catalogue {
   channels: Channel[];
   /** The videos and events that carry a tag. */
   tagged: Map<string, ContentItem[]>;
+  /** The videos of events that no longer exist, by event id. */
+  linkedVideos: Map<number, ContentItem[]>;
   sections: Map<string, Section>;
 }

@@ -7,9 +7,11 @@ import {
   type RawChannel,
   type RawItem,
 } from '@/api/contentModel';
-import type { Sessions } from '../sessions/sessions';
+import type { BackendContext } from '../domain';
 import { getRequestCatalogue } from './catalogueCache';
+import { PlaybackCases } from './playbackCases';
 import { getProgrammes } from './schedule';
+import { createStartingSoon } from './startingSoon';
 import { createUserDataStore } from './userData';
 
 const HOUR = 3_600_000;
@@ -34,7 +36,8 @@ function groupByDay(events: ContentItem[], timeZone?: string) {
 }
 
 /** Resolves a request to its viewer: the catalogue as that user sees it right now. */
-export function createViewers(sessions: Sessions) {
+export function createViewers({ sessions, realtime }: BackendContext) {
+  const scheduleSoon = createStartingSoon(realtime);
   const getUserData = createUserDataStore();
   /** Events started or ended through `/__dev/event`, keyed by realm and event id. */
   const liveOverrides = new Map<string, boolean>();
@@ -75,7 +78,13 @@ export function createViewers(sessions: Sessions) {
       const personalised = { ...item, accessLevel: getAccessLevel(item) };
       if (isRawChannel(item)) return personalised;
       if (isContentTypeLive(item.type)) {
-        return { ...personalised, live: isLive(item), ...getChannelInfo(item) };
+        const times = item.id === PlaybackCases.STARTING_SOON && scheduleSoon(item);
+        return {
+          ...personalised,
+          ...times,
+          live: isLive({ ...item, ...times }),
+          ...getChannelInfo(item),
+        };
       }
       if (!isContentTypeVod(item.type)) return item;
       const watched = userData.history.get(Number(item.id));

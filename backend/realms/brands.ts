@@ -19,6 +19,8 @@ export interface Brand {
   switches?: Partial<RealmDocument>;
   settings?: RealmDocument['settings'];
   appSettings?: AppSettings;
+  /** Whether the realm has ad tags, and a watermark on its live streams. */
+  hasAds?: boolean;
   /** Sign-in providers besides the platform's own. */
   otherProviders?: AuthenticationProvider[];
 }
@@ -198,6 +200,7 @@ export const brands: Record<string, Brand> = {
     primary: '#477993',
     background: '#090F12',
     surface: '#182931',
+    hasAds: true,
     typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',

@@ -10,6 +10,7 @@ export const getRealmLanguages = (id: string) => realms[id]?.languages ?? ['en_U
 export function realmDocument(id: string, brand: Brand, origin: string): RealmDocument {
   const image = (name: string) => `${origin}/assets/images/${id}/${name}.png`;
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
+  const adTag = `${origin}/ads/tag?stream={streamType}&video={videoId}`;
   const { name, primary, background, surface } = brand;
   const app: AppSettings = {
     supportedVersion: '1.9.9',
@@ -80,6 +81,11 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
       NAVBAR_POSITION: 'TOP',
       WITH_COOKIE_BANNER: 'false',
       WATERMARK_POSITION: 'TOP_LEFT',
+      ...(brand.hasAds && {
+        CSAI_VOD_VAST_URL: adTag,
+        CSAI_LIVE_VAST_URL: adTag,
+        WATERMARK_URL: image('logo'),
+      }),
       ...brand.settings,
     },
     appSettings: {

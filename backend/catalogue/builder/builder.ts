@@ -22,6 +22,7 @@ export function createCatalogueBuilder({ language, origin, now }: BuilderOptions
     series: new Map(),
     channels: [],
     tagged: new Map(),
+    linkedVideos: new Map(),
     sections: new Map(),
   };
   const context: BuilderContext = {

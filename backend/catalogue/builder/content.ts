@@ -75,7 +75,7 @@ export function createContentBuilder({ catalogue, now, translate, image }: Build
       contentDownload: { permission: ids.vod % 3 === 0 ? 'DISALLOWED' : 'ALLOWED' },
       ...details,
     };
-    catalogue.vods.set(ids.vod, item);
+    catalogue.vods.set(Number(item.id), item);
     tag(item, tags);
     return item;
   }
@@ -102,7 +102,7 @@ export function createContentBuilder({ catalogue, now, translate, image }: Build
       endDate: startDate + hours * HOUR,
       ...details,
     };
-    catalogue.events.set(ids.event, item);
+    catalogue.events.set(Number(item.id), item);
     tag(item, tags);
     return item;
   }

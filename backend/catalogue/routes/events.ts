@@ -1,6 +1,6 @@
-import { apiConfig } from '@/config/api';
 import { ApiError } from '../../apiError';
 import { pageNumber } from '../paging';
+import { publishLiveChange } from '../startingSoon';
 import type { CatalogueRoutes } from './types';
 
 interface ListRoute {
@@ -38,10 +38,7 @@ export const events: CatalogueRoutes = ({ getViewer, setEventLive }, { realtime 
         if (!event) throw new ApiError(404, 'NOT_FOUND', `There is no event ${id}`);
         setEventLive(request, id, live);
         const message = { ...personalise(event), live };
-        realtime.publish(
-          `${apiConfig.realm}_prod_${live ? 'events_live' : 'events_not_live'}`,
-          message,
-        );
+        publishLiveChange(realtime, message);
         return message;
       },
     );

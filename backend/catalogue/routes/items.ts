@@ -2,7 +2,9 @@ import type { FastifyRequest } from 'fastify';
 import { type ContentItem, isContentVod } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
 import { getOrigin } from '../../getOrigin';
+import type { Catalogue } from '../model';
 import { itemsAfter, type Page } from '../paging';
+import { getPlayerUrl } from '../streams';
 import type { CatalogueRoutes } from './types';
 
 interface ById {
@@ -15,14 +17,23 @@ const orNotFound = <T>(value: T | undefined, name: string): T => {
   return value;
 };
 
+/** The videos that share a tag with an event. */
+function getRelatedVideos({ events, tagged }: Catalogue, eventId: number) {
+  const event = orNotFound(events.get(eventId), 'event');
+  const related = [...tagged.values()].filter(list => list.includes(event)).flat();
+  return [...new Set(related)].filter(isContentVod);
+}
+
 /** Videos, events, playlists, seasons and series by id. */
 export const items: CatalogueRoutes = ({ getViewer }) => {
-  /** The URL has a query string, because the app appends "&" parameters to an event's URL. */
-  const withPlayback = (request: FastifyRequest<ById>, item: ContentItem, kind: string) => {
+  const withPlayback = (
+    request: FastifyRequest<ById>,
+    item: ContentItem,
+    kind: 'vod' | 'event',
+  ) => {
     const { includePlaybackDetails = 'NONE' } = request.query;
     if (includePlaybackDetails === 'NONE' || item.accessLevel !== 'GRANTED') return item;
-    const playerUrlCallback = `${getOrigin(request)}/playback/${kind}/${item.id}?for=player`;
-    return { ...item, playerUrlCallback };
+    return { ...item, playerUrlCallback: getPlayerUrl(getOrigin(request), kind, item) };
   };
 
   return {
@@ -83,12 +94,10 @@ export const items: CatalogueRoutes = ({ getViewer }) => {
         return { ...series, seasons: entries, paging };
       });
 
-      /** Related videos: those that share a tag with the event. */
       api.get<ById>('/vods/live/:id', async request => {
         const { catalogue, personalise } = getViewer(request);
-        const event = orNotFound(catalogue.events.get(Number(request.params.id)), 'event');
-        const related = [...catalogue.tagged.values()].filter(list => list.includes(event)).flat();
-        const vods = [...new Set(related)].filter(isContentVod);
+        const id = Number(request.params.id);
+        const vods = catalogue.linkedVideos.get(id) ?? getRelatedVideos(catalogue, id);
         const { entries, paging } = itemsAfter(vods, request.query, 5);
         return { contentItems: entries.map(personalise), paging };
       });

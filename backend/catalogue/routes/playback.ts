@@ -1,50 +1,59 @@
+import type { FastifyRequest } from 'fastify';
+import { ApiError } from '../../apiError';
 import { getOrigin } from '../../getOrigin';
-import { films } from '../../media/titles';
+import { mediaUrls } from '../../media/urls';
+import { ADS } from '../playbackCases';
+import { getPlayerUrl, getVodStreams } from '../streams';
 import type { CatalogueRoutes } from './types';
 
 interface ById {
   Params: { id: string };
+  Querystring: { position?: string };
 }
 
-/** Stream info endpoints. Every title plays one of the two films or the live channel. */
-export const playback: CatalogueRoutes = () => ({
-  v2(api) {
-    for (const kind of ['vod', 'event']) {
-      api.get<ById>(`/stream/${kind}/:id`, async request => ({
-        playerUrlCallback: `${getOrigin(request)}/playback/${kind}/${request.params.id}?for=player`,
-      }));
-    }
-  },
+/** The stream endpoints, the player URLs that they return, and the ad tag. */
+export const playback: CatalogueRoutes = ({ getViewer }) => {
+  function findItem(request: FastifyRequest<ById>, kind: 'vod' | 'event') {
+    const { catalogue, personalise } = getViewer(request);
+    const items = kind === 'vod' ? catalogue.vods : catalogue.events;
+    const item = items.get(Number(request.params.id));
+    return item && personalise(item);
+  }
 
-  root(app) {
-    app.get<ById>('/playback/vod/:id', async request => {
-      const id = Number(request.params.id);
-      const film = films.find(it => it.id === id) ?? films[id % films.length];
-      const folder = `${getOrigin(request)}/media/films/${film?.folder}`;
-      const hasSubtitles = film?.folder === 'long-light';
-      return {
-        hls: [
-          {
-            url: `${folder}/master.m3u8`,
-            subtitles: hasSubtitles
-              ? ['en', 'es'].map(language => ({
-                  language,
-                  format: 'vtt',
-                  url: `${folder}/subtitles/${language}.vtt`,
-                }))
-              : [],
-          },
-        ],
-        annotations: {
-          ...(hasSubtitles && { titles: `${folder}/chapters.vtt` }),
-          thumbnails: `${folder}/thumbnails.vtt`,
-        },
-      };
-    });
-    app.get<ById>('/playback/event/:id', async request => ({
-      eventId: Number(request.params.id),
-      // The app appends an "&" parameter to the URL.
-      hlsUrl: `${getOrigin(request)}/media/live/channel/index.m3u8?from=${request.params.id}`,
-    }));
-  },
-});
+  const streamEndpoint = (kind: 'vod' | 'event') => async (request: FastifyRequest<ById>) => {
+    const item = findItem(request, kind);
+    if (!item) throw new ApiError(404, 'NOT_FOUND', 'There is no such item');
+    if (item.accessLevel !== 'GRANTED') throw new ApiError(403, 'FORBIDDEN', 'Access denied');
+    return { playerUrlCallback: getPlayerUrl(getOrigin(request), kind, item) };
+  };
+
+  return {
+    v2: api => void api.get<ById>('/stream/event/:id', streamEndpoint('event')),
+    v3: api => void api.get<ById>('/stream/vod/:id', streamEndpoint('vod')),
+
+    root(app) {
+      app.get<ById>('/playback/vod/:id', async request => {
+        const { position } = request.query;
+        return {
+          ...getVodStreams(getOrigin(request), Number(request.params.id)),
+          // The app lays this response over the item, so the player resumes in film time.
+          ...(position && { watchProgress: Number(position) }),
+        };
+      });
+
+      /** An event has no stream before its start. */
+      app.get<ById>('/playback/event/:id', async request => {
+        const { live, startDate = 0 } = findItem(request, 'event') ?? {};
+        const eventId = Number(request.params.id);
+        if (!live && startDate > Date.now()) return { eventId };
+        return { eventId, hlsUrl: `${mediaUrls.live(getOrigin(request))}&event=${eventId}` };
+      });
+
+      app.get<{ Querystring: { video?: string } }>('/ads/tag', async (request, reply) =>
+        reply.redirect(
+          mediaUrls.adTag(getOrigin(request), ADS[request.query.video ?? ''] ?? 'empty'),
+        ),
+      );
+    },
+  };
+};

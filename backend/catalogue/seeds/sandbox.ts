@@ -1,8 +1,9 @@
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Row } from '../model';
 import { ostrel } from './ostrel';
+import { addPlayerSection } from './playerSection';
 
-/** Ostrel's content with every kind of row at the top, and a section of edge cases. */
+/** Ostrel's content with every kind of row at the top, and sections of edge cases. */
 export function sandbox(builder: CatalogueBuilder) {
   ostrel(builder);
   const { vod, row, hero, section, sectionLink, catalogue } = builder;
@@ -25,7 +26,10 @@ export function sandbox(builder: CatalogueBuilder) {
     ],
     rows: [
       ...samples,
-      row('Try it', 'SECTION_LINK', [sectionLink('odd', 'Odd things', 'stage')]),
+      row('Try it', 'SECTION_LINK', [
+        sectionLink('odd', 'Odd things', 'stage'),
+        sectionLink('player', 'Player', 'sea'),
+      ]),
       ...rows.filter(it => !samples.includes(it)),
     ],
   });
@@ -64,6 +68,8 @@ export function sandbox(builder: CatalogueBuilder) {
       row('A list that moves', 'DYNAMIC_WATCHLIST', odd.slice(2)),
     ],
   });
+
+  addPlayerSection(builder);
 }
 
 /** Rows with the same kind render the same way. */
