@@ -72,6 +72,8 @@ const getDeviceOrientation = () =>
 /** The app's orientation lock, which decides the shape of the frame. */
 let orientationLock;
 
+const shakeButton = document.querySelector('#shake');
+
 /** The app's side of this is `src/platform/deviceFrame.ts`. */
 const deviceFrame = {
   lockOrientation(lock) {
@@ -82,6 +84,10 @@ const deviceFrame = {
     const notify = () => listener(getDeviceOrientation());
     field('turned').addEventListener('change', notify, { signal: launch.signal });
     return () => field('turned').removeEventListener('change', notify);
+  },
+  onShake(listener) {
+    shakeButton.addEventListener('click', listener, { signal: launch.signal });
+    return () => shakeButton.removeEventListener('click', listener);
   },
   setStatusBarHidden: isHidden => device.toggleAttribute('data-status-bar-hidden', isHidden),
 };

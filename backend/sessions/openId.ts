@@ -24,6 +24,9 @@ export function createOpenId(services: SignInServices) {
   /** Each authorisation code can be redeemed once. */
   const codes = new Map<string, StandInAccount>();
 
+  /** The states of the authorisation URIs that have been handed out. */
+  const states = new Set<string>();
+
   function checkClient({ headers }: FastifyRequest, client: string) {
     const providers = brands[String(headers.realm)]?.otherProviders;
     if (!providers?.some(({ openIdClientName }) => openIdClientName === client)) {
@@ -35,11 +38,13 @@ export function createOpenId(services: SignInServices) {
     addRoutes(api: FastifyInstance) {
       api.get<{ Params: { client: string } }>('/openid/:client/auth-uri', async request => {
         checkClient(request, request.params.client);
+        const state = randomUUID();
+        states.add(state);
         const query = new URLSearchParams({
           response_type: 'code',
           client_id: request.params.client,
           redirect_uri: getRedirectUri(request),
-          state: randomUUID(),
+          state,
         });
         return { authorisationUri: `${getOrigin(request)}/identity/authorise?${query}` };
       });
@@ -63,6 +68,7 @@ export function createOpenId(services: SignInServices) {
         if (redirect_uri !== getRedirectUri(request)) {
           throw new ApiError(400, 'BAD_REDIRECT', 'This redirect_uri is not registered');
         }
+        if (!states.has(state)) throw new ApiError(400, 'BAD_STATE', 'This state is unknown');
         if (isAccount(account)) {
           const code = randomUUID();
           codes.set(code, account);
@@ -72,6 +78,8 @@ export function createOpenId(services: SignInServices) {
           const query = new URLSearchParams({ redirect_uri, state, account: name });
           return `<a href="/identity/authorise?${query}">${email}</a>`;
         });
+        const denial = new URLSearchParams({ error: 'access_denied', state });
+        choices.push(`<a href="${redirect_uri}?${denial}">Deny access</a>`);
         return reply
           .type('text/html; charset=utf-8')
           .send(page('Choose an account', choices.join('')));

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
 import { AuthenticationManager, areGuestsAllowed, auth } from '@/auth';
+import { preparePrimaryFlow } from '@/auth/flow/prepareFlow';
 import { getEnvVar } from '@/config/environment';
 import { AppScreenState } from '@/config/screens';
 import {
@@ -135,6 +136,7 @@ export class App {
     const { isBackendUnreachable } = this.connection;
     await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
     await runOptionalStep(dynamicModules.init);
+    if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
     runOptionalStep(prefetchHome);
 
@@ -173,6 +175,7 @@ export class App {
     statusBar.show();
     if (fetchOnEnter && this.isInMainLayout) enterMainLayout(state === GUEST);
     this.setRoot(state);
+    if (state === GUEST) areas.auth.prefetchWhenIdle();
     if (this.isInMainLayout) areas.video.prefetchWhenIdle();
     if (fetchOnEnter && state !== LOADER && this.connection.isBackendUnreachable) {
       showToast(getLabel('connectionError'), 'LONG');

@@ -57,8 +57,11 @@ export interface ScreenProps {
   };
   [Screens.NEW_CONSENT_POPUP]: { onSubmit: () => void };
   [Screens.NEW_LOGIN]: AuthFlowProps;
-  [Screens.NEW_LOGIN_OPEN_ID]: AuthFlowProps;
+  [Screens.NEW_LOGIN_OPEN_ID]: AuthFlowProps & { link?: string };
+  [Screens.NEW_PASSWORD_RESET]: AuthFlowProps & { passwordResetProps?: PasswordResetProps };
+  [Screens.NEW_PASSWORD_RESET_CONFIRM]: ScreenProps[typeof Screens.NEW_PASSWORD_RESET];
   [Screens.NEW_REGISTER]: AuthFlowProps;
+  [Screens.NEW_REGISTER_CONFIRM]: AuthFlowProps;
   [Screens.NEW_WELCOME]: AuthFlowProps;
 
   // Legacy sign-in
@@ -68,13 +71,19 @@ export interface ScreenProps {
     onSubmit: (values: ConsentValue[]) => void;
   };
   [Screens.LOGIN]: { provider?: AuthenticationProvider['name'] };
-  [Screens.LOGIN_OPEN_ID]: { provider: AuthenticationProvider };
+  [Screens.LOGIN_OPEN_ID]: { provider: AuthenticationProvider; link?: string };
   [Screens.LOGIN_OPTIONS]: { showWelcomeScreen?: boolean };
 }
 
 interface AuthFlowProps {
   isRegister?: boolean;
   provider?: AuthenticationProvider | null;
+}
+
+/** Where the confirmation of a password reset leads back to. */
+export interface PasswordResetProps {
+  componentIdToPopTo: string;
+  passwordResetConfirmButtonLabel: 'login' | 'finishLoggingIn';
 }
 
 export interface ActionSheetOptions {

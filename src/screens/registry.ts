@@ -21,6 +21,7 @@ const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
 /** Sorted by name, so that screens added at the same time do not conflict. */
 const implemented = {
   [Screens.ACTION_SHEET]: lazyScreen(areas.shell, m => m.ActionSheet, WITHOUT_TABS),
+  [Screens.AUTH_OPTIONS]: lazyScreen(areas.auth, m => m.flow.AuthOptions),
   [Screens.BROWSE]: lazyScreen(areas.browse, m => m.Browse),
   [Screens.CUSTOM_SECTION]: lazyScreen(areas.browse, m => m.CustomSection),
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
@@ -31,7 +32,17 @@ const implemented = {
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
   [Screens.NAVBAR_ICON_BUTTON]: lazyBarComponent(areas.shell, m => m.NavbarIconButton),
   [Screens.NAVBAR_LIVE_BUTTON]: lazyBarComponent(areas.shell, m => m.LiveButton),
+  [Screens.NEW_ACCOUNT_LINKING]: lazyScreen(areas.auth, m => m.flow.AccountLinking),
   [Screens.NEW_CONSENT_POPUP]: lazyScreen(areas.auth, m => m.flow.ConsentPopUp),
+  [Screens.NEW_LOGIN]: lazyScreen(areas.auth, m => m.flow.Login),
+  [Screens.NEW_LOGIN_OPEN_ID]: lazyScreen(areas.auth, m => m.flow.OpenIdBrowserLogin),
+  [Screens.NEW_PASSWORD_RESET]: lazyScreen(areas.auth, m => m.flow.PasswordReset),
+  [Screens.NEW_PASSWORD_RESET_CONFIRM]: lazyScreen(areas.auth, m => m.flow.PasswordResetConfirm, {
+    topBar: { backButton: { visible: false } },
+  }),
+  [Screens.NEW_REGISTER]: lazyScreen(areas.auth, m => m.flow.Register),
+  [Screens.NEW_REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.flow.RegisterConfirm),
+  [Screens.NEW_WELCOME]: lazyScreen(areas.auth, m => m.flow.Welcome),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,

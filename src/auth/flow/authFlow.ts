@@ -98,7 +98,7 @@ export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Au
   const hasProviderList = getInitialProviderScreen().screen === AUTH_OPTIONS;
   NavigationWrapper.setStackRoot(
     componentId,
-    hasProviderList
+    hasProviderList && screen !== AUTH_OPTIONS
       ? [toLayout(AUTH_OPTIONS, 'modal'), toLayout(screen, 'push')]
       : [toLayout(screen, 'modal')],
   );

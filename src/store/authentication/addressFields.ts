@@ -6,7 +6,7 @@ import { createField, indexFields } from './fields';
 import type { AuthenticationField } from './types';
 
 export const getAddressCountryDropdownField = (
-  realmField: RealmField | undefined,
+  realmField: Partial<RealmField> | undefined,
   countries: Country[],
   selectedCountry?: Country,
   defaultCountry?: Country,
@@ -76,7 +76,7 @@ export const getAddressLine1Field = (country?: Country) =>
 
 /** Expands the realm's address field into the country and the fields that depend on it. */
 export function initializeAddressFieldsForCountry(
-  realmAddressField: RealmField | undefined,
+  realmAddressField: Partial<RealmField> | undefined,
   countries: Country[],
   selectedCountry?: Country,
   defaultCountry?: Country,

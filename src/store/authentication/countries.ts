@@ -15,6 +15,9 @@ export function transformCountryResponse({ countries, callerCountryCode }: Count
   };
 }
 
+export const getCountryFromList = (countries: Country[], code?: string) =>
+  countries.find(({ iso3166alpha2 }) => iso3166alpha2 === code);
+
 /** The default country is listed first, and again in its normal position. */
 export const setDefaultCountryAsFirst = (countries: Country[], defaultCountry?: Country) =>
   defaultCountry && countries.length > 1 ? [defaultCountry, ...countries] : countries;

@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, fork, put, select } from 'typed-redux-saga';
 import { AuthenticationApi } from '@/api/authentication';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
@@ -12,7 +12,11 @@ export function* handleCreateFlow({
   payload,
 }: ReturnType<typeof AuthenticationActions.createFlow>) {
   const { flowId } = payload;
-  yield* handlePrepareFlows(AuthenticationActions.prepareFlows(payload));
+  const preparation = AuthenticationActions.prepareFlows(payload);
+  // Only a provider's fields need the countries, so a login form does not wait for the network.
+  if (payload.provider || payload.config.withPartitionsSteps)
+    yield* handlePrepareFlows(preparation);
+  else yield* fork(handlePrepareFlows, preparation);
   const existing = yield* select(AuthenticationSelectors.getFlow, flowId);
   if (existing?.steps.length) return;
   const flow = buildFlow(payload, {

@@ -1,1 +1,10 @@
+export { AccountLinking } from './AccountLinking';
+export { AuthOptions } from './AuthOptions';
 export { ConsentPopUp } from './ConsentPopUp';
+export { Login } from './Login';
+export { OpenIdBrowserLogin } from './OpenIdBrowserLogin';
+export { PasswordReset } from './PasswordReset';
+export { PasswordResetConfirm } from './PasswordResetConfirm';
+export { Register } from './Register';
+export { RegisterConfirm } from './RegisterConfirm';
+export { Welcome } from './Welcome';

@@ -1,0 +1,2 @@
+export { AuthenticationFlow } from './AuthenticationFlow';
+export { createLoginFlow, createRegisterFlow, createResetPasswordResetFlow } from './createFlows';

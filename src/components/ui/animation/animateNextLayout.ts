@@ -1,0 +1,7 @@
+import { LayoutAnimation } from 'react-native';
+import { isMotionReduced } from './reducedMotion';
+
+/** Animates the layout changes of the next render. Browsers apply them at once. */
+export function animateNextLayout() {
+  if (!isMotionReduced()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}

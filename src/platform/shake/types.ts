@@ -1,0 +1,4 @@
+export interface ShakePort {
+  /** Returns a function that unsubscribes. */
+  onShake(listener: () => void): () => void;
+}

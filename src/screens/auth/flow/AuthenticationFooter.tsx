@@ -1,0 +1,64 @@
+import { Keyboard } from 'react-native';
+import { getPrimaryAuthProvider, navigateInAuthFlow } from '@/auth/flow';
+import {
+  CancelLink,
+  FooterDivider,
+  ForgotPasswordLink,
+  LoginLink,
+  MainButton,
+  SignUpLink,
+} from '@/components/forms/frame';
+import { Screens } from '@/config/screens';
+import { dismissModal, NavigationState, type PasswordResetProps } from '@/navigation';
+
+export interface FooterProps {
+  componentId: string;
+  showDivider?: boolean;
+  dividerText?: string;
+  /** The main button. */
+  customCTA?: { text: string; onPress: () => void; testID?: string; loading?: boolean };
+  /** Adds the forgot-password link. */
+  passwordResetProps?: PasswordResetProps;
+  showRegisterText?: boolean;
+  /** Ignored when `showRegisterText` is set. */
+  showLoginText?: boolean;
+  showCancel?: boolean;
+}
+
+export function AuthenticationFooter({
+  componentId,
+  customCTA,
+  passwordResetProps,
+  ...props
+}: FooterProps) {
+  const provider = getPrimaryAuthProvider();
+
+  const resetPassword = () =>
+    navigateInAuthFlow({
+      componentId,
+      screen: Screens.NEW_PASSWORD_RESET,
+      passProps: { provider, passwordResetProps },
+    });
+  const switchTo = (screen: typeof Screens.NEW_LOGIN | typeof Screens.NEW_REGISTER) =>
+    navigateInAuthFlow({ componentId, type: 'replace', screen, passProps: { provider } });
+  const cancel = () => {
+    // The action that asked for the sign-in must not run after a later one.
+    NavigationState.resetAppStartCb();
+    dismissModal(componentId);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <>
+      {props.showDivider && <FooterDivider text={props.dividerText} />}
+      {customCTA && <MainButton {...customCTA} />}
+      {passwordResetProps && <ForgotPasswordLink onPress={resetPassword} />}
+      {props.showRegisterText ? (
+        <SignUpLink onPress={() => switchTo(Screens.NEW_REGISTER)} />
+      ) : (
+        props.showLoginText && <LoginLink onPress={() => switchTo(Screens.NEW_LOGIN)} />
+      )}
+      {props.showCancel && <CancelLink onPress={cancel} />}
+    </>
+  );
+}

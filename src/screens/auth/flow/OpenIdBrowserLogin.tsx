@@ -1,0 +1,17 @@
+import { loginOrNavigateToLinking } from '@/auth/flow';
+import type { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
+import { OpenIdBrowser } from '../openId/OpenIdBrowser';
+
+type Props = ScreenComponentProps<typeof Screens.NEW_LOGIN_OPEN_ID>;
+
+export const OpenIdBrowserLogin = ({ componentId, provider, link }: Props) =>
+  provider && (
+    <OpenIdBrowser
+      componentId={componentId}
+      provider={provider}
+      link={link}
+      showCloseButton
+      signIn={params => loginOrNavigateToLinking(componentId, { provider, params })}
+    />
+  );
