@@ -10,8 +10,12 @@ import ru from './translations/ru.json';
 export const translations: Record<string, Record<string, string>> = {
   ar,
   de,
-  // The built-in label for this tab is the same as the schedule tab's.
-  en: { tabEPG: 'Guide' },
+  en: {
+    // The built-in label for this tab is the same as the schedule tab's.
+    tabEPG: 'Guide',
+    // The built-in label does not name the partition.
+    selectYourPartitionTitle: 'Select your {{partitionName}}',
+  },
   es,
   fr,
   ja,

@@ -156,6 +156,7 @@ export const brands: Record<string, Brand> = {
     background: '#140D08',
     surface: '#332319',
     typeface: 'condensed',
+    switches: { pinLoginEnabled: true },
     appSettings: { enableNewAuthflow: 'DISABLED' },
     otherProviders: [{ name: 'RUSK', order: 1, fields: [] }],
   },

@@ -3,7 +3,7 @@ import type { ConsentPromptField, SocialProvider } from '@/api/authentication';
 import type { ContentId } from '@/api/contentModel';
 import type { LegacyAccountLink } from '@/api/legacyAuth';
 import type { SocialLoginParams } from '@/api/socialSignIn';
-import type { AuthenticationProvider } from '@/config/realm';
+import type { AuthenticationProvider, RealmLanguage } from '@/config/realm';
 import type { Screens } from '@/config/screens';
 import type { ConsentValue } from '@/store/authentication/types';
 
@@ -49,6 +49,15 @@ export interface ScreenProps {
   [Screens.SEARCH]: { initialQuery?: string };
   [Screens.SEASON]: { seasonId: ContentId };
   [Screens.WEB_BROWSER]: { link: string };
+
+  // Account
+  [Screens.LANGUAGES_PAGE]: { availableLanguages: RealmLanguage[] };
+  [Screens.PARTITIONS]: { partitionMappingKey?: string };
+  [Screens.PREFERENCES_SELECTION]: {
+    options?: { id: string; label: string; description?: string }[];
+    selectedOption?: string;
+    onSelect: (id: string) => void;
+  };
 
   // Flow-based sign-in
   [Screens.AUTH_OPTIONS]: AuthFlowProps;

@@ -2,6 +2,7 @@ import { lazyModule } from '@/utils/lazyModule';
 
 /** Each area of screens is one lazy chunk. */
 export const areas = {
+  account: lazyModule(() => import('./account')),
   auth: lazyModule(() => import('./auth')),
   browse: lazyModule(() => import('./browse')),
   shell: lazyModule(() => import('./shell')),

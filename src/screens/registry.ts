@@ -2,6 +2,7 @@ import { Screens } from '@/config/screens';
 import {
   BOTTOM_TABS_HIDDEN,
   type ScreenComponentProps,
+  STATUS_BAR_BEHIND,
   STATUS_BAR_HIDDEN,
   TOP_BAR_HIDDEN,
 } from '@/navigation';
@@ -20,13 +21,23 @@ const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
 
 /** Sorted by name, so that screens added at the same time do not conflict. */
 const implemented = {
+  [Screens.ACCOUNT]: lazyScreen(areas.account, m => m.Account, WITHOUT_TABS),
   [Screens.ACTION_SHEET]: lazyScreen(areas.shell, m => m.ActionSheet, WITHOUT_TABS),
   [Screens.AUTH_OPTIONS]: lazyScreen(areas.auth, m => m.flow.AuthOptions),
   [Screens.BROWSE]: lazyScreen(areas.browse, m => m.Browse),
   [Screens.CUSTOM_SECTION]: lazyScreen(areas.browse, m => m.CustomSection),
+  [Screens.DELETE_ACCOUNT]: lazyScreen(areas.account, m => m.DeleteAccount, {
+    ...WITHOUT_TABS,
+    topBar: TOP_BAR_HIDDEN,
+    statusBar: STATUS_BAR_BEHIND,
+    layout: { backgroundColor: 'transparent' },
+    modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
+  }),
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
   [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),
   [Screens.HOME]: lazyScreen(areas.browse, m => m.Home),
+  [Screens.LAB]: lazyScreen(areas.account, m => m.Lab, WITHOUT_TABS),
+  [Screens.LANGUAGES_PAGE]: lazyScreen(areas.account, m => m.LanguagesPage, WITHOUT_TABS),
   [Screens.LIVE]: lazyScreen(areas.browse, m => m.Live, WITHOUT_TABS),
   [Screens.MENU]: lazyScreen(areas.shell, m => m.SideMenu),
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
@@ -43,6 +54,15 @@ const implemented = {
   [Screens.NEW_REGISTER]: lazyScreen(areas.auth, m => m.flow.Register),
   [Screens.NEW_REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.flow.RegisterConfirm),
   [Screens.NEW_WELCOME]: lazyScreen(areas.auth, m => m.flow.Welcome),
+  [Screens.PARTITIONS]: lazyScreen(areas.account, m => m.Partitions, WITHOUT_TABS),
+  [Screens.PIN_LOGIN]: lazyScreen(areas.account, m => m.PinLogin, WITHOUT_TABS),
+  [Screens.PREFERENCES]: lazyScreen(areas.account, m => m.PreferencesContainer, WITHOUT_TABS),
+  [Screens.PREFERENCES_SELECTION]: lazyScreen(
+    areas.account,
+    m => m.PreferencesSelection,
+    WITHOUT_TABS,
+  ),
+  [Screens.PROFILE]: lazyScreen(areas.account, m => m.Profile, WITHOUT_TABS),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,

@@ -7,6 +7,8 @@ interface Props {
   id: string;
   value: boolean;
   onChange: (id: string, value: boolean) => void;
+  /** The colour of the track while the switch is off. */
+  offColor?: string;
   /** The accessibility label. */
   label?: string;
   testID?: string;
@@ -16,9 +18,9 @@ const { GREY_COLOR, WHITE_COLOR } = StyleMetrics;
 // react-native-web takes the colour of the thumb in the on position from a prop of its own.
 const THUMB_COLORS = { thumbColor: WHITE_COLOR, activeThumbColor: WHITE_COLOR };
 
-export function Switch({ id, value, onChange, label, testID }: Props) {
+export function Switch({ id, value, onChange, offColor = GREY_COLOR, label, testID }: Props) {
   const { colors } = useRealm().theme;
-  const look = { ...THUMB_COLORS, value, trackColor: { true: colors.primary, false: GREY_COLOR } };
+  const look = { ...THUMB_COLORS, value, trackColor: { true: colors.primary, false: offColor } };
   const toggle = () => onChange(id, !value);
 
   if (!isIos()) {

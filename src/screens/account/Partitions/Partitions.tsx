@@ -1,0 +1,136 @@
+import { useEffect, useRef } from 'react';
+import { type NativeScrollEvent, ScrollView, View } from 'react-native';
+import type { Partition } from '@/api/partitions';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { PartitionSelect } from '@/components/forms/PartitionSelect';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { BackButton } from '@/components/shell/BackButton';
+import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Button } from '@/components/ui/Button';
+import { ButtonRow } from '@/components/ui/ButtonRow';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import type { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import {
+  dismissOverlay,
+  NavigationWrapper,
+  type ScreenComponentProps,
+  setSeenPartitionSelect,
+} from '@/navigation';
+import { navigation } from '@/platform/navigation';
+import { getLabel } from '@/services/translations';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { PartitionsActions } from '@/store/partitions/actions';
+import { getPartitionTitle } from './getPartitionTitle';
+import { buildStyles } from './styles';
+import { usePartitionSteps } from './usePartitionSteps';
+
+const FLASH_DELAY = 1000;
+const END_THRESHOLD = 200;
+
+/** Lets the user choose their partitions, as an overlay after sign-in or pushed from the profile. */
+export function Partitions({
+  componentId,
+  navigationType,
+  partitionMappingKey,
+}: ScreenComponentProps<typeof Screens.PARTITIONS>) {
+  const styles = buildStyles(useRealm().theme);
+  const isOverlay = navigationType === 'overlay';
+  const isUpdating = useAppSelector(state => state.partitions.isUpdating);
+  const step = usePartitionSteps(partitionMappingKey, () =>
+    isOverlay ? dismissOverlay(componentId) : NavigationWrapper.pop(componentId),
+  );
+  const scrollView = useFlashingScrollView();
+  const paging = useOptionPaging(step?.partition);
+  const title = step && getPartitionTitle(step.partition).toUpperCase();
+
+  useOnMount(setSeenPartitionSelect);
+  useEffect(() => {
+    if (title) navigation.mergeOptions(componentId, { topBar: { title: { text: title } } });
+  }, [componentId, title]);
+
+  if (!step) return null;
+  const { partition, selection } = step;
+  const canSkip = partition.minOptions === 0 && selection.length === 0;
+  const nextLabel = canSkip ? 'skip' : 'next';
+
+  return (
+    <ScreenWrapper key={partition.mappingKey} componentId={componentId}>
+      <ScrollView ref={scrollView} indicatorStyle="white" {...paging}>
+        <View style={[styles.column, styles.list]}>
+          {isOverlay && <Header onBack={step.isFirst ? undefined : step.back} />}
+          <PartitionSelect name={partition.name} value={selection} onChange={step.toggle} />
+        </View>
+      </ScrollView>
+      <View style={[styles.column, styles.footer]}>
+        <ButtonRow>
+          <Button
+            primary
+            fullWidth
+            text={getLabel(step.isLast ? 'save' : nextLabel)}
+            disabled={selection.length < partition.minOptions}
+            loading={isUpdating}
+            onPress={step.submit}
+            testID={TestIDs.SUBMIT_BUTTON}
+          />
+        </ButtonRow>
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+function Header({ onBack }: { onBack?: () => void }) {
+  const styles = buildStyles(useRealm().theme);
+  const { languageAlignment } = useLayout();
+  return (
+    <View style={styles.header}>
+      <VLKText role="heading" style={styles.title}>
+        {getLabel('partitions').toUpperCase()}
+      </VLKText>
+      {onBack && (
+        <BackButton
+          icon="ArrowLeft"
+          iconWidth={16}
+          iconHeight={16}
+          hitSlop={StyleMetrics.HIT_SLOP}
+          languageAlignment={languageAlignment}
+          onPress={onBack}
+          style={styles.back}
+          testID={TestIDs.BACK_BUTTON}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Hints, shortly after mounting, that the list scrolls. */
+function useFlashingScrollView() {
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => scrollView.current?.flashScrollIndicators(), FLASH_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return scrollView;
+}
+
+/** Returns the scroll view props that fetch more options near the end of the list. */
+function useOptionPaging(partition?: Partition) {
+  const store = useAppStore();
+
+  function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (contentSize.height - layoutMeasurement.height - contentOffset.y > END_THRESHOLD) return;
+    if (!partition?.options.pagingResponse.moreDataAvailable) return;
+    if (store.getState().partitions.isFetchingOptions) return;
+    store.dispatch(
+      PartitionsActions.fetchPartitionOptionsNextPageRequest({
+        partitionName: partition.name,
+        lastSeen: partition.options.pagingResponse.lastSeen,
+      }),
+    );
+  }
+
+  return { onScroll, scrollEventThrottle: 100 };
+}

@@ -1,0 +1,2 @@
+export { getPartitionTitle } from './getPartitionTitle';
+export { Partitions } from './Partitions';

@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, TextInput } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
+import { getLabel } from '@/services/translations';
+import { CODE_LENGTH, EMPTY_CODE, enterText } from './code';
+import { buildStyles } from './styles';
+
+interface Props {
+  /** The previous code was refused, so the boxes shake when they appear. */
+  hasFailed: boolean;
+  /** Called when the last box changes. */
+  onSubmit: (pin: string) => void;
+}
+
+/** One box for each digit of the code. */
+export function CodeInput({ hasFailed, onSubmit }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const [code, setCode] = useState(EMPTY_CODE);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const translateX = useShake(hasFailed);
+
+  const clearText = (index: number) =>
+    setCode(current => current.map((text, box) => (box === index ? '' : text)));
+
+  function handleChangeText(index: number, text: string) {
+    const entered = enterText(code, index, text);
+    setCode(entered.code);
+    if (entered.next < CODE_LENGTH) return inputs.current[entered.next]?.focus();
+    inputs.current[index]?.blur();
+    onSubmit(entered.code.join(''));
+  }
+
+  function handleKeyPress(index: number, key: string) {
+    if (key === 'Backspace' && code[index] === '') inputs.current[index - 1]?.focus();
+  }
+
+  return (
+    <Animated.View style={[styles.boxes, { transform: [{ translateX }] }]}>
+      {code.map((text, index) => (
+        <TextInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
+          key={index}
+          ref={input => {
+            inputs.current[index] = input;
+          }}
+          value={text}
+          onChangeText={value => handleChangeText(index, value)}
+          onFocus={() => clearText(index)}
+          onKeyPress={({ nativeEvent }) => handleKeyPress(index, nativeEvent.key)}
+          autoFocus={index === 0}
+          autoComplete="off"
+          keyboardType="numeric"
+          keyboardAppearance="dark"
+          aria-label={`${getLabel('pin')} ${index + 1} / ${CODE_LENGTH}`}
+          style={styles.box}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+function useShake(isShaking: boolean) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isShaking || isMotionReduced()) return;
+    const shake = Animated.sequence(
+      [10, -10, 10, 0].map(toValue =>
+        Animated.timing(offset, { toValue, duration: 50, useNativeDriver: nativeDriver }),
+      ),
+    );
+    shake.start();
+    return () => shake.stop();
+  }, [isShaking, offset]);
+  return offset;
+}

@@ -1,0 +1,1 @@
+export { PinLogin } from './PinLogin';

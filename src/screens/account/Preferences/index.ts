@@ -1,0 +1,1 @@
+export { PreferencesContainer } from './PreferencesContainer';

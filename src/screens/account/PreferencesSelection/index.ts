@@ -1,0 +1,1 @@
+export { PreferencesSelection } from './PreferencesSelection';

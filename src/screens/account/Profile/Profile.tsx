@@ -1,0 +1,52 @@
+import { useLayoutEffect } from 'react';
+import type { Partition } from '@/api/partitions';
+import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Loader } from '@/components/ui/Loader';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { navigate, type ScreenComponentProps } from '@/navigation';
+import { SupportedFeatures } from '@/services/features';
+import { AccountActions } from '@/store/account/actions';
+import { AccountSelectors } from '@/store/account/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PartitionsSelectors } from '@/store/partitions/selectors';
+import { getPartitionTitle } from '../Partitions';
+import { PreferenceGroupList, PreferenceItemType, type PreferenceRow } from '../rows';
+import { getProfileRows } from './getProfileRows';
+
+/** The user's read-only details, and a link to each of the realm's partitions. */
+export function Profile({ componentId }: ScreenComponentProps<typeof Screens.PROFILE>) {
+  const dispatch = useAppDispatch();
+  const { data, isFetching, error } = useAppSelector(AccountSelectors.getUserProfileState);
+  const partitions = useAppSelector(PartitionsSelectors.getPartitions);
+
+  // A layout effect shows the loader before the stored profile is painted.
+  useLayoutEffect(() => void dispatch(AccountActions.fetchUserProfileRequest()), [dispatch]);
+
+  const navigateToPartitions = (partition: Partition) =>
+    navigate({
+      componentId,
+      screen: Screens.PARTITIONS,
+      title: getPartitionTitle(partition),
+      passProps: { partitionMappingKey: partition.mappingKey },
+    });
+
+  const getPartitionRow = (partition: Partition): PreferenceRow => ({
+    key: `partition-${partition.mappingKey}`,
+    type: PreferenceItemType.BUTTON,
+    title: getPartitionTitle(partition),
+    onPress: () => navigateToPartitions(partition),
+    testID: `${TestIDs.NAVIGATE_TO_PARTITIONS}-${partition.mappingKey}`,
+  });
+
+  if (error) return null;
+  const rows = [
+    ...getProfileRows(data),
+    ...(SupportedFeatures.config.enablePartitions ? partitions.map(getPartitionRow) : []),
+  ];
+  return (
+    <ScreenWrapper componentId={componentId}>
+      {isFetching ? <Loader /> : <PreferenceGroupList optionGroups={[rows]} />}
+    </ScreenWrapper>
+  );
+}

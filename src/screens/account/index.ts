@@ -1,0 +1,9 @@
+export { Account } from './Account';
+export { DeleteAccount } from './DeleteAccount';
+export { Lab } from './Lab';
+export { LanguagesPage } from './LanguagesPage';
+export { Partitions } from './Partitions';
+export { PinLogin } from './PinLogin';
+export { PreferencesContainer } from './Preferences';
+export { PreferencesSelection } from './PreferencesSelection';
+export { Profile } from './Profile';
