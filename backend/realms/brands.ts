@@ -207,6 +207,8 @@ export const brands: Record<string, Brand> = {
       fullGuestAccess: 'ALLOWED',
       geoBlockedContentDisplayMode: 'SHOW',
       hasPromoNotification: true,
+      hideSpoilers: 'ENABLED',
+      pinLoginEnabled: true,
       requiresConfirmation: true,
     },
     otherProviders: [
