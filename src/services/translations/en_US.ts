@@ -17,6 +17,7 @@ export const en_US = {
   accuratePasses: 'Accurate Passes',
   activateAccountInstructions:
     'We have sent you an email. Follow the link in it to activate your account.',
+  ad: 'Ad',
   adCountDown: '',
   addedToFavourites: 'Added to Favorites',
   addressAdministrativeLevel1IsRequired: 'State is required',
@@ -29,6 +30,7 @@ export const en_US = {
   addToWatchlist: 'Add to Watchlist',
   addVideoAsFavouriteToSee: 'Add a video to your Favorites to see it here',
   addVideoText: 'Add a video',
+  adPosition: 'Ad {{position}} of {{count}}',
   adsLearnMore: 'Learn More',
   age: 'Age',
   airplay: 'AirPlay',
@@ -623,8 +625,10 @@ export const en_US = {
   pinLoginUrlInstruction: 'On your phone or computer, go to',
   pinRequestNewCode: 'Request New Code',
   play: 'Play',
+  playbackPosition: 'Playback position',
   playbackRate: 'Playback Speed',
   player: 'Player',
+  playerControls: 'Player controls',
   playerEPGButton: 'Program Guide',
   playFromBeginning: 'Play from Beginning',
   playIcon: 'Play',
@@ -779,6 +783,10 @@ export const en_US = {
   singUoComplete: 'Sign Up Complete',
   singUpComplete: 'Sign Up Complete',
   skip: 'Skip',
+  skipAd: 'Skip ad',
+  skipAdIn: 'Skip in {{seconds}}',
+  skipBackSeconds: 'Back {{seconds}} seconds',
+  skipForwardSeconds: 'Forward {{seconds}} seconds',
   skipThisStep: 'Skip this step',
   social: 'Social',
   sortBy: 'Sort by',
@@ -928,6 +936,8 @@ export const en_US = {
   yourPasswordRules: 'Your password must have at least 4 characters',
   zipPostCode: 'Zip / Postal Code',
   zipPostCodeError: 'Please provide a valid zip or postal code',
+  zoomToFill: 'Zoom to fill',
+  zoomToFit: 'Zoom to fit',
 } satisfies LabelMap;
 
 export type LabelKey = keyof typeof en_US;

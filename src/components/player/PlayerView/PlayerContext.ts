@@ -1,0 +1,27 @@
+import { createContext, useContext, useSyncExternalStore } from 'react';
+import type { Playback, PlaybackState } from './playback/createPlayback';
+import type { EmitEvent, PlayerViewInputs } from './types';
+import type { Preferences } from './usePreferences';
+
+export interface Player extends PlayerViewInputs {
+  playback: Playback;
+  preferences: Preferences;
+  emit: EmitEvent;
+  size: { width: number; height: number };
+  /** Inline on a phone, or in a narrow column, where the controls are smaller. */
+  isCompact: boolean;
+}
+
+export const PlayerContext = createContext<Player | null>(null);
+
+export function usePlayer() {
+  const player = useContext(PlayerContext);
+  if (!player) throw new Error('usePlayer() must be used inside the player view');
+  return player;
+}
+
+/** Re-renders when the selected value changes, so `select` must not build an object. */
+export function usePlaybackState<Value>(select: (state: PlaybackState) => Value) {
+  const { subscribe, getState } = usePlayer().playback;
+  return useSyncExternalStore(subscribe, () => select(getState()));
+}

@@ -1,0 +1,62 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appState } from '@/platform/appState';
+import { Controls } from './controls/Controls';
+import { ErrorView } from './overlays/ErrorView';
+import { Poster } from './overlays/Poster';
+import { Watermark } from './overlays/Watermark';
+import { Picture } from './Picture';
+import { PlayerContext } from './PlayerContext';
+import { createPlayback } from './playback/createPlayback';
+import type { EmitEvent, PlayerCommands, PlayerViewInputs } from './types';
+import { usePreferences } from './usePreferences';
+
+const COMPACT_WIDTH = 500;
+
+interface Props extends PlayerViewInputs {
+  ref?: Ref<PlayerCommands>;
+  /** Must keep its identity. */
+  emit: EmitEvent;
+}
+
+/** Plays one video, with the same controls on every platform. */
+export function PlayerView({ ref, ...props }: Props) {
+  const source = useRef(props.source);
+  useEffect(() => {
+    source.current = props.source;
+  });
+  const [playback] = useState(() => createPlayback(() => source.current, props.emit));
+  const preferences = usePreferences();
+  const [size, setSize] = useState({ width: 0, height: 0 });
+
+  useImperativeHandle(ref, () => playback.commands, [playback]);
+  useEffect(() => playback.open(), [playback]);
+  // The system may end an app in the background without notice.
+  useEffect(
+    () => appState.onChange(state => state === 'background' && playback.sendBeacon()),
+    [playback],
+  );
+
+  const isCompact = size.width < COMPACT_WIDTH;
+  return (
+    <PlayerContext value={{ ...props, playback, preferences, size, isCompact }}>
+      <View
+        style={styles.view}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setSize({ width: layout.width, height: layout.height })
+        }
+        testID="playerView"
+      >
+        <Picture />
+        <Poster />
+        <Watermark />
+        {props.cover ?? <Controls />}
+        <ErrorView />
+      </View>
+    </PlayerContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+});

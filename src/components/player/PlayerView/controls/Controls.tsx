@@ -1,0 +1,128 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/components/ui/Gradient';
+import { Loader } from '@/components/ui/Loader';
+import { getEdgeMargin, toPadding } from '../design';
+import { Fade } from '../Fade';
+import { Menu } from '../menus/Menu';
+import type { MenuName } from '../menus/titles';
+import { AdOverlay } from '../overlays/AdOverlay';
+import { getFailure } from '../overlays/ErrorView';
+import { RestartPrompt } from '../overlays/RestartPrompt';
+import { Subtitles } from '../overlays/Subtitles';
+import { UpNextCountdown } from '../overlays/UpNextCountdown';
+import { usePlaybackState, usePlayer } from '../PlayerContext';
+import { useUpNext } from '../useUpNext';
+import { BottomBar } from './BottomBar';
+import { TapSurface } from './TapSurface';
+import { TopBar } from './TopBar';
+import { isWaiting, Transport } from './Transport';
+import { useControlsVisibility } from './useControlsVisibility';
+
+const SCRIM = [
+  'rgba(0,0,0,0.65)',
+  'rgba(0,0,0,0.3)',
+  'rgba(0,0,0,0.3)',
+  'rgba(0,0,0,0.75)',
+] as const;
+
+/** Chooses what lies over the picture. */
+export function Controls() {
+  const { source, isMiniature } = usePlayer();
+  const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
+  const hasEnded = usePlaybackState(state => state.status === 'ended' && !state.ad);
+  const { next, request } = useUpNext();
+  const [isCountdownCancelled, setIsCountdownCancelled] = useState(false);
+  if (isCountdownCancelled && !hasEnded) setIsCountdownCancelled(false);
+
+  if (hasFailed) return null;
+  if (hasEnded && next && !isCountdownCancelled) {
+    return (
+      <UpNextCountdown
+        item={next}
+        onPlay={() => request(next, 'next')}
+        onCancel={() => setIsCountdownCancelled(true)}
+      />
+    );
+  }
+  if (!isMiniature) return <FullControls />;
+  return (
+    <>
+      <Subtitles isRaised={false} />
+      <BufferingIndicator size={24} />
+    </>
+  );
+}
+
+function FullControls() {
+  const { safeArea, isCompact, isAppOverlayShown, buttons } = usePlayer();
+  const ad = usePlaybackState(state => state.ad);
+  const isPlaying = usePlaybackState(
+    state => !state.isPaused && (state.ad !== null || state.status === 'ready'),
+  );
+  const [menu, setMenu] = useState<MenuName>();
+  const closeMenu = useCallback(() => setMenu(undefined), []);
+  const [isScrubbing, setIsScrubbing] = useState(false);
+  // An ad library's own controls need the touches, so there is no surface to bring ours back.
+  const hasForeignControls = ad?.hasOwnControls === true;
+  const { isVisible, show, toggle } = useControlsVisibility(
+    !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
+  );
+  const showsControls = isVisible && !menu && !isAppOverlayShown;
+  const padding = toPadding(safeArea, getEdgeMargin(isCompact));
+
+  // An embed has a settings button in full screen only.
+  useEffect(() => {
+    if (!buttons.settings) setMenu(undefined);
+  }, [buttons.settings]);
+
+  /** Sees every touch on a control without taking it. */
+  function keepVisible() {
+    show();
+    return false;
+  }
+
+  return (
+    <>
+      {!hasForeignControls && <TapSurface onTap={toggle} onFocus={show} />}
+      <Fade visible={showsControls && !hasForeignControls}>
+        <View style={styles.scrim}>
+          <Gradient colors={SCRIM} />
+        </View>
+      </Fade>
+      {!isScrubbing && <Subtitles isRaised={showsControls} />}
+      <BufferingIndicator size={isCompact ? 56 : 72} />
+      <Fade visible={showsControls}>
+        <View
+          style={[styles.bars, padding]}
+          onStartShouldSetResponderCapture={keepVisible}
+          onFocus={show}
+        >
+          <TopBar onOpenMenu={setMenu} />
+          {!hasForeignControls && !isScrubbing && <Transport />}
+          {!ad && <BottomBar onScrubbingChange={setIsScrubbing} onKeyboardSeek={show} />}
+        </View>
+      </Fade>
+      <View style={[styles.prompts, padding]}>
+        {!ad && <RestartPrompt isHidden={isScrubbing || isAppOverlayShown || !!menu} />}
+        {ad && !hasForeignControls && <AdOverlay ad={ad} />}
+      </View>
+      <Menu name={menu} onClose={closeMenu} />
+    </>
+  );
+}
+
+function BufferingIndicator({ size }: { size: number }) {
+  if (!usePlaybackState(isWaiting)) return null;
+  return (
+    <View style={styles.scrim}>
+      <Loader size={size} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scrim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  bars: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
+  prompts: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import { getLabel } from '@/services/translations';
+import { IconButton } from '../buttons';
+import { TOUCH_TARGET } from '../design';
+import type { MenuName } from '../menus/titles';
+import { usePlaybackState, usePlayer } from '../PlayerContext';
+import { PlayerText } from '../PlayerText';
+import { BackButton, FullScreenButton } from './frameButtons';
+
+interface Props {
+  onOpenMenu(name: MenuName): void;
+}
+
+export function TopBar({ onOpenMenu }: Props) {
+  const { source, partialVideoInformation, isFullScreen } = usePlayer();
+  const isAd = usePlaybackState(state => state.ad !== null);
+  const title = partialVideoInformation?.title ?? source?.title;
+  const programme = source?.live ? source.titleInfo.title : undefined;
+
+  return (
+    <View style={styles.bar}>
+      <BackButton />
+      <View style={styles.titles}>
+        {/* Inline, the page around the player names the video. */}
+        {isFullScreen && !isAd && (
+          <>
+            <PlayerText variant="title" role="heading" numberOfLines={1}>
+              {title}
+            </PlayerText>
+            {!!programme && (
+              <PlayerText variant="caption" numberOfLines={1}>
+                {programme}
+              </PlayerText>
+            )}
+          </>
+        )}
+      </View>
+      {isAd ? <FullScreenButton /> : <Actions onOpenMenu={onOpenMenu} />}
+    </View>
+  );
+}
+
+function Actions({ onOpenMenu }: Props) {
+  const { source, buttons, playlist, translations, theme, isFavourite, isFullScreen, emit } =
+    usePlayer();
+  // The app's side panel exists in full screen only, and usually holds a schedule.
+  const panelIcon = source?.tempShowStatIconInsteadOfCalendar ? 'Statistics' : 'Schedule';
+
+  return (
+    <>
+      <SystemButtons />
+      {buttons.favourite && (
+        <IconButton
+          icon={isFavourite ? 'Star' : 'StarOutlined'}
+          color={isFavourite ? theme.colors.accentColor : undefined}
+          label={getLabel(isFavourite ? 'removeFromFavourites' : 'addToFavourites')}
+          onPress={() => emit('onFavouriteButton')}
+        />
+      )}
+      {buttons.stats && isFullScreen && (
+        <IconButton
+          icon="Statistics"
+          label={getLabel('stats')}
+          onPress={() => emit('onStatsButton')}
+        />
+      )}
+      {!!playlist?.items.length && (
+        <IconButton
+          icon="Playlist"
+          label={translations.player_playlist_title}
+          onPress={() => onOpenMenu('playlist')}
+        />
+      )}
+      {buttons.info && (
+        <IconButton
+          icon={isFullScreen && source?.titleInfo.external ? panelIcon : 'Info'}
+          label={translations.player_settings_information_title}
+          onPress={() => (isFullScreen ? emit('onInfoButton') : onOpenMenu('information'))}
+        />
+      )}
+      {buttons.settings && (
+        <IconButton
+          icon="Settings"
+          label={translations.player_settings_title}
+          onPress={() => onOpenMenu('settings')}
+        />
+      )}
+    </>
+  );
+}
+
+function SystemButtons() {
+  const { playback, theme, allowAirplay, isPipEnabled } = usePlayer();
+  const canPickAirPlay = usePlaybackState(state => state.canPickAirPlay);
+  const isAirPlaying = usePlaybackState(state => state.isAirPlaying);
+  const canUsePip = usePlaybackState(state => state.canUsePictureInPicture);
+  const isInPip = usePlaybackState(state => state.isPictureInPicture);
+  const { engine } = playback;
+
+  return (
+    <>
+      {allowAirplay && canPickAirPlay && (
+        <IconButton
+          icon="Airplay"
+          color={isAirPlaying ? theme.colors.accentColor : undefined}
+          label={getLabel('airplay')}
+          onPress={() => engine.current?.showAirPlayPicker()}
+        />
+      )}
+      {isPipEnabled && canUsePip && (
+        <IconButton
+          icon="PictureInPicture"
+          color={isInPip ? theme.colors.accentColor : undefined}
+          label={getLabel(isInPip ? 'exitPictureInPicture' : 'pictureInPicture')}
+          onPress={() =>
+            isInPip
+              ? engine.current?.exitPictureInPicture()
+              : engine.current?.enterPictureInPicture()
+          }
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: TOUCH_TARGET,
+    pointerEvents: 'box-none',
+  },
+  titles: { flex: 1, paddingHorizontal: 6, alignItems: 'flex-start', pointerEvents: 'none' },
+});

@@ -1,0 +1,11 @@
+import type { ViewProps } from 'react-native';
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** Makes a view a slider that a screen reader can adjust. */
+export const getSliderProps = (step: (direction: 1 | -1) => void): ViewProps => ({
+  accessible: true,
+  accessibilityRole: 'adjustable',
+  accessibilityActions: ACTIONS,
+  onAccessibilityAction: ({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1),
+});

@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { useScreenReader } from './useScreenReader';
+
+const HIDE_DELAY = 3500;
+
+/** Controls fade a while after the last interaction, unless something pins them. */
+export function useControlsVisibility(isPinned: boolean) {
+  const hasScreenReader = useScreenReader();
+  const [isShown, setIsShown] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stays = isPinned || hasScreenReader;
+
+  const show = useStableCallback(() => {
+    setIsShown(true);
+    clearTimeout(timer.current);
+    if (!stays) timer.current = setTimeout(() => setIsShown(false), HIDE_DELAY);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pinning and unpinning restart the timer
+  useEffect(() => {
+    show();
+    return () => clearTimeout(timer.current);
+  }, [stays, show]);
+
+  return {
+    isVisible: isShown || stays,
+    show,
+    toggle: () => (isShown && !stays ? setIsShown(false) : show()),
+  };
+}

@@ -1,0 +1,24 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+export const TOUCH_TARGET = 44;
+export const FADE = { duration: 200 };
+
+export const colors = {
+  text: '#FFFFFF',
+  dimText: 'rgba(255,255,255,0.72)',
+  chip: 'rgba(18,18,18,0.82)',
+  panel: 'rgba(16,16,16,0.97)',
+  outline: 'rgba(255,255,255,0.28)',
+  highlight: 'rgba(255,255,255,0.12)',
+};
+
+/** Physical sides, because a notch does not follow the reading direction. */
+export const toPadding = ({ top, right, bottom, left }: EdgeInsets, margin = 0) => ({
+  paddingTop: top + margin,
+  paddingRight: right + margin,
+  paddingBottom: bottom + margin,
+  paddingLeft: left + margin,
+});
+
+/** The space between the controls and the edge of the safe area. */
+export const getEdgeMargin = (isCompact: boolean) => (isCompact ? 2 : 10);

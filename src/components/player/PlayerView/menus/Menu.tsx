@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { back } from '@/platform/back';
+import { getLabel } from '@/services/translations';
+import { IconButton } from '../buttons';
+import { colors, toPadding } from '../design';
+import { Fade } from '../Fade';
+import { usePlayer } from '../PlayerContext';
+import { PlayerText } from '../PlayerText';
+import { PlaylistPage } from './PlaylistPage';
+import {
+  AudioPage,
+  InformationPage,
+  SettingsPage,
+  SpeedPage,
+  SubtitlesPage,
+} from './settingsPages';
+import { MENU_TITLES, type MenuName } from './titles';
+
+const PANEL_WIDTH = 340;
+
+const PAGES = {
+  settings: SettingsPage,
+  subtitles: SubtitlesPage,
+  audio: AudioPage,
+  speed: SpeedPage,
+  information: InformationPage,
+};
+
+interface Props {
+  /** The menu to open; it can lead to others. */
+  name: MenuName | undefined;
+  onClose(): void;
+}
+
+/** A panel at the side of the picture, or over all of it where the player is small. */
+export function Menu({ name, onClose }: Props) {
+  // The last menu stays rendered while it fades out.
+  const [shown, setShown] = useState(name);
+  if (name && name !== shown) setShown(name);
+
+  useEffect(() => {
+    if (!name) return;
+    return back.onBack(() => {
+      onClose();
+      return true;
+    });
+  }, [name, onClose]);
+
+  return (
+    <Fade visible={name !== undefined}>
+      {shown && <Panel key={shown} firstPage={shown} onClose={onClose} />}
+    </Fade>
+  );
+}
+
+function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void }) {
+  const { translations, safeArea, isCompact } = usePlayer();
+  const [page, setPage] = useState(firstPage);
+  const Page = page === 'playlist' ? undefined : PAGES[page];
+  const title = translations[MENU_TITLES[page]];
+  const endInset = Math.max(safeArea.left, safeArea.right);
+
+  return (
+    <View style={styles.layer}>
+      {!isCompact && (
+        <Pressable style={styles.backdrop} onPress={onClose} aria-hidden tabIndex={-1} />
+      )}
+      <View
+        role="dialog"
+        aria-label={title}
+        style={[
+          styles.panel,
+          isCompact
+            ? [styles.fill, toPadding(safeArea)]
+            : {
+                width: PANEL_WIDTH + endInset,
+                paddingEnd: endInset,
+                paddingTop: safeArea.top,
+                paddingBottom: safeArea.bottom,
+              },
+        ]}
+      >
+        <View style={[styles.header, !isCompact && styles.tallHeader]}>
+          {page !== firstPage && (
+            <IconButton
+              icon="ArrowLeft"
+              iconSize={20}
+              label={getLabel('back')}
+              style={styles.back}
+              onPress={() => setPage(firstPage)}
+            />
+          )}
+          <View style={styles.title}>
+            <PlayerText variant="title" role="heading" numberOfLines={1}>
+              {title}
+            </PlayerText>
+          </View>
+          <IconButton icon="Close" iconSize={20} label={getLabel('close')} onPress={onClose} />
+        </View>
+        {Page ? (
+          <ScrollView key={page} nestedScrollEnabled persistentScrollbar>
+            <Page onOpen={setPage} onDone={onClose} />
+          </ScrollView>
+        ) : (
+          <PlaylistPage onDone={onClose} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, flexDirection: 'row' },
+  fill: { flex: 1 },
+  backdrop: { flex: 1, cursor: 'auto', backgroundColor: 'rgba(0,0,0,0.25)' },
+  panel: { backgroundColor: colors.panel },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingEnd: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.highlight,
+  },
+  tallHeader: { height: 56 },
+  back: { marginStart: 4, marginEnd: -16 },
+  title: { flex: 1, alignItems: 'flex-start', paddingStart: 16 },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { AppImage } from '@/components/ui/Image';
+import { getLabel } from '@/services/translations';
+import { Fade } from '../Fade';
+import { usePlaybackState, usePlayer } from '../PlayerContext';
+import { PlayerText } from '../PlayerText';
+import type { PlaybackState } from '../playback/createPlayback';
+
+/** The label that says where the picture is, while it is not in the view. */
+function getAbsenceLabel({ isAirPlaying, isPictureInPicture }: PlaybackState) {
+  if (isAirPlaying) return 'airPlayPlaying';
+  return isPictureInPicture ? 'playingInPictureInPicture' : undefined;
+}
+
+/** Stands in for the picture until the first frame, and while the video plays elsewhere. */
+export function Poster() {
+  const { source, partialVideoInformation, isMiniature, size } = usePlayer();
+  const isWaiting = usePlaybackState(state => !(state.hasStarted || state.ad) || !!state.refusal);
+  const absenceLabel = usePlaybackState(getAbsenceLabel);
+  // On Android the whole app shrinks into the picture-in-picture window, picture included.
+  const notice = isMiniature ? undefined : absenceLabel;
+  const uri = partialVideoInformation?.imageUri ?? source?.imageUri;
+
+  return (
+    <Fade visible={isWaiting || notice !== undefined}>
+      {!!uri && size.width > 0 && (
+        <AppImage source={{ uri }} {...size} style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.shade}>
+        {notice && <PlayerText variant="caption">{getLabel(notice)}</PlayerText>}
+      </View>
+    </Fade>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 52,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+});

@@ -1,0 +1,235 @@
+import { createRef } from 'react';
+import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from '@/platform/videoEngine/initialState';
+import type {
+  Ad,
+  AdProgress,
+  EngineEvent,
+  EngineProgress,
+  EngineSource,
+  EngineState,
+  VideoEngineHandle,
+} from '@/platform/videoEngine/types';
+import { type PlayerSource, VideoPlayerError } from '@/services/player';
+import { createSignal } from '@/utils/signal';
+import type { AdInfo, EmitEvent, PlayerCommands } from '../types';
+import { createBeaconSender } from './beacons';
+import { getStartPoint, isWatched, type StartPoint, toEngineSource } from './engineSource';
+import { clamp, dateToPosition, getTimeline, parseTimestamp } from './timeline';
+
+/** A larger step between two progress reports is a seek, not time played. */
+const MAX_PLAYED_STEP = 3;
+const ABOUT_TO_END_SECONDS = 10;
+
+const AD_EVENTS = {
+  adStarted: 'onAdStarted',
+  adPaused: 'onAdPause',
+  adResumed: 'onAdResume',
+  adEnded: 'onAdEnded',
+} as const;
+
+export interface PlaybackState extends EngineState {
+  progress: EngineProgress;
+  adProgress: AdProgress | null;
+  /** The content has begun to play, from any of the video's sources. */
+  hasStarted: boolean;
+  /** The position that playback resumed at, for as long as a restart is on offer. */
+  resumedAt: number | null;
+  /** The backend's reason to stop playback. */
+  refusal: VideoPlayerError | null;
+}
+
+const toAdInfo = ({ hasOwnControls: _, ...info }: Ad): AdInfo => info;
+
+/**
+ * The playback of one video: it turns the engine's reports into state, events and beacons. The
+ * state lives outside React, so that progress re-renders only the components that select it.
+ */
+export function createPlayback(getSource: () => PlayerSource | undefined, emit: EmitEvent) {
+  const engine = createRef<VideoEngineHandle>();
+  const changes = createSignal<void>();
+  let state: PlaybackState = {
+    ...INITIAL_ENGINE_STATE,
+    progress: INITIAL_ENGINE_PROGRESS,
+    adProgress: null,
+    hasStarted: false,
+    resumedAt: null,
+    refusal: null,
+  };
+  /** The latest progress of a source that was playing. */
+  let lastPlayed: EngineProgress | undefined;
+  let secondsSinceReport = 0;
+  let isResumeChecked = false;
+  let isAboutToEnd = false;
+  let isClosed = false;
+
+  function update(change: Partial<PlaybackState>) {
+    state = { ...state, ...change };
+    changes.send();
+  }
+
+  const postBeacon = createBeaconSender((code, reason) => {
+    if (isClosed || state.refusal) return;
+    update({ ...INITIAL_ENGINE_STATE, isPaused: state.isPaused, refusal: code });
+    emit('onVideoError', { error: { errorException: code, description: reason } });
+  });
+
+  function sendBeacon() {
+    const source = getSource();
+    if (source?.uri && !state.refusal) postBeacon(source, lastPlayed?.position);
+  }
+
+  function onStateChange(next: EngineState) {
+    const wasPaused = state.isPaused;
+    update({ ...next, adProgress: next.ad === state.ad ? state.adProgress : null });
+    if (next.isPaused === wasPaused) return;
+    emit('onVideoPaused', { isPaused: next.isPaused });
+    if (next.isPaused && lastPlayed) sendBeacon();
+  }
+
+  function onProgress(progress: EngineProgress) {
+    update({ progress });
+    if (state.status === 'loading' || state.status === 'failed') return;
+    if (!isResumeChecked) checkResume(progress);
+    if (!state.hasStarted) return;
+    const step = progress.position - (lastPlayed ?? progress).position;
+    lastPlayed = progress;
+    if (!state.isPaused && step > 0 && step <= MAX_PLAYED_STEP) countPlayed(step, progress);
+
+    const wasAboutToEnd = isAboutToEnd;
+    isAboutToEnd = !state.isLive && progress.duration - progress.position <= ABOUT_TO_END_SECONDS;
+    if (isAboutToEnd && !wasAboutToEnd) emit('onVideoAboutToEnd');
+  }
+
+  /** Only the stream's own duration tells for sure whether anything is left to resume. */
+  function checkResume({ duration }: EngineProgress) {
+    const source = getSource();
+    if (!source || !duration) return;
+    isResumeChecked = true;
+    const { startPosition } = getStartPoint(source);
+    if (!startPosition) return;
+    if (isWatched(startPosition, duration)) engine.current?.seekTo(0);
+    else update({ resumedAt: startPosition });
+  }
+
+  function countPlayed(seconds: number, { position, duration, date }: EngineProgress) {
+    const interval = getSource()?.progressUpdateInterval;
+    secondsSinceReport += seconds;
+    if (!interval || secondsSinceReport < interval) return;
+    secondsSinceReport -= interval;
+    emit('onVideoProgress', {
+      currentTime: position,
+      duration: state.isLive ? Number.POSITIVE_INFINITY : duration,
+      currentDate: date ?? undefined,
+    });
+    sendBeacon();
+  }
+
+  function onEvent(event: EngineEvent) {
+    switch (event.type) {
+      case 'loaded':
+        return emit('onVideoLoad');
+      case 'started':
+        if (state.hasStarted) return;
+        update({ hasStarted: true });
+        return emit('onVideoStart');
+      case 'stalled':
+        return emit('onVideoStalled');
+      case 'ended':
+        if (!state.isLive) lastPlayed = { ...state.progress, position: state.progress.duration };
+        sendBeacon();
+        return emit('onVideoEnded');
+      case 'error':
+        // Even a missing manifest is a 500, because 404 signs the user out.
+        return emit('onVideoError', {
+          error: {
+            errorException: VideoPlayerError.VIDEO_ERROR,
+            description: event.error.message,
+            errorString: `${event.error.kind} ${event.error.code}`,
+          },
+        });
+      case 'behindLiveWindow':
+        return emit('onBehindLiveWindowError');
+      case 'adParametersRequired':
+        return emit('onRequireAdParameters');
+      default:
+        return emit(AD_EVENTS[event.type], toAdInfo(event.ad));
+    }
+  }
+
+  function seekToPosition(position: number) {
+    if (state.ad || !Number.isFinite(position)) return;
+    if (state.status === 'loading') return engine.current?.seekTo(position);
+    const { progress } = state;
+    const { start, end } = getTimeline(progress, getSource()?.limitedSeekableRange);
+    const target = clamp(position, start, end);
+    // The controls show the target at once, and a second skip starts from it.
+    const date = progress.date && progress.date + (target - progress.position) * 1000;
+    update({ progress: { ...progress, position: target, date }, resumedAt: null });
+    if (lastPlayed) lastPlayed = state.progress;
+    engine.current?.seekTo(target);
+  }
+
+  const commands: PlayerCommands = {
+    play: () => engine.current?.play(),
+    pause: () => engine.current?.pause(),
+    seekToPosition,
+    seekToNow() {
+      if (state.ad) return;
+      engine.current?.seekToLiveEdge();
+      emit('onSeekToLive');
+    },
+    seekToTimestamp(timestamp) {
+      const date = parseTimestamp(timestamp);
+      if (Number.isNaN(date)) return;
+      const position = dateToPosition(state.progress, date);
+      if (position === undefined) engine.current?.seekToDate(date);
+      else seekToPosition(position);
+    },
+    replaceAdTagParameters: parameters => engine.current?.replaceAdTagParameters(parameters),
+  };
+
+  return {
+    engine,
+    engineHandlers: {
+      onStateChange,
+      onProgress,
+      onEvent,
+      onAdProgress: (adProgress: AdProgress) => update({ adProgress }),
+    },
+    commands,
+    getState: () => state,
+    subscribe: changes.listen,
+    sendBeacon,
+
+    /** A source that takes over from another continues at its position, without a pre-roll. */
+    getEngineSource(source: PlayerSource): EngineSource {
+      if (!lastPlayed) return toEngineSource(source);
+      const startPoint: StartPoint = {
+        startPosition: lastPlayed.position,
+        startDate: lastPlayed.date ?? undefined,
+      };
+      return { ...toEngineSource(source), ...startPoint, adTagUrl: undefined };
+    },
+
+    skip: (seconds: number) => seekToPosition(state.progress.position + seconds),
+    dismissRestart: () => update({ resumedAt: null }),
+
+    retry() {
+      if (!state.refusal) return engine.current?.retry();
+      update({ refusal: null });
+      sendBeacon();
+    },
+
+    /** The first beacon asks whether the user may watch; the last one saves the position. */
+    open() {
+      isClosed = false;
+      sendBeacon();
+      return () => {
+        isClosed = true;
+        if (lastPlayed) sendBeacon();
+      };
+    },
+  };
+}
+
+export type Playback = ReturnType<typeof createPlayback>;

@@ -1,0 +1,39 @@
+import type { EngineSource } from '@/platform/videoEngine/types';
+import type { PlayerSource } from '@/services/player';
+
+/** A video that was left this close to its end counts as watched, and starts over. */
+const WATCHED_MARGIN = 5;
+
+export type StartPoint = Pick<EngineSource, 'startPosition' | 'startDate'>;
+
+export const isWatched = (position: number, duration?: number) =>
+  !!duration && position >= duration - WATCHED_MARGIN;
+
+/** A live source's `resumePosition` is a wall-clock time, an on-demand one's is in seconds. */
+export function getStartPoint(source: PlayerSource): StartPoint {
+  const { resumePosition, limitedSeekableRange: range } = source;
+  if (!source.live) {
+    const canResume =
+      resumePosition && !isWatched(resumePosition, source.config.muxData.videoDuration);
+    return canResume ? { startPosition: resumePosition } : {};
+  }
+  if (resumePosition) return { startDate: Math.max(resumePosition, range?.start ?? 0) };
+  // The live edge lies outside a programme that has ended.
+  const startsWithProgramme = range && (range.seekToStart || range.end < Date.now());
+  return startsWithProgramme ? { startDate: range.start } : {};
+}
+
+export const toEngineSource = (source: PlayerSource): EngineSource => ({
+  id: source.id,
+  uri: source.uri,
+  audioLanguage: source.selectedAudioTrack,
+  subtitles: source.subtitles,
+  // The ad tag of an audio-only source is an unfilled template, and its picture is covered.
+  adTagUrl: source.isAudioOnly ? undefined : source.adTagUrl,
+  ima: source.ima,
+  muxData: source.config.muxData,
+  title: source.partialVideoInformation.title,
+  imageUri: source.imageUri,
+  isAudioOnly: source.isAudioOnly,
+  ...getStartPoint(source),
+});

@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import type { Ad, AdTagParameters } from '@/platform/videoEngine/types';
+import type {
+  PlayerButtons,
+  PlayerSource,
+  PlayerTranslations,
+  VideoPlayerError,
+} from '@/services/player';
+import type { ChapterMark } from '@/store/video/types';
+
+export interface VideoProgress {
+  /** Seconds. */
+  currentTime: number;
+  /** Seconds; infinite for a live stream, so that no share of it ever counts as watched. */
+  duration: number;
+  /** The wall-clock time of the position in epoch milliseconds, for a live stream. */
+  currentDate?: number;
+}
+
+export interface VideoErrorEvent {
+  error: { errorException: VideoPlayerError | string; description?: string; errorString?: string };
+}
+
+export type PlaylistItem = Pick<
+  ContentItem,
+  'id' | 'type' | 'title' | 'thumbnailUrl' | 'duration' | 'watchProgress'
+>;
+
+export interface Playlist {
+  items: readonly PlaylistItem[];
+  /** The index of the playing item, or -1 when it is not in the list. */
+  headIndex: number;
+}
+
+export interface PlayNextRequest {
+  id: ContentId;
+  type: ContentItem['type'];
+  resumePosition?: number;
+  indexPosition: 'next' | 'previous';
+}
+
+export type AdInfo = Omit<Ad, 'hasOwnControls'>;
+
+/** The view's events, with the arguments of their handlers. */
+export interface PlayerEvents {
+  onAdEnded: [AdInfo];
+  onAdPause: [AdInfo];
+  onAdResume: [AdInfo];
+  onAdStarted: [AdInfo];
+  onAnnotationsSwitchToggled: [{ isOn: boolean }];
+  onAudioTrackChanged: [{ language: string }];
+  onBackButton: [];
+  onBehindLiveWindowError: [];
+  onFavouriteButton: [];
+  /** `isFullScreen` is the state before the press. */
+  onFullScreenButton: [{ isFullScreen: boolean }];
+  onInfoButton: [];
+  onRequestPlaylistNextPage: [];
+  onRequestPlayNextSource: [PlayNextRequest];
+  onRequireAdParameters: [];
+  onSeekToLive: [];
+  onStatsButton: [];
+  onSubtitleTrackChanged: [{ language: string | null }];
+  onVideoAboutToEnd: [];
+  onVideoEnded: [];
+  onVideoError: [VideoErrorEvent];
+  onVideoLoad: [];
+  /** Sent on pause and on resume. */
+  onVideoPaused: [{ isPaused: boolean }];
+  onVideoProgress: [VideoProgress];
+  onVideoStalled: [];
+  onVideoStart: [];
+}
+
+export type PlayerEventHandlers = {
+  [Name in keyof PlayerEvents]?: (...args: PlayerEvents[Name]) => void;
+};
+
+export type EmitEvent = <Name extends keyof PlayerEvents>(
+  name: Name,
+  ...args: PlayerEvents[Name]
+) => void;
+
+export interface PlayerTheme {
+  colors: { accentColor: string };
+  fonts: { primaryFontName: string; secondaryFontName: string; tertiaryFontName: string };
+}
+
+export interface LumoConfig {
+  matchDay: unknown;
+  isStaging: unknown;
+}
+
+export interface PlayerViewInputs {
+  /** Loaded again only when its `id` or `uri` changes. */
+  source?: PlayerSource;
+  allowAirplay: boolean;
+  annotations?: readonly ChapterMark[];
+  buttons: PlayerButtons;
+  /** The back button then leads to the mini player, and says so. */
+  canMinimise: boolean;
+  /** Has no effect: no library offers SharePlay. */
+  canShareplay: boolean;
+  /** Has no effect: no library offers the interactive overlay. */
+  lumoConfig?: LumoConfig | null;
+  isFavourite: boolean;
+  isFullScreen: boolean;
+  /** Hides the controls while the app's side panel covers the view. */
+  isAppOverlayShown: boolean;
+  /** The mini player and the picture-in-picture window, which are too small for controls. */
+  isMiniature: boolean;
+  isPipEnabled: boolean;
+  locale: string;
+  partialVideoInformation?: { title?: string; imageUri?: string };
+  /** Plays after this video, in place of the playlist's next item. */
+  playNextSource?: PlaylistItem;
+  playlist?: Playlist;
+  /** The edges that controls and subtitles stay clear of. */
+  safeArea: EdgeInsets;
+  theme: PlayerTheme;
+  translations: PlayerTranslations;
+  /** Replaces the picture and its controls. An error still shows above it. */
+  cover?: ReactNode;
+}
+
+export interface PlayerCommands {
+  play(): void;
+  pause(): void;
+  seekToNow(): void;
+  /** A date and time in ISO 8601; UTC unless it names a zone. */
+  seekToTimestamp(timestamp: string): void;
+  seekToPosition(position: number): void;
+  replaceAdTagParameters(parameters: AdTagParameters): void;
+}

@@ -1,0 +1,19 @@
+import { usePlayer } from './PlayerContext';
+import type { PlaylistItem, PlayNextRequest } from './types';
+
+/** The videos around the playing one, and the way to request one of them. */
+export function useUpNext() {
+  const { playlist, playNextSource, emit } = usePlayer();
+  const { items = [], headIndex = -1 } = playlist ?? {};
+  return {
+    previous: items[headIndex - 1],
+    next: playNextSource ?? items[headIndex + 1],
+    request: (item: PlaylistItem, indexPosition: PlayNextRequest['indexPosition']) =>
+      emit('onRequestPlayNextSource', {
+        id: item.id,
+        type: item.type,
+        resumePosition: item.watchProgress,
+        indexPosition,
+      }),
+  };
+}

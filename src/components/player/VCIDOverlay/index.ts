@@ -1,0 +1,1 @@
+export { VCIDOverlay } from './VCIDOverlay';

@@ -1,0 +1,1 @@
+export { VelkVideo, type VelkVideoHandle } from './VelkVideo';

@@ -1,0 +1,213 @@
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { ContentId } from '@/api/contentModel';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import type {
+  PlayerEventHandlers,
+  PlayerViewInputs,
+  Playlist,
+} from '@/components/player/PlayerView';
+import { VCIDOverlay } from '@/components/player/VCIDOverlay';
+import { VelkVideo, type VelkVideoHandle } from '@/components/player/VelkVideo';
+import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
+import { keepAwake } from '@/platform/keepAwake';
+import { SupportedFeatures } from '@/services/features';
+import { defaultPlayerButtons, type PlayerButtons, transformTranslations } from '@/services/player';
+import type { LabelMap } from '@/services/translations';
+import { AudioOnlyOverlay } from './AudioOnlyOverlay';
+import { getSplitView, getSplitViewInset } from './geometry';
+import { VideoDescription, VideoSidebar } from './VideoSidebar';
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+
+export interface VideoPlayerHandle extends Omit<VelkVideoHandle, 'seekTo'> {
+  /** Without a target it seeks to the live edge. */
+  seekTo(target?: string | number): void;
+}
+
+type ViewInputs = Pick<
+  PlayerViewInputs,
+  'annotations' | 'lumoConfig' | 'partialVideoInformation' | 'playNextSource' | 'source' | 'theme'
+>;
+
+export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
+  ref?: Ref<VideoPlayerHandle>;
+  /** The playing item, which a viewer-id notice is matched against. */
+  id?: ContentId;
+  type?: string;
+  width: number;
+  height: number;
+  buttons?: PlayerButtons;
+  upNext?: Partial<Playlist>;
+  /** A language key such as "en_US". */
+  selectedLanguage: string;
+  translations: LabelMap;
+  isFullScreen?: boolean;
+  embed?: boolean;
+  minimised?: boolean;
+  isAndroidPipActive?: boolean;
+  shouldPlayOffline?: boolean;
+  isFavourite?: boolean;
+  isMiniPlayerEnabled?: boolean;
+  isPipEnabled?: boolean;
+  isShareplayEnabled?: boolean;
+  isLive?: boolean;
+  isStatsOpen?: boolean;
+  /** The football match that the statistics belong to. */
+  matchId?: ContentId;
+  /** The session's match events; a live video that has them sits at the top of the split view. */
+  liveAnnotation?: object;
+  renderSideBarComponent?(): ReactNode;
+}
+
+/** The player view in its frame, with the app's own layers over it. */
+export const VideoPlayer = memo(function VideoPlayer({
+  ref,
+  id,
+  type,
+  width,
+  height,
+  buttons = defaultPlayerButtons,
+  upNext,
+  selectedLanguage,
+  translations,
+  isFullScreen = false,
+  embed = false,
+  minimised = false,
+  isAndroidPipActive = false,
+  shouldPlayOffline = false,
+  isFavourite = false,
+  isMiniPlayerEnabled = false,
+  isPipEnabled = false,
+  isShareplayEnabled = false,
+  isLive,
+  isStatsOpen,
+  matchId,
+  liveAnnotation,
+  renderSideBarComponent,
+  ...viewProps
+}: VideoPlayerProps) {
+  const { source, onBackButton, onInfoButton, onVideoPaused } = viewProps;
+  const [isPaused, setIsPaused] = useState(false);
+  const [showSidebar, setShowSidebar] = useState(false);
+  const { view, handle } = useViewHandle();
+  useImperativeHandle(ref, () => handle, [handle]);
+  useEffect(() => keepAwake.hold(), []);
+
+  const insets = useContext(SafeAreaInsetsContext) ?? NO_INSETS;
+  const { enableAirplay = 'ENABLED' } = useRealm().appSettings.ios;
+  const { enableVideoStatsView } = SupportedFeatures.config;
+  const isAudioOnly = source?.isAudioOnly ?? false;
+  const isMiniature = minimised || isAndroidPipActive;
+  const isSplit = enableVideoStatsView && isFullScreen && isStatsOpen && !isMiniature;
+  const fillsParent = isFullScreen || embed;
+  const topInset = fillsParent || isMiniature ? 0 : getStatusBarHeight();
+
+  const [locale = ''] = selectedLanguage.split('_');
+  const texts = useMemo(() => transformTranslations(locale, translations), [locale, translations]);
+  const hasStats = Boolean(enableVideoStatsView && matchId);
+  const viewButtons = useMemo(
+    () => ({ ...buttons, fullscreen: buttons.fullscreen && !shouldPlayOffline, stats: hasStats }),
+    [buttons, shouldPlayOffline, hasStats],
+  );
+  const { items, headIndex = -1 } = upNext ?? {};
+  const playlist = useMemo(() => items && { items, headIndex }, [items, headIndex]);
+
+  const closeSidebar = useStableCallback(() => setShowSidebar(false));
+  const handleInfoButton = useStableCallback(() => {
+    setShowSidebar(true);
+    onInfoButton?.();
+  });
+  const handlePaused = useStableCallback((event: { isPaused: boolean }) => {
+    onVideoPaused?.({ isPaused: event.isPaused });
+    setIsPaused(event.isPaused);
+  });
+
+  const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
+  return (
+    <View
+      style={[
+        styles.frame,
+        isLive && liveAnnotation ? styles.top : styles.centred,
+        isMiniature ? styles.miniature : frameHeight,
+      ]}
+    >
+      <View style={isSplit ? getSplitView(width, getSplitViewInset()).player : styles.fill}>
+        <View style={[styles.view, { marginTop: topInset }]}>
+          <VelkVideo
+            {...viewProps}
+            ref={view}
+            allowAirplay={!shouldPlayOffline && (enableAirplay === 'ENABLED' || isAudioOnly)}
+            buttons={viewButtons}
+            canMinimise={isMiniPlayerEnabled}
+            canShareplay={isShareplayEnabled}
+            isAppOverlayShown={showSidebar && isFullScreen}
+            isFavourite={isFavourite}
+            isFullScreen={isFullScreen}
+            isMiniature={isMiniature}
+            isPipEnabled={isPipEnabled && !isAudioOnly}
+            locale={locale}
+            playlist={playlist}
+            safeArea={isFullScreen && !isSplit && !isMiniature ? insets : NO_INSETS}
+            translations={texts}
+            onInfoButton={handleInfoButton}
+            onVideoPaused={handlePaused}
+            cover={
+              isAudioOnly ? (
+                <AudioOnlyOverlay
+                  back={buttons.back ? onBackButton : undefined}
+                  width={width}
+                  height={height}
+                  isMiniature={isMiniature}
+                  isPaused={isPaused}
+                  play={handle.play}
+                  pause={handle.pause}
+                  thumbnailUrl={source?.imageUri}
+                  title={source?.title ?? ''}
+                />
+              ) : undefined
+            }
+          />
+        </View>
+        {isFullScreen && !isMiniature && (
+          <VideoSidebar show={showSidebar} title={source?.title ?? ''} onClose={closeSidebar}>
+            {renderSideBarComponent?.() ?? <VideoDescription source={source} />}
+          </VideoSidebar>
+        )}
+        <VCIDOverlay id={id} type={type} isFullScreen={isFullScreen} />
+      </View>
+    </View>
+  );
+});
+
+function useViewHandle() {
+  const view = useRef<VelkVideoHandle>(null);
+  const [handle] = useState<VideoPlayerHandle>({
+    play: () => view.current?.play(),
+    pause: () => view.current?.pause(),
+    seekTo: (target = 'now') => view.current?.seekTo(target),
+    replaceAdTagParameters: config => view.current?.replaceAdTagParameters(config),
+  });
+  return { view, handle };
+}
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', width: '100%', overflow: 'hidden', backgroundColor: '#000000' },
+  top: { alignItems: 'flex-start' },
+  centred: { alignItems: 'center' },
+  miniature: { aspectRatio: 16 / 9 },
+  fill: { width: '100%', height: '100%' },
+  view: { flex: 1 },
+});

@@ -1,0 +1,97 @@
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { Icon } from '@/components/ui/Icon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import type { PlayerSource } from '@/services/player';
+import { getLabel } from '@/services/translations';
+
+const SLIDE = { duration: 300, easing: Easing.linear, useNativeDriver: nativeDriver };
+
+interface Props {
+  show: boolean;
+  title: string;
+  /** Called once the panel has slid out. */
+  onClose(): void;
+  children?: ReactNode;
+}
+
+/** The panel beside the full-screen picture. */
+export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, children }: Props) {
+  const { fonts } = useRealm().theme;
+  const offScreen = 2 * useDimensions().width * (useLayout().isRTL ? -1 : 1);
+  const [shown] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(shown, { ...SLIDE, toValue: show ? 1 : 0 }).start();
+    return () => shown.stopAnimation();
+  }, [show, shown]);
+
+  const close = useStableCallback(() =>
+    Animated.timing(shown, { ...SLIDE, toValue: 0 }).start(({ finished }) => finished && onClose()),
+  );
+
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [offScreen, 0] });
+  return (
+    <Animated.View
+      style={[styles.layer, show ? styles.shown : styles.hidden, { transform: [{ translateX }] }]}
+      aria-hidden={!show}
+      testID="videoSidebar"
+    >
+      <Pressable style={styles.outside} onPress={close} aria-hidden tabIndex={-1} />
+      <View style={styles.panel}>
+        <View style={styles.header}>
+          <Touchable
+            role="button"
+            aria-label={getLabel('close')}
+            disabled={!show}
+            style={styles.close}
+            onPress={close}
+          >
+            <Icon icon="Close" width={StyleMetrics.FONT_SIZE} height={StyleMetrics.FONT_SIZE} />
+          </Touchable>
+          <VLKText numberOfLines={1} style={[styles.title, { fontFamily: fonts.primaryName }]}>
+            {title}
+          </VLKText>
+        </View>
+        <View style={styles.content}>{children}</View>
+      </View>
+    </Animated.View>
+  );
+});
+
+/** The panel's content for a video that has no guide, schedule or statistics. */
+export function VideoDescription({ source }: { source?: PlayerSource }) {
+  const { fonts } = useRealm().theme;
+  return (
+    <ScrollView contentContainerStyle={styles.description}>
+      <VLKText style={[styles.descriptionText, { fontFamily: fonts.secondaryName }]}>
+        {source?.titleInfo.description || getLabel('infoNotAvailable')}
+      </VLKText>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  shown: { zIndex: 1 },
+  hidden: { zIndex: -1, pointerEvents: 'none' },
+  outside: { width: '52%', cursor: 'auto' },
+  panel: { width: '48%', backgroundColor: 'rgba(1, 1, 1, 0.5)' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 6, paddingEnd: 16 },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
+  content: { flex: 1 },
+  description: { paddingStart: 16, paddingEnd: 48, paddingBottom: 24, alignItems: 'flex-start' },
+  descriptionText: {
+    color: StyleMetrics.WHITE_COLOR,
+    fontSize: StyleMetrics.FONT_SIZE,
+    lineHeight: 1.4 * StyleMetrics.FONT_SIZE,
+  },
+});
