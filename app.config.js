@@ -1,5 +1,6 @@
 // The app's identity and native set-up; values that differ between builds come from .env.
 const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
+const withDesugaring = require('./scripts/withDesugaring');
 
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
 
@@ -28,6 +29,17 @@ module.exports = {
     'expo-secure-store',
     'react-native-orientation-director',
     ['react-native-permissions', { iosPermissions: ['Calendars'] }],
+    [
+      'react-native-video',
+      {
+        enableADSExtension: true,
+        enableAndroidPictureInPicture: true,
+        // Audio-only sources need these two, and so does picture-in-picture on iOS.
+        enableBackgroundAudio: true,
+        enableNotificationControls: true,
+      },
+    ],
+    withDesugaring,
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

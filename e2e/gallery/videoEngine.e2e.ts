@@ -115,7 +115,8 @@ test('a live stream starts at a date, goes live, and survives a loss of network'
   await until(
     () => !engine.state.isBuffering && Date.now() - (engine.progress?.date ?? 0) < 40_000,
   );
-  assert.equal(await page.evaluate(() => engine.state.status), 'ready');
+  const resumedAt = await page.evaluate(() => video?.currentTime ?? 0);
+  await page.waitForFunction(time => video && video.currentTime > time + 0.2, resumedAt);
 });
 
 test('a missing segment fails, and a retry continues at the same position', async journey => {

@@ -41,11 +41,12 @@ export class Session {
   progress = INITIAL_ENGINE_PROGRESS;
   /** Whether the source has loaded at least once. */
   hasLoaded = false;
+  hasStarted = false;
   readonly source: EngineSource;
 
   private driver?: Driver;
   private listeners: SessionListener[] = [];
-  private hasStarted = false;
+
   private hasShownAd = false;
   private isLoaded = false;
   private pendingSeek?: SeekTarget;

@@ -1,17 +1,46 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
 import Video from 'react-native-video';
+import { createDeviceDriver } from './device/createDeviceDriver';
 import type { VideoEngineProps } from './types';
+import { getSourceKey, useSession } from './useSession';
 
-export function VideoEngine({ source, rate, isMuted, resizeMode }: VideoEngineProps) {
+export function VideoEngine(props: VideoEngineProps) {
+  return <SourcePlayer key={getSourceKey(props.source)} {...props} />;
+}
+
+function SourcePlayer(props: VideoEngineProps) {
+  const { source, rate = 1, isMuted = false, resizeMode = 'contain' } = props;
+  const { allowsPictureInPicture = false, allowsAirPlay = false } = props;
+  const driver = useSession(props, createDeviceDriver);
+  const view = useSyncExternalStore(driver.subscribe, driver.getView);
+
+  useEffect(() => {
+    driver.allowPictureInPicture(allowsPictureInPicture);
+  }, [driver, allowsPictureInPicture]);
+
+  if (!view) return null;
   return (
     <Video
-      source={{ uri: source.uri }}
+      key={view.key}
+      {...view.props}
+      ref={driver.videoRef}
       rate={rate}
       muted={isMuted}
       resizeMode={resizeMode}
-      style={{ flex: 1 }}
+      enterPictureInPictureOnLeave={allowsPictureInPicture}
+      allowsExternalPlayback={allowsAirPlay}
+      playInBackground={source.isAudioOnly}
+      showNotificationControls={source.isAudioOnly}
+      playWhenInactive
+      ignoreSilentSwitch="ignore"
+      // Android then keeps its buffer and retries when the network is lost.
+      disableDisconnectError
+      progressUpdateInterval={250}
+      style={StyleSheet.absoluteFill}
     />
   );
 }
 
-/** The device's player is part of the app, so there is nothing to fetch. */
+/** A device has the player in its bundle, so there is nothing to fetch. */
 export function prefetchVideoEngine() {}

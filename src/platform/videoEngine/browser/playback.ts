@@ -7,7 +7,13 @@ import { createCueCollector } from './cueCollector';
 import { isConnectionError, toEngineError } from './errors';
 import { watchExternalDisplays } from './externalDisplays';
 import { createPreRoll } from './preRoll';
-import { appendVideo, removeVideo, reportSystemPauses, setVideoPaused } from './videoElement';
+import {
+  appendVideo,
+  removeVideo,
+  reportSystemPauses,
+  setVideoPaused,
+  waitForMetadata,
+} from './videoElement';
 
 export type PlaybackOptions = Required<
   Pick<
@@ -52,7 +58,8 @@ export function startPlayback(
   player.configure({
     manifest: { retryParameters: RETRY },
     streaming: { retryParameters: RETRY, failureCallback: onStreamingFailure },
-    textDisplayFactory: () => cues.displayer,
+    // The library warns about a factory without this parameter.
+    textDisplayFactory: (_player: shaka.Player) => cues.displayer,
     preferredAudio: audioLanguage ? [{ language: audioLanguage }, { label: audioLanguage }] : [],
   });
 
@@ -90,7 +97,9 @@ export function startPlayback(
   }
 
   function reportProgress() {
-    session.reportProgress(getProgress(player, video, request.startPosition));
+    // An event that has finished turns into a recording.
+    session.update({ isLive: player.isLive() });
+    session.reportProgress(getProgress(player, video));
     reportCue();
   }
 
@@ -118,6 +127,8 @@ export function startPlayback(
     });
     await player.attach(video);
     await player.load(withAdTagParameters(uri, request.adTagParameters), request.startPosition);
+    // The library moves to its start position with the metadata, which would undo an earlier seek.
+    await waitForMetadata(video);
     if (signal.aborted) return;
     listen();
     reportTracks();
@@ -182,22 +193,15 @@ const toMediaTrack = ({ language, label }: { language: string; label: string | n
   label: label ?? undefined,
 });
 
-function getProgress(
-  player: shaka.Player,
-  video: HTMLVideoElement,
-  startPosition?: number,
-): EngineProgress {
+function getProgress(player: shaka.Player, video: HTMLVideoElement): EngineProgress {
   const seekable = player.seekRange();
-  const isLive = player.isLive();
-  // The element learns its position only with the first segment.
-  const initialPosition = Math.min(startPosition ?? (isLive ? seekable.end : 0), seekable.end);
-  const position = video.readyState > 0 ? video.currentTime : initialPosition;
+  const position = video.currentTime;
   const buffered = player
     .getBufferedInfo()
     .total.find(({ start, end }) => start <= position + 0.5 && position <= end);
   return {
     position,
-    duration: isLive ? 0 : seekable.end,
+    duration: player.isLive() ? 0 : seekable.end,
     bufferedPosition: buffered?.end ?? position,
     seekable,
     date: player.getPlayheadTimeAsDate()?.getTime() ?? null,

@@ -16,8 +16,7 @@ export function createPreRoll(
   container: HTMLElement,
   signal: AbortSignal,
 ) {
-  const requestSignal = AbortSignal.any([signal, AbortSignal.timeout(AD_TIMEOUT)]);
-  const request = fetchAds(adTagUrl, requestSignal).catch(() => []);
+  const request = requestAds(adTagUrl, signal);
   let current: { video: HTMLVideoElement; skip(): void } | undefined;
   let isMuted = false;
 
@@ -111,4 +110,14 @@ export function createPreRoll(
     },
     skip: () => current?.skip(),
   };
+}
+
+/** Resolves to no ads when the tag fails or takes too long. */
+async function requestAds(adTagUrl: string, signal: AbortSignal) {
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), AD_TIMEOUT);
+  signal.addEventListener('abort', () => request.abort());
+  const ads = await fetchAds(adTagUrl, request.signal).catch(() => []);
+  clearTimeout(timer);
+  return ads;
 }

@@ -15,6 +15,11 @@ export function removeVideo(video: HTMLVideoElement) {
   video.load();
 }
 
+export async function waitForMetadata(video: HTMLVideoElement) {
+  if (video.readyState >= video.HAVE_METADATA) return;
+  await new Promise(resolve => video.addEventListener('loadedmetadata', resolve, { once: true }));
+}
+
 export function setVideoPaused(session: Session, video: HTMLVideoElement, isPaused: boolean) {
   if (isPaused) return video.pause();
   // Other rejections are an interrupted `play()`, or errors that the element reports as well.

@@ -1,0 +1,199 @@
+import { createRef } from 'react';
+import { Platform } from 'react-native';
+import {
+  type AudioTrack,
+  type ReactVideoEvents,
+  type ReactVideoProps,
+  type SelectedTrack,
+  SelectedTrackType,
+  type TextTrack,
+  type VideoRef,
+} from 'react-native-video';
+import type { Driver, LoadRequest } from '../driver';
+import type { Session } from '../Session';
+import type { MediaTrack } from '../types';
+import { watchAds } from './adEvents';
+import { BEHIND_LIVE_WINDOW, toEngineError } from './errors';
+import { createTimeline } from './timeline';
+import { toVideoSource } from './toVideoSource';
+
+/** A player that stops may be about to report buffering or the end instead of a pause. */
+const SYSTEM_PAUSE_DELAY = 500;
+/** If the library does not confirm a seek in this time, its progress counts again. */
+const SEEK_TIMEOUT = 1500;
+
+/** The props of the native view; a new `key` loads it afresh. */
+type NativeView = { key: number; props: ReactVideoProps } | null;
+
+const toMediaTrack = ({ index, language = '', title }: AudioTrack | TextTrack): MediaTrack => ({
+  id: String(index),
+  language: language === 'und' ? '' : language,
+  label: title || undefined,
+});
+
+const toSelection = (id: string | null): SelectedTrack =>
+  id === null
+    ? { type: SelectedTrackType.DISABLED }
+    : { type: SelectedTrackType.INDEX, value: Number(id) };
+
+/** Drives the native view through its props, which the component subscribes to. */
+export function createDeviceDriver(session: Session) {
+  const videoRef = createRef<VideoRef>();
+  let view: NativeView = null;
+  let onViewChange: (() => void) | undefined;
+  let loadCount = 0;
+  let playback: ReturnType<typeof startPlayback> | undefined;
+
+  function setView(next: NativeView) {
+    view = next;
+    onViewChange?.();
+  }
+
+  function setProps(props: ReactVideoProps) {
+    if (view) setView({ key: view.key, props: { ...view.props, ...props } });
+  }
+
+  function startPlayback(request: LoadRequest) {
+    const isLive = session.source.isLive ?? false;
+    const source = toVideoSource(session.source, request);
+    const timeline = createTimeline(isLive);
+    const ads = watchAds(session, source.ad?.type === 'csai');
+    let systemPauseTimer: ReturnType<typeof setTimeout> | undefined;
+    let isPlaying = false;
+    let seekDeadline = 0;
+    let audioTracks: readonly AudioTrack[] = [];
+    let textTracks: readonly TextTrack[] = [];
+    let hasLoaded = false;
+
+    function reportTracks() {
+      const active = audioTracks.find(track => track.selected) ?? audioTracks[0];
+      const activeId = session.state.audioTrackId ?? (active ? toMediaTrack(active).id : null);
+      session.reportTracks(audioTracks.map(toMediaTrack), activeId, textTracks.map(toMediaTrack));
+    }
+
+    function pauseIfStopped() {
+      const { status, isBuffering } = session.state;
+      if (status === 'ready' && !isBuffering && !ads.isInBreak) session.handle.pause();
+    }
+
+    const events: ReactVideoEvents = {
+      onLoad(data) {
+        if (hasLoaded) return;
+        hasLoaded = true;
+        ({ audioTracks, textTracks } = data);
+        reportTracks();
+        session.reportLoaded(isLive);
+        // A paused player sends no progress. During an ad, the times are the ad's.
+        if (isLive || ads.isInBreak) return;
+        const currentTime = request.startPosition ?? data.currentTime;
+        session.reportProgress(
+          timeline.toProgress({
+            currentTime,
+            playableDuration: 0,
+            seekableDuration: data.duration,
+          }),
+        );
+      },
+      onAudioTracks(data) {
+        ({ audioTracks } = data);
+        reportTracks();
+      },
+      onTextTracks(data) {
+        ({ textTracks } = data);
+        reportTracks();
+      },
+      onProgress(data) {
+        // Android also sends progress while a live stream is still being prepared.
+        const isEarly = isLive && !isPlaying && !session.hasStarted;
+        if (!hasLoaded || isEarly || ads.isInBreak || Date.now() < seekDeadline) return;
+        session.reportProgress(timeline.toProgress(data));
+        if (!isPlaying) return;
+        ads.stopWaiting();
+        session.reportPlaying();
+      },
+      onSeek() {
+        seekDeadline = 0;
+      },
+      onBuffer: ({ isBuffering }) => session.reportBuffering(isBuffering),
+      onPlaybackStateChanged(data) {
+        ({ isPlaying } = data);
+        clearTimeout(systemPauseTimer);
+        if (isPlaying && session.state.isPaused) session.handle.play();
+        if (isPlaying || data.isSeeking) return;
+        systemPauseTimer = setTimeout(pauseIfStopped, SYSTEM_PAUSE_DELAY);
+      },
+      onAudioBecomingNoisy: () => session.handle.pause(),
+      onEnd() {
+        // iOS pauses itself, and resumes only when the `paused` prop changes.
+        setProps({ paused: true });
+        session.reportEnded();
+      },
+      onError(data) {
+        const error = toEngineError(data);
+        // Android has already returned to the live edge.
+        if (error.code === BEHIND_LIVE_WINDOW) session.emit({ type: 'behindLiveWindow' });
+        else if (error.kind === 'network' && session.hasLoaded) session.recover();
+        else session.fail(error);
+      },
+      onReceiveAdEvent: ads.onEvent,
+      onPictureInPictureStatusChanged: ({ isActive }) =>
+        session.update({ isPictureInPicture: isActive }),
+      onRestoreUserInterfaceForPictureInPictureStop: () =>
+        videoRef.current?.restoreUserInterfaceForPictureInPictureStopCompleted(true),
+      onExternalPlaybackChange: ({ isExternalPlaybackActive }) =>
+        session.update({ isAirPlaying: isExternalPlaybackActive }),
+    };
+
+    const paused = session.state.isPaused;
+    const selectedTextTrack = toSelection(null);
+    setView({ key: ++loadCount, props: { ...events, source, paused, selectedTextTrack } });
+
+    return {
+      seek(position: number) {
+        seekDeadline = Date.now() + SEEK_TIMEOUT;
+        videoRef.current?.seek(timeline.toNativeTime(position));
+        if (session.state.status === 'ready') setProps({ paused: session.state.isPaused });
+      },
+      stop() {
+        clearTimeout(systemPauseTimer);
+        ads.stopWaiting();
+      },
+    };
+  }
+
+  const driver: Driver = {
+    load(request) {
+      playback = startPlayback(request);
+    },
+    unload() {
+      playback?.stop();
+      playback = undefined;
+      setView(null);
+    },
+    setPaused: paused => setProps({ paused }),
+    seek: position => playback?.seek(position),
+    selectAudioTrack: id => setProps({ selectedAudioTrack: toSelection(id) }),
+    selectInStreamTextTrack: id => setProps({ selectedTextTrack: toSelection(id) }),
+    setPictureInPicture: isActive =>
+      isActive
+        ? videoRef.current?.enterPictureInPicture()
+        : videoRef.current?.exitPictureInPicture(),
+  };
+
+  return {
+    ...driver,
+    videoRef,
+    getView: () => view,
+    subscribe(listener: () => void) {
+      onViewChange = listener;
+      return () => {
+        onViewChange = undefined;
+      };
+    },
+    allowPictureInPicture(isAllowed: boolean) {
+      // Android has had picture-in-picture since API level 26.
+      const isSupported = Platform.OS !== 'android' || Platform.Version >= 26;
+      session.update({ canUsePictureInPicture: isAllowed && isSupported });
+    },
+  };
+}

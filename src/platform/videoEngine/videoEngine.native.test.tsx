@@ -1,0 +1,176 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Platform } from 'react-native';
+import type { EngineEvent, EngineSource, VideoEngineHandle } from './types';
+
+const mockSeek = jest.fn();
+jest.mock('react-native-video', () => {
+  const { createElement, useImperativeHandle } = jest.requireActual('react');
+  function Video({ ref, ...props }: { ref: unknown }) {
+    useImperativeHandle(ref, () => ({ seek: mockSeek }));
+    return createElement('Video', { ...props, testID: 'video' });
+  }
+  const SelectedTrackType = { DISABLED: 'disabled', INDEX: 'index' };
+  return { __esModule: true, default: Video, SelectedTrackType };
+});
+
+const { VideoEngine } = jest.requireActual<typeof import('.')>('./index.tsx');
+
+const isIOS = Platform.OS === 'ios';
+const NOW = Date.UTC(2026, 0, 1);
+const offline = { error: isIOS ? { code: -1009 } : { errorCode: '22001' } };
+const notFound = { error: isIOS ? { code: -1100 } : { errorCode: '22004' } };
+
+const getVideo = () => screen.getByTestId('video').props;
+const send = (name: string, data?: object) => act(() => getVideo()[name](data));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function load(data: object = {}) {
+  send('onLoad', { currentTime: 0, duration: 600, audioTracks: [], textTracks: [], ...data });
+}
+
+function playAt(currentTime: number, data: object = {}) {
+  send('onPlaybackStateChanged', { isPlaying: true });
+  send('onProgress', { currentTime, playableDuration: 0, seekableDuration: 600, ...data });
+}
+
+function mount(source: Partial<EngineSource> = {}) {
+  const ref = createRef<VideoEngineHandle>();
+  const events: EngineEvent[] = [];
+  const [onStateChange, onProgress] = [jest.fn(), jest.fn()];
+  render(
+    <VideoEngine
+      {...{ ref, onStateChange, onProgress }}
+      source={{ id: '1', uri: 'https://cdn.test/a.m3u8', ...source }}
+      onEvent={event => events.push(event)}
+    />,
+  );
+  return {
+    run: (command: (handle: VideoEngineHandle) => void) =>
+      act(() => void (ref.current && command(ref.current))),
+    events,
+    getEventTypes: () => events.map(({ type }) => type),
+    getState: () => onStateChange.mock.lastCall[0],
+    getProgress: () => onProgress.mock.lastCall[0],
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  mockSeek.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('it starts at the position and on the audio language, and replays after the end', () => {
+  const engine = mount({ startPosition: 12.5, audioLanguage: 'spa' });
+  expect(getVideo().source.startPosition).toBe(12_500);
+  load({
+    audioTracks: [
+      { index: 0, language: 'en', selected: true },
+      { index: 1, language: 'es' },
+    ],
+  });
+  expect(getVideo().selectedAudioTrack).toEqual({ type: 'index', value: 1 });
+
+  playAt(600);
+  send('onEnd');
+  engine.run(handle => handle.play());
+  expect(mockSeek).toHaveBeenCalledWith(0);
+  expect(getVideo().paused).toBe(false);
+  expect(engine.getEventTypes()).toEqual(['loaded', 'started', 'ended']);
+});
+
+test('a live stream has a steady timeline, seeks by date and returns from behind its window', () => {
+  const engine = mount({ isLive: true });
+  const at = (date: number) => ({
+    seekableDuration: 300,
+    currentPlaybackTime: isIOS ? date / 1000 : date,
+  });
+  load();
+  playAt(290, at(NOW));
+  wait(20_000);
+  // Android's time is relative to the window, which has moved by 20 s.
+  playAt(isIOS ? 310 : 290, at(NOW + 20_000));
+  expect(engine.getProgress()).toMatchObject({ position: 310, date: NOW + 20_000 });
+
+  engine.run(handle => handle.seekToDate(NOW - 100_000));
+  expect(mockSeek).toHaveBeenLastCalledWith(isIOS ? 190 : 170);
+
+  wait(400_000);
+  playAt(isIOS ? 190 : -230, at(NOW - 100_000));
+  expect(mockSeek).toHaveBeenLastCalledWith(isIOS ? 710 : 290);
+  expect(engine.getEventTypes()).toContain('behindLiveWindow');
+});
+
+test('a short loss of network recovers at the same position, and a long one fails', () => {
+  const engine = mount();
+  load();
+  playAt(42);
+  send('onError', offline);
+  expect(engine.getState()).toMatchObject({ status: 'ready', isBuffering: true });
+  wait(2000);
+  expect(getVideo().source.startPosition).toBe(42_000);
+  load();
+  expect(engine.getState().isBuffering).toBe(false);
+  expect(engine.getEventTypes()).not.toContain('error');
+
+  for (let elapsed = 0; elapsed < 30_000; elapsed += 2000) {
+    send('onError', offline);
+    wait(2000);
+  }
+  expect(engine.events.at(-1)).toMatchObject({ type: 'error', error: { kind: 'network' } });
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a missing source fails at once', () => {
+  const engine = mount();
+  send('onError', notFound);
+  expect(engine.events).toMatchObject([{ type: 'error', error: { kind: 'source' } }]);
+});
+
+test('an ad blocks seeks and progress, and is dropped when it hangs', () => {
+  const engine = mount({ adTagUrl: 'https://ads.test/vast' });
+  expect(getVideo().source.ad).toEqual({ type: 'csai', adTagUrl: 'https://ads.test/vast' });
+  load();
+  send('onReceiveAdEvent', { event: 'STARTED' });
+  playAt(3);
+  engine.run(handle => handle.seekTo(100));
+  expect(mockSeek).not.toHaveBeenCalled();
+  expect(engine.getProgress().position).toBe(0);
+
+  send('onReceiveAdEvent', { event: 'AD_BUFFERING' });
+  wait(8000);
+  expect(getVideo().source.ad).toBeUndefined();
+  expect(engine.getEventTypes()).toEqual(['loaded', 'adStarted', 'adEnded']);
+});
+
+test('a server-side stream asks for new parameters after its programme and reloads with them', () => {
+  const ima = { assetKey: 'key', adTagParameters: { iu: '/old' }, endDate: NOW / 1000 };
+  const engine = mount({ isLive: true, ima });
+  expect(getVideo().source.ad).toMatchObject({ type: 'ssai', streamType: 'live', assetKey: 'key' });
+  load();
+  playAt(10);
+  expect(engine.getEventTypes()).toContain('adParametersRequired');
+  engine.run(handle => handle.replaceAdTagParameters({ iu: '/new' }));
+  engine.run(handle => handle.retry());
+  expect(getVideo().source.ad).toMatchObject({
+    adTagParameters: { iu: '/new' },
+    fallbackUri: 'https://cdn.test/a.m3u8?iu=%2Fnew',
+  });
+});
+
+test('a pause by the system is reported, but a stall is not a pause', () => {
+  const engine = mount();
+  load();
+  playAt(1);
+  send('onPlaybackStateChanged', { isPlaying: false });
+  send('onBuffer', { isBuffering: true });
+  wait(1000);
+  expect(engine.getState().isPaused).toBe(false);
+
+  send('onBuffer', { isBuffering: false });
+  playAt(2);
+  send('onPlaybackStateChanged', { isPlaying: false });
+  wait(1000);
+  expect(engine.getState().isPaused).toBe(true);
+});
