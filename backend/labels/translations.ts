@@ -11,6 +11,10 @@ export const translations: Record<string, Record<string, string>> = {
   ar,
   de,
   en: {
+    // The app leaves these labels to the realm.
+    'continueWithVelk Identity': 'Continue with Velk Identity',
+    welcome: 'Welcome',
+    welcomeDescription: 'Choose how you want to sign in',
     // The built-in label for this tab is the same as the schedule tab's.
     tabEPG: 'Guide',
     // The built-in label does not name the partition.

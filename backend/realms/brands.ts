@@ -1,6 +1,7 @@
 import type { AppSettings, AuthenticationProvider, RealmDocument } from '@/config/realm/document';
 import type { ImageKind } from '../images/kinds';
 import type { Typeface } from '../images/lettering';
+import { longSignUpForm } from './longSignUpForm';
 
 /** A realm's branding and options, from which its settings document is built. */
 export interface Brand {
@@ -21,6 +22,8 @@ export interface Brand {
   appSettings?: AppSettings;
   /** Whether the realm has ad tags, and a watermark on its live streams. */
   hasAds?: boolean;
+  /** Replaces the default fields of the sign-up form. */
+  signUpFields?: AuthenticationProvider['fields'];
   /** Sign-in providers besides the platform's own. */
   otherProviders?: AuthenticationProvider[];
 }
@@ -119,6 +122,8 @@ export const brands: Record<string, Brand> = {
     background: '#06100B',
     surface: '#152B20',
     typeface: 'round',
+    signUpFields: longSignUpForm.slice(0, 2),
+    switches: { signupWithConsent: false },
   },
   'vlk.tarn': {
     name: 'Tarn',
@@ -211,6 +216,7 @@ export const brands: Record<string, Brand> = {
       pinLoginEnabled: true,
       requiresConfirmation: true,
     },
+    signUpFields: longSignUpForm,
     otherProviders: [
       { name: 'QIRO', order: 1, fields: [] },
       { name: 'APPLE_ID', order: 2, fields: [], clientId: 'vlk.sandbox.web' },

@@ -51,8 +51,10 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
     domains: [new URL(origin).host],
     dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
     authenticationProviders: [
-      { name: 'ID', order: 0, fields: signUpFields },
-      ...(brand.otherProviders ?? []),
+      { name: 'ID', order: 0, fields: brand.signUpFields ?? signUpFields },
+      ...(brand.otherProviders ?? []).map(provider =>
+        provider.openIdClientName ? { ...provider, logoUri: image('app-icon') } : provider,
+      ),
     ],
     marketingProviders: [],
     realmLanguages: getRealmLanguages(id).map(key => realmLanguage(key, font)),

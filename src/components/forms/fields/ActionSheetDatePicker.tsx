@@ -1,5 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { tint } from '@/assets/colours';
+import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -24,6 +26,7 @@ export const ActionSheetDatePicker = memo(function ActionSheetDatePicker({
   onChange,
   onPressClose,
 }: Props) {
+  const { colors } = useRealm().theme;
   const [today] = useState(() => new Date());
   const [date, setDate] = useState(value ? parseDate(value) : today);
   const [previousValue, setPreviousValue] = useState(value);
@@ -39,7 +42,11 @@ export const ActionSheetDatePicker = memo(function ActionSheetDatePicker({
 
   return (
     // This Pressable swallows taps between the controls, which would close the sheet.
-    <Pressable accessible={false} focusable={false} style={styles.sheet}>
+    <Pressable
+      accessible={false}
+      focusable={false}
+      style={[styles.sheet, { backgroundColor: tint(colors.background) }]}
+    >
       <DatePicker
         value={date}
         maximumDate={today}

@@ -24,6 +24,7 @@ export const InputClear = ({ label, fieldTestID, onPress }: Props) => (
     style={styles.clear}
     testID={fieldTestID && `${fieldTestID}_CLEAR`}
   >
-    <Icon icon="Close" width={8} height={8} />
+    {/* The drawing has a margin, so the cross itself is 8 points wide. */}
+    <Icon icon="Close" width={14} height={14} />
   </Touchable>
 );

@@ -4,6 +4,7 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { AuthText } from '@/components/forms/frame';
 import { type PartitionOptionsProps, PartitionSelect } from '@/components/forms/PartitionSelect';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getLabel } from '@/services/translations';
 
 interface Props extends Omit<PartitionOptionsProps, 'name'> {
   partition: Partition;
@@ -14,7 +15,9 @@ export function PartitionStep({ partition, ...props }: Props) {
   const maxHeight = 0.45 * useDimensions().height;
   return (
     <View style={styles.step}>
-      <AuthText>{partition.displayName}</AuthText>
+      <AuthText>
+        {getLabel('selectYourPartitionTitle', { partitionName: partition.displayName })}
+      </AuthText>
       <ScrollView nestedScrollEnabled persistentScrollbar style={{ maxHeight }}>
         <PartitionSelect name={partition.name} {...props} />
       </ScrollView>

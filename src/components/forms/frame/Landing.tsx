@@ -12,9 +12,10 @@ const FADE_TO_BLACK = ['rgba(0, 0, 0, 0)', '#000000'] as const;
 
 /** The sign-in background. Its content scrolls only when it does not fit above the keyboard. */
 export function Landing({ children }: { children: ReactNode }) {
-  const { height } = useDimensions();
+  const marginTop = getTopMarginForPlatform();
+  const height = useDimensions().height - marginTop;
   return (
-    <View style={[styles.fill, { marginTop: getTopMarginForPlatform() }]}>
+    <View style={[styles.fill, { marginTop }]}>
       <View style={[styles.background, { height }]}>
         <AppImage source={images.landingBg} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <Gradient colors={FADE_TO_BLACK} />

@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginHorizontal: GUTTER_SMALL,
     color: BLACK_COLOR,
-    fontFamily: 'SFPro-Regular',
     fontSize: StyleMetrics.FONT_SIZE_TITLE,
     fontWeight: '500',
   },

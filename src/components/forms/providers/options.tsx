@@ -26,7 +26,14 @@ export const EmailOption = ({ onPress }: Props) => (
 export const QiroOption = ({ onPress }: Props) => (
   <LoginOption
     text={getLabel('continueWithQiro')}
-    icon={<AppImage source={images.qiroLogo} style={LOGO_SIZE} />}
+    icon={
+      <AppImage
+        source={images.qiroLogo}
+        resizeMode="contain"
+        tintColor={StyleMetrics.BLACK_COLOR}
+        style={LOGO_SIZE}
+      />
+    }
     onPress={onPress}
     testID={TestIDs.LOGIN_OPTION_QIRO}
   />
