@@ -83,7 +83,7 @@ test('a film resumes, switches tracks while playing, replays, and is released', 
   assert.deepEqual(await getEvents(page), ['loaded', 'started']);
 
   await play(source, { rate: 2, resizeMode: 'cover' });
-  await page.evaluate(() => engine.handle.seekTo(63));
+  await page.evaluate(() => engine.handle.seekTo(999));
   await until(() => engine.state.status === 'ended');
   await page.evaluate(() => engine.handle.play());
   await until(() => video?.playbackRate === 2 && video.currentTime > 0 && video.currentTime < 20);

@@ -1,5 +1,6 @@
-import type { ErrorEvent, Metadata } from 'mux-embed';
+import type { ErrorEvent, Metadata, Options } from 'mux-embed';
 import { settings } from '@/config/settings';
+import { crashReporter } from '@/platform/crashReporter';
 import { lazyModule } from '@/utils/lazyModule';
 import type { Session, SessionListener } from './Session';
 import type { EngineEvent, QualityAnalyticsData } from './types';
@@ -30,6 +31,22 @@ const toMetadata = (data: QualityAnalyticsData): Metadata => ({
   viewer_user_id: data.viewerUserId,
 });
 
+/**
+ * The SDK adds and removes window listeners, which React Native lacks, so they exist for the length
+ * of the call. A failure of the SDK is reported and never reaches playback.
+ */
+function callSdk(call: () => void) {
+  const missing = ['addEventListener', 'removeEventListener'].filter(name => !(name in globalThis));
+  for (const name of missing) Reflect.set(globalThis, name, () => {});
+  try {
+    call();
+  } catch (error) {
+    crashReporter.captureException(error);
+  } finally {
+    for (const name of missing) Reflect.deleteProperty(globalThis, name);
+  }
+}
+
 let viewCount = 0;
 
 /**
@@ -54,7 +71,7 @@ export function monitorQuality(session: Session, data: QualityAnalyticsData) {
     const eventPosition = session.progress.position;
     const send = (to: Sdk) => {
       position = eventPosition;
-      to.emit(id, type, event);
+      callSdk(() => to.emit(id, type, event));
     };
     if (sdk) send(sdk);
     else queue.push(send);
@@ -65,7 +82,7 @@ export function monitorQuality(session: Session, data: QualityAnalyticsData) {
     isConnecting = true;
     const module = await qualitySdk.load().catch(() => undefined);
     if (!module) return;
-    module.default.init(id, {
+    const options: Options = {
       beaconCollectionDomain: settings.videoAnalyticsHost || undefined,
       disableCookies: true,
       // The position is known four times a second, which the SDK would mistake for stalls.
@@ -76,7 +93,8 @@ export function monitorQuality(session: Session, data: QualityAnalyticsData) {
         video_source_duration: session.progress.duration * 1000,
       }),
       data: toMetadata(data),
-    });
+    };
+    callSdk(() => module.default.init(id, options));
     sdk = module.default;
     for (const send of queue) send(sdk);
     queue = [];

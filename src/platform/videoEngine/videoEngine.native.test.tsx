@@ -1,6 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
+import { settings } from '@/config/settings';
 import type { EngineEvent, EngineSource, VideoEngineHandle } from './types';
 
 const mockSeek = jest.fn();
@@ -173,4 +174,21 @@ test('a pause by the system is reported, but a stall is not a pause', () => {
   send('onPlaybackStateChanged', { isPlaying: false });
   wait(1000);
   expect(engine.getState().isPaused).toBe(true);
+});
+
+test('a view reaches the quality analytics collector', async () => {
+  jest.useRealTimers();
+  mount({ muxData: { envKey: 'key', videoTitle: `On ${Platform.OS}` } });
+  load();
+  playAt(1);
+  screen.unmount();
+
+  const [host] = settings.videoAnalyticsHost.split('/');
+  await waitFor(
+    async () => {
+      const batches = await (await fetch(`http://${host}/__dev/video-analytics`)).text();
+      expect(batches).toMatch(new RegExp(`On ${Platform.OS}.*"playing".*"viewend"`));
+    },
+    { timeout: 10_000 },
+  );
 });

@@ -164,9 +164,10 @@ export function startPlayback(
       else preRoll?.setPaused(isPaused);
     },
     seek(position: number) {
+      // The element pauses itself at the end. Any other `play()` would rewind a seek to the end.
+      const hadEnded = video.ended;
       video.currentTime = position;
-      // The element pauses itself at the end.
-      if (phase === 'content' && session.state.status === 'ready') {
+      if (hadEnded && session.state.status === 'ready') {
         setVideoPaused(session, video, session.state.isPaused);
       }
     },

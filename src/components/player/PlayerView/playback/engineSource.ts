@@ -26,6 +26,7 @@ export function getStartPoint(source: PlayerSource): StartPoint {
 export const toEngineSource = (source: PlayerSource): EngineSource => ({
   id: source.id,
   uri: source.uri,
+  isLive: source.live,
   audioLanguage: source.selectedAudioTrack,
   subtitles: source.subtitles,
   // The ad tag of an audio-only source is an unfilled template, and its picture is covered.
