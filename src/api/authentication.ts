@@ -15,6 +15,8 @@ import type { SocialLoginParams } from './socialSignIn';
 /** Any other field overrides the app's default for this address field. */
 export interface AddressField extends Partial<Omit<AuthenticationField, 'fieldName'>> {
   fieldName: string;
+  /** The label key that the legacy form uses. */
+  label?: string;
   acceptableValues?: { value: string; displayName: string }[];
 }
 
@@ -75,6 +77,7 @@ const optionalBoolean = s.optional(s.boolean);
 const addressFieldSchema: s.Schema<AddressField> = s.object({
   fieldName: s.string,
   fieldType: s.optional(s.oneOf(FieldTypes)),
+  label: optionalString,
   fieldLabel: optionalString,
   invalidMessageLabel: optionalString,
   isRequiredMessageLabel: optionalString,

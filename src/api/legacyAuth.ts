@@ -22,9 +22,11 @@ import {
 
 const { APPLE, FACEBOOK, GOOGLE, ID, OPEN_ID, QIRO } = AuthenticationProviderNames;
 
+type AppleLink = { socialLoginProvider: typeof APPLE; socialLoginParams: AppleParams };
+
 /** A social sign-in that is waiting for the user's decision on account linking. */
 export type LegacyAccountLink =
-  | { socialLoginProvider: typeof APPLE; socialLoginParams: AppleParams }
+  | AppleLink
   | { socialLoginProvider: typeof FACEBOOK; socialLoginParams: FacebookParams }
   | { socialLoginProvider: typeof GOOGLE; socialLoginParams: GoogleParams }
   | { socialLoginProvider: typeof OPEN_ID; socialLoginParams: OpenIdParams };
@@ -97,13 +99,13 @@ export const LegacyAuthApi = {
     return parseResult(s.object({ url: s.string }), request, 'OAuth login URL');
   },
 
-  iosSignInWithApple: async (): Promise<LegacyAccountLink> => ({
+  iosSignInWithApple: async (): Promise<AppleLink> => ({
     socialLoginProvider: APPLE,
     socialLoginParams: await AuthApi.iosSignInWithApple(),
   }),
   androidSignInWithApple: async (
     provider: Pick<AuthenticationProvider, 'clientId' | 'callbackUri'>,
-  ): Promise<LegacyAccountLink> => ({
+  ): Promise<AppleLink> => ({
     socialLoginProvider: APPLE,
     socialLoginParams: await AuthApi.androidSignInWithApple(provider),
   }),

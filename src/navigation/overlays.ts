@@ -118,12 +118,6 @@ export async function showVideoOverlay() {
   });
 }
 
-/** Remembers that the partition picker was shown, so that it is not shown again. */
-export function setSeenPartitionSelect() {
-  if (!SupportedFeatures.config.enablePartitions) return;
-  DependencyManager.getInstance()?.storageService.set(StorageKeys.SEEN_PARTITION_SELECT, 'true');
-}
-
 /** Shows the partition picker once to users who have no partition yet. */
 export async function showPartitionsPopUp() {
   const { enablePartitions } = SupportedFeatures.config;

@@ -18,13 +18,21 @@ type Registry = {
 };
 
 const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
+const WITHOUT_TOP_BAR = { topBar: TOP_BAR_HIDDEN };
+/** For the legacy forms, which the user leaves through their own buttons only. */
+const WITHOUT_BACK = { ...WITHOUT_TOP_BAR, popGesture: false };
 
 /** Sorted by name, so that screens added at the same time do not conflict. */
 const implemented = {
   [Screens.ACCOUNT]: lazyScreen(areas.account, m => m.Account, WITHOUT_TABS),
+  [Screens.ACCOUNT_LINK]: lazyScreen(areas.auth, m => m.legacy.AccountLinkContainer, {
+    ...WITHOUT_BACK,
+    ...WITHOUT_TABS,
+  }),
   [Screens.ACTION_SHEET]: lazyScreen(areas.shell, m => m.ActionSheet, WITHOUT_TABS),
   [Screens.AUTH_OPTIONS]: lazyScreen(areas.auth, m => m.flow.AuthOptions),
   [Screens.BROWSE]: lazyScreen(areas.browse, m => m.Browse),
+  [Screens.CONSENT_POPUP]: lazyScreen(areas.auth, m => m.legacy.ConsentPopUp, WITHOUT_TOP_BAR),
   [Screens.CUSTOM_SECTION]: lazyScreen(areas.browse, m => m.CustomSection),
   [Screens.DELETE_ACCOUNT]: lazyScreen(areas.account, m => m.DeleteAccount, {
     ...WITHOUT_TABS,
@@ -39,6 +47,8 @@ const implemented = {
   [Screens.LAB]: lazyScreen(areas.account, m => m.Lab, WITHOUT_TABS),
   [Screens.LANGUAGES_PAGE]: lazyScreen(areas.account, m => m.LanguagesPage, WITHOUT_TABS),
   [Screens.LIVE]: lazyScreen(areas.browse, m => m.Live, WITHOUT_TABS),
+  [Screens.LOGIN]: lazyScreen(areas.auth, m => m.legacy.LoginScreen, WITHOUT_BACK),
+  [Screens.LOGIN_OPTIONS]: lazyScreen(areas.auth, m => m.legacy.LoginOptions, WITHOUT_TOP_BAR),
   [Screens.MENU]: lazyScreen(areas.shell, m => m.SideMenu),
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
   [Screens.NAVBAR_ICON_BUTTON]: lazyBarComponent(areas.shell, m => m.NavbarIconButton),
@@ -63,6 +73,7 @@ const implemented = {
     WITHOUT_TABS,
   ),
   [Screens.PROFILE]: lazyScreen(areas.account, m => m.Profile, WITHOUT_TABS),
+  [Screens.REGISTER]: lazyScreen(areas.auth, m => m.legacy.RegisterContainer, WITHOUT_BACK),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
@@ -74,6 +85,7 @@ const implemented = {
   }),
   [Screens.UPGRADE]: lazyScreen(areas.shell, m => m.Upgrade),
   [Screens.VIDEO_OVERLAY]: lazyScreen(areas.video, m => m.VideoOverlay),
+  [Screens.WELCOME]: lazyScreen(areas.auth, m => m.legacy.WelcomeContainer, WITHOUT_TOP_BAR),
 } satisfies Registry;
 
 // The day sheet is part of the video screen and is not registered.

@@ -1,6 +1,11 @@
 import type { ValueOf } from '@/utils/valueOf';
 import { AuthenticationFieldNameEnum } from './enumerations';
-import { EMOJI_ERROR_PATTERN_REGEX, VALID_EMAIL_REGEX } from './patterns';
+import {
+  EMOJI_ERROR_PATTERN_REGEX,
+  PRINTABLE_ASCII_REGEX,
+  tryCompile,
+  VALID_EMAIL_REGEX,
+} from './patterns';
 import type { AuthenticationField, ValidationRule } from './types';
 
 export const RulesetVariant = { PASSWORD_REGISTER: 'passwordRegister' } as const;
@@ -18,7 +23,7 @@ const required = (errorMessage?: string): ValidationRule => ({
 });
 
 const validAscii = (): ValidationRule => ({
-  regex: /^[ -~]*$/,
+  regex: PRINTABLE_ASCII_REGEX,
   errorMessage: 'mustBePrintableAscii',
   order: 10,
 });
@@ -76,15 +81,6 @@ const baseRuleset: Partial<Record<AuthenticationFieldNameEnum | RulesetVariant, 
     [AuthenticationFieldNameEnum.FULL_NAME]: [noEmoji(), maxLength(256)],
     [AuthenticationFieldNameEnum.PHONE_NUMBER]: [noEmoji()],
   };
-
-/** The pattern comes from the backend; an invalid one must not keep the form from opening. */
-function tryCompile(pattern: string) {
-  try {
-    return new RegExp(pattern);
-  } catch {
-    return undefined;
-  }
-}
 
 /** Returns the field's rules in the order in which they run. */
 function getRuleset(field: RuleSource, variant?: RulesetVariant): ValidationRule[] {

@@ -1,3 +1,10 @@
 export { LOGIN_OPTIONS_HEIGHT, LoginOption } from './LoginOption';
 export { EmailOption, OpenIdOption, QiroOption } from './options';
-export { AppleOption, FacebookOption, GoogleOption } from './socialOptions';
+export {
+  AppleButton,
+  AppleOption,
+  FacebookButton,
+  FacebookOption,
+  GoogleButton,
+  GoogleOption,
+} from './socialOptions';

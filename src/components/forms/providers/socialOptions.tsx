@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { AuthApi, type SocialLoginParams } from '@/api/socialSignIn';
+import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { Icons } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -10,55 +10,33 @@ import { type ErrorContext, getLabel } from '@/services/translations';
 import { isAndroid, isIos } from '@/services/utilities';
 import { LoginOption } from './LoginOption';
 
-interface Props {
-  provider: AuthenticationProvider;
-  /** Receives the provider's proof of identity. It is not awaited and reports its own errors. */
-  onSignIn: (params: SocialLoginParams) => unknown;
-}
-
 const ICON = { fill: StyleMetrics.BLACK_COLOR, width: 24, height: 24 };
 
-interface SocialSignIn extends Pick<Props, 'onSignIn'> {
+interface ButtonProps<Result> {
   /** Opens the provider's dialog. No result means that the user cancelled. */
-  signIn: () => Promise<SocialLoginParams | undefined>;
-  isCancellation?: (error: { message?: unknown; code?: unknown }) => boolean;
-  errorContext: ErrorContext;
+  signIn: () => Promise<Result | undefined>;
+  /** Receives the provider's proof of identity. It is not awaited and reports its own errors. */
+  onSignIn: (result: Result) => unknown;
 }
 
-function useSocialSignIn({ signIn, onSignIn, isCancellation, errorContext }: SocialSignIn) {
-  const [isLoading, setIsLoading] = useState(false);
-  const isRunning = useRef(false);
-
-  const onPress = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
+const useSocialSignIn = <Result,>(
+  { signIn, onSignIn }: ButtonProps<Result>,
+  errorContext: ErrorContext,
+  isCancellation?: (error: { message?: unknown; code?: unknown }) => boolean,
+) =>
+  useAsyncPress(async () => {
     try {
-      const params = await signIn();
-      if (params) onSignIn(params);
+      const result = await signIn();
+      if (result) onSignIn(result);
     } catch (error) {
       if (!isCancellation?.(Object(error))) callErrorAlert(error, errorContext);
-    } finally {
-      isRunning.current = false;
-      setIsLoading(false);
     }
-  };
-  return { isLoading, onPress };
-}
-
-export function AppleOption({ provider, onSignIn }: Props) {
-  const button = useSocialSignIn({
-    onSignIn,
-    async signIn() {
-      const params = await (isAndroid()
-        ? AuthApi.androidSignInWithApple(provider)
-        : AuthApi.iosSignInWithApple());
-      if (!params.clientId || !params.code) throw new Error('missingClientOrCode');
-      return params;
-    },
-    isCancellation: ({ message }) => /1000|1001|E_SIGNIN_CANCELLED_ERROR/.test(String(message)),
-    errorContext: 'authentication',
   });
+
+export function AppleButton<Result>(props: ButtonProps<Result>) {
+  const button = useSocialSignIn(props, 'authentication', ({ message }) =>
+    /1000|1001|E_SIGNIN_CANCELLED_ERROR/.test(String(message)),
+  );
   return (
     <LoginOption
       {...button}
@@ -68,12 +46,8 @@ export function AppleOption({ provider, onSignIn }: Props) {
   );
 }
 
-export function FacebookOption({ onSignIn }: Pick<Props, 'onSignIn'>) {
-  const button = useSocialSignIn({
-    onSignIn,
-    signIn: () => AuthApi.signInWithFacebook(),
-    errorContext: 'socialAuthentication',
-  });
+export function FacebookButton<Result>(props: ButtonProps<Result>) {
+  const button = useSocialSignIn(props, 'socialAuthentication');
   return (
     <LoginOption
       {...button}
@@ -83,20 +57,18 @@ export function FacebookOption({ onSignIn }: Pick<Props, 'onSignIn'>) {
   );
 }
 
-export function GoogleOption({ provider: { clientId }, onSignIn }: Props) {
+export function GoogleButton<Result>({
+  clientId,
+  ...props
+}: ButtonProps<Result> & { clientId?: string }) {
   useOnMount(() =>
     dynamicModules
       .google()
       ?.configure(isIos() ? { iosClientId: clientId } : { webClientId: clientId }),
   );
-  const button = useSocialSignIn({
-    onSignIn,
-    signIn: () => AuthApi.signInWithGoogle(),
-    isCancellation({ code }) {
-      const google = dynamicModules.google();
-      return google !== undefined && code === google.statusCodes.SIGN_IN_CANCELLED;
-    },
-    errorContext: 'socialAuthentication',
+  const button = useSocialSignIn(props, 'socialAuthentication', ({ code }) => {
+    const google = dynamicModules.google();
+    return google !== undefined && code === google.statusCodes.SIGN_IN_CANCELLED;
   });
   return (
     <LoginOption
@@ -106,3 +78,31 @@ export function GoogleOption({ provider: { clientId }, onSignIn }: Props) {
     />
   );
 }
+
+/** The options below are the buttons with the dialogs of the flow-based sign-in. */
+interface Props extends Pick<ButtonProps<SocialLoginParams>, 'onSignIn'> {
+  provider: AuthenticationProvider;
+}
+
+export function AppleOption({ provider, onSignIn }: Props) {
+  async function signIn() {
+    const params = await (isAndroid()
+      ? AuthApi.androidSignInWithApple(provider)
+      : AuthApi.iosSignInWithApple());
+    if (!params.clientId || !params.code) throw new Error('missingClientOrCode');
+    return params;
+  }
+  return <AppleButton signIn={signIn} onSignIn={onSignIn} />;
+}
+
+export const FacebookOption = ({ onSignIn }: Pick<Props, 'onSignIn'>) => (
+  <FacebookButton signIn={AuthApi.signInWithFacebook} onSignIn={onSignIn} />
+);
+
+export const GoogleOption = ({ provider, onSignIn }: Props) => (
+  <GoogleButton
+    clientId={provider.clientId}
+    signIn={AuthApi.signInWithGoogle}
+    onSignIn={onSignIn}
+  />
+);

@@ -13,13 +13,9 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
-import {
-  dismissOverlay,
-  NavigationWrapper,
-  type ScreenComponentProps,
-  setSeenPartitionSelect,
-} from '@/navigation';
+import { dismissOverlay, NavigationWrapper, type ScreenComponentProps } from '@/navigation';
 import { navigation } from '@/platform/navigation';
+import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { getLabel } from '@/services/translations';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { PartitionsActions } from '@/store/partitions/actions';

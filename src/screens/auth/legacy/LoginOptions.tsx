@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { getProvidersInfo } from '@/auth/legacy';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { AuthHeader, FooterDivider, MainButton } from '@/components/forms/frame';
+import { EmailOption, LoginOption, QiroOption } from '@/components/forms/providers';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { NavigationWrapper, navigate, type ScreenComponentProps } from '@/navigation';
+import { getLabel } from '@/services/translations';
+import { AuthenticationLayout, LOGIN_PATHS } from './AuthenticationLayout';
+import { BackLink } from './BackLink';
+import { AuthenticationProviders } from './providers';
+import type { ProviderProps } from './providers/types';
+
+const { ID, QIRO, RUSK } = AuthenticationProviderNames;
+
+const hasForm = ({ name }: AuthenticationProvider) => name === ID || name === QIRO || name === RUSK;
+
+/** The providers with a form come first; each group keeps the realm's order. */
+function orderProviders(all: AuthenticationProvider[]) {
+  const { providers } = getProvidersInfo(all);
+  return [...providers.filter(hasForm), ...providers.filter(provider => !hasForm(provider))];
+}
+
+export function LoginOptions({
+  componentId,
+  navigationType,
+  showWelcomeScreen,
+}: ScreenComponentProps<typeof Screens.LOGIN_OPTIONS>) {
+  const { authenticationProviders, settings } = useRealm();
+  const [providers] = useState(() => orderProviders(authenticationProviders));
+
+  return (
+    <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.LOGIN_OPTIONS}>
+      <AuthHeader title={getLabel('welcome')} description={getLabel('welcomeDescription')} />
+      {showWelcomeScreen && navigationType === 'push' && (
+        <BackLink iconSize={14} onPress={() => NavigationWrapper.pop(componentId)} />
+      )}
+      {providers.map(provider => (
+        <ProviderRow
+          key={`${provider.name} ${provider.openIdClientName}`}
+          componentId={componentId}
+          provider={provider}
+        />
+      ))}
+      {settings.allowSelfRegistration && (
+        <>
+          <FooterDivider text={getLabel('orCreateAccount')} />
+          <MainButton
+            text={getLabel('signUp')}
+            onPress={() => navigate({ componentId, screen: Screens.REGISTER })}
+            testID={TestIDs.SIGN_UP_BUTTON}
+          />
+        </>
+      )}
+    </AuthenticationLayout>
+  );
+}
+
+function ProviderRow({ componentId, provider }: ProviderProps) {
+  const { name } = provider;
+  const openForm = () =>
+    navigate({ componentId, screen: Screens.LOGIN, passProps: { provider: name } });
+
+  if (name === ID) return <EmailOption onPress={openForm} />;
+  if (name === QIRO) return <QiroOption onPress={openForm} />;
+  if (name === RUSK) return <LoginOption text={getLabel('continueWithRusk')} onPress={openForm} />;
+  const Provider = AuthenticationProviders[name];
+  return Provider && <Provider componentId={componentId} provider={provider} />;
+}

@@ -1,0 +1,71 @@
+import { LayoutAnimation } from 'react-native';
+import { tokensResponseSchema } from '@/api/authentication';
+import { getPrimaryAuthProvider, LegacyAuthService } from '@/auth/legacy';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { AuthenticationProviderNames } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { type NavigationProps, navigate } from '@/navigation';
+import { callErrorAlert } from '@/services/alerts';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { summarizeError } from '@/services/summarizeError';
+import { getLabel } from '@/services/translations';
+import { FormActions } from '@/store/form/actions';
+import type { FormRequestBody } from '@/store/form/types';
+import { useAppDispatch } from '@/store/hooks';
+import * as s from '@/utils/schema';
+import { AuthenticationLayout, LOGIN_PATHS } from './AuthenticationLayout';
+import { FormContainer } from './form';
+
+const { SignupEvents } = AnalyticsEvents;
+
+function onError(error: unknown) {
+  callErrorAlert(error, 'register');
+  Analytics.track(SignupEvents.FORM_ERROR, { error: summarizeError(error) });
+}
+
+export function RegisterContainer({ componentId }: NavigationProps) {
+  const dispatch = useAppDispatch();
+  const { authenticationProviders, settings } = useRealm();
+  const primaryName = getPrimaryAuthProvider(authenticationProviders)?.name;
+  const provider = primaryName === AuthenticationProviderNames.ID ? undefined : primaryName;
+
+  useBackHandler(componentId);
+  useOnMount(() => Analytics.manager?.signUpStarted());
+
+  function onSubmit(body: FormRequestBody) {
+    Analytics.track(SignupEvents.FORM_SUBMITTED, { provider });
+    return LegacyAuthService.registerProvider(body, provider ?? '');
+  }
+
+  async function onSuccess(body: unknown) {
+    Analytics.track(SignupEvents.SIGNUP_COMPLETED, { provider });
+    if (settings.requiresConfirmation) {
+      navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true });
+      return;
+    }
+    const tokens = s.parse(tokensResponseSchema, body, 'registration');
+    await LegacyAuthService.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
+  }
+
+  function onSectionNavigate(sectionNumber: number) {
+    LayoutAnimation.easeInEaseOut();
+    dispatch(FormActions.setActiveSectionNumber(sectionNumber));
+  }
+
+  return (
+    <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.REGISTER}>
+      <FormContainer
+        isRegister
+        componentId={componentId}
+        buttonText={getLabel('signUpNow')}
+        signupWithConsent={settings.signUpWithConsent}
+        onSubmit={onSubmit}
+        onSuccess={onSuccess}
+        onError={onError}
+        onSectionNavigate={onSectionNavigate}
+      />
+    </AuthenticationLayout>
+  );
+}

@@ -1,0 +1,111 @@
+import { View } from 'react-native';
+import { getProvidersInfo } from '@/auth/legacy';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { AuthHeader } from '@/components/forms/frame';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { Loader } from '@/components/ui/Loader';
+import { TestIDs } from '@/config/testIDs';
+import { NavigationWrapper } from '@/navigation';
+import { getLabel } from '@/services/translations';
+import { BackLink } from '../BackLink';
+import { Form } from './Form';
+import { FormPagination } from './FormPagination';
+import { SubmitButton } from './SubmitButton';
+import { styles } from './styles';
+import type { FormOptions, LoadedForm } from './types';
+import { useFieldValues } from './useFieldValues';
+import { useSections } from './useSections';
+import { useStoredForm } from './useStoredForm';
+import { useSubmit } from './useSubmit';
+
+interface Props extends FormOptions {
+  /** The text of the last section's button. */
+  buttonText: string;
+  /** The form links a social account, so there is no provider list to go back to. */
+  isAccountLink?: boolean;
+}
+
+/** Creates a login, password reset or registration form, and leads through its sections. */
+export function FormContainer(props: Props) {
+  const { form, isStored, hasFailed } = useStoredForm(props);
+  if (form) return <FormSections {...props} form={form} isStored={isStored} />;
+  if (hasFailed) return null;
+  return (
+    <View style={styles.loader}>
+      <Loader />
+    </View>
+  );
+}
+
+function FormSections({
+  form,
+  isStored,
+  ...props
+}: Props & { form: LoadedForm; isStored: boolean }) {
+  const { componentId, isRegister = false } = props;
+  const { multipleProviders } = getProvidersInfo(useRealm().authenticationProviders);
+  const { values, setValue } = useFieldValues(form, isStored);
+  const sections = useSections(form, props.onSectionNavigate);
+  const { submitForm, isWaiting } = useSubmit(props, isStored, sections.checkSection);
+  const { currentSection, partition, goToSection } = sections;
+  const { totalSections } = form.config;
+
+  const isLastSection = currentSection >= totalSections;
+  const isSingleChoice = partition !== undefined && partition.maxOptions <= 1;
+  const canGoBack =
+    currentSection > 1 || (multipleProviders && !isRegister && !props.isAccountLink);
+
+  const handleChange = useStableCallback((value: string, fieldName: string) => {
+    if (fieldName !== partition?.mappingKey) return setValue(fieldName, value);
+    setValue(fieldName, isSingleChoice ? [value] : toggle([values[fieldName] ?? []].flat(), value));
+    if (isSingleChoice) sections.scheduleNextSection();
+  });
+  const handleBackPress = useStableCallback(() =>
+    currentSection > 1 ? goToSection(currentSection - 1) : NavigationWrapper.pop(componentId),
+  );
+  const handleContinue = useStableCallback(isLastSection ? submitForm : sections.goToNextSection);
+
+  return (
+    <View>
+      {canGoBack && <BackLink iconSize={16} onPress={handleBackPress} />}
+      <FormPagination
+        currentSection={currentSection}
+        totalSections={totalSections}
+        goToSection={goToSection}
+      />
+      {isRegister && (
+        <AuthHeader
+          title={
+            partition
+              ? getLabel('selectYourPartitionTitle', { partitionName: partition.displayName })
+              : getLabel('signUp')
+          }
+          titleTestID={TestIDs.SIGN_UP_HEADER_TITLE}
+        />
+      )}
+      <Form
+        form={form}
+        currentSection={currentSection}
+        fieldValues={values}
+        isRegister={isRegister}
+        onChange={handleChange}
+        onSubmit={handleContinue}
+      />
+      {/* A required single choice moves on by itself. */}
+      {(!isSingleChoice || partition.minOptions === 0) && (
+        <SubmitButton
+          buttonText={props.buttonText}
+          isLastSection={isLastSection}
+          isPartitionSection={partition !== undefined}
+          isSkippable={sections.isSkippable}
+          isSubmitting={form.isSubmitting || isWaiting}
+          disabled={sections.needToSelectPartition}
+          onPress={handleContinue}
+        />
+      )}
+    </View>
+  );
+}
+
+const toggle = (list: string[], value: string) =>
+  list.includes(value) ? list.filter(other => other !== value) : [...list, value];

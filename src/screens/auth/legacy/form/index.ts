@@ -1,0 +1,1 @@
+export { FormContainer } from './FormContainer';

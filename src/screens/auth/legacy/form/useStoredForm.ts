@@ -1,0 +1,62 @@
+import { useLayoutEffect, useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { navigation } from '@/platform/navigation';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { FormActions } from '@/store/form/actions';
+import { FormSelectors } from '@/store/form/selectors';
+import type { FormState } from '@/store/form/types';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/slices';
+import type { FormOptions, LoadedForm } from './types';
+
+const isLoaded = (form: FormState): form is LoadedForm => Boolean(form.config && form.sections);
+
+/**
+ * Creates the screen's form in the store. The store holds one form, so a screen that is pushed on
+ * top replaces it, and it is created again when this screen reappears.
+ */
+export function useStoredForm(options: FormOptions) {
+  const { componentId, isRegister = false, isReset = false, signupWithConsent = false } = options;
+  const store = useAppStore();
+  const [hasFailed, setHasFailed] = useState(false);
+  const isOwner = (state: RootState) => FormSelectors.getForm(state).componentId === componentId;
+
+  const onError = useStableCallback((error: unknown) => {
+    setHasFailed(true);
+    options.onError(error);
+  });
+  const createForm = useStableCallback(() => {
+    if (isLoaded(FormSelectors.getForm(store.getState()))) {
+      store.dispatch(FormActions.destroyForm());
+    }
+    store.dispatch(
+      FormActions.createForm({ componentId, isRegister, isReset, signupWithConsent, onError }),
+    );
+  });
+  const didAppear = useStableCallback(() => {
+    if (!isOwner(store.getState())) createForm();
+  });
+
+  useOnMount(() => Analytics.track(AnalyticsEvents.LoginEvents.STARTED));
+  useLayoutEffect(() => {
+    createForm();
+    const events = navigation.bind(componentId, { didAppear });
+    return () => events.remove();
+  }, [componentId, createForm, didAppear]);
+
+  const form = useAppSelector(
+    state => {
+      const data = isOwner(state) && FormSelectors.getFormData(state, isRegister, isReset);
+      return data && isLoaded(data) ? data : undefined;
+    },
+    // A covered screen keeps its last form, because it is visible during transitions.
+    (previous, next) => next === undefined || next === previous,
+  );
+  /** Until the form is stored, the engine ignores changes and cannot submit. */
+  const isStored = useAppSelector(
+    state => isOwner(state) && isLoaded(FormSelectors.getForm(state)),
+  );
+
+  return { form, isStored, hasFailed };
+}

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { LegacyAuthService } from '@/auth/legacy';
+import { MainButton } from '@/components/forms/frame';
+import { useAsyncPress } from '@/components/hooks/useAsyncPress';
+import { TestIDs } from '@/config/testIDs';
+import { links } from '@/platform/links';
+import { getLabel } from '@/services/translations';
+import { SessionSelectors } from '@/store/session/legacySelectors';
+
+/** The user types a password into the page, so only a development backend may leave out TLS. */
+const isSafeUrl = (url: string) =>
+  /^https:\/\//i.test(url) ||
+  (/^http:\/\//i.test(url) && SessionSelectors.getEnvironment() === 'development');
+
+async function openOperatorLogin() {
+  try {
+    const { url } = (await LegacyAuthService.getOauthUrl('varnel')).parsedData;
+    if (isSafeUrl(url)) await links.open(url);
+  } catch {
+    // The button becomes available again for another try.
+  }
+}
+
+/** Opens the mobile operator's login page in the system browser. */
+export function Varnel() {
+  const { isLoading, onPress } = useAsyncPress(openOperatorLogin);
+  return (
+    <MainButton
+      text={getLabel('mobileConnectTextMobile')}
+      icon="MobileConnect"
+      iconHeight={67}
+      iconWidth={20}
+      loading={isLoading}
+      onPress={onPress}
+      style={styles.button}
+      textStyle={styles.text}
+      testID={TestIDs.VARNEL_LOGIN_BUTTON}
+    />
+  );
+}
+
+const BRAND_COLOR = '#02A9E0';
+
+const styles = StyleSheet.create({
+  button: { backgroundColor: BRAND_COLOR, borderColor: BRAND_COLOR },
+  text: { marginStart: 10 },
+});
