@@ -1,21 +1,20 @@
+import type { AddressField } from '@/api/authentication';
 import { countriesData } from '@/store/authentication/countriesData';
 import type { Domain } from '../domain';
 import { STATES } from './states';
 
+const LINE_1 = { fieldName: 'line1', label: 'addressLine1', required: true };
+const POSTAL_CODE = { fieldName: 'postalCode', label: 'addressCountryPostCode', required: true };
+const STATE = { fieldName: 'administrativeLevel1', label: 'addressCountryState', required: true };
+
 /** The required fields of a postal address, by country. */
-const ADDRESS_FIELDS: Record<string, { fieldName: string; acceptableValues?: object[] }[]> = {
-  US: [
-    { fieldName: 'administrativeLevel1', acceptableValues: STATES.US },
-    { fieldName: 'postalCode' },
-  ],
-  CA: [
-    { fieldName: 'administrativeLevel1', acceptableValues: STATES.CA },
-    { fieldName: 'postalCode' },
-  ],
-  DE: [{ fieldName: 'postalCode' }],
-  ES: [{ fieldName: 'postalCode' }],
-  FR: [{ fieldName: 'postalCode' }],
-  GB: [{ fieldName: 'line1' }, { fieldName: 'postalCode' }],
+const ADDRESS_FIELDS: Record<string, AddressField[]> = {
+  US: [{ ...STATE, acceptableValues: STATES.US }, POSTAL_CODE],
+  CA: [{ ...STATE, acceptableValues: STATES.CA }, POSTAL_CODE],
+  DE: [POSTAL_CODE],
+  ES: [POSTAL_CODE],
+  FR: [POSTAL_CODE],
+  GB: [LINE_1, POSTAL_CODE],
 };
 
 const CONSENTS = [

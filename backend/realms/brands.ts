@@ -163,7 +163,10 @@ export const brands: Record<string, Brand> = {
     typeface: 'condensed',
     switches: { pinLoginEnabled: true },
     appSettings: { enableNewAuthflow: 'DISABLED' },
-    otherProviders: [{ name: 'RUSK', order: 1, fields: [] }],
+    otherProviders: [
+      { name: 'RUSK', order: 1, fields: [] },
+      { name: 'VARNEL', order: 2, fields: [] },
+    ],
   },
   'vlk.dunmorept': {
     name: 'Dunmore Portugal',

@@ -1,2 +1,4 @@
 export { PartitionOptions, type PartitionOptionsProps } from './PartitionOptions';
+export { PartitionScrollView } from './PartitionScrollView';
 export { PartitionSelect } from './PartitionSelect';
+export { useOptionPaging } from './useOptionPaging';

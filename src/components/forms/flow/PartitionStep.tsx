@@ -1,8 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Partition } from '@/api/partitions';
-import { useDimensions } from '@/components/contexts/DimensionContext';
 import { AuthText } from '@/components/forms/frame';
-import { type PartitionOptionsProps, PartitionSelect } from '@/components/forms/PartitionSelect';
+import {
+  type PartitionOptionsProps,
+  PartitionScrollView,
+  PartitionSelect,
+} from '@/components/forms/PartitionSelect';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { getLabel } from '@/services/translations';
 
@@ -10,17 +13,15 @@ interface Props extends Omit<PartitionOptionsProps, 'name'> {
   partition: Partition;
 }
 
-/** A long list scrolls by itself, so that the main button stays in view. */
 export function PartitionStep({ partition, ...props }: Props) {
-  const maxHeight = 0.45 * useDimensions().height;
   return (
     <View style={styles.step}>
       <AuthText>
         {getLabel('selectYourPartitionTitle', { partitionName: partition.displayName })}
       </AuthText>
-      <ScrollView nestedScrollEnabled persistentScrollbar style={{ maxHeight }}>
+      <PartitionScrollView name={partition.name}>
         <PartitionSelect name={partition.name} {...props} />
-      </ScrollView>
+      </PartitionScrollView>
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { type NativeScrollEvent, ScrollView, View } from 'react-native';
-import type { Partition } from '@/api/partitions';
+import { ScrollView, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { PartitionSelect } from '@/components/forms/PartitionSelect';
+import { PartitionSelect, useOptionPaging } from '@/components/forms/PartitionSelect';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { BackButton } from '@/components/shell/BackButton';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -17,14 +16,12 @@ import { dismissOverlay, NavigationWrapper, type ScreenComponentProps } from '@/
 import { navigation } from '@/platform/navigation';
 import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { getLabel } from '@/services/translations';
-import { useAppSelector, useAppStore } from '@/store/hooks';
-import { PartitionsActions } from '@/store/partitions/actions';
+import { useAppSelector } from '@/store/hooks';
 import { getPartitionTitle } from './getPartitionTitle';
 import { buildStyles } from './styles';
 import { usePartitionSteps } from './usePartitionSteps';
 
 const FLASH_DELAY = 1000;
-const END_THRESHOLD = 200;
 
 /** Lets the user choose their partitions, as an overlay after sign-in or pushed from the profile. */
 export function Partitions({
@@ -109,24 +106,4 @@ function useFlashingScrollView() {
     return () => clearTimeout(timer);
   }, []);
   return scrollView;
-}
-
-/** Returns the scroll view props that fetch more options near the end of the list. */
-function useOptionPaging(partition?: Partition) {
-  const store = useAppStore();
-
-  function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    if (contentSize.height - layoutMeasurement.height - contentOffset.y > END_THRESHOLD) return;
-    if (!partition?.options.pagingResponse.moreDataAvailable) return;
-    if (store.getState().partitions.isFetchingOptions) return;
-    store.dispatch(
-      PartitionsActions.fetchPartitionOptionsNextPageRequest({
-        partitionName: partition.name,
-        lastSeen: partition.options.pagingResponse.lastSeen,
-      }),
-    );
-  }
-
-  return { onScroll, scrollEventThrottle: 100 };
 }

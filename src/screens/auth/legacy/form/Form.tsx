@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FieldGroup } from '@/components/forms/fields';
-import { PartitionOptions } from '@/components/forms/PartitionSelect';
+import { PartitionOptions, PartitionScrollView } from '@/components/forms/PartitionSelect';
 import { STATE_FIELD } from '@/store/form/addressFields';
 import { SIGN_UP_PARTITION } from '@/store/form/prepareForm';
 import { FieldTypes, type FormField } from '@/store/form/types';
@@ -63,7 +63,9 @@ export const Form = memo(function Form({ form, fieldValues, onChange, ...props }
       case 'partition': {
         const chosen = Array.isArray(value) ? value : undefined;
         return (
-          <PartitionOptions key={key} name={SIGN_UP_PARTITION} value={chosen} onChange={onChange} />
+          <PartitionScrollView key={key} name={SIGN_UP_PARTITION}>
+            <PartitionOptions name={SIGN_UP_PARTITION} value={chosen} onChange={onChange} />
+          </PartitionScrollView>
         );
       }
       case 'text':

@@ -4,13 +4,12 @@ import { MainButton } from '@/components/forms/frame';
 import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { TestIDs } from '@/config/testIDs';
 import { links } from '@/platform/links';
+import { http } from '@/services/dependencyManager';
 import { getLabel } from '@/services/translations';
-import { SessionSelectors } from '@/store/session/legacySelectors';
 
-/** The user types a password into the page, so only a development backend may leave out TLS. */
+/** Only a development backend, which is itself served without TLS, may name a page without it. */
 const isSafeUrl = (url: string) =>
-  /^https:\/\//i.test(url) ||
-  (/^http:\/\//i.test(url) && SessionSelectors.getEnvironment() === 'development');
+  url.startsWith('https://') || (url.startsWith('http://') && http().baseUrl.startsWith('http://'));
 
 async function openOperatorLogin() {
   try {
