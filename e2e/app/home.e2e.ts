@@ -107,7 +107,7 @@ test('a geo-blocked event names its broadcaster, and a playable one opens', asyn
 
   for (const film of [/^Signal Fires, /, /^The Lock-Keeper of Orrin, /]) {
     await app.getByRole('button', { name: film }).click();
-    await title(app, 'video').waitFor();
+    await app.locator('video').first().waitFor();
     await app.goBack();
     await title(app, 'LIVE NOW').waitFor();
   }

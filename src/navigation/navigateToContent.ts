@@ -45,9 +45,15 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
   );
 }
 
+function getOpenSessionId({ id }: VideoRequest) {
+  const { currentVideo, sessions } = getStore().getState().video;
+  if (currentVideo?.id !== id) return undefined;
+  // Play-next moves a session on to another video and leaves the current video as it is.
+  const playingId = sessions[currentVideo.sessionId]?.identifier?.videoId ?? id;
+  return String(playingId) === String(id) ? currentVideo.sessionId : undefined;
+}
+
 function showVideo(video: VideoRequest) {
-  const { currentVideo } = getStore().getState().video;
-  const sessionId =
-    currentVideo?.id === video.id ? currentVideo.sessionId : NavigationState.generateSessionId();
+  const sessionId = getOpenSessionId(video) ?? NavigationState.generateSessionId();
   getStore().dispatch(VideoActions.setCurrentVideo({ ...video, sessionId, time: Date.now() }));
 }

@@ -6,6 +6,7 @@ import type { SocialLoginParams } from '@/api/socialSignIn';
 import type { AuthenticationProvider, RealmLanguage } from '@/config/realm';
 import type { Screens } from '@/config/screens';
 import type { ConsentValue } from '@/store/authentication/types';
+import type { CurrentVideo } from '@/store/video/types';
 
 /** The props that callers pass to each screen. A screen without an entry takes none. */
 export interface ScreenProps {
@@ -58,6 +59,9 @@ export interface ScreenProps {
     selectedOption?: string;
     onSelect: (id: string) => void;
   };
+
+  // Video
+  [Screens.VIDEO]: { sessionId: string; eventInfo: Pick<CurrentVideo, 'id' | 'type'> };
 
   // Flow-based sign-in
   [Screens.AUTH_OPTIONS]: AuthFlowProps;

@@ -11,6 +11,7 @@ import { areas } from './areas';
 import { lazyBarComponent, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
+import { VideoOverlayFallback } from './VideoOverlayFallback';
 
 /** Each component must accept the props of its screen. */
 type Registry = {
@@ -84,7 +85,11 @@ const implemented = {
     bottomTabs: BOTTOM_TABS_HIDDEN,
   }),
   [Screens.UPGRADE]: lazyScreen(areas.shell, m => m.Upgrade),
-  [Screens.VIDEO_OVERLAY]: lazyScreen(areas.video, m => m.VideoOverlay),
+  [Screens.VIDEO]: lazyScreen(areas.video, m => m.VideoPlayerScreen),
+  [Screens.VIDEO_OVERLAY]: Object.assign(
+    lazyScreen(areas.video, m => m.VideoOverlay, { ...WITHOUT_TABS, topBar: TOP_BAR_HIDDEN }),
+    { Fallback: VideoOverlayFallback },
+  ),
   [Screens.WELCOME]: lazyScreen(areas.auth, m => m.legacy.WelcomeContainer, WITHOUT_TOP_BAR),
 } satisfies Registry;
 

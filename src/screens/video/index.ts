@@ -1,7 +1,2 @@
-import { startWatchers } from '@/store';
-import { upNextSagas } from '@/store/upNext/watchers';
-import { videoSagas } from '@/store/video/watchers';
-
+export { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 export { VideoOverlay } from './VideoOverlay';
-
-startWatchers(upNextSagas, videoSagas);

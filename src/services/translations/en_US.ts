@@ -295,6 +295,7 @@ export const en_US = {
   eventType: 'Event Type',
   exitConfirmation: 'Are you sure you want to exit?',
   exitPictureInPicture: 'Exit Picture-in-Picture',
+  expandPlayer: 'Expand player',
   facebookSignInHeader: 'Sign in with Facebook',
   facebookSignInText: 'Use your Facebook account to sign in',
   failed: 'Failed',

@@ -1,47 +1,92 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import type { ContentId } from '@/api/contentModel';
-import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { ProgressiveImage } from '@/components/ui/Image';
-import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
-import { getImageHeight, isTablet } from '@/services/utilities';
-import type { AdConfig } from '@/store/video/types';
+import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import { DEVICE_WIDTH, getStatusBarHeight } from '@/components/ui/StyleMetrics';
+import { defaultPlayerButtons } from '@/services/player/constants';
+import { getImageHeight } from '@/services/utilities';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { VideoActions } from '@/store/video/actions';
+import { lazyModule } from '@/utils/lazyModule';
+import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import { styles } from './styles';
+import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
+import { useFullScreenPage, useIsPageHidden } from './usePage';
 
-interface Video {
-  id?: ContentId;
-  type: string;
-  thumbnailUrl?: string;
-  adConfig?: AdConfig;
-}
+const INLINE_BUTTONS = { ...defaultPlayerButtons, back: false, settings: false };
+const FULL_SCREEN_BUTTONS = { ...INLINE_BUTTONS, settings: true };
+
+// Few pages have an inline player, so the section pages' chunk must not contain it.
+const VideoPlayerScreen = lazyComponent(
+  lazyModule(() => import('../VideoPlayerScreen')),
+  module => module.VideoPlayerScreen,
+  ({ hasFailed, retry }, { thumbnailUrl }) => (
+    <Poster uri={thumbnailUrl}>{hasFailed ? <LoadError onRetry={retry} /> : <Loader />}</Poster>
+  ),
+);
 
 export interface EmbeddedPlayer {
-  play(video: Video): void;
+  play(video: EmbeddedVideo): void;
 }
 
-interface Props extends Video {
+interface Props extends EmbeddedVideo {
   ref?: Ref<EmbeddedPlayer>;
+  /** The section page. */
   componentId: string;
 }
 
-/** A stand-in for the inline player above a section: it shows the channel's thumbnail. */
-export function VideoEmbed({ ref, thumbnailUrl: firstThumbnail }: Props) {
+/** Plays a channel at the top of a section page. The props name the first one; `play` switches. */
+export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
+  const dispatch = useAppDispatch();
   const { primary } = useRealm().theme.colors;
-  const [thumbnailUrl, setThumbnailUrl] = useState(firstThumbnail);
-  useImperativeHandle(ref, () => ({ play: video => setThumbnailUrl(video.thumbnailUrl) }), []);
+  const { session, thumbnailUrl, play } = useEmbeddedVideo(firstVideo);
+  const isPageHidden = useIsPageHidden(componentId);
+  // The mini player's host does not hide the page, and only one video may play at a time.
+  const isOtherVideoOpen = useAppSelector(state => state.video.currentVideo !== undefined);
+  const activeSession = isPageHidden || isOtherVideoOpen ? undefined : session;
+  const isFullScreen = useIsFullScreen() && activeSession !== undefined;
+  useFullScreenPage(componentId, isFullScreen);
 
-  const width = StyleMetrics.DEVICE_WIDTH / (isTablet ? 2 : 1);
+  useImperativeHandle(ref, () => ({
+    play(video) {
+      if (isOtherVideoOpen && !isPageHidden) dispatch(VideoActions.resetCurrentVideo());
+      play(video);
+    },
+  }));
+
   return (
-    <View style={[styles.frame, { borderBottomColor: primary }]}>
-      <View style={{ marginTop: getStatusBarHeight() }}>
-        <ProgressiveImage
-          source={{ uri: thumbnailUrl ?? '' }}
-          placeholder={images.videoPlaceholder}
-          width={width}
-          height={getImageHeight(width)}
-        />
+    <View style={isFullScreen ? styles.fullScreen : [styles.frame, { borderBottomColor: primary }]}>
+      <View
+        style={isFullScreen ? styles.fill : [styles.player, { marginTop: getStatusBarHeight() }]}
+      >
+        {activeSession ? (
+          <VideoPlayerScreen
+            key={activeSession.sessionId}
+            {...activeSession}
+            componentId={componentId}
+            thumbnailUrl={thumbnailUrl}
+            embed
+            withVideoDetails={false}
+            buttons={isFullScreen ? FULL_SCREEN_BUTTONS : INLINE_BUTTONS}
+          />
+        ) : (
+          <Poster uri={thumbnailUrl}>{!isOtherVideoOpen && <Loader />}</Poster>
+        )}
       </View>
     </View>
   );
 }
+
+const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
+  <VideoPlayerThumbnail
+    width={DEVICE_WIDTH}
+    height={getImageHeight(DEVICE_WIDTH)}
+    uri={uri}
+    showCloseButton={false}
+    style={styles.poster}
+  >
+    {children}
+  </VideoPlayerThumbnail>
+);

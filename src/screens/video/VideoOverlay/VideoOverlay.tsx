@@ -1,18 +1,25 @@
 import { useEffect } from 'react';
-import { Screens } from '@/config/screens';
+import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
-import { placeholder } from '@/screens/shell/Placeholder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
+import { MiniPlayerHost } from './MiniPlayerHost';
+import { ModalHost } from './ModalHost';
+import { useLoadingStep } from './useLoadingStep';
 
-const VideoScreen = placeholder(Screens.VIDEO);
-
-/** Hosts the video screen; videos that are opened meanwhile replace the current one. */
-export function VideoOverlay(props: ScreenComponentProps<typeof Screens.VIDEO_OVERLAY>) {
-  const video = useAppSelector(state => state.video.currentVideo);
+/**
+ * Hosts the video screen for the current video. It is opened as a modal for each video or, with the
+ * mini player on, once as an overlay that stays above the app.
+ */
+export function VideoOverlay({
+  componentId,
+  navigationType,
+}: ScreenComponentProps<typeof Screens.VIDEO_OVERLAY>) {
   const dispatch = useAppDispatch();
+  const video = useAppSelector(state => state.video.currentVideo);
+  const isLoading = useLoadingStep(video);
   useEffect(() => () => void dispatch(VideoActions.resetCurrentVideo()), [dispatch]);
-  // With the mini player on, the host is always open and must not cover the app while idle.
-  if (!video && props.navigationType === 'overlay') return null;
-  return <VideoScreen {...video} {...props} />;
+
+  const Host = navigationType === 'overlay' ? MiniPlayerHost : ModalHost;
+  return <Host componentId={componentId} video={video} isLoading={isLoading} />;
 }

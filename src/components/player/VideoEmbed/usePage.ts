@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { navigationBar } from '@/navigation';
+import { appState } from '@/platform/appState';
+import { navigation } from '@/platform/navigation';
+
+/** True while another screen or tab hides the page, but not when the app goes to the background. */
+export function useIsPageHidden(componentId: string) {
+  const [isHidden, setIsHidden] = useState(false);
+  useEffect(() => {
+    const events = navigation.bind(componentId, {
+      didAppear: () => setIsHidden(false),
+      didDisappear() {
+        if (appState.current() !== 'background') setIsHidden(true);
+      },
+    });
+    return () => events.remove();
+  }, [componentId]);
+  return isHidden;
+}
+
+/** Hides the page's bars and disables its side menu while the player is in full screen. */
+export function useFullScreenPage(componentId: string, isFullScreen: boolean) {
+  useEffect(() => {
+    if (!isFullScreen) return;
+    setBarsVisible(componentId, false);
+    return () => setBarsVisible(componentId, true);
+  }, [componentId, isFullScreen]);
+}
+
+function setBarsVisible(componentId: string, visible: boolean) {
+  const menuSide = navigationBar.getSideMenuPosition();
+  navigation.mergeOptions(componentId, {
+    topBar: { visible },
+    bottomTabs: { visible, drawBehind: !visible },
+    ...(menuSide && { sideMenu: { [menuSide]: { enabled: visible } } }),
+  });
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '@/store/hooks';
+import { VideoSelectors } from '@/store/video/selectors';
+import { VideoDetails } from '../VideoDetails';
+import { styles } from './styles';
+import type { PaneProps } from './types';
+
+interface Props extends PaneProps {
+  setFavourite: () => void;
+}
+
+/** The details stay mounted while the player covers them, so that they keep their tab and scroll. */
+export function DetailsPane({ screen, video, isFullScreen, setFavourite }: Props) {
+  const { eventInfo, relatedVideoPayload: origin } = screen;
+  const [getRelatedVideos] = useState(VideoSelectors.makeGetRelatedVideos);
+  const relatedVideos = useAppSelector(state =>
+    getRelatedVideos(state, origin?.type, origin?.id, eventInfo.id),
+  );
+  const xeoToken = useAppSelector(state => state.services.xeo.xeoToken);
+
+  return (
+    <View style={[styles.details, isFullScreen && styles.hidden]} aria-hidden={isFullScreen}>
+      <VideoDetails
+        componentId={screen.componentId}
+        content={video}
+        adConfig={screen.adConfig}
+        playlistId={eventInfo.playlistId}
+        seasonId={eventInfo.seasonId}
+        relatedVideoPayload={origin}
+        relatedVideos={relatedVideos}
+        xeoToken={xeoToken}
+        setFavourite={setFavourite}
+      />
+    </View>
+  );
+}

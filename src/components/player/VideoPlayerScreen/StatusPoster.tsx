@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Button } from '@/components/ui/Button';
+import { Loader } from '@/components/ui/Loader';
+import { VLKText } from '@/components/ui/VLKText';
+import { Screens } from '@/config/screens';
+import { navigate } from '@/navigation';
+import { getLabel, type LabelKey } from '@/services/translations';
+import { useAppDispatch } from '@/store/hooks';
+import { VideoActions } from '@/store/video/actions';
+import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
+import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import type { Size } from './getPlayerDimensions';
+import { isOffAir, VideoScreenState } from './screenState';
+import { buildMessageStyles, styles } from './styles';
+import type { PaneProps } from './types';
+
+interface Props extends PaneProps, Size {
+  state: VideoScreenState;
+  goBack: () => void;
+}
+
+/** Takes the player's place in every state in which the video cannot play. */
+export function StatusPoster(props: Props) {
+  const { embed, minimised, thumbnailUrl } = props.screen;
+  return (
+    <VideoPlayerThumbnail
+      width={props.width}
+      height={props.height}
+      isFullScreen={props.isFullScreen}
+      uri={thumbnailUrl || props.video?.thumbnailUrl}
+      onBackPress={props.goBack}
+      showCloseButton={!embed && !minimised}
+      fadeDuration={embed ? 0 : undefined}
+      style={(embed || minimised) && styles.fillingPoster}
+    >
+      <Status {...props} />
+    </VideoPlayerThumbnail>
+  );
+}
+
+function Status({ state, video, screen: { componentId, sessionId, minimised } }: Props) {
+  const dispatch = useAppDispatch();
+  const reloadIfOffAir = () => {
+    if (isOffAir(video)) dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+  };
+  const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
+
+  switch (state) {
+    case VideoScreenState.OFFLINE_LOADING:
+    case VideoScreenState.ONLINE_LOADING:
+      return <Loader />;
+    case VideoScreenState.LIVE_UPCOMING:
+      return (
+        video && (
+          <VideoPlayerCountdown
+            componentId={componentId}
+            eventInfo={video}
+            onExpiry={reloadIfOffAir}
+          />
+        )
+      );
+    case VideoScreenState.LIVE_ENDED:
+      return <Notice text="thisEventHasEnded" />;
+    case VideoScreenState.ERROR:
+    case VideoScreenState.NO_ACCESS:
+      return <Notice text="contentNotAvailable" />;
+    case VideoScreenState.OFFLINE:
+      if (minimised) return <Notice text="offline" />;
+      return <Message title="offline" description="contentUnavailableOffline" />;
+    case VideoScreenState.WIFI_PLAYBACK_ONLY:
+      if (minimised) return <Notice text="notConnectedToWifi" />;
+      return (
+        <Message title="notConnectedToWifi" description="updatePreferences">
+          <Button
+            primary
+            text={getLabel('goToPreferences')}
+            style={styles.button}
+            onPress={openPreferences}
+          />
+        </Message>
+      );
+    default:
+      return null;
+  }
+}
+
+function Notice({ text }: { text: LabelKey }) {
+  const { notice } = buildMessageStyles(useRealm().theme);
+  return (
+    <View style={styles.message} role="alert">
+      <VLKText style={notice}>{getLabel(text)}</VLKText>
+    </View>
+  );
+}
+
+function Message(props: { title: LabelKey; description: LabelKey; children?: ReactNode }) {
+  const { title, description } = buildMessageStyles(useRealm().theme);
+  return (
+    <View style={styles.message} role="alert">
+      <VLKText style={title}>{getLabel(props.title)}</VLKText>
+      <VLKText style={description}>{getLabel(props.description)}</VLKText>
+      {props.children}
+    </View>
+  );
+}

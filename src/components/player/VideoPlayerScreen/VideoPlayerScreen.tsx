@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { useAppSelector } from '@/store/hooks';
+import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { DetailsPane } from './DetailsPane';
+import { getPlayerDimensions } from './getPlayerDimensions';
+import { SessionPlayer } from './SessionPlayer';
+import { StatusPoster } from './StatusPoster';
+import { getScreenState, VideoScreenState } from './screenState';
+import { styles } from './styles';
+import type { VideoPlayerScreenProps } from './types';
+import { useAndroidPip } from './useAndroidPip';
+import { useCastHandOff } from './useCastHandOff';
+import { useFavourite } from './useFavourite';
+import { useGoBack } from './useGoBack';
+import { useLinkedVideoFallback, useOpenVideo } from './useOpenVideo';
+import { useOrientationSession } from './useOrientationSession';
+import { usePlayerSource } from './usePlayerSource';
+import { useVideoAnalytics } from './useVideoAnalytics';
+import { useVideoSession } from './useVideoSession';
+
+/** Plays one video session, inside the video overlay or inline in a section page. */
+export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPlayerScreenProps) {
+  const { componentId, sessionId, eventInfo, fullScreenOnly, withVideoDetails = true } = props;
+  const session = useVideoSession(props);
+  const video = isLoadedItem(session?.video) ? session.video : undefined;
+  const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
+  const canPlay = state === VideoScreenState.PLAYER;
+
+  const sources = usePlayerSource(props, session);
+  const analytics = useVideoAnalytics(video);
+  const favourite = useFavourite(video, analytics);
+  const openVideo = useOpenVideo(props);
+  const goBack = useGoBack(props, { canPlay, isAudioOnly: Boolean(video?.audioOnly) });
+  useOrientationSession(props, canPlay);
+  useAndroidPip(componentId, canPlay);
+  useCastHandOff(sessionId, video);
+  useLinkedVideoFallback(session, openVideo);
+
+  const isFullScreen = useIsFullScreen() || Boolean(fullScreenOnly);
+  const size = getPlayerDimensions(isFullScreen, useDimensions());
+  const shared = { screen: props, video, isFullScreen };
+
+  return (
+    <View style={styles.fill}>
+      {canPlay ? (
+        <SessionPlayer
+          {...shared}
+          {...size}
+          {...sources}
+          session={session}
+          analytics={analytics}
+          favourite={favourite}
+          openVideo={openVideo}
+          goBack={goBack}
+        />
+      ) : (
+        <StatusPoster {...shared} {...size} state={state} goBack={goBack} />
+      )}
+      {withVideoDetails && <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} />}
+    </View>
+  );
+});

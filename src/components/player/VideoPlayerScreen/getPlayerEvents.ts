@@ -1,0 +1,87 @@
+import { AuthenticationManager } from '@/auth';
+import { OrientationManager } from '@/navigation';
+import { AnalyticsEvents } from '@/services/analytics';
+import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import { LoggerService } from '@/services/logger';
+import { type PlayerSource, VideoPlayerError } from '@/services/player';
+import type { AppStore } from '@/store';
+import { VideoActions } from '@/store/video/actions';
+import { stripUrlQueries } from '@/utils/stripUrlQueries';
+import type { PlayerEventHandlers } from '../PlayerView';
+import type { VideoPlayerScreenProps } from './types';
+import type { VideoAnalytics } from './useVideoAnalytics';
+import { SESSION_DEFAULTS } from './useVideoSession';
+
+const { AudioEvents, VideoEvents } = AnalyticsEvents;
+
+interface Options {
+  screen: VideoPlayerScreenProps;
+  source?: PlayerSource;
+  tryNextSource: () => boolean;
+  analytics: VideoAnalytics;
+  dispatch: AppStore['dispatch'];
+}
+
+/** What the screen does when the player reports an event. */
+export function getPlayerEvents(options: Options): PlayerEventHandlers {
+  const { screen, source, tryNextSource, analytics, dispatch } = options;
+  const { track } = analytics;
+  return {
+    onVideoLoad: () => track(VideoEvents.LOAD),
+    onVideoStart: () => track(VideoEvents.START),
+    onVideoPaused: () => track(VideoEvents.PAUSE),
+    onVideoStalled: () => track(VideoEvents.STALLED),
+    onVideoEnded: analytics.trackEnd,
+    onAdStarted: ad => track(VideoEvents.AD_STARTED, ad),
+    onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
+
+    onVideoProgress(progress) {
+      track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
+      GoogleCastManager.vodWatchProgress = progress.currentTime;
+      GoogleCastManager.liveWatchProgress = progress.currentDate ?? null;
+      analytics.trackMilestones(progress);
+    },
+
+    onVideoError({ error }) {
+      const { errorException, description, errorString } = error;
+      LoggerService.logError({
+        message: stripUrlQueries(
+          `VideoPlayerError: ${errorException} ${description || errorString}`,
+        ),
+        stackTrace: stripUrlQueries(JSON.stringify(error)),
+      });
+      const code = Number(errorException);
+      if (code === VideoPlayerError.VIDEO_ERROR) {
+        if (!tryNextSource()) track(VideoEvents.ERROR);
+      } else if (code === VideoPlayerError.REFRESH_TOKEN_EXPIRED) {
+        track(VideoEvents.ERROR);
+        AuthenticationManager.handleExpiredRefreshToken();
+      }
+    },
+
+    onRequestPlayNextSource({ id, type, resumePosition, indexPosition }) {
+      const { playlistId, seasonId } = screen.eventInfo;
+      dispatch(
+        VideoActions.updateVideoSessionRequest({
+          ...SESSION_DEFAULTS,
+          sessionId: screen.sessionId,
+          videoId: id,
+          videoType: type,
+          resumePosition,
+          playlistId,
+          seasonId,
+          shouldFetchUpNext: Boolean(playlistId || seasonId),
+        }),
+      );
+      track(indexPosition === 'next' ? VideoEvents.PLAYLIST_NEXT : VideoEvents.PLAYLIST_PREVIOUS);
+    },
+
+    onFullScreenButton({ isFullScreen }) {
+      OrientationManager.setFullScreen(!isFullScreen, screen.componentId);
+      track(isFullScreen ? VideoEvents.FULLSCREEN_OFF : VideoEvents.FULLSCREEN_ON);
+    },
+
+    onAudioTrackChanged: ({ language }) =>
+      dispatch(VideoActions.setAudioTrackLanguage({ audioTrackLanguage: language })),
+  };
+}

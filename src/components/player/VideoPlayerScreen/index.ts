@@ -1,0 +1,11 @@
+import { prefetchVideoEngine } from '@/platform/videoEngine';
+import { startWatchers } from '@/store';
+import { upNextSagas } from '@/store/upNext/watchers';
+import { videoSagas } from '@/store/video/watchers';
+
+export type { MinimiseRequest } from './types';
+export { VideoPlayerScreen } from './VideoPlayerScreen';
+
+// This module is loaded lazily, either with the video area or by the inline player.
+startWatchers(upNextSagas, videoSagas);
+prefetchVideoEngine();

@@ -1,0 +1,70 @@
+import { AccessTypes, isContentLive } from '@/api/contentModel';
+import type { RootState } from '@/store';
+import { AccountSelectors } from '@/store/account/selectors';
+import { getChromecastState } from '@/store/chromecast/selectors';
+import { ChromecastCastStates } from '@/store/chromecast/types';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ContentSelectors } from '@/store/content/selectors';
+import type { Video, VideoSession } from '@/store/video/types';
+import type { ValueOf } from '@/utils/valueOf';
+
+export const VideoScreenState = {
+  OFFLINE: 'OFFLINE',
+  OFFLINE_LOADING: 'OFFLINE_LOADING',
+  ONLINE_LOADING: 'ONLINE_LOADING',
+  LIVE_ENDED: 'LIVE_ENDED',
+  LIVE_UPCOMING: 'LIVE_UPCOMING',
+  NO_ACCESS: 'NO_ACCESS',
+  CHROMECASTING: 'CHROMECASTING',
+  WIFI_PLAYBACK_ONLY: 'WIFI_PLAYBACK_ONLY',
+  ERROR: 'ERROR',
+  PLAYER: 'PLAYER',
+} as const;
+export type VideoScreenState = ValueOf<typeof VideoScreenState>;
+
+export const isOnAir = (video?: Partial<Video>) => isContentLive(video) && Boolean(video?.live);
+/** A live event that is not on air, whether its start is ahead or past. */
+export const isOffAir = (video?: Partial<Video>) => isContentLive(video) && !video?.live;
+
+/** The items that the catalogue links to the current video, fetched when the video itself fails. */
+export function getLinkedContent(state: RootState) {
+  const { currentVideo } = state.video;
+  return currentVideo && ContentSelectors.getContentsByEventId(state, currentVideo.id);
+}
+
+function isCasting(state: RootState) {
+  const { isWaitingForCast, castState } = getChromecastState(state);
+  const { CONNECTING, CONNECTED } = ChromecastCastStates;
+  return isWaitingForCast || castState === CONNECTING || castState === CONNECTED;
+}
+
+const isMobileDataForbidden = (state: RootState) =>
+  ConnectionStateSelector.getState(state).network.type === 'cellular' &&
+  !AccountSelectors.getUserPreferencesState(state).data.videoMobileData;
+
+/** The first condition that holds decides. */
+export function getScreenState(
+  state: RootState,
+  session: VideoSession | undefined,
+  shouldPlayOffline = false,
+): VideoScreenState {
+  const isStreamed = !shouldPlayOffline;
+  if (isStreamed && ConnectionStateSelector.getIsOffline(state)) return VideoScreenState.OFFLINE;
+  if (!session) {
+    return isStreamed ? VideoScreenState.ONLINE_LOADING : VideoScreenState.OFFLINE_LOADING;
+  }
+  if (isStreamed && (session.isFetching || getLinkedContent(state)?.isFetching)) {
+    return VideoScreenState.ONLINE_LOADING;
+  }
+
+  const { video, error } = session;
+  if (isOffAir(video)) {
+    const hasEnded = video.startDate !== undefined && video.startDate < Date.now();
+    return hasEnded ? VideoScreenState.LIVE_ENDED : VideoScreenState.LIVE_UPCOMING;
+  }
+  if (isStreamed && video.accessLevel !== AccessTypes.GRANTED) return VideoScreenState.NO_ACCESS;
+  if (isCasting(state)) return VideoScreenState.CHROMECASTING;
+  if (isStreamed && isMobileDataForbidden(state)) return VideoScreenState.WIFI_PLAYBACK_ONLY;
+  if (isStreamed && error !== undefined) return VideoScreenState.ERROR;
+  return VideoScreenState.PLAYER;
+}

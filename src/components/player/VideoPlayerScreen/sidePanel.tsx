@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { isContentEPGLive, isContentSectionLink, isContentTypeEPG } from '@/api/contentModel';
+import { SupportedFeatures } from '@/services/features';
+import type { Video } from '@/store/video/types';
+import type { OpenVideo } from './useOpenVideo';
+
+type SidePanelName =
+  'basketball' | 'golf' | 'daySheet' | 'fightCard' | 'externalGuide' | 'channelGuide';
+
+interface SidePanelProps {
+  componentId: string;
+  video: Video;
+  openVideo: OpenVideo;
+}
+
+const hasDataFrom = (provider: string, { externalDataProvider }: Video) =>
+  externalDataProvider?.provider === provider && Boolean(externalDataProvider.id);
+
+const isBasketballGame = (video: Video) =>
+  SupportedFeatures.config.showBasketballTabsAsVideoDetails && hasDataFrom('NBA', video);
+
+/** The first condition that holds decides. */
+export function getSidePanelName(video: Video): SidePanelName | undefined {
+  const { showGolfTabsAsVideoDetails, showSubEvents } = SupportedFeatures.config;
+  if (isBasketballGame(video)) return 'basketball';
+  if (showGolfTabsAsVideoDetails && hasDataFrom('SMT', video)) return 'golf';
+  if (video.eventSchedule) return 'daySheet';
+  if (showSubEvents && video.subEvents?.length) return 'fightCard';
+  if (video.epgId) return 'externalGuide';
+  return isContentEPGLive(video) ? 'channelGuide' : undefined;
+}
+
+/** Without an entry, the player shows the video's description instead. */
+const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {};
+
+/** The content of the panel that the info button opens in full screen. */
+export function renderSidePanel(props: SidePanelProps) {
+  const name = getSidePanelName(props.video);
+  const Panel = name && SIDE_PANELS[name];
+  return Panel ? <Panel {...props} /> : null;
+}
+
+/** Unlike `getSidePanelName`, this has no golf case and ignores the sub-events switch. */
+export function hasExternalSideBar(video: Video) {
+  const canHaveSubEvents = !isContentSectionLink(video) && !isContentTypeEPG(video.type);
+  return Boolean(
+    video.epgId ||
+      video.eventSchedule ||
+      isBasketballGame(video) ||
+      (canHaveSubEvents && video.subEvents?.length) ||
+      isContentEPGLive(video),
+  );
+}

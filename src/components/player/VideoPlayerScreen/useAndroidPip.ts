@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { appState } from '@/platform/appState';
+import { navigation } from '@/platform/navigation';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { isIos } from '@/services/utilities';
+import { useAppStore } from '@/store/hooks';
+import { MiscActions } from '@/store/misc/actions';
+import { MiscOptionKey } from '@/store/misc/types';
+
+/** Leaving the app while the player is shown counts as entering picture-in-picture. */
+export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
+  const store = useAppStore();
+  const setActive = useStableCallback((isActive: boolean) => {
+    // Leaving must not depend on the player, which may have gone while the app was away.
+    const canChange = isActive ? isPlayerShown : store.getState().misc.isAndroidPipActive;
+    if (!DeviceInfo.isAndroidPipSupported || !canChange) return;
+    navigation.mergeOptions(componentId, {
+      statusBar: { visible: !isActive, drawBehind: true },
+      navigationBar: { visible: !isActive },
+    });
+    store.dispatch(
+      MiscActions.update({ key: MiscOptionKey.IS_ANDROID_PIP_ACTIVE, value: isActive }),
+    );
+  });
+
+  useEffect(() => {
+    if (isIos()) return;
+    const unsubscribe = appState.onChange(state => setActive(state !== 'active'));
+    return () => {
+      unsubscribe();
+      setActive(false);
+    };
+  }, [setActive]);
+}

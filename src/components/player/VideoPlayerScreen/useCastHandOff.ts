@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { NavigationState } from '@/navigation';
+import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import type { RootState } from '@/store';
+import { ChromecastControllerActions } from '@/store/chromecast/actions';
+import { getChromecastState, getChromecastVideoSessionId } from '@/store/chromecast/selectors';
+import { ChromecastCastStates } from '@/store/chromecast/types';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { VideoActions } from '@/store/video/actions';
+import type { Video } from '@/store/video/types';
+import { isOffAir } from './screenState';
+
+const getIsConnected = (state: RootState) =>
+  getChromecastState(state).castState === ChromecastCastStates.CONNECTED;
+
+/** Hands the video to a connected receiver, and takes it back when the connection drops. */
+export function useCastHandOff(sessionId: string, video?: Video) {
+  const store = useAppStore();
+  const isConnected = useAppSelector(getIsConnected);
+  const canPlay = !isOffAir(video);
+
+  useOnMount(() => {
+    const castSessionId = getChromecastVideoSessionId(store.getState());
+    if (canPlay && isConnected && castSessionId !== NavigationState.currentVideoSessionId) {
+      store.dispatch(ChromecastControllerActions.start({ sessionId }));
+    }
+  });
+
+  const wasConnected = useRef(isConnected);
+  useEffect(() => {
+    if (canPlay && wasConnected.current && !isConnected) {
+      store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+    }
+    wasConnected.current = isConnected;
+  }, [store, sessionId, canPlay, isConnected]);
+
+  useEffect(() => GoogleCastManager.clearWatchProgress, []);
+}

@@ -1,0 +1,83 @@
+import { useEffect, useMemo, useState } from 'react';
+import { isContentEPG } from '@/api/contentModel';
+import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import type { RootState } from '@/store';
+import { ContentSelectors } from '@/store/content/selectors';
+import { DownloadSelectors } from '@/store/download/selectors';
+import { EPGSelectors } from '@/store/epg/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { getAudioTrackLanguage } from '@/store/video/selectors';
+import { transform } from '@/store/video/sources';
+import type { VideoSession } from '@/store/video/types';
+import { hasExternalSideBar } from './sidePanel';
+import type { VideoPlayerScreenProps } from './types';
+
+const getDownload = DownloadSelectors.makeGetItemById();
+
+/** The guide channel that the video was opened from, or else the one that it streams. */
+function getChannel(state: RootState, video?: VideoSession['video']) {
+  const origin = state.video.currentVideo?.relatedVideoPayload;
+  const item = origin && ContentSelectors.getContent(state, origin.id, origin.type);
+  if (isContentEPG(item)) return item;
+  return EPGSelectors.getChannelById(state, Number(video?.programmingInfo?.channelId));
+}
+
+function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
+  const { adConfig, thumbnailUrl } = props;
+  const { id, shouldPlayOffline } = props.eventInfo;
+  const { video, resumePosition } = session ?? {};
+  const channel = useAppSelector(state => getChannel(state, video));
+  const downloadedContent = useAppSelector(state => getDownload(state, id));
+  const language = useAppSelector(state => state.services.language.setLanguage);
+  const programmeId = useAppSelector(state => state.video.currentVideo?.programmeId);
+  const selectedAudioTrack = useAppSelector(getAudioTrackLanguage);
+
+  return useMemo(
+    () =>
+      transform({
+        adConfig,
+        channel,
+        downloadedContent,
+        language,
+        programmeId,
+        resumePosition,
+        selectedAudioTrack,
+        shouldPlayOffline,
+        showExternalSideBar: isLoadedItem(video) && hasExternalSideBar(video),
+        thumbnailUrl,
+        video,
+      }),
+    [
+      adConfig,
+      channel,
+      downloadedContent,
+      language,
+      programmeId,
+      resumePosition,
+      selectedAudioTrack,
+      shouldPlayOffline,
+      thumbnailUrl,
+      video,
+    ],
+  );
+}
+
+/** The source in use. `tryNextSource` returns false when none is left. */
+export function usePlayerSource(props: VideoPlayerScreenProps, session?: VideoSession) {
+  const sourceList = useSourceList(props, session);
+  useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
+
+  const videoId = String(session?.identifier.videoId);
+  const [current, setCurrent] = useState({ videoId, index: 0 });
+  // Play-next keeps the screen, and the next video starts from its own first source.
+  if (current.videoId !== videoId) setCurrent({ videoId, index: 0 });
+
+  function tryNextSource() {
+    const index = current.index + 1;
+    if (!sourceList?.[index]?.uri) return false;
+    setCurrent({ videoId, index });
+    return true;
+  }
+  return { source: sourceList?.[current.index], tryNextSource };
+}

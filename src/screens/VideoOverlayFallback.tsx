@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { LoadError, useLazyModule } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import type { NavigationProps } from '@/navigation';
+import { getStore } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+import { VideoActions } from '@/store/video/actions';
+import { areas } from './areas';
+import { getGoBack } from './getGoBack';
+
+const resetCurrentVideo = () => void getStore().dispatch(VideoActions.resetCurrentVideo());
+
+/** Stands in for the video overlay until its chunk has loaded. */
+export function VideoOverlayFallback(props: NavigationProps) {
+  const { hasFailed, retry } = useLazyModule(areas.video);
+  const hasVideo = useAppSelector(state => state.video.currentVideo !== undefined);
+  // While a current video is set, `navigateToVideo` takes the player to be open.
+  useEffect(() => () => (areas.video.current ? undefined : resetCurrentVideo()), []);
+
+  // The mini player's host is always open, so it must neither cover the app nor be dismissed.
+  const isPermanent = props.navigationType === 'overlay';
+  if (isPermanent && !hasVideo) return null;
+  if (!hasFailed) return <Loader />;
+  const goBack = isPermanent ? resetCurrentVideo : getGoBack(props);
+  return <LoadError onRetry={retry} onBack={goBack} fullScreen />;
+}

@@ -1,0 +1,80 @@
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { mix } from '@/assets/colours';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { BackButton } from '@/components/shell/BackButton';
+import { TestIDs } from '@/config/testIDs';
+import { getLabel } from '@/services/translations';
+import { useAppSelector } from '@/store/hooks';
+import { MINI_PLAYER_HEIGHT, MINI_PLAYER_WIDTH } from './constants';
+import { HostedVideo, type HostProps } from './HostedVideo';
+import { styles } from './styles';
+import { useMiniPlayer } from './useMiniPlayer';
+
+const ACTIVATE = [{ name: 'activate' }];
+
+/** Covers the app while a video is at full size, and floats above it as the mini player. */
+export function MiniPlayerHost({ componentId, video, isLoading }: HostProps) {
+  const { background } = useRealm().theme.colors;
+  const window = useDimensions();
+  const isFullScreen = useIsFullScreen();
+  const isPipActive = useAppSelector(state => state.misc.isAndroidPipActive);
+  const { isMinimised, position, shrink, direction, ...player } = useMiniPlayer(video, isLoading);
+  if (!video) return null;
+
+  const between = (full: number, mini: number) =>
+    shrink.interpolate({ inputRange: [0, 1], outputRange: [full, mini] });
+  const transform = [
+    { translateX: Animated.multiply(position.x, direction) },
+    { translateY: position.y },
+  ];
+  const frame = {
+    width: between(window.width, MINI_PLAYER_WIDTH),
+    height: between(window.height, MINI_PLAYER_HEIGHT),
+    backgroundColor: isMinimised ? mix(background, '#000000', 0.3) : background,
+    // An overlay starts behind Android's status bar; on iOS the player leaves that space itself.
+    paddingTop: isMinimised || isFullScreen || isPipActive ? 0 : StatusBar.currentHeight,
+  };
+
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[styles.floating, { transform }]}>
+        <Animated.View style={[styles.frame, isMinimised && styles.miniFrame, frame]}>
+          <View style={styles.video} aria-hidden={isMinimised}>
+            <HostedVideo
+              componentId={componentId}
+              video={video}
+              isLoading={isLoading}
+              isMinimised={isMinimised}
+              onMinimise={player.minimise}
+              onClose={player.close}
+            />
+          </View>
+          {isMinimised && (
+            <>
+              <View
+                {...player.panHandlers}
+                style={StyleSheet.absoluteFill}
+                testID={TestIDs.MINI_PLAYER}
+                accessible
+                accessibilityRole="button"
+                accessibilityLabel={getLabel('expandPlayer')}
+                accessibilityActions={ACTIVATE}
+                onAccessibilityAction={player.maximise}
+              />
+              <BackButton
+                icon="Close"
+                iconWidth={14}
+                iconHeight={14}
+                hitSlop={10}
+                style={styles.close}
+                onPress={player.close}
+              />
+            </>
+          )}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
