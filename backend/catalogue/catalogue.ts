@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { ApiVersion, Domain } from '../domain';
+import { beacons } from './routes/beacons';
 import { events } from './routes/events';
 import { guide } from './routes/guide';
 import { items } from './routes/items';
@@ -12,7 +13,7 @@ import { createViewers } from './viewers';
 /** The catalogue endpoints: each realm's sections and the content that they list. */
 export const catalogue: Domain = context => {
   const viewers = createViewers(context);
-  const routeSets = [sections, items, lists, events, guide, watchlists, playback].map(routeSet =>
+  const routeSets = [sections, items, lists, events, guide, watchlists, playback, beacons].map(routeSet =>
     routeSet(viewers, context),
   );
   const registerAll = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {

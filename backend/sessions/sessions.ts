@@ -62,8 +62,13 @@ export function createSessions() {
     return user;
   }
 
+  function revokeRefreshTokens(owner: User) {
+    for (const [token, user] of refreshTokens) if (user === owner) refreshTokens.delete(token);
+  }
+
   return {
     open,
+    revokeRefreshTokens,
     accessToken,
     getUser,
 
@@ -88,7 +93,7 @@ export function createSessions() {
     remove(removed: User) {
       removed.isDeleted = true;
       users.delete(removed.id);
-      for (const [token, user] of refreshTokens) if (user === removed) refreshTokens.delete(token);
+      revokeRefreshTokens(removed);
     },
   };
 }
