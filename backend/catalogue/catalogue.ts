@@ -13,8 +13,8 @@ import { createViewers } from './viewers';
 /** The catalogue endpoints: each realm's sections and the content that they list. */
 export const catalogue: Domain = context => {
   const viewers = createViewers(context);
-  const routeSets = [sections, items, lists, events, guide, watchlists, playback, beacons].map(routeSet =>
-    routeSet(viewers, context),
+  const routeSets = [sections, items, lists, events, guide, watchlists, playback, beacons].map(
+    routeSet => routeSet(viewers, context),
   );
   const registerAll = (version: ApiVersion | 'root') => (routes: FastifyInstance) => {
     for (const routeSet of routeSets) routeSet[version]?.(routes);

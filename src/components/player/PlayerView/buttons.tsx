@@ -30,7 +30,7 @@ export function IconButton({
   const size = Math.max(TOUCH_TARGET, iconSize + 16);
   return (
     <Touchable
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       disabled={disabled}
       onPress={() => onPress()}
@@ -59,7 +59,7 @@ export function TextButton({ label, icon, isPrimary, disabled, onPress }: TextBu
   const color = isPrimary ? '#000000' : colors.text;
   return (
     <Touchable
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       disabled={disabled}
       onPress={() => onPress()}

@@ -53,7 +53,7 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
       </VideoPlayerThumbnail>
       {!isMiniature && (
         <Touchable
-          role="button"
+          accessibilityRole="button"
           aria-label={getLabel(isPaused ? 'play' : 'pause')}
           style={styles.button}
           onPress={() => (isPaused ? play() : pause())}

@@ -48,7 +48,7 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
       <View style={styles.panel}>
         <View style={styles.header}>
           <Touchable
-            role="button"
+            accessibilityRole="button"
             aria-label={getLabel('close')}
             disabled={!show}
             style={styles.close}

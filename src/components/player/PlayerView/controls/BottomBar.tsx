@@ -64,7 +64,7 @@ function LiveBadge() {
 
   return (
     <Touchable
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       disabled={isAtEdge}
       onPress={goLive}

@@ -104,7 +104,7 @@ function useDrag(
     clamp((nativeEvent.pageX - trackLeft.current) / width, 0, 1);
 
   const handlers = {
-    onStartShouldSetResponder: () => width > 0,
+    onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant(event: GestureResponderEvent) {
       trackLeft.current = event.nativeEvent.pageX - event.nativeEvent.locationX;

@@ -51,7 +51,7 @@ export function TapSurface({ onTap, onFocus }: Props) {
   return (
     <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={rememberPress}>
       <Pressable
-        role="button"
+        accessibilityRole="button"
         aria-label={getLabel('playerControls')}
         style={styles.surface}
         onPress={handlePress}

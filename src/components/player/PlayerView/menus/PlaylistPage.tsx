@@ -34,7 +34,11 @@ export function PlaylistPage({ onDone }: { onDone(): void }) {
     }
 
     return (
-      <Touchable role="button" onPress={select} style={[styles.row, isPlaying && styles.playing]}>
+      <Touchable
+        accessibilityRole="button"
+        onPress={select}
+        style={[styles.row, isPlaying && styles.playing]}
+      >
         <ItemThumbnail item={item} width={96} />
         <View style={styles.texts}>
           <PlayerText numberOfLines={2} style={styles.title}>

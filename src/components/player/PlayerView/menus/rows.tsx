@@ -23,7 +23,7 @@ export const LinkRow = ({
   value,
   onPress,
 }: RowProps & { icon: IconName; value?: string }) => (
-  <Touchable role="button" onPress={onPress} style={styles.row}>
+  <Touchable accessibilityRole="button" onPress={onPress} style={styles.row}>
     <Icon icon={icon} width={20} height={20} />
     <Label label={label} />
     <PlayerText variant="caption" numberOfLines={1} style={styles.value}>
@@ -37,7 +37,7 @@ export function OptionRow({ label, isSelected, onPress }: RowProps & { isSelecte
   const { accentColor } = usePlayer().theme.colors;
   return (
     <Touchable
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isSelected}
       onPress={onPress}
       style={[styles.row, isSelected && styles.selected]}
@@ -56,7 +56,7 @@ export function SwitchRow({
 }: RowProps & { icon: IconName; isOn: boolean }) {
   const { accentColor } = usePlayer().theme.colors;
   return (
-    <Touchable role="switch" aria-checked={isOn} onPress={onPress} style={styles.row}>
+    <Touchable accessibilityRole="switch" aria-checked={isOn} onPress={onPress} style={styles.row}>
       <Icon icon={icon} width={20} height={20} />
       <Label label={label} />
       <View

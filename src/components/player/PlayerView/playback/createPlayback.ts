@@ -87,11 +87,11 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   }
 
   function onProgress(progress: EngineProgress) {
+    const step = progress.position - state.progress.position;
     update({ progress });
     if (state.status === 'loading' || state.status === 'failed') return;
     if (!isResumeChecked) checkResume(progress);
     if (!state.hasStarted) return;
-    const step = progress.position - (lastPlayed ?? progress).position;
     lastPlayed = progress;
     if (!state.isPaused && step > 0 && step <= MAX_PLAYED_STEP) countPlayed(step, progress);
 
@@ -159,14 +159,9 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   function seekToPosition(position: number) {
     if (state.ad || !Number.isFinite(position)) return;
     if (state.status === 'loading') return engine.current?.seekTo(position);
-    const { progress } = state;
-    const { start, end } = getTimeline(progress, getSource()?.limitedSeekableRange);
-    const target = clamp(position, start, end);
-    // The controls show the target at once, and a second skip starts from it.
-    const date = progress.date && progress.date + (target - progress.position) * 1000;
-    update({ progress: { ...progress, position: target, date }, resumedAt: null });
-    if (lastPlayed) lastPlayed = state.progress;
-    engine.current?.seekTo(target);
+    const { start, end } = getTimeline(state.progress, getSource()?.limitedSeekableRange);
+    update({ resumedAt: null });
+    engine.current?.seekTo(clamp(position, start, end));
   }
 
   const commands: PlayerCommands = {
