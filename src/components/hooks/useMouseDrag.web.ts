@@ -10,24 +10,40 @@ const GLIDE_MS = 250;
 /** A mouse that paused this long before release causes no glide. */
 const PAUSE_MS = 60;
 
-/** Adds horizontal scrolling by mouse drag, which browsers do not provide. */
-export function useMouseDrag(scroller: RefObject<ScrollView | null>) {
+/**
+ * Adds horizontal scrolling by mouse drag, which browsers do not provide. With `dragsVertically`, a
+ * vertical drag moves the scroll view around this one.
+ */
+export function useMouseDrag(scroller: RefObject<ScrollView | null>, dragsVertically = false) {
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!node) return;
     const listeners = new AbortController();
     const { signal } = listeners;
-    node.addEventListener('mousedown', press => press.button === 0 && trackDrag(node, press), {
-      signal,
-    });
+    const onPress = (press: MouseEvent) => {
+      if (press.button !== 0) return;
+      trackDrag(node, press, X);
+      const parent = dragsVertically && findVerticalScroller(node.parentElement);
+      if (parent) trackDrag(parent, press, Y);
+    };
+    node.addEventListener('mousedown', onPress, { signal });
     // A drag must not select the text under it.
     node.addEventListener('selectstart', event => event.preventDefault(), { signal });
     return () => listeners.abort();
-  }, [scroller]);
+  }, [scroller, dragsVertically]);
 }
 
-function trackDrag(scroller: HTMLElement, press: MouseEvent) {
-  const origin = scroller.scrollLeft;
+const X = { along: 'clientX', across: 'clientY', offset: 'scrollLeft', edge: 'left' } as const;
+const Y = { along: 'clientY', across: 'clientX', offset: 'scrollTop', edge: 'top' } as const;
+
+const findVerticalScroller = (node: HTMLElement | null): HTMLElement | null =>
+  !node || /auto|scroll/.test(getComputedStyle(node).overflowY)
+    ? node
+    : findVerticalScroller(node.parentElement);
+
+function trackDrag(scroller: HTMLElement, press: MouseEvent, axis: typeof X | typeof Y) {
+  const { along, across, offset, edge } = axis;
+  const origin = scroller[offset];
   const isPaged = getComputedStyle(scroller).scrollSnapType !== 'none';
   const listeners = new AbortController();
   const { signal } = listeners;
@@ -35,16 +51,16 @@ function trackDrag(scroller: HTMLElement, press: MouseEvent) {
   let speed = 0;
 
   function move(event: MouseEvent) {
-    const x = event.clientX - press.clientX;
+    const moved = event[along] - press[along];
     if (last === press) {
-      const y = event.clientY - press.clientY;
-      if (Math.max(Math.abs(x), Math.abs(y)) < DRAG_THRESHOLD) return;
-      if (Math.abs(y) > Math.abs(x)) return listeners.abort();
+      const sideways = event[across] - press[across];
+      if (Math.max(Math.abs(moved), Math.abs(sideways)) < DRAG_THRESHOLD) return;
+      if (Math.abs(sideways) > Math.abs(moved)) return listeners.abort();
       scroller.style.scrollSnapType = 'none';
     }
-    speed = (last.clientX - event.clientX) / Math.max(1, event.timeStamp - last.timeStamp);
+    speed = (last[along] - event[along]) / Math.max(1, event.timeStamp - last.timeStamp);
     last = event;
-    scroller.scrollLeft = origin - x;
+    scroller[offset] = origin - moved;
   }
 
   function release(event: MouseEvent) {
@@ -52,9 +68,9 @@ function trackDrag(scroller: HTMLElement, press: MouseEvent) {
     if (last === press) return;
     suppressNextClick();
     const distance = event.timeStamp - last.timeStamp < PAUSE_MS ? speed * GLIDE_MS : 0;
-    const target = scroller.scrollLeft + distance;
+    const target = scroller[offset] + distance;
     if (isPaged) turnPage(scroller, origin, target);
-    else glideTo(scroller, target);
+    else glideTo(scroller, { [edge]: target });
   }
 
   window.addEventListener('mousemove', move, { signal });
@@ -62,8 +78,8 @@ function trackDrag(scroller: HTMLElement, press: MouseEvent) {
 }
 
 // React Native Web overrides `scrollTo` on this node, so `scroll` is used.
-const glideTo = (scroller: HTMLElement, left: number) =>
-  scroller.scroll({ left, behavior: isMotionReduced() ? 'auto' : 'smooth' });
+const glideTo = (scroller: HTMLElement, target: ScrollToOptions) =>
+  scroller.scroll({ ...target, behavior: isMotionReduced() ? 'auto' : 'smooth' });
 
 /** Moves one page forward or back when the target is far enough from the start of the drag. */
 function turnPage(scroller: HTMLElement, origin: number, target: number) {
@@ -82,6 +98,6 @@ function turnPage(scroller: HTMLElement, origin: number, target: number) {
     scroller.style.scrollSnapType = '';
   }
   scroller.addEventListener('scroll', restoreSnapping, { signal: listeners.signal });
-  glideTo(scroller, left);
+  glideTo(scroller, { left });
   restoreSnapping();
 }

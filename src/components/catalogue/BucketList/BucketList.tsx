@@ -1,14 +1,15 @@
-import { type ReactElement, type Ref, useCallback } from 'react';
+import { type ReactElement, type Ref, useCallback, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { type ContentBucket, isBucketEPG } from '@/api/contentModel';
-import { EPGPlayer } from '@/components/epg/EPGPlayer';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import type { SectionData } from '@/components/hooks/useSection';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
 import { TestIDs } from '@/config/testIDs';
+import { createSignal } from '@/utils/signal';
 import { Bucket } from '../Bucket';
+import { GuideRow } from './GuideRow';
 
 export interface BucketListOptions {
   enableRefresh?: boolean;
@@ -51,16 +52,21 @@ export function BucketList({
     if (!isPending) data.fetchNext({ bucketId });
   };
 
+  const [scrolled] = useState(createSignal<number>);
   const renderBucket = useCallback(
-    ({ item }: { item: ContentBucket }) =>
+    ({ item, index }: { item: ContentBucket; index: number }) =>
       withBoundary(
         item,
         <ContentAnimation>
-          {isBucketEPG(item) ? <EPGPlayer bucket={item} /> : <Bucket bucket={item} />}
+          {isBucketEPG(item) ? (
+            <GuideRow bucket={item} index={index} listScroll={scrolled.listen} />
+          ) : (
+            <Bucket bucket={item} />
+          )}
         </ContentAnimation>,
         item.bucketId,
       ),
-    [withBoundary],
+    [withBoundary, scrolled],
   );
 
   return (
@@ -83,6 +89,7 @@ export function BucketList({
       enableRefresh={enableRefresh}
       isFetching={data.isFetching}
       contentContainerStyle={contentContainerStyle}
+      onScroll={({ nativeEvent }) => scrolled.send(nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
       testID={TestIDs.SCROLLABLE_LIST}
     />

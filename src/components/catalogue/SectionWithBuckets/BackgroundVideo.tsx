@@ -1,7 +1,7 @@
 import { type RefObject, useMemo } from 'react';
 import { type ContentBucket, EContentType, isContentEPG } from '@/api/contentModel';
 import { useSectionContext } from '@/components/contexts/SectionContext';
-import { getCategoryInfo } from '@/components/epg/layout';
+import { getCategoryInfo } from '@/components/epg/layout/getCategoryInfo';
 import { VideoEmbed } from '@/components/player/VideoEmbed';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { getLabel } from '@/services/translations';

@@ -1,2 +1,5 @@
-export { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from './constants';
+export * from './constants';
+export { getCustomisation } from './customisation';
 export { getCategoryInfo, isEPGWithinBucket } from './getCategoryInfo';
+export { type ChannelRow, getChannelKey, layOutRows } from './rows';
+export * from './times';

@@ -1,4 +1,2 @@
-import { isAndroid } from '@/services/utilities';
-
-/** Android measures the scroll offset from the left even in RTL layouts. */
-export const isScrollOffsetFromLeft = isAndroid();
+/** Android and iOS measure the scroll offset from the left even in RTL layouts. */
+export const isScrollOffsetFromLeft = true;

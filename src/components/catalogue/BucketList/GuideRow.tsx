@@ -1,0 +1,47 @@
+import { useFlashListContext } from '@shopify/flash-list';
+import { memo, useCallback } from 'react';
+import { View } from 'react-native';
+import { BucketType, type ContentBucket } from '@/api/contentModel';
+import type { VerticalScroll } from '@/components/epg/EPG';
+import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import { lazyModule } from '@/utils/lazyModule';
+
+/** Close to the guide's height, so that the list does not reach its end and load more too early. */
+const estimateHeight = ({ type, contentList }: ContentBucket) =>
+  (type === BucketType.EPG_NOW_NEXT ? 4 : contentList.length + 2) * EPG_CHANNEL_HEIGHT;
+
+// Most realms have no guide on their section pages.
+const EPGPlayer = lazyComponent(
+  lazyModule(() => import('@/components/epg/EPGPlayer')),
+  module => module.EPGPlayer,
+  ({ hasFailed, retry }, { bucket }) => (
+    <View style={{ height: estimateHeight(bucket) }}>
+      {hasFailed ? <LoadError onRetry={retry} /> : <Loader />}
+    </View>
+  ),
+);
+
+interface Props {
+  bucket: ContentBucket;
+  index: number;
+  /** Subscribes to the scroll offset of the list. */
+  listScroll: VerticalScroll;
+}
+
+/** A guide as a row of the list. It tells the guide which part of it is on screen. */
+export const GuideRow = memo(function GuideRow({ bucket, index, listScroll }: Props) {
+  const context = useFlashListContext();
+  const verticalScroll = useCallback<VerticalScroll>(
+    listener => {
+      const list = context?.getRef();
+      const report = (offset: number) =>
+        listener(offset - (list?.getFirstItemOffset() ?? 0) - (list?.getLayout(index)?.y ?? 0));
+      report(list?.getAbsoluteLastScrollOffset() ?? 0);
+      return listScroll(report);
+    },
+    [context, index, listScroll],
+  );
+  return <EPGPlayer bucket={bucket} verticalScroll={verticalScroll} />;
+});

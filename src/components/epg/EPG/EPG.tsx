@@ -1,0 +1,122 @@
+import { type Ref, useImperativeHandle, useMemo } from 'react';
+import { View } from 'react-native';
+import { BucketType } from '@/api/contentModel';
+import { useTitleScale } from '@/components/catalogue/Card';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { Button } from '@/components/ui/Button';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { getLabel } from '@/services/translations';
+import { EPGNowAndNext } from '../EPGNowAndNext';
+import { EPGOfflineCards } from '../EPGOfflineCards';
+import { EPGSidebar } from '../EPGSidebar';
+import { EPGTimeSelector } from '../EPGTimeSelector';
+import { getCustomisation, layOutRows } from '../layout';
+import { EPGTimeline } from './EPGTimeline';
+import { buildStyles } from './styles';
+import type { EPGProps } from './types';
+import { useGuideNavigation } from './useGuideNavigation';
+
+export interface EPGHandle {
+  /** Requests the day in view again and scrolls back to now. */
+  refresh: () => void;
+}
+
+/** The programme guide. It scrolls through time itself; its owner scrolls it vertically. */
+export function EPG({ ref, ...props }: EPGProps & { ref?: Ref<EPGHandle> }) {
+  const { channels, isFetching = false, isBucketEPG, bucketTitle } = props;
+  const styles = buildStyles(useRealm().theme);
+  const fontSize = StyleMetrics.FONT_SIZE_TITLE * useTitleScale();
+  const guide = useGuideNavigation(props);
+  const { refresh, times } = guide;
+  useImperativeHandle(ref, () => ({ refresh }), [refresh]);
+
+  return (
+    <View style={isFetching && styles.loading}>
+      <ContentLoader
+        data={channels}
+        isLoading={isFetching}
+        noResults={{
+          title: 'noEPGAvailable',
+          description: 'noEPGErrorDescription',
+          icon: 'epg',
+          action: guide.retry,
+          style: styles.empty,
+        }}
+      >
+        {isBucketEPG && !!bucketTitle && (
+          <VLKText accessibilityRole="header" style={[styles.title, { fontSize }]}>
+            {bucketTitle.toUpperCase()}
+          </VLKText>
+        )}
+        {!isBucketEPG && getCustomisation().showTimeSelector && (
+          <EPGTimeSelector
+            ref={guide.selectorRef}
+            renderDaysBehind={times.renderDaysBehind}
+            renderDaysAhead={times.renderDaysAhead}
+            onIndexChange={guide.selectDay}
+          />
+        )}
+        {props.bucketType === BucketType.EPG_NOW_NEXT ? (
+          <EPGNowAndNext
+            channels={channels}
+            componentId={props.componentId}
+            fetchNext={props.fetchNext}
+            moreDataAvailable={props.moreDataAvailable}
+          />
+        ) : (
+          <Grid {...props} guide={guide} />
+        )}
+      </ContentLoader>
+    </View>
+  );
+}
+
+function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuideNavigation> }) {
+  const { categories, channels } = props;
+  const styles = buildStyles(useRealm().theme);
+  const customisation = getCustomisation();
+  const withRowSpacing = customisation.withRowSpacing && !props.isBucketEPG;
+  const { rows, height } = useMemo(
+    () => layOutRows(categories, channels, withRowSpacing),
+    [categories, channels, withRowSpacing],
+  );
+
+  return (
+    <>
+      <View>
+        <EPGOfflineCards rows={rows} />
+        <EPGTimeline
+          ref={guide.timelineRef}
+          rows={rows}
+          height={height}
+          times={guide.times}
+          maxProgrammeWindow={props.maxProgrammeWindow}
+          verticalScroll={props.verticalScroll}
+          onProgrammePress={props.onProgrammePress}
+          onUserScroll={guide.onUserScroll}
+          onReady={guide.onTimelineReady}
+        />
+        <EPGSidebar
+          rows={rows}
+          activeChannelId={props.activeChannelId}
+          onChannelPress={props.onChannelPress}
+          onChannelLongPress={props.onChannelLongPress}
+          scrollToNow={guide.scrollToNow}
+          showNowButton={guide.showNowButton}
+          withLogoBackground={customisation.withLogoBackground}
+        />
+      </View>
+      {props.moreDataAvailable && (
+        <Button
+          text={getLabel('loadMore')}
+          loading={props.isFetchingNext}
+          onPress={props.fetchNext}
+          style={styles.loadMore}
+          textStyle={styles.loadMoreText}
+        />
+      )}
+    </>
+  );
+}

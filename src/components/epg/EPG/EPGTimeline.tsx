@@ -1,0 +1,126 @@
+import { memo, type Ref, useEffect, useImperativeHandle } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { TestIDs } from '@/config/testIDs';
+import { EPGLiveIndicator } from '../EPGLiveIndicator';
+import { EPGTimebar } from '../EPGTimebar';
+import { Fade } from '../Fade';
+import {
+  type ChannelRow,
+  EPG_CHANNEL_HEIGHT,
+  EPG_TIMESLOT_WIDTH,
+  type EPGTimes,
+  getCustomisation,
+} from '../layout';
+import { useHorizontalScroll } from '../useHorizontalScroll';
+import { EPGRow } from './EPGRow';
+import { getNowOffset, getSlotCount } from './geometry';
+import { buildStyles } from './styles';
+import type { EPGProps } from './types';
+import { useRenderedRange } from './useRenderedRange';
+
+export interface TimelineHandle {
+  /** Returns false when the timeline has no layout yet. */
+  scrollTo: (x: number) => boolean;
+  getPosition: () => number;
+}
+
+interface Props
+  extends Pick<EPGProps, 'maxProgrammeWindow' | 'onProgrammePress' | 'verticalScroll'> {
+  ref: Ref<TimelineHandle>;
+  rows: ChannelRow[];
+  height: number;
+  times: EPGTimes;
+  onUserScroll: (x: number) => void;
+  onReady: () => void;
+}
+
+/**
+ * The timebar and the programmes share one scroll view, and the sidebar shares the owner's vertical
+ * one with them, so no script has to keep them aligned. Only cells near the viewport are rendered.
+ */
+export const EPGTimeline = memo(function EPGTimeline({
+  ref,
+  rows,
+  height,
+  times,
+  maxProgrammeWindow,
+  verticalScroll,
+  onProgrammePress,
+  onUserScroll,
+  onReady,
+}: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar } = getCustomisation();
+  const window = useDimensions();
+  const horizontal = useRenderedRange(window.width);
+  const vertical = useRenderedRange(verticalScroll ? window.height : height);
+  useEffect(() => verticalScroll?.(vertical.onScroll), [verticalScroll, vertical.onScroll]);
+
+  const { scrollProps, scrollTo, position } = useHorizontalScroll({
+    onScroll: horizontal.onScroll,
+    onUserScroll,
+    onUserScrollEnd: onUserScroll,
+    onResize: onReady,
+    dragsVertically: true,
+  });
+  useImperativeHandle(ref, () => ({ scrollTo, getPosition: () => position.current }));
+
+  const slotCount = getSlotCount(times, maxProgrammeWindow);
+  const toSlot = (x: number) => Math.min(slotCount, Math.max(0, Math.ceil(x / EPG_TIMESLOT_WIDTH)));
+
+  return (
+    <ScrollView
+      {...scrollProps}
+      nestedScrollEnabled
+      directionalLockEnabled
+      contentContainerStyle={styles.scrollContent}
+      testID={TestIDs.EPG_TIMELINE}
+    >
+      <View style={{ width: slotCount * EPG_TIMESLOT_WIDTH }}>
+        <EPGTimebar
+          from={times.from}
+          first={toSlot(horizontal.start)}
+          end={toSlot(horizontal.end)}
+          small={smallTimebar}
+        />
+        <View style={{ height }}>
+          {rows.map(({ key, channel, category, top }) =>
+            top + EPG_CHANNEL_HEIGHT > vertical.start && top < vertical.end ? (
+              <EPGRow
+                key={key}
+                channel={channel}
+                category={category}
+                top={top}
+                times={times}
+                start={horizontal.start}
+                end={horizontal.end}
+                onProgrammePress={onProgrammePress}
+              />
+            ) : (
+              <SkeletonRow key={key} top={top} />
+            ),
+          )}
+        </View>
+        <EPGLiveIndicator
+          offset={getNowOffset(times)}
+          long={longLiveIndicator}
+          usePrimaryColor={usePrimaryColorAsLiveIndicator}
+        />
+        {!!maxProgrammeWindow && (
+          <Fade horizontal opacities={[0, 1, 1, 1, 1]} style={styles.windowFade} />
+        )}
+      </View>
+    </ScrollView>
+  );
+});
+
+const SkeletonRow = memo(function SkeletonRow({ top }: { top: number }) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View style={[styles.row, { top }]}>
+      <View style={[styles.skeleton, styles.fullWidth]} />
+    </View>
+  );
+});

@@ -1,0 +1,2 @@
+export { EPG, type EPGHandle } from './EPG';
+export type { EPGProps, VerticalScroll } from './types';

@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
+import { appState } from '@/platform/appState';
+import type { EPGTimeSelectorHandle } from '../EPGTimeSelector';
+import { getCustomisation } from '../layout';
+import type { TimelineHandle } from './EPGTimeline';
+import { getDayAt, getDayPosition, getNowOffset, getNowPosition } from './geometry';
+import type { EPGProps } from './types';
+import { useGuideClock } from './useGuideClock';
+import { useProgrammeRequests } from './useProgrammeRequests';
+import { useThrottled } from './useThrottled';
+
+const FIRST_SCROLL_DELAY = 1200;
+const REFRESH_SCROLL_DELAY = 200;
+const SCROLL_INTERVAL = 500;
+
+/** Keeps the timeline, the day selector, the back-to-now button and the requests in step. */
+export function useGuideNavigation(props: EPGProps) {
+  const { times, updateTimes } = useGuideClock(props.componentId);
+  const requests = useProgrammeRequests(props, times);
+  const timelineRef = useRef<TimelineHandle>(null);
+  const selectorRef = useRef<EPGTimeSelectorHandle>(null);
+  const [isFarFromNow, setIsFarFromNow] = useState(false);
+  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The scroll to now was due while a loader stood in for the timeline. */
+  const isScrollPending = useRef(false);
+
+  const showDay = (day: number) => selectorRef.current?.setScrollIndex(day, false);
+  const getDayInView = () => getDayAt(times, timelineRef.current?.getPosition() ?? 0);
+
+  const userScroll = useThrottled((x: number) => {
+    if (!requests.fetchForPosition(x)) return;
+    setIsFarFromNow(x > getNowOffset(times) + 2 * DEVICE_WIDTH);
+    showDay(getDayAt(times, x));
+  }, SCROLL_INTERVAL);
+
+  function scrollToDay(day: number) {
+    userScroll.cancel();
+    const isToday = day === times.renderDaysBehind;
+    const x = isToday ? getNowPosition(times) : getDayPosition(times, day);
+    return timelineRef.current?.scrollTo(x);
+  }
+
+  const showNow = useStableCallback(() => {
+    isScrollPending.current = !scrollToDay(times.renderDaysBehind);
+    showDay(times.renderDaysBehind);
+  });
+
+  function showNowAfter(delay: number) {
+    setIsFarFromNow(false);
+    isScrollPending.current = false;
+    clearTimeout(scrollTimer.current);
+    scrollTimer.current = setTimeout(showNow, delay);
+  }
+
+  const selectDay = useStableCallback((day: number) => {
+    scrollToDay(day);
+    setIsFarFromNow(day > times.renderDaysBehind);
+    requests.prefetchAfter(day);
+  });
+
+  const scrollToNow = useStableCallback(() => {
+    selectDay(times.renderDaysBehind);
+    showDay(times.renderDaysBehind);
+  });
+
+  const refresh = useStableCallback(() => {
+    requests.refetch(getDayInView());
+    updateTimes();
+    showNowAfter(REFRESH_SCROLL_DELAY);
+  });
+
+  const retry = useStableCallback(() => requests.refetch());
+  const onTimelineReady = useStableCallback(() => isScrollPending.current && showNow());
+
+  useOnMount(() => {
+    showNowAfter(FIRST_SCROLL_DELAY);
+    if (props.channels.length === 0) retry();
+  });
+  useEffect(() => () => clearTimeout(scrollTimer.current), []);
+  useEffect(() => appState.onChange(state => state === 'active' && refresh()), [refresh]);
+
+  // Every full hour moves the content under the scroll position, possibly into another day.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the window has moved
+  useEffect(() => showDay(getDayInView()), [times.from]);
+
+  return {
+    times,
+    timelineRef,
+    selectorRef,
+    showNowButton: isFarFromNow && getCustomisation().showBackToNow && !props.isBucketEPG,
+    onUserScroll: userScroll.call,
+    onTimelineReady,
+    selectDay,
+    scrollToNow,
+    refresh,
+    retry,
+  };
+}

@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { convertToDay, ONE_DAY } from '@/services/dates';
+import { EPG_DAY_WIDTH, type EPGTimes, getCustomisation, getTimes, toWidth } from '../layout';
+import { getDayAt, getNowOffset } from './geometry';
+import type { EPGProps } from './types';
+
+/** The share of a limited programme window after which the next days are requested. */
+const WINDOW_THRESHOLD = 0.75;
+
+/**
+ * A day is remembered by its date, because its index changes at midnight. The last day is requested
+ * only up to the end of the window, so it gets another key once it is no longer the last.
+ */
+function getDayKey({ midnight, renderDaysAhead }: EPGTimes, day: number) {
+  const date = convertToDay(midnight + (day + 0.5) * ONE_DAY);
+  return day + 1 === renderDaysAhead ? `${date}.last` : `${date}`;
+}
+
+/** Requests the programmes one day at a time, and each day once. */
+export function useProgrammeRequests(
+  { fetch, channels, isBucketEPG, maxProgrammeWindow }: EPGProps,
+  times: EPGTimes,
+) {
+  const [requestedDays] = useState(() => new Set<string>());
+  const [hasInitialData] = useState(channels.length > 0);
+  const isHistoryFetched = useRef(false);
+  const reachedWindowThreshold = useRef(false);
+
+  // A further page of a bucket's channels arrives without the days that were requested so far.
+  const bucketChannelCount = isBucketEPG ? channels.length : 0;
+  useEffect(() => {
+    if (bucketChannelCount === 0) return;
+    requestedDays.clear();
+    isHistoryFetched.current = false;
+    reachedWindowThreshold.current = false;
+  }, [bucketChannelCount, requestedDays]);
+
+  /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
+  function fetchByDayIndex(day: number) {
+    const current = getTimes(true);
+    const { from, to, midnight, renderDaysAhead } = current;
+    if (day >= renderDaysAhead || requestedDays.has(getDayKey(current, day))) return;
+    requestedDays.add(getDayKey(current, day));
+    if (day === 0) requestedDays.add(getDayKey(current, 1));
+
+    const start = day === 0 ? from : midnight + day * ONE_DAY;
+    const end = day + 1 === renderDaysAhead ? to : midnight + Math.max(2, day + 1) * ONE_DAY;
+    fetch(start, end, day > 0);
+  }
+
+  /** Converts a day counted from the first rendered day. */
+  const toFetchIndex = (renderedDay: number) => Math.max(0, renderedDay - times.renderDaysBehind);
+
+  function prefetchAfter(renderedDay: number) {
+    const day = toFetchIndex(renderedDay);
+    // A fast scroll can skip the day on which this one would have been prefetched.
+    if (day > 0) fetchByDayIndex(day);
+    fetchByDayIndex(day + 1);
+  }
+
+  /** Requests what the position needs. Returns false while a bucket is still in its first window. */
+  function fetchForPosition(x: number) {
+    const isInHistory =
+      x < times.renderDaysBehind * EPG_DAY_WIDTH ||
+      (getCustomisation().renderHoursBehind > 0 && x < getNowOffset(times));
+    if (isBucketEPG && isInHistory && !isHistoryFetched.current) {
+      isHistoryFetched.current = true;
+      fetch(times.from, times.now, false);
+      return false;
+    }
+    if (hasInitialData && maxProgrammeWindow && !reachedWindowThreshold.current) {
+      reachedWindowThreshold.current = x > WINDOW_THRESHOLD * toWidth(maxProgrammeWindow);
+      if (reachedWindowThreshold.current) fetchByDayIndex(0);
+      return false;
+    }
+    prefetchAfter(getDayAt(times, x));
+    return true;
+  }
+
+  function refetch(renderedDay = 0) {
+    requestedDays.clear();
+    fetchByDayIndex(toFetchIndex(renderedDay));
+  }
+
+  return { fetchForPosition, prefetchAfter, refetch };
+}

@@ -1,0 +1,21 @@
+import { startTransition, useCallback, useState } from 'react';
+
+/** Cells are rendered at least this far beyond the viewport, so that they are ready in time. */
+const OVERSCAN = 480;
+/** The rendered range moves in steps, so that most scroll events render nothing. */
+const STEP = 120;
+
+/** The part of one axis to render, and a function that reports the scroll position on that axis. */
+export function useRenderedRange(viewportLength: number) {
+  const [step, setStep] = useState(0);
+  // As a transition, the render yields to the frames of the scroll.
+  const onScroll = useCallback(
+    (position: number) => startTransition(() => setStep(Math.floor(position / STEP))),
+    [],
+  );
+  return {
+    start: step * STEP - OVERSCAN,
+    end: (step + 1) * STEP + viewportLength + OVERSCAN,
+    onScroll,
+  };
+}

@@ -1,0 +1,1 @@
+export { EPGChannelLogo, getLogoProps } from './EPGChannelLogo';

@@ -1,0 +1,1 @@
+export { EPGChannelSelector } from './EPGChannelSelector';

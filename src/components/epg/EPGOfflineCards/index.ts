@@ -1,0 +1,1 @@
+export { EPGOfflineCards } from './EPGOfflineCards';

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { type ListenerContext, WebSocketManager } from '@/services/realtime';
+import { getLanguage } from '@/services/translations';
+import { isE2E } from '@/services/utilities';
+import { pubnubChannels } from '@/store/realtime/channels';
+
+// All guides share one realtime channel, so one that unmounts must not silence the others.
+let guideCount = 0;
+const contexts = new Set<ListenerContext>();
+
+function registerNewestContext() {
+  const newest = [...contexts].at(-1);
+  if (newest) WebSocketManager.addEventListener(pubnubChannels.epg(), newest);
+  else WebSocketManager.removeEventListener(pubnubChannels.epg());
+}
+
+/** Keeps the live programme of the active channel up to date. */
+export function useNowPlaying(activeChannelId?: number) {
+  useEffect(() => {
+    const channels = pubnubChannels.epgWithHandlers();
+    if (++guideCount === 1 && !isE2E()) WebSocketManager.subscribeToChannels(channels);
+    return () => {
+      if (--guideCount === 0) WebSocketManager.unsubscribeFromChannels(channels);
+    };
+  }, []);
+
+  useEffect(() => {
+    if (activeChannelId === undefined) return;
+    const context = () => ({ activeChannelId, preferredLocale: getLanguage() });
+    contexts.add(context);
+    registerNewestContext();
+    return () => {
+      contexts.delete(context);
+      registerNewestContext();
+    };
+  }, [activeChannelId]);
+}

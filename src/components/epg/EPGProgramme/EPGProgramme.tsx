@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ContentId, EPGChannel, EPGProgrammeItem } from '@/api/contentModel';
+import { ContentTag } from '@/components/catalogue/ContentTag';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icons } from '@/components/ui/Icon';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import { getTime } from '@/services/dates';
+import { getCellLayout } from './getCellLayout';
+import { buildStyles } from './styles';
+
+export interface EPGProgrammePress
+  extends Pick<
+    EPGProgrammeItem,
+    'id' | 'startDate' | 'endDate' | 'description' | 'thumbnailUrl' | 'vodId'
+  > {
+  title?: string;
+  isLive: boolean;
+  channelId: EPGChannel['channelId'];
+  channelName: string;
+  channelLogoUrl?: string;
+  eventId?: ContentId;
+  /** The title of the channel's category. */
+  category?: string;
+  /** Set only for the channels of a bucket. */
+  categoryId?: ContentId;
+}
+
+interface Props {
+  programme: EPGProgrammeItem;
+  channelName: string;
+  /** The times at both ends of the timeline. */
+  from: number;
+  to: number;
+  isLive: boolean;
+  highlightLiveCards: boolean;
+  showPlayIcon: boolean;
+  onPress: (programme: EPGProgrammeItem, isLive: boolean) => void;
+}
+
+/** One cell. It takes no clock, so that a minute tick re-renders only the cells that change. */
+export const EPGProgramme = memo(function EPGProgramme({
+  programme,
+  channelName,
+  from,
+  to,
+  isLive,
+  highlightLiveCards,
+  showPlayIcon,
+  onPress,
+}: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const { episode, startDate, endDate, contentRating, placeholder } = programme;
+  const { x, width, inset, hasRoomForIcon } = getCellLayout(programme, from, to);
+  const cellStyle = [styles.cell, { start: x, width }];
+  const boxStyle = [styles.box, isLive && highlightLiveCards && styles.live];
+
+  if (placeholder) {
+    return (
+      <View style={cellStyle}>
+        <View style={boxStyle} />
+      </View>
+    );
+  }
+
+  const times = `${getTime(startDate)} - ${getTime(endDate)}`;
+  return (
+    <View style={cellStyle}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={[episode, channelName, times].filter(Boolean).join(', ')}
+        onPress={() => onPress(programme, isLive)}
+        style={boxStyle}
+      >
+        <View style={[styles.content, { start: inset }]}>
+          <VLKText numberOfLines={1} style={styles.title}>
+            {episode}
+          </VLKText>
+          <View style={styles.details}>
+            {!!contentRating?.rating && (
+              <ContentTag
+                text={contentRating.rating}
+                isLast
+                containerStyle={styles.rating}
+                textStyle={styles.ratingText}
+              />
+            )}
+            <VLKText numberOfLines={1} style={styles.times}>
+              {times}
+            </VLKText>
+            {showPlayIcon && hasRoomForIcon && (
+              <View style={isLive ? styles.playIcon : styles.catchUpIcon}>
+                {isLive ? (
+                  <Icons.Play width={6} height={6} />
+                ) : (
+                  <Icons.WatchFromBeginning width={12} height={12} />
+                )}
+              </View>
+            )}
+          </View>
+        </View>
+      </Touchable>
+    </View>
+  );
+});

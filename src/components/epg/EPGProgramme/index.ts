@@ -1,0 +1,1 @@
+export { EPGProgramme, type EPGProgrammePress } from './EPGProgramme';

@@ -1,0 +1,1 @@
+export { type ChannelHandlers, EPGSidebar } from './EPGSidebar';

@@ -1,0 +1,1 @@
+export { EPGTimeSelector, type EPGTimeSelectorHandle } from './EPGTimeSelector';
