@@ -6,7 +6,7 @@ interface Show {
   minutes: number;
   episodes: Pick<
     RawProgramme,
-    'programme' | 'genre' | 'episode' | 'description' | 'thumbnailUrl' | 'vodId'
+    'programme' | 'genre' | 'episode' | 'description' | 'thumbnailUrl' | 'vodId' | 'contentRating'
   >[];
 }
 

@@ -14,6 +14,8 @@ import { getProgrammes } from './schedule';
 import { createStartingSoon } from './startingSoon';
 import { createUserDataStore } from './userData';
 
+/** The other channels are only in the guide. */
+const MAX_LIVE_CHANNELS = 14;
 const HOUR = 3_600_000;
 
 /** An unknown time zone falls back to UTC. */
@@ -99,7 +101,10 @@ export function createViewers({ sessions, realtime }: BackendContext) {
     // Channels are always live, so they come last.
     const isChannel = ({ programmingInfo }: ContentItem) => programmingInfo !== undefined;
     const onNow = events.filter(isLive);
-    const live = [...onNow.filter(it => !isChannel(it)), ...onNow.filter(isChannel)];
+    const live = [
+      ...onNow.filter(it => !isChannel(it)),
+      ...onNow.filter(isChannel).slice(0, MAX_LIVE_CHANNELS),
+    ];
     const upcoming = events
       .filter(event => !isLive(event) && (event.startDate ?? 0) > now)
       .sort((one, other) => (one.startDate ?? 0) - (other.startDate ?? 0));

@@ -22,6 +22,11 @@ export interface Show {
   vodIds?: number[];
 }
 
+const RATINGS: Record<string, { rating: string }> = {
+  Drama: { rating: '12' },
+  Film: { rating: '16' },
+};
+
 /** Every third video of a sport gets a close-up image, so that rows look varied. */
 const DETAILS: Partial<Record<ImageKind, ImageKind>> = {
   stadium: 'ball',
@@ -215,6 +220,7 @@ export function createContentBuilder({ catalogue, now, translate, image }: Build
           description: translate(description),
           thumbnailUrl: image(show.scene, `${show.name} ${episode}`),
           vodId: show.vodIds?.[index],
+          contentRating: RATINGS[show.genre],
         })),
       })),
     });

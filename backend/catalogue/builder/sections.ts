@@ -20,7 +20,7 @@ type RowOptions = RowTypeData &
   Pick<Row, 'categories' | 'backgroundVideoState'> & { icon?: IconName };
 type Slide = Partial<Hero> & { title: string; description: string; scene: ImageKind };
 
-const CATEGORY_ICONS: readonly IconName[] = ['tv', 'news', 'ball', 'smile', 'music'];
+const CATEGORY_ICONS: readonly IconName[] = ['tv', 'news', 'ball', 'smile', 'music', 'home'];
 
 /** Builds sections, rows and heroes. */
 export function createSectionBuilder({ catalogue, translate, image }: BuilderContext) {

@@ -6,10 +6,32 @@ import { newsItems } from './newsItems';
 import { addSeries, type SeriesName } from './series';
 import { SHOWS } from './shows';
 
-const CATEGORIES = ['General', 'News', 'Sport', 'Children', 'Film and music'] as const;
+const CATEGORIES = ['General', 'News', 'Sport', 'Children', 'Film and music', 'Local'] as const;
 
 /** By category, in its order. */
 type Channels = readonly (readonly string[])[];
+
+const TOWN_PREFIXES = [
+  'Ash',
+  'Bright',
+  'Cold',
+  'Elder',
+  'Fern',
+  'Glen',
+  'High',
+  'Kings',
+  'Mill',
+  'Oak',
+];
+const TOWN_SUFFIXES = ['bay', 'combe', 'dale', 'ferry', 'gate', 'haven', 'mere', 'moor', 'wick'];
+
+/** Adds local stations until there are `total` channels; there are names for 90 of them. */
+const withLocalStations = (total: number, channels: Channels): Channels => [
+  ...channels,
+  Array.from({ length: total - channels.flat().length }, (_, index) =>
+    [TOWN_PREFIXES, TOWN_SUFFIXES].map(parts => parts[index % parts.length]).join(''),
+  ),
+];
 
 const {
   firstHour,
@@ -36,8 +58,9 @@ const PROGRAMMES: readonly Show[][] = [
   [matchRoom, coldWater, ringside, bulletin],
   [pipAndMoss, captainSprout, pipAndMoss, wildNorth],
   [sessions, lateCinema, onTheRoad, harbourLives],
+  [bulletin, onTheRoad, quiz, matchRoom, harbourLives, longTable, kitchenShift],
 ];
-const COLOURS = ['#1872D9', '#B3263A', '#0F6B4A', '#E2A21C', '#6B4BD0'];
+const COLOURS = ['#1872D9', '#B3263A', '#0F6B4A', '#E2A21C', '#6B4BD0', '#0E7C86'];
 
 function addChannels(
   { channel, geoblocked }: CatalogueBuilder,
@@ -51,7 +74,8 @@ function addChannels(
         vodIds: episodes.get(show),
       }));
       // Sister channels have the same shows in another order.
-      const order = [...shows.slice(index), ...shows.slice(0, index)];
+      const first = index % shows.length;
+      const order = [...shows.slice(first), ...shows.slice(0, first)];
       return channel(name, category + 1, order, {
         brandColour: COLOURS[category],
         ...(category === 2 && index === 1 && geoblocked('Canal Norte')),
@@ -139,13 +163,14 @@ function getHeroes(builder: CatalogueBuilder, { films, series }: Library, at: nu
 export function corvel(builder: CatalogueBuilder) {
   const { section, guide, row, schedule, event } = builder;
   const library = addLibrary(builder, 'orchard', 'harbourNine', 'nightKitchen', 'farStation');
-  addChannels(builder, library, [
+  const channels = withLocalStations(100, [
     ['Corvel 1', 'Corvel 2', 'Corvel Regions', 'Corvel Coast'],
     ['Corvel News', 'Corvel Parliament', 'Corvel World'],
     ['Corvel Sport', 'Corvel Sport Extra'],
     ['Corvel Kite', 'Corvel Little Kite'],
     ['Corvel Arts', 'Corvel Archive', 'Corvel Late'],
   ]);
+  addChannels(builder, library, channels);
   event('Parliament, open doors', 'The vote on the ferries, from the first speech.', 'news', 3, {
     hours: 4,
   });
@@ -189,7 +214,7 @@ function broadcaster(
   for (const [title, text, scene, startsIn] of events) {
     event(title, text, scene, startsIn, { hours: 3 });
   }
-  addChannels(builder, library, channels);
+  addChannels(builder, library, withLocalStations(24, channels));
   const heroes = getHeroes(builder, library, film);
 
   section('home', {
