@@ -22,6 +22,7 @@ export function sandbox(builder: CatalogueBuilder) {
         textAlignment: 'RIGHT',
         tagline: 'New',
         primaryButton: builder.open('odd', 'Odd things'),
+        secondaryButton: builder.open('player', 'Player'),
       }),
     ],
     rows: [
