@@ -102,6 +102,7 @@ function RowSwitch({ title, value, onValueChange, testID }: Props) {
       id={testID}
       value={Boolean(value)}
       onChange={(_, isOn) => onValueChange?.(isOn)}
+      offColor={StyleMetrics.MEDIUM_GREY_COLOR}
       label={title}
       testID={`${testID}_SWITCH`}
     />
