@@ -49,7 +49,7 @@ export function Account({ componentId }: ScreenComponentProps<typeof Screens.ACC
       <PreferenceGroupList optionGroups={generateOptions(settings.pinLoginEnabled)}>
         <Touchable
           onPress={navigateToDeleteAccount}
-          role="button"
+          accessibilityRole="button"
           style={styles.deleteButton}
           testID={TestIDs.NAVIGATE_TO_DELETE_ACCOUNT}
         >

@@ -83,6 +83,7 @@ export function DeleteAccount({
               disabled={!isAllAccepted}
               loading={isDeleting}
               onPress={confirm}
+              textStyle={!isAllAccepted && styles.dimmed}
               testID={TestIDs.CONFIRM_BUTTON}
             />
           )}

@@ -61,5 +61,6 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: GUTTER },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.secondary },
     activeDot: { backgroundColor: colors.primary },
+    dimmed: { opacity: 0.4 },
     cancel: { marginHorizontal: 0, marginBottom: 0 },
   });

@@ -3,11 +3,12 @@ import { Animated, TextInput } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
+import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { CODE_LENGTH, EMPTY_CODE, enterText } from './code';
 import { buildStyles } from './styles';
 
-interface Props {
+export interface CodeInputProps {
   /** The previous code was refused, so the boxes shake when they appear. */
   hasFailed: boolean;
   /** Called when the last box changes. */
@@ -15,11 +16,19 @@ interface Props {
 }
 
 /** One box for each digit of the code. */
-export function CodeInput({ hasFailed, onSubmit }: Props) {
+export function CodeInput({ hasFailed, onSubmit }: CodeInputProps) {
   const styles = buildStyles(useRealm().theme);
   const [code, setCode] = useState(EMPTY_CODE);
   const inputs = useRef<(TextInput | null)[]>([]);
   const translateX = useShake(hasFailed);
+
+  // `autoFocus` has no effect in a browser while the screen is still sliding in.
+  useEffect(() => {
+    const events = navigation.onCommandCompleted(({ commandName }) => {
+      if (commandName === 'push') inputs.current[0]?.focus();
+    });
+    return () => events.remove();
+  }, []);
 
   const clearText = (index: number) =>
     setCode(current => current.map((text, box) => (box === index ? '' : text)));

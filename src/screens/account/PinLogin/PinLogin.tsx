@@ -15,7 +15,7 @@ import { AccountActions } from '@/store/account/actions';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/slices';
-import { CodeInput } from './CodeInput';
+import { CodeInput, type CodeInputProps } from './CodeInput';
 import { buildStyles } from './styles';
 
 const SUCCESS_DURATION = 2000;
@@ -50,7 +50,7 @@ export function PinLogin({ componentId }: ScreenComponentProps<typeof Screens.PI
   );
 }
 
-function Form({ hasFailed, onSubmit }: { hasFailed: boolean; onSubmit: (pin: string) => void }) {
+function Form(props: CodeInputProps) {
   const styles = buildStyles(useRealm().theme);
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
   const [error] = useState(() => getLabel(isOffline ? 'youAreOffline' : 'altAuthIncorrectPin'));
@@ -63,8 +63,8 @@ function Form({ hasFailed, onSubmit }: { hasFailed: boolean; onSubmit: (pin: str
       <Icon icon="TvLogin" width={250} height={185} />
       <View style={styles.prompt}>
         <VLKText style={styles.text}>{getLabel('enterCodeTv')}</VLKText>
-        <CodeInput hasFailed={hasFailed} onSubmit={onSubmit} />
-        {hasFailed && <Announcement message={error} />}
+        <CodeInput {...props} />
+        {props.hasFailed && <Announcement message={error} />}
       </View>
     </ScrollView>
   );

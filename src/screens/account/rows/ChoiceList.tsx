@@ -29,7 +29,7 @@ export function ChoiceList({ options, isSelected, onPress, canPressSelected = fa
         <Touchable
           onPress={() => onPress(id)}
           disabled={selected && !canPressSelected}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={selected}
           style={styles.row}
           testID={TestIDs.PREFERENCES_SUBSCREEN_ITEM}

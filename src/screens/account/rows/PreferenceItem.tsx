@@ -36,7 +36,12 @@ export const PreferenceItem = memo(function PreferenceItem(props: Props) {
       {index > 0 && <View style={styles.separator} />}
       {/* A disabled touchable would hide the row's own control from screen readers. */}
       {type === PreferenceItemType.BUTTON ? (
-        <Touchable onPress={() => onPress?.()} role="button" style={styles.row} testID={testID}>
+        <Touchable
+          onPress={() => onPress?.()}
+          accessibilityRole="button"
+          style={styles.row}
+          testID={testID}
+        >
           {content}
         </Touchable>
       ) : (
@@ -79,7 +84,7 @@ function Segments({ title, value, options = [], onValueChange, testID }: Props) 
         <Touchable
           key={id}
           onPress={() => onValueChange?.(id)}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={label === value}
           style={[
             styles.segment,
