@@ -119,7 +119,7 @@ describe('preferences', () => {
     expect(body).not.toHaveProperty('language');
     expect(body).not.toHaveProperty('subTitleLanguage');
     expect(alert.shown).toMatchObject([{ title: 'Something went wrong please try again' }]);
-    expect(screen.getByLabelText('Hide Spoilers')).toHaveProp('value', true);
+    expect(screen.getByLabelText('Hide Spoilers')).toHaveProp('on', true);
     expect(app.state.account.userPreferences.data.hideSpoilers).toBe(false);
   });
 
