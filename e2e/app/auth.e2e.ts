@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { backend } from '../support/backend';
+import { openApp } from '../support/openApp';
+
+const LAUNCH = { timeout: 15_000 };
+const expectedErrors = /\/gone\//;
+
+const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
+const byId = (app: Page, testID: string) =>
+  app.getByTestId(testID).filter({ visible: true }).last();
+
+async function openSandboxSignIn(journey: Parameters<typeof openApp>[0]) {
+  // The promotion would cover the form.
+  await backend.override({ path: '/promo-notification', status: 204 });
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
+  await button(app, 'Menu').click(LAUNCH);
+  await byId(app, 'LOGIN_BUTTON').click();
+  return app;
+}
+
+test('a card that needs sign-in leads through it and then opens by itself', async journey => {
+  const app = await openApp(journey, { expectedErrors });
+  await button(app, /Ostrel Nights/)
+    .first()
+    .click(LAUNCH);
+  await byId(app, 'NAVIGATE_TO_SIGN_IN_SCREEN').click();
+
+  await app.getByRole('heading', { name: 'LOGIN' }).waitFor();
+  await byId(app, 'FORM_EMAIL').fill('robin@velk.example');
+  await app.keyboard.press('Enter');
+  await app.keyboard.type('Robin-1234');
+  await app.keyboard.press('Enter');
+
+  await app.getByText('video', { exact: true }).or(app.locator('video')).first().waitFor(LAUNCH);
+  assert.equal(await app.getByTestId('FORM_EMAIL').count(), 0);
+});
+
+test('registration with every kind of field, consent and confirmation', async journey => {
+  const app = await openSandboxSignIn(journey);
+  const choose = async (testID: string, name: string) => {
+    await byId(app, testID).click();
+    await app.getByRole('radio', { name }).click();
+    await app.getByRole('dialog').waitFor({ state: 'detached' });
+  };
+  await byId(app, 'SIGN_UP_BUTTON').click();
+  await byId(app, 'NEXT_BUTTON').click();
+  await app.getByRole('alert').getByText('DATE OF BIRTH IS REQUIRED').waitFor();
+
+  await byId(app, 'FORM_FIRSTNAME').fill('Ada');
+  await byId(app, 'FORM_LASTNAME').fill('Vale');
+  await byId(app, 'FORM_PHONENUMBER').fill('2025550123');
+  await byId(app, 'FORM_POSTALCODE').fill('99501');
+  await button(app, 'Date of Birth').click();
+  await app.locator('input[type=date]').fill('1990-03-01');
+  await button(app, 'Select').click();
+  await choose('FORM_ADMINISTRATIVELEVEL1', 'Alaska');
+  await byId(app, 'NEXT_BUTTON').click();
+
+  await byId(app, 'FORM_EMAIL').fill('ada@velk.example');
+  await byId(app, 'FORM_PASSWORD').fill('Ada-1815');
+  await byId(app, 'FORM_PASSWORDCONFIRM').fill('Ada-1815');
+  await byId(app, 'SUBMIT_BUTTON').click();
+  await app.getByRole('switch', { name: /I accept/ }).click();
+  const request = app.waitForRequest(
+    sent => sent.method() === 'POST' && sent.url().endsWith('/user'),
+  );
+  await byId(app, 'CONSENT_SUBMIT_BUTTON').click();
+
+  const body = (await request).postData() ?? '';
+  for (const value of ['1990-03-01', '+12025550123', '"AK"']) assert.ok(body.includes(value), body);
+  await app.getByRole('heading', { name: 'CHECK YOUR INBOX' }).waitFor();
+});
+
+test('OpenID closes on a denial, and signs in on a code', async journey => {
+  const app = await openSandboxSignIn(journey);
+  const identityPage = app.frameLocator('iframe[src*="/identity/"]');
+  await button(app, 'Continue with Velk Identity').click();
+  await identityPage.getByText('Deny access').click();
+  await identityPage.owner().waitFor({ state: 'detached' });
+
+  await button(app, 'Continue with Velk Identity').click();
+  await identityPage.getByText('kim@velk.example').click();
+  await byId(app, 'SKIP_ACCOUNT_LINK').click();
+  await app.getByTestId('SKIP_ACCOUNT_LINK').waitFor({ state: 'detached' });
+  await button(app, 'Menu').click(LAUNCH);
+  await byId(app, 'LOGOUT_BUTTON').waitFor();
+});

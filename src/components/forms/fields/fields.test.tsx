@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/testing/renderInApp';
+import { ActionSheetDatePicker, parseOptions } from '.';
+
+test('an option without a value uses its label', () => {
+  expect(parseOptions('A;a|B|C;;x')).toEqual([
+    { label: 'A', value: 'a' },
+    { label: 'B', value: 'B' },
+    { label: 'C', value: 'C' },
+  ]);
+});
+
+test('the date sheet starts on the local day of its value, and reports after closing', async () => {
+  const [onChange, onPressClose] = [jest.fn(), jest.fn()];
+  await renderInApp(
+    <ActionSheetDatePicker value="1990-03-01" onChange={onChange} onPressClose={onPressClose} />,
+  );
+  const wheel = screen.getByTestId('DATE_WHEEL');
+  expect(wheel.props.value).toEqual(new Date(1990, 2, 1));
+
+  fireEvent(wheel, 'change', new Date(1991, 11, 31, 23, 30));
+  fireEvent.press(screen.getByTestId('DATE_PICKER_SELECT_BUTTON'));
+  expect(onChange).not.toHaveBeenCalled();
+  onPressClose.mock.lastCall[0]();
+  expect(onChange).toHaveBeenCalledWith('1991-12-31');
+});

@@ -1,0 +1,225 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getSessionUser } from '@/auth';
+import type { AuthenticationProvider, RealmDocument } from '@/config/realm';
+import { signUpFields } from '@/config/realm/signUpFields';
+import { Screens } from '@/config/screens';
+import { NavigationState } from '@/navigation';
+import { alert } from '@/platform/alert/index.scripted';
+import { appleSignIn } from '@/platform/appleSignIn/index.scripted';
+import { back } from '@/platform/back/index.scripted';
+import { dynamicModules } from '@/platform/modules/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
+import { SupportedFeatures } from '@/services/features';
+import { getStore } from '@/store';
+import { backend } from '@/testing/backend';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { press, renderAuthScreens, settle, type } from '@/testing/renderAuthScreens';
+import { setupApp } from '@/testing/setupApp';
+
+const provider: AuthenticationProvider = { name: 'ID', order: 0, fields: [] };
+
+async function setup(realm: Partial<RealmDocument> = {}) {
+  await setupApp();
+  alert.shown.length = 0;
+  await overrideRealm({
+    appSettings: { ANDROID: { enableNewAuthflow: 'ENABLED' } },
+    authenticationProviders: [provider],
+    allowSelfregistration: true,
+    fullGuestAccess: 'ALLOWED',
+    signupWithConsent: false,
+    ...realm,
+  });
+}
+
+const open = (name: 'new_login' | 'new_register' | 'authOptions', own = provider) =>
+  renderAuthScreens({ screen: name, passProps: { provider: own } });
+const getPosts = async (path: string) =>
+  (await backend.requests()).filter(
+    request => request.method === 'POST' && request.path.endsWith(path),
+  );
+const getValue = (testID: string) => screen.getByTestId(testID).props.value;
+const getFlows = () => getStore().getState().authentication.flows;
+const pressBack = () => act(async () => void back.press());
+
+function fillCredentials() {
+  type('FORM_EMAIL', 'ada@velk.example');
+  type('FORM_PASSWORD', 'Ada-1815');
+  type('FORM_PASSWORDCONFIRM', 'Ada-1815');
+}
+
+describe('login', () => {
+  beforeEach(() => setup());
+
+  test('an error waits for the end of editing, unless a submit found it', async () => {
+    await open(Screens.NEW_LOGIN);
+    const email = screen.getByTestId('FORM_EMAIL');
+    fireEvent(email, 'focus');
+    type('FORM_EMAIL', 'robin');
+    expect(email.props['aria-invalid']).toBe(false);
+    await press('SUBMIT_BUTTON');
+    expect(await screen.findByTestId('EMAILMUSTBEINASCII')).toBeTruthy();
+    type('FORM_EMAIL', 'robin@');
+    expect(email.props['aria-invalid']).toBe(false);
+    fireEvent(email, 'blur');
+    expect(email.props['aria-invalid']).toBe(true);
+    await press('FORM_EMAIL_CLEAR');
+    expect(email.props).toMatchObject({ value: '', 'aria-invalid': false });
+    expect(await getPosts('/login')).toEqual([]);
+  });
+
+  test('a double submit sends one request, and a failure keeps the values', async () => {
+    await open(Screens.NEW_LOGIN);
+    type('FORM_EMAIL', 'robin@velk.example');
+    type('FORM_PASSWORD', 'Mistyped');
+    fireEvent(screen.getByTestId('FORM_PASSWORD'), 'submitEditing');
+    fireEvent(screen.getByTestId('FORM_PASSWORD'), 'submitEditing');
+    await settle();
+    expect(await getPosts('/login')).toHaveLength(1);
+    expect(alert.shown).toHaveLength(1);
+    expect(getValue('FORM_PASSWORD')).toBe('Mistyped');
+  });
+
+  test('does not wait for the country list', async () => {
+    await backend.override('GET', '/i18n/country-codes', { status: 500 });
+    await open(Screens.NEW_LOGIN);
+    expect(getValue('FORM_EMAIL')).toBe('');
+  });
+
+  test('a password reset leads back, and Cancel drops the flow and the pending action', async () => {
+    await open(Screens.NEW_LOGIN);
+    await press('NAVIGATE_TO_FORGOT_PASSWORD_SCREEN');
+    type('FORM_EMAIL', 'robin@velk.example');
+    await press('SUBMIT_BUTTON');
+    expect(await getPosts('/reset-password/create')).toMatchObject([
+      { body: { id: 'robin@velk.example' } },
+    ]);
+    await press('PASSWORD_RESET_CONFIRM_BUTTON');
+    expect(navigation.top()?.name).toBe(Screens.NEW_LOGIN);
+
+    NavigationState.setAppStartCb(() => {});
+    await press('CANCEL_BUTTON');
+    expect(navigation.tree().modals).toEqual([]);
+    expect(NavigationState.getAppStartCb()).toBeFalsy();
+    expect(getFlows()).toEqual({});
+  });
+});
+
+describe('registration', () => {
+  const PARTITIONED = {
+    optionalPartitionsStatus: 'ENABLED',
+    partitionSettings: { status: 'PARTITIONED' },
+  } as const;
+  const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+
+  test('goes through partitions and consent to the confirmation', async () => {
+    await setup({ ...PARTITIONED, signupWithConsent: true, requiresConfirmation: true });
+    await open(Screens.NEW_REGISTER);
+    expect(screen.getByTestId('NEXT_BUTTON')).toBeDisabled();
+    choose('Eastmere');
+    choose('Larkhill');
+    await press('FORM_SECTION_ITEM_2');
+    expect(screen.queryByTestId('NAVIGATE_TO_SIGN_IN_SCREEN')).toBeNull();
+    await press('SKIP_BUTTON');
+    fillCredentials();
+
+    await press('SUBMIT_BUTTON');
+    await pressBack();
+    expect(getValue('FORM_PASSWORD')).toBe('Ada-1815');
+    await press('SUBMIT_BUTTON');
+    expect(screen.getByTestId('CONSENT_SUBMIT_BUTTON')).toBeDisabled();
+    fireEvent(screen.getByTestId('CONSENT_ROW_CHECKBOX_TERMSANDCONDITIONS'), 'valueChange', true);
+    await press('CONSENT_SUBMIT_BUTTON');
+
+    const [request, ...others] = await getPosts('/user');
+    expect(others).toEqual([]);
+    expect(JSON.stringify(request?.body)).toMatch(/"clb":\["larkhill"\]/);
+    expect(request?.body).toMatchObject({
+      consentAnswers: [
+        { promptField: 'termsAndConditions', answer: true },
+        { promptField: 'marketing', answer: false },
+      ],
+    });
+    expect(navigation.top()?.name).toBe(Screens.NEW_REGISTER_CONFIRM);
+    expect(JSON.stringify(getFlows())).not.toContain('Ada-1815');
+  });
+
+  test('leaving from a partition step keeps the e-mail address but no password', async () => {
+    await setup(PARTITIONED);
+    await backend.override('POST', '/user', { status: 500 });
+    await open(Screens.NEW_REGISTER);
+    choose('Eastmere');
+    await press('NEXT_BUTTON');
+    await press('SKIP_BUTTON');
+    fillCredentials();
+    await press('SUBMIT_BUTTON');
+    await press('FORM_SECTION_ITEM_0');
+    expect(screen.getByTestId('SKIP_BUTTON')).toBeTruthy();
+    await pressBack();
+    await pressBack();
+    expect(navigation.tree().modals).toEqual([]);
+    expect(getFlows().new_register?.fields).toMatchObject({
+      email: { value: 'ada@velk.example' },
+      password: { value: '' },
+      passwordConfirm: { value: '' },
+    });
+  });
+
+  test('a form that got no countries is built again on the next visit', async () => {
+    const withAddress = { ...provider, fields: signUpFields };
+    await setup();
+    await backend.override('GET', '/i18n/country-codes', { status: 500, times: 1 });
+    await open(Screens.NEW_REGISTER, withAddress);
+    expect(screen.queryByText(/United States/)).toBeNull();
+    await pressBack();
+    await open(Screens.NEW_REGISTER, withAddress);
+    expect(screen.getByText(/United States/)).toBeTruthy();
+  });
+});
+
+describe('providers', () => {
+  const names = ['GOOGLE', 'FACEBOOK', 'APPLE_ID'] as const;
+  const social = names.map(name => ({ ...provider, name, clientId: 'app' }));
+  const pressOption = async (name: string) => {
+    fireEvent.press(screen.getByRole('button', { name: `Continue with ${name}` }));
+    await settle();
+  };
+
+  beforeEach(async () => {
+    await setup({ authenticationProviders: [...social, provider] });
+    Object.assign(SupportedFeatures.config, {
+      enableAppleLogin: true,
+      enableFacebookLogin: true,
+      enableGoogleLogin: true,
+    });
+  });
+
+  test('a cancellation is silent, and a failure shows an alert', async () => {
+    const cancel = (cancellation: Error) => Promise.reject(cancellation);
+    Object.assign(dynamicModules.bundled, {
+      google: googleStandIn(cancel),
+      facebook: facebookStandIn(cancel),
+    });
+    appleSignIn.account = undefined;
+    await open(Screens.AUTH_OPTIONS);
+    for (const name of ['Apple', 'Facebook', 'Google']) await pressOption(name);
+    expect(alert.shown).toEqual([]);
+
+    dynamicModules.bundled.google = googleStandIn(() => Promise.reject(new Error('Failed')));
+    await pressOption('Google');
+    expect(alert.shown).toHaveLength(1);
+    expect(navigation.top()?.name).toBe(Screens.AUTH_OPTIONS);
+  });
+
+  test('a new social account is linked to an existing one', async () => {
+    dynamicModules.bundled.google = googleStandIn(async () => 'kim');
+    await open(Screens.AUTH_OPTIONS);
+    await pressOption('Google');
+    type('FORM_EMAIL', 'robin@velk.example');
+    type('FORM_PASSWORD', 'Robin-1234');
+    await press('SUBMIT_BUTTON');
+    await screen.findByRole('button', { name: 'Submit' }, { timeout: 10_000 });
+    expect((await getPosts('google'))[0]?.headers.authorization).toMatch(/^Bearer /);
+    expect(getSessionUser()).toBeDefined();
+  });
+});
