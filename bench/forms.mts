@@ -12,6 +12,12 @@ const FORMS = [
     input: 'FORM_FIRSTNAME',
     countries: 'FORM_ADDRESSCOUNTRYCODE',
   },
+  {
+    name: 'Legacy',
+    query: 'lab.enableNewAuthflow=false',
+    input: 'FORM_FIRSTNAME',
+    countries: 'FORM_PHONECOUNTRYCODE',
+  },
 ];
 const TEXT = 'The quick brown fox jumps over the lazy dog';
 

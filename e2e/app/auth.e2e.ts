@@ -22,7 +22,7 @@ async function openSandboxSignIn(journey: Parameters<typeof openApp>[0]) {
 
 test('a card that needs sign-in leads through it and then opens by itself', async journey => {
   const app = await openApp(journey, { expectedErrors });
-  await button(app, /Ostrel Nights/)
+  await button(app, /^A Horse Called Thursday.*Sign in to watch/)
     .first()
     .click(LAUNCH);
   await byId(app, 'NAVIGATE_TO_SIGN_IN_SCREEN').click();
@@ -33,7 +33,11 @@ test('a card that needs sign-in leads through it and then opens by itself', asyn
   await app.keyboard.type('Robin-1234');
   await app.keyboard.press('Enter');
 
-  await app.getByText('video', { exact: true }).or(app.locator('video')).first().waitFor(LAUNCH);
+  await app.locator('video').first().waitFor(LAUNCH);
+  await app
+    .getByText(/^A Horse Called Thursday$/i)
+    .last()
+    .waitFor();
   assert.equal(await app.getByTestId('FORM_EMAIL').count(), 0);
 });
 

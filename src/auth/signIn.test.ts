@@ -1,4 +1,7 @@
 import { inspect } from 'node:util';
+import { screen } from '@testing-library/react-native';
+import type { AuthenticationProvider } from '@/config/realm';
+import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
@@ -8,9 +11,11 @@ import { http } from '@/services/dependencyManager';
 import { createAppStore, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
+import { FormSelectors } from '@/store/form/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
+import { press, renderAuthScreens, type } from '@/testing/renderAuthScreens';
 import { waitForRequests } from '@/testing/requests';
 import { setupApp } from '@/testing/setupApp';
 import { setupServices } from '@/testing/setupServices';
@@ -20,10 +25,12 @@ import { login } from './flow';
 import { LegacyAuthService } from './legacy';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
+const ID_PROVIDER: AuthenticationProvider = { name: 'ID', order: 0, fields: [] };
 
 const generations = {
   flow: {
     enableNewAuthflow: 'ENABLED',
+    loginScreen: { screen: Screens.NEW_LOGIN, passProps: { provider: ID_PROVIDER } },
     getSession: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
       fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
@@ -32,6 +39,7 @@ const generations = {
   },
   legacy: {
     enableNewAuthflow: 'DISABLED',
+    loginScreen: { screen: Screens.LOGIN },
     getSession: SessionSelectors.get,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
   },
@@ -191,16 +199,25 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
         return Map.prototype.set.call(secureStorage.entries, key, value);
       });
 
+    const submitPassword = async (password: string) => {
+      type('FORM_PASSWORD', password);
+      await press('SUBMIT_BUTTON');
+    };
+
     await setGuestAccess('ALLOWED');
     await auth().autoLogin();
-    await signIn({ ...ROBIN, secret: 'Mistyped-1234' });
+    await renderAuthScreens(generation.loginScreen);
+    type('FORM_EMAIL', ROBIN.id);
+    await submitPassword('Mistyped-1234');
     await app.backend.override('POST', '/login', {
       status: 500,
       body: { status: 500, secret: ROBIN.secret },
       times: 1,
     });
-    await signIn();
-    await signIn();
+    await submitPassword(ROBIN.secret);
+    await submitPassword(ROBIN.secret);
+    await screen.findByRole('button', { name: /^(Submit|Login)$/ }, { timeout: 10_000 });
+    screen.unmount();
     await http().refresh();
     await http().put('/user/preferences', { hideSpoilers: true });
     app.dispatch(AccountActions.fetchUserPreferencesRequest());
@@ -214,9 +231,10 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     jest.restoreAllMocks();
 
     const urls = (await app.backend.requests()).map(({ path, query }) => ({ path, query }));
+    const getFormState = () => [app.state.authentication.flows, FormSelectors.getForm(app.state)];
     const { reports, breadcrumbs, tags, user } = crashReporter;
     const everything = inspect(
-      [captured, await app.backend.logs(), urls, reports, breadcrumbs, tags, user],
+      [captured, await app.backend.logs(), getFormState(), urls, reports, breadcrumbs, tags, user],
       {
         depth: null,
         maxArrayLength: null,

@@ -49,6 +49,7 @@ const implemented = {
   [Screens.LANGUAGES_PAGE]: lazyScreen(areas.account, m => m.LanguagesPage, WITHOUT_TABS),
   [Screens.LIVE]: lazyScreen(areas.browse, m => m.Live, WITHOUT_TABS),
   [Screens.LOGIN]: lazyScreen(areas.auth, m => m.legacy.LoginScreen, WITHOUT_BACK),
+  [Screens.LOGIN_OPEN_ID]: lazyScreen(areas.auth, m => m.legacy.OpenIdBrowserLogin),
   [Screens.LOGIN_OPTIONS]: lazyScreen(areas.auth, m => m.legacy.LoginOptions, WITHOUT_TOP_BAR),
   [Screens.MENU]: lazyScreen(areas.shell, m => m.SideMenu),
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
@@ -66,6 +67,11 @@ const implemented = {
   [Screens.NEW_REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.flow.RegisterConfirm),
   [Screens.NEW_WELCOME]: lazyScreen(areas.auth, m => m.flow.Welcome),
   [Screens.PARTITIONS]: lazyScreen(areas.account, m => m.Partitions, WITHOUT_TABS),
+  [Screens.PASSWORD_RESET]: lazyScreen(areas.auth, m => m.legacy.PasswordResetScreen, WITHOUT_BACK),
+  [Screens.PASSWORD_RESET_CONFIRM]: lazyScreen(
+    areas.auth,
+    m => m.legacy.PasswordResetConfirmScreen,
+  ),
   [Screens.PIN_LOGIN]: lazyScreen(areas.account, m => m.PinLogin, WITHOUT_TABS),
   [Screens.PREFERENCES]: lazyScreen(areas.account, m => m.PreferencesContainer, WITHOUT_TABS),
   [Screens.PREFERENCES_SELECTION]: lazyScreen(
@@ -75,6 +81,7 @@ const implemented = {
   ),
   [Screens.PROFILE]: lazyScreen(areas.account, m => m.Profile, WITHOUT_TABS),
   [Screens.REGISTER]: lazyScreen(areas.auth, m => m.legacy.RegisterContainer, WITHOUT_BACK),
+  [Screens.REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.legacy.RegisterConfirmScreen),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,

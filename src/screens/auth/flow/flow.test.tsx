@@ -80,12 +80,6 @@ describe('login', () => {
     expect(getValue('FORM_PASSWORD')).toBe('Mistyped');
   });
 
-  test('does not wait for the country list', async () => {
-    await backend.override('GET', '/i18n/country-codes', { status: 500 });
-    await open(Screens.NEW_LOGIN);
-    expect(getValue('FORM_EMAIL')).toBe('');
-  });
-
   test('a password reset leads back, and Cancel drops the flow and the pending action', async () => {
     await open(Screens.NEW_LOGIN);
     await press('NAVIGATE_TO_FORGOT_PASSWORD_SCREEN');

@@ -1,0 +1,50 @@
+import { LegacyAuthService } from '@/auth/legacy';
+import { AuthHeader } from '@/components/forms/frame';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { buildConfig } from '@/config/build';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { type NavigationProps, navigate } from '@/navigation';
+import { callErrorAlert } from '@/services/alerts';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { summarizeError } from '@/services/summarizeError';
+import { getLabel } from '@/services/translations';
+import type { FormRequestBody } from '@/store/form/types';
+import { AuthenticationLayout, LOGIN_PATHS } from './AuthenticationLayout';
+import { FormContainer } from './form';
+import { useEnvironmentSwitch } from './useEnvironmentSwitch';
+
+const { LoginEvents } = AnalyticsEvents;
+
+const provider = buildConfig.VELK_REALM === 'vlk.rusk' ? 'rusk' : 'id';
+
+function onSubmit({ id }: FormRequestBody) {
+  Analytics.track(LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED, { provider });
+  return LegacyAuthService.resetPassword({ provider, id: String(id) });
+}
+
+function onError(error: unknown) {
+  callErrorAlert(error, 'authentication');
+  Analytics.track(LoginEvents.FORGOTTEN_PASSWORD_ERROR, { error: summarizeError(error) });
+}
+
+export function PasswordResetScreen({ componentId }: NavigationProps) {
+  useBackHandler(componentId);
+  useOnMount(() => Analytics.track(LoginEvents.FORGOTTEN_PASSWORD, { provider }));
+  useEnvironmentSwitch(componentId);
+
+  return (
+    <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.PASSWORD_RESET}>
+      <AuthHeader title={getLabel('forgotPassword')} titleTestID={TestIDs.FORGOT_PASSWORD_TEXT} />
+      <FormContainer
+        isReset
+        componentId={componentId}
+        buttonText={getLabel('submit')}
+        onSubmit={onSubmit}
+        onSuccess={() => navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM })}
+        onError={onError}
+      />
+    </AuthenticationLayout>
+  );
+}

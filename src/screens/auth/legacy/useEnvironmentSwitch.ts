@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { LegacyAuthService, viewAuthFlowAction } from '@/auth/legacy';
+import { updateTokens } from '@/auth/storedTokens';
+import type { ApiEnvironment } from '@/config/api';
+import { getEnvVar } from '@/config/environment';
+import { alert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert/types';
+import { navigation } from '@/platform/navigation';
+import { shake } from '@/platform/shake';
+import { DependencyManager } from '@/services/dependencyManager';
+import { NO_TOKENS } from '@/services/session';
+import { isIos } from '@/services/utilities';
+import { getStore } from '@/store';
+import { type LanguageAction, LanguageActionTypes } from '@/store/language/actions';
+import { SessionActions } from '@/store/session/actions';
+
+const ENVIRONMENTS: ApiEnvironment[] = ['development', 'production', 'staging'];
+
+async function switchEnvironment(componentId: string, environment: ApiEnvironment) {
+  const { dispatch } = getStore();
+  LegacyAuthService.revoke();
+  // An unfinished log-out would keep the app on its loader, and the tokens are the old backend's.
+  dispatch(SessionActions.logoutSucceed());
+  await updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+
+  const services = DependencyManager.getInstance();
+  await services?.updateEnvironment(environment);
+  await services?.realmService.fetch();
+  dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
+  viewAuthFlowAction(componentId, true, 'push');
+}
+
+function showEnvironments(componentId: string) {
+  const buttons = ENVIRONMENTS.map(
+    (text): AlertButton => ({ text, onPress: () => switchEnvironment(componentId, text) }),
+  );
+  // Android alerts have at most three buttons.
+  if (isIos()) buttons.push({ text: 'Cancel', style: 'cancel' });
+  alert('DEVELOPERS MODE', 'Change environment', buttons, { cancelable: true });
+}
+
+/** In a development build, a shake offers to change the backend while the screen is visible. */
+export function useEnvironmentSwitch(componentId: string) {
+  useEffect(() => {
+    if (!getEnvVar('ALLOW_ENVIRONMENT_SHAKE')) return;
+    let unsubscribe: (() => void) | undefined;
+    const listen = () => {
+      unsubscribe?.();
+      unsubscribe = shake.onShake(() => showEnvironments(componentId));
+    };
+    listen();
+    const events = navigation.bind(componentId, {
+      didAppear: listen,
+      didDisappear: () => unsubscribe?.(),
+    });
+    return () => {
+      events.remove();
+      unsubscribe?.();
+    };
+  }, [componentId]);
+}
