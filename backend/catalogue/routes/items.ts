@@ -45,7 +45,12 @@ export const items: CatalogueRoutes = ({ getViewer }) => {
       });
       api.get<ById>('/event/:id', async request => {
         const { catalogue, personalise } = getViewer(request);
-        const event = orNotFound(catalogue.events.get(Number(request.params.id)), 'event');
+        const id = Number(request.params.id);
+        // An event with linked videos still passes the access check, but can no longer be played.
+        if (catalogue.linkedVideos.has(id) && !request.query.includePlaybackDetails) {
+          return { id, type: 'LIVE', accessLevel: 'GRANTED' };
+        }
+        const event = orNotFound(catalogue.events.get(id), 'event');
         return withPlayback(request, personalise(event), 'event');
       });
     },

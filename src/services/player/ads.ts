@@ -75,12 +75,31 @@ const sanitizeCustomTargeting = (targeting: string) =>
     })
     .join('&');
 
-function sanitizeParameter(key: string, value: string) {
-  if (key === 'iu') return sanitizeInventoryUnit(value);
-  return key === 'cust_params' ? sanitizeCustomTargeting(value) : normalize(value);
+type AdTagParameters = Record<string, unknown>;
+
+const mapValues = (parameters: object, convert: (value: unknown, key: string) => unknown) =>
+  Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, convert(value, key)]));
+
+const isNested = (value: unknown): value is AdTagParameters =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const sanitizeString = (value: string, key: string) =>
+  key === 'cust_params' ? sanitizeCustomTargeting(value) : normalize(value);
+
+export function sanitizeAdTagParameters(parameters: Record<string, string>): Record<string, string>;
+export function sanitizeAdTagParameters(parameters: AdTagParameters): AdTagParameters;
+export function sanitizeAdTagParameters(parameters: AdTagParameters): AdTagParameters {
+  return mapValues(parameters, (value, key) => {
+    if (typeof value === 'string') {
+      return key === 'iu' ? sanitizeInventoryUnit(value) : sanitizeString(value, key);
+    }
+    return key === 'cust_params' && isNested(value) ? sanitizeAdTagParameters(value) : value;
+  });
 }
 
-export const sanitizeAdTagParameters = (parameters: Record<string, string>) =>
-  Object.fromEntries(
-    Object.entries(parameters).map(([key, value]) => [key, sanitizeParameter(key, value)]),
-  );
+/** Unlike `sanitizeAdTagParameters`, it has no rule for `iu` and cleans every nested object. */
+export const sanitiseAdTagParams = (parameters: AdTagParameters): AdTagParameters =>
+  mapValues(parameters, (value, key) => {
+    if (typeof value === 'string') return sanitizeString(value, key);
+    return isNested(value) ? sanitiseAdTagParams(value) : value;
+  });

@@ -1,4 +1,10 @@
-import { getIMAConfig, isIMAStream, normalizeString } from './ads';
+import {
+  getIMAConfig,
+  isIMAStream,
+  normalizeString,
+  sanitiseAdTagParams,
+  sanitizeAdTagParameters,
+} from './ads';
 import { getAnnotations, vttToJson } from './vtt';
 
 test.each([
@@ -46,4 +52,15 @@ test.each([
   [{ removeNonEnglishChars: false, removeEmptyChars: true, toLowerCase: false }, 'CremeBrulee2'],
 ])('a string normalised with %j', (options, expected) => {
   expect(normalizeString('Crème Brûlée 2', options)).toBe(expected);
+});
+
+test('the two parameter cleaners differ in the ad unit and in nested objects', () => {
+  const parameters = { iu: '/1//A b?', cust_params: { row: 'A b' }, other: { row: 'A b' }, n: 1 };
+  const cleaned = { ...parameters, cust_params: { row: 'ab' } };
+  expect(sanitizeAdTagParameters(parameters)).toEqual({ ...cleaned, iu: '/1/ab' });
+  expect(sanitiseAdTagParams(parameters)).toEqual({
+    ...cleaned,
+    iu: '/1//ab?',
+    other: { row: 'ab' },
+  });
 });
