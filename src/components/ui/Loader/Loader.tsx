@@ -8,11 +8,12 @@ import { styles } from './styles';
 
 interface Props {
   size?: number;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A spinner that covers its parent. */
-export const Loader = ({ size = 40, style }: Props) => (
+export const Loader = ({ size = 40, color, style }: Props) => (
   <View
     style={[styles.container, { minHeight: size }, style]}
     testID={TestIDs.LOADER}
@@ -20,7 +21,7 @@ export const Loader = ({ size = 40, style }: Props) => (
   >
     {/* End-to-end tests wait until no animation is running. */}
     <Spinner isPaused={Boolean(getEnvVar('E2E_ENABLED'))}>
-      <AppImage source={images.loaderRed} style={{ width: size, height: size }} />
+      <AppImage source={images.loaderRed} tintColor={color} style={{ width: size, height: size }} />
     </Spinner>
   </View>
 );

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/components/ui/Gradient';
-import { Loader } from '@/components/ui/Loader';
 import { getEdgeMargin, toPadding } from '../design';
 import { Fade } from '../Fade';
 import { Menu } from '../menus/Menu';
 import type { MenuName } from '../menus/titles';
 import { AdOverlay } from '../overlays/AdOverlay';
+import { BufferingIndicator } from '../overlays/BufferingIndicator';
 import { getFailure } from '../overlays/ErrorView';
 import { RestartPrompt } from '../overlays/RestartPrompt';
 import { Subtitles } from '../overlays/Subtitles';
@@ -16,7 +16,7 @@ import { useUpNext } from '../useUpNext';
 import { BottomBar } from './BottomBar';
 import { TapSurface } from './TapSurface';
 import { TopBar } from './TopBar';
-import { isWaiting, Transport } from './Transport';
+import { Transport } from './Transport';
 import { useControlsVisibility } from './useControlsVisibility';
 
 const SCRIM = [
@@ -109,15 +109,6 @@ function FullControls() {
       </View>
       <Menu name={menu} onClose={closeMenu} />
     </>
-  );
-}
-
-function BufferingIndicator({ size }: { size: number }) {
-  if (!usePlaybackState(isWaiting)) return null;
-  return (
-    <View style={styles.scrim}>
-      <Loader size={size} />
-    </View>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { getLabel } from '@/services/translations';
-import { colors } from '../design';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import { canSeek, SKIP_SECONDS } from './seeking';
@@ -15,12 +15,31 @@ interface Props {
   onFocus(): void;
 }
 
+/** A press from the keyboard has no place, and counts as one in the middle. */
+function getSide(x: number | undefined, width: number) {
+  if (x === undefined) return 0;
+  if (x < width / 3) return -1;
+  return x > (2 * width) / 3 ? 1 : 0;
+}
+
 /** The picture as a touch target: a tap toggles the controls, and a double tap on a side skips. */
 export function TapSurface({ onTap, onFocus }: Props) {
   const { playback, size } = usePlayer();
   const [skipped, setSkipped] = useState(0);
-  const lastTap = useRef({ time: 0, direction: 0 });
+  /** The side of a tap that may still become a double tap: -1 left, 1 right, 0 none. */
+  const [pendingSide, setPendingSide] = useState(0);
   const pressedAt = useRef<number>(undefined);
+  const tap = useStableCallback(onTap);
+
+  // Controls that appeared at once would take the second tap.
+  useEffect(() => {
+    if (!pendingSide) return;
+    const timer = setTimeout(() => {
+      setPendingSide(0);
+      tap();
+    }, DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [pendingSide, tap]);
 
   useEffect(() => {
     if (!skipped) return;
@@ -34,18 +53,14 @@ export function TapSurface({ onTap, onFocus }: Props) {
   }
 
   function handlePress() {
-    // A press from the keyboard has no place, and counts as one in the middle.
-    const third = Math.floor((3 * (pressedAt.current ?? size.width / 2)) / size.width);
-    const direction = Math.sign(third - 1) || 0;
-    const previous = lastTap.current;
+    const side = getSide(pressedAt.current, size.width);
     pressedAt.current = undefined;
-    lastTap.current = { time: Date.now(), direction };
-
-    const isRepeat =
-      direction === previous.direction && (skipped || Date.now() - previous.time < DOUBLE_TAP_MS);
-    if (!direction || !isRepeat || !canSeek(playback.getState())) return onTap();
-    playback.skip(direction * SKIP_SECONDS);
-    setSkipped(total => (Math.sign(total) === direction ? total : 0) + direction * SKIP_SECONDS);
+    if (!side || !canSeek(playback.getState())) return onTap();
+    const isRepeat = side === Math.sign(skipped);
+    if (!isRepeat && side !== pendingSide) return setPendingSide(side);
+    setPendingSide(0);
+    setSkipped((isRepeat ? skipped : 0) + side * SKIP_SECONDS);
+    playback.skip(side * SKIP_SECONDS);
   }
 
   return (
@@ -76,7 +91,7 @@ const styles = StyleSheet.create({
     width: '18%',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.outline,
+    backgroundColor: 'rgba(0,0,0,0.35)',
     pointerEvents: 'none',
   },
   back: { left: 0, borderTopRightRadius: '50%', borderBottomRightRadius: '50%' },

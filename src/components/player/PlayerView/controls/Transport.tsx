@@ -9,9 +9,6 @@ import { useUpNext } from '../useUpNext';
 import { canSeek, SKIP_SECONDS } from './seeking';
 import { useLeftToRightRow } from './useLeftToRightRow';
 
-export const isWaiting = ({ ad, status, isBuffering, isAutoplayBlocked }: PlaybackState) =>
-  !isAutoplayBlocked && (isBuffering || (status === 'loading' && !ad));
-
 const MAIN_BUTTONS = {
   play: { icon: 'Play', label: 'play' },
   pause: { icon: 'Pause', label: 'pause' },
