@@ -10,6 +10,7 @@ import { Heroes, SingleHeroes } from './Heroes';
 import { IconSheet } from './IconSheet';
 import { Images } from './Images';
 import { EmptyStates, List } from './Lists';
+import { Player } from './Player';
 import { BannerRows, Rows } from './Rows';
 import { SplashInProgress, SplashOverlay, SplashWithFooter } from './Splashes';
 
@@ -30,6 +31,7 @@ export const pages: Record<string, ComponentType> = {
   markdown: MarkdownText,
   otherCards: OtherCards,
   images: Images,
+  player: Player,
   rows: Rows,
   singleHeroes: SingleHeroes,
   smallCards: SmallCards,

@@ -4,7 +4,6 @@ import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
 import { ErrorView } from './overlays/ErrorView';
 import { Poster } from './overlays/Poster';
-import { Watermark } from './overlays/Watermark';
 import { Picture } from './Picture';
 import { PlayerContext } from './PlayerContext';
 import { createPlayback } from './playback/createPlayback';
@@ -49,8 +48,8 @@ export function PlayerView({ ref, ...props }: Props) {
       >
         <Picture />
         <Poster />
-        <Watermark />
-        {props.cover ?? <Controls />}
+        {props.cover}
+        <Controls />
         <ErrorView />
       </View>
     </PlayerContext>

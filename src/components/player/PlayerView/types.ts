@@ -121,7 +121,7 @@ export interface PlayerViewInputs {
   safeArea: EdgeInsets;
   theme: PlayerTheme;
   translations: PlayerTranslations;
-  /** Replaces the picture and its controls. An error still shows above it. */
+  /** Replaces the picture and its controls. Errors and the up-next countdown show above it. */
   cover?: ReactNode;
 }
 

@@ -37,7 +37,7 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
   }
 
   return (
-    <View style={[styles.overlay, { backgroundColor: colors.background }]}>
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.background }]}>
       <VideoPlayerThumbnail
         width={width}
         height={height}
@@ -66,7 +66,6 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, zIndex: 1 },
   poster: { width: '100%', height: '100%', marginTop: 0 },
   texts: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 24 },
   live: { color: StyleMetrics.ERROR_COLOR, fontSize: StyleMetrics.FONT_SIZE },

@@ -99,7 +99,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   renderSideBarComponent,
   ...viewProps
 }: VideoPlayerProps) {
-  const { source, onBackButton, onInfoButton, onVideoPaused } = viewProps;
+  const { source, onBackButton, onInfoButton, onVideoEnded, onVideoPaused } = viewProps;
   const [isPaused, setIsPaused] = useState(false);
   const [showSidebar, setShowSidebar] = useState(false);
   const { view, handle } = useViewHandle();
@@ -135,6 +135,16 @@ export const VideoPlayer = memo(function VideoPlayer({
     setIsPaused(event.isPaused);
   });
 
+  // The end is not a pause, but the audio-only button must offer to play again.
+  const handleEnded = useStableCallback(() => {
+    onVideoEnded?.();
+    setIsPaused(true);
+  });
+  const playAudio = useStableCallback(() => {
+    setIsPaused(false);
+    handle.play();
+  });
+
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
   return (
     <View
@@ -163,6 +173,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             safeArea={isFullScreen && !isSplit && !isMiniature ? insets : NO_INSETS}
             translations={texts}
             onInfoButton={handleInfoButton}
+            onVideoEnded={handleEnded}
             onVideoPaused={handlePaused}
             cover={
               isAudioOnly ? (
@@ -172,7 +183,7 @@ export const VideoPlayer = memo(function VideoPlayer({
                   height={height}
                   isMiniature={isMiniature}
                   isPaused={isPaused}
-                  play={handle.play}
+                  play={playAudio}
                   pause={handle.pause}
                   thumbnailUrl={source?.imageUri}
                   title={source?.title ?? ''}

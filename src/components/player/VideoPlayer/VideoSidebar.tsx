@@ -9,6 +9,7 @@ import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import { back } from '@/platform/back';
 import type { PlayerSource } from '@/services/player';
 import { getLabel } from '@/services/translations';
 
@@ -37,6 +38,14 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
     Animated.timing(shown, { ...SLIDE, toValue: 0 }).start(({ finished }) => finished && onClose()),
   );
 
+  useEffect(() => {
+    if (!show) return;
+    return back.onBack(() => {
+      close();
+      return true;
+    });
+  }, [show, close]);
+
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [offScreen, 0] });
   return (
     <Animated.View
@@ -60,7 +69,7 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
             {title}
           </VLKText>
         </View>
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content}>{show && children}</View>
       </View>
     </Animated.View>
   );

@@ -14,12 +14,16 @@ import { Scrubber, type ScrubberProps } from './Scrubber';
 import { canSeek } from './seeking';
 import { useLeftToRightRow } from './useLeftToRightRow';
 
-const getElapsed = ({ progress }: PlaybackState) => formatTime(progress.position);
+/** Whole seconds, so that the elapsed and the remaining time tick together. */
+const getSecondsPlayed = ({ status, progress }: PlaybackState) =>
+  status === 'ended' ? Math.round(progress.duration) : Math.floor(progress.position);
 
-function getRemaining({ isLive, progress }: PlaybackState) {
-  const { position, duration, seekable } = progress;
-  if (!isLive) return formatTimeLeft(Math.floor(duration) - Math.floor(position));
-  return isAtLiveEdge(progress) ? '' : formatTimeLeft(seekable.end - position);
+const getElapsed = (state: PlaybackState) => formatTime(getSecondsPlayed(state));
+
+function getRemaining(state: PlaybackState) {
+  const { position, duration, seekable } = state.progress;
+  if (!state.isLive) return formatTimeLeft(Math.round(duration) - getSecondsPlayed(state));
+  return isAtLiveEdge(state.progress) ? '' : formatTimeLeft(seekable.end - position);
 }
 
 export function BottomBar(props: ScrubberProps) {

@@ -11,6 +11,7 @@ import { getFailure } from '../overlays/ErrorView';
 import { RestartPrompt } from '../overlays/RestartPrompt';
 import { Subtitles } from '../overlays/Subtitles';
 import { UpNextCountdown } from '../overlays/UpNextCountdown';
+import { Watermark } from '../overlays/Watermark';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { useUpNext } from '../useUpNext';
 import { BottomBar } from './BottomBar';
@@ -28,7 +29,7 @@ const SCRIM = [
 
 /** Chooses what lies over the picture. */
 export function Controls() {
-  const { source, isMiniature } = usePlayer();
+  const { source, isMiniature, cover } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
   const hasEnded = usePlaybackState(state => state.status === 'ended' && !state.ad);
   const { next, request } = useUpNext();
@@ -45,9 +46,11 @@ export function Controls() {
       />
     );
   }
+  if (cover) return null;
   if (!isMiniature) return <FullControls />;
   return (
     <>
+      <Watermark isInset={false} />
       <Subtitles isRaised={false} />
       <BufferingIndicator size={24} />
     </>
@@ -85,6 +88,7 @@ function FullControls() {
   return (
     <>
       {!hasForeignControls && <TapSurface onTap={toggle} onFocus={show} />}
+      {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
         <View style={styles.scrim}>
           <Gradient colors={SCRIM} />

@@ -79,7 +79,6 @@ export function ErrorView() {
 const styles = StyleSheet.create({
   view: {
     ...StyleSheet.absoluteFill,
-    zIndex: 2,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
