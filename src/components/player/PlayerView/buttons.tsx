@@ -66,7 +66,7 @@ export function TextButton({ label, icon, isPrimary, disabled, onPress }: TextBu
       style={styles.textButton}
     >
       <View style={[styles.pill, isPrimary && styles.primaryPill]}>
-        {icon && <Icon icon={icon} width={16} height={16} fill={color} />}
+        {icon && <Icon icon={icon} width={16} height={16} fill={color} style={styles.pillIcon} />}
         <PlayerText numberOfLines={1} style={[styles.pillText, { color }]}>
           {label}
         </PlayerText>
@@ -90,5 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.chip,
   },
   primaryPill: { backgroundColor: colors.text, borderColor: colors.text },
+  pillIcon: { padding: 0 },
   pillText: { fontSize: 14 },
 });

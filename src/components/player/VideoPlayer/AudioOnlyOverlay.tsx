@@ -58,7 +58,12 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
           style={styles.button}
           onPress={() => (isPaused ? play() : pause())}
         >
-          <Icon icon={isPaused ? 'Play' : 'Stop'} width={ICON_SIZE} height={ICON_SIZE} />
+          <Icon
+            icon={isPaused ? 'Play' : 'Stop'}
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            style={styles.icon}
+          />
         </Touchable>
       )}
     </View>
@@ -75,6 +80,7 @@ const styles = StyleSheet.create({
     lineHeight: 1.4 * StyleMetrics.FONT_SIZE,
     textAlign: 'center',
   },
+  icon: { padding: 0 },
   button: {
     position: 'absolute',
     bottom: 18 - BUTTON_PADDING,

@@ -12,7 +12,7 @@ interface Props {
 function activateOnSpace(event: KeyboardEvent) {
   const { key, repeat, target } = event;
   if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!target.matches('[role=tab], [role=checkbox]')) return;
+  if (!target.matches('[role=tab], [role=checkbox], [role=radio], [role=switch]')) return;
   event.preventDefault();
   if (!repeat) target.click();
 }
