@@ -66,6 +66,10 @@ async function open(target: ScreenTarget, type?: NavigateOptions['type']) {
   await settle();
 }
 
+const freezeTimers = () =>
+  jest.useFakeTimers({
+    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'requestAnimationFrame'],
+  });
 const settle = () => act(waitForRequests);
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const flip = (testID: string) => fireEvent(screen.getByTestId(testID), 'valueChange');
@@ -215,7 +219,7 @@ describe('TV sign-in', () => {
   ])('two seconds after a success, the stack %s', async (_, hasLeft, top) => {
     await setup();
     await open({ screen: Screens.PIN_LOGIN });
-    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    freezeTimers();
     fireEvent.changeText(getBox(1), '123456');
     await settle();
     expect(screen.getByRole('alert')).toHaveTextContent('You are now signed in on your TV');
@@ -248,6 +252,7 @@ describe('partitions', () => {
     app.dispatch(PartitionsActions.fetchPartitionsRequest());
     await waitForRequests();
     await open({ screen: Screens.PARTITIONS }, 'overlay');
+    freezeTimers();
     const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
     const submit = async () => {
       act(() => {
@@ -255,6 +260,8 @@ describe('partitions', () => {
         press(TestIDs.SUBMIT_BUTTON);
       });
       await settle();
+      expect(screen.queryByRole('button', { name: /Next|Save/ })).toBeNull();
+      await act(() => jest.advanceTimersByTimeAsync(400));
     };
 
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();

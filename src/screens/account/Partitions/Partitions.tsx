@@ -16,7 +16,6 @@ import { dismissOverlay, NavigationWrapper, type ScreenComponentProps } from '@/
 import { navigation } from '@/platform/navigation';
 import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { getLabel } from '@/services/translations';
-import { useAppSelector } from '@/store/hooks';
 import { getPartitionTitle } from './getPartitionTitle';
 import { buildStyles } from './styles';
 import { usePartitionSteps } from './usePartitionSteps';
@@ -31,7 +30,6 @@ export function Partitions({
 }: ScreenComponentProps<typeof Screens.PARTITIONS>) {
   const styles = buildStyles(useRealm().theme);
   const isOverlay = navigationType === 'overlay';
-  const isUpdating = useAppSelector(state => state.partitions.isUpdating);
   const step = usePartitionSteps(partitionMappingKey, () =>
     isOverlay ? dismissOverlay(componentId) : NavigationWrapper.pop(componentId),
   );
@@ -64,7 +62,7 @@ export function Partitions({
             fullWidth
             text={getLabel(step.isLast ? 'save' : nextLabel)}
             disabled={selection.length < partition.minOptions}
-            loading={isUpdating}
+            loading={step.isSubmitting}
             onPress={step.submit}
             testID={TestIDs.SUBMIT_BUTTON}
           />
