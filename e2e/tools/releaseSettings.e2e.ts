@@ -15,6 +15,7 @@ const deployment = {
   ),
   EXPO_PUBLIC_ALLOW_URL_OVERRIDES: 'false',
   EXPO_PUBLIC_SEARCH_URL: '',
+  EXPO_PUBLIC_VIDEO_ANALYTICS_HOST: '',
 };
 
 for (const command of [
