@@ -1,19 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, TOUCH_TARGET } from '../design';
+import { colors, getBlackBars, getEdgeMargin, TOUCH_TARGET } from '../design';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { clamp } from '../playback/timeline';
 
 /** `isRaised` moves the cue above the scrubber. */
 export function Subtitles({ isRaised }: { isRaised: boolean }) {
-  const { size, safeArea, theme } = usePlayer();
+  const { size, safeArea, theme, isCompact, preferences } = usePlayer();
   const cue = usePlaybackState(state =>
     state.ad || state.status !== 'ready' ? '' : state.cueText,
   );
   if (!cue) return null;
 
-  const fontSize = clamp(Math.min(size.height, size.width * 0.5625) * 0.062, 9, 30);
-  const margin = size.height * 0.06;
-  const bottom = safeArea.bottom + (isRaised ? Math.max(margin, TOUCH_TARGET) + 4 : margin);
+  const blackBar = preferences.isZoomed ? 0 : getBlackBars(size).y;
+  const pictureHeight = size.height - 2 * blackBar;
+  const fontSize = clamp(pictureHeight * 0.062, 9, 30);
+  const barHeight = isRaised ? safeArea.bottom + getEdgeMargin(isCompact) + TOUCH_TARGET : 0;
+  const bottom = Math.max(Math.max(safeArea.bottom, blackBar) + pictureHeight * 0.06, barHeight);
   // A cue has its own language, so it does not take the app's writing direction.
   return (
     <View style={[styles.area, { bottom }]}>
