@@ -41,6 +41,12 @@ export interface PlayNextRequest {
   indexPosition: 'next' | 'previous';
 }
 
+export interface VideoInterruption {
+  id: string;
+  /** Seconds. */
+  position: number;
+}
+
 export type AdInfo = Omit<Ad, 'hasOwnControls'>;
 
 /** The view's events, with the arguments of their handlers. */
@@ -66,6 +72,8 @@ export interface PlayerEvents {
   onVideoAboutToEnd: [];
   onVideoEnded: [];
   onVideoError: [VideoErrorEvent];
+  /** The view was unmounted partway through an on-demand video. */
+  onVideoInterrupted: [VideoInterruption];
   onVideoLoad: [];
   /** Sent on pause and on resume. */
   onVideoPaused: [{ isPaused: boolean }];

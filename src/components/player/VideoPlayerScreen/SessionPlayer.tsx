@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTranslations } from '@/store/language/selectors';
 import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
 import type { VideoSession } from '@/store/video/types';
+import type { VideoInterruption } from '../PlayerView';
 import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
@@ -23,6 +24,7 @@ interface Props extends PaneProps, Size {
   session?: VideoSession;
   source?: PlayerSource;
   tryNextSource: () => boolean;
+  onVideoInterrupted: (interruption: VideoInterruption) => void;
   analytics: VideoAnalytics;
   favourite: Favourite;
   openVideo: OpenVideo;
@@ -108,6 +110,7 @@ export function SessionPlayer(props: Props) {
       onFavouriteButton={favourite.toggle}
       onRequireAdParameters={updateAdParameters}
       onStatsButton={toggleStats}
+      onVideoInterrupted={props.onVideoInterrupted}
     />
   );
 }

@@ -10,6 +10,7 @@ import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
+import type { VideoInterruption } from '../PlayerView';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
 
@@ -79,5 +80,16 @@ export function usePlayerSource(props: VideoPlayerScreenProps, session?: VideoSe
     setCurrent({ videoId, index });
     return true;
   }
-  return { source: sourceList?.[current.index], tryNextSource };
+
+  // A poster replaces the player while the device is offline; afterwards the video goes on.
+  const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
+  const listed = sourceList?.[current.index];
+  const source = useMemo(
+    () =>
+      listed && listed.id === interruption?.id
+        ? { ...listed, resumePosition: interruption.position, adTagUrl: undefined }
+        : listed,
+    [listed, interruption],
+  );
+  return { source, tryNextSource, onVideoInterrupted };
 }

@@ -221,7 +221,11 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       sendBeacon();
       return () => {
         isClosed = true;
-        if (lastPlayed) sendBeacon();
+        const source = getSource();
+        if (!source || !lastPlayed) return;
+        sendBeacon();
+        if (source.live || state.status === 'ended') return;
+        emit('onVideoInterrupted', { id: source.id, position: lastPlayed.position });
       };
     },
   };

@@ -1,0 +1,55 @@
+// The cost of the player's controls: `npm run bench scrubber`.
+import { openGallery } from '../e2e/gallery/openGallery';
+import { countRenders } from './countRenders';
+
+const DRAG_STEPS = 300;
+const SECONDS = 2;
+
+const openPage = await openGallery();
+const page = await openPage('player&size=844x390', async tab => {
+  // tsx wraps functions in this helper, which the page lacks.
+  await tab.addInitScript('globalThis.__name = value => value');
+  await tab.addInitScript(countRenders);
+});
+const slider = page.getByRole('slider');
+const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
+
+async function countRendersPerSecond() {
+  const before = await getRenders();
+  await page.waitForTimeout(SECONDS * 1000);
+  return ((await getRenders()) - before) / SECONDS;
+}
+
+await slider.waitFor();
+await slider.waitFor({ state: 'detached' });
+console.log(`Renders per second of playback, controls hidden: ${await countRendersPerSecond()}`);
+await page.getByRole('button', { name: 'Player controls' }).click();
+await page.waitForTimeout(500);
+console.log(`Renders per second of playback, controls shown: ${await countRendersPerSecond()}`);
+
+const track = await slider.boundingBox();
+if (!track) throw new Error('The scrubber was not found');
+const y = track.y + track.height / 2;
+await page.mouse.move(track.x + 1, y);
+const frames = await page.evaluateHandle(() => {
+  const times: number[] = [];
+  const record = (time: number) => {
+    times.push(time);
+    requestAnimationFrame(record);
+  };
+  requestAnimationFrame(record);
+  return times;
+});
+await page.mouse.down();
+// There and halfway back, through every chapter, while the video plays.
+await page.mouse.move(track.x + track.width, y, { steps: (2 * DRAG_STEPS) / 3 });
+await page.mouse.move(track.x + track.width / 2, y, { steps: DRAG_STEPS / 3 });
+await page.mouse.up();
+
+const times = await frames.jsonValue();
+const lengths = times.slice(1).map((time, index) => time - (times[index] ?? 0));
+console.log(
+  `Frames over 50 ms while the scrubber is dragged: ${lengths.filter(it => it > 50).length}`,
+  `of ${lengths.length}, the longest ${Math.max(...lengths).toFixed(0)} ms`,
+);
+process.exit();
