@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useMemo } from 'react';
+import { type Ref, useDeferredValue, useImperativeHandle, useMemo } from 'react';
 import { View } from 'react-native';
 import { BucketType } from '@/api/contentModel';
 import { useTitleScale } from '@/components/catalogue/Card';
@@ -78,10 +78,12 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
   const styles = buildStyles(useRealm().theme);
   const customisation = getCustomisation();
   const withRowSpacing = customisation.withRowSpacing && !props.isBucketEPG;
-  const { rows, height } = useMemo(
+  const layout = useMemo(
     () => layOutRows(categories, channels, withRowSpacing),
     [categories, channels, withRowSpacing],
   );
+  // A new page takes its height at once, but its rows render without blocking a scroll.
+  const rows = useDeferredValue(layout.rows);
 
   return (
     <>
@@ -90,7 +92,7 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
         <EPGTimeline
           ref={guide.timelineRef}
           rows={rows}
-          height={height}
+          height={layout.height}
           times={guide.times}
           maxProgrammeWindow={props.maxProgrammeWindow}
           verticalScroll={props.verticalScroll}

@@ -18,22 +18,24 @@ function getDayKey({ midnight, renderDaysAhead }: EPGTimes, day: number) {
 
 /** Requests the programmes one day at a time, and each day once. */
 export function useProgrammeRequests(
-  { fetch, channels, isBucketEPG, maxProgrammeWindow }: EPGProps,
+  { fetch, categories, channels, isBucketEPG, maxProgrammeWindow }: EPGProps,
   times: EPGTimes,
 ) {
   const [requestedDays] = useState(() => new Set<string>());
   const [hasInitialData] = useState(channels.length > 0);
   const isHistoryFetched = useRef(false);
   const reachedWindowThreshold = useRef(false);
+  const lastPosition = useRef<number>(undefined);
 
-  // A further page of a bucket's channels arrives without the days that were requested so far.
-  const bucketChannelCount = isBucketEPG ? channels.length : 0;
+  // A bucket's further pages and refreshes arrive without the days that were requested so far.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh replaces the categories
   useEffect(() => {
-    if (bucketChannelCount === 0) return;
+    if (!isBucketEPG || lastPosition.current === undefined) return;
     requestedDays.clear();
     isHistoryFetched.current = false;
     reachedWindowThreshold.current = false;
-  }, [bucketChannelCount, requestedDays]);
+    fetchForPosition(lastPosition.current);
+  }, [channels.length, categories]);
 
   /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
   function fetchByDayIndex(day: number) {
@@ -60,6 +62,7 @@ export function useProgrammeRequests(
 
   /** Requests what the position needs. Returns false while a bucket is still in its first window. */
   function fetchForPosition(x: number) {
+    lastPosition.current = x;
     const isInHistory =
       x < times.renderDaysBehind * EPG_DAY_WIDTH ||
       (getCustomisation().renderHoursBehind > 0 && x < getNowOffset(times));
