@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { EPGChannel } from '@/api/contentModel';
+import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { appeared, disappeared } from '@/platform/navigation/appearances';
 import { ONE_HOUR, ONE_MINUTE } from '@/services/dates';
+import { LanguageAlignments } from '@/services/translations';
 import { renderInApp } from '@/testing/renderInApp';
 import { createSignal } from '@/utils/signal';
 import { EPG, type EPGProps } from '.';
@@ -186,4 +188,19 @@ test('only the cells near the viewport are rendered, on both axes', async () => 
   scroll(5760);
   act(() => owner.send(7500));
   expect(getRendered()).toEqual(['Late, Channel 99, 2:00 PM - 3:00 PM']);
+});
+
+test('right to left, positions count from the right although devices measure from the left', async () => {
+  await open({});
+  const layout = { isRTL: true, languageAlignment: LanguageAlignments.RTL };
+  screen.rerender(
+    <LayoutContext.Context value={layout}>
+      <EPG componentId="guide" channels={channels} fetch={fetch} onProgrammePress={jest.fn()} />
+    </LayoutContext.Context>,
+  );
+  measure();
+  wait(1200);
+  expect(getScrolls()).toEqual([29_600 - 170]);
+  scroll(29_600 - 2500);
+  expect(getDay()).toHaveTextContent(/FRI, 11TH JAN/);
 });

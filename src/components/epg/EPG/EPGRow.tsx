@@ -9,6 +9,7 @@ import { EPGProgramme } from '../EPGProgramme';
 import {
   type ChannelRow,
   canCatchUp,
+  EPG_SIDEBAR_SEPARATOR_WIDTH,
   type EPGTimes,
   getCustomisation,
   isEPGWithinBucket,
@@ -39,10 +40,12 @@ export const EPGRow = memo(function EPGRow(props: Props) {
   const { highlightLiveCards, showPlayIcon } = getCustomisation();
   const styles = buildStyles(useRealm().theme);
   const programmes = useMemo(() => getRenderable(channel.programmes), [channel.programmes]);
+  // What ended before the timeline can never be scrolled out from under the sidebar.
+  const firstX = Math.max(start, -EPG_SIDEBAR_SEPARATOR_WIDTH);
   const rendered = programmes.filter(
     ({ startDate, endDate }) =>
       startDate <= toTillMidnight &&
-      toWidth(endDate - from) > start &&
+      toWidth(endDate - from) > firstX &&
       toWidth(startDate - from) < end,
   );
 
