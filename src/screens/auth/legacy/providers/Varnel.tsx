@@ -32,6 +32,7 @@ export function Varnel() {
       loading={isLoading}
       onPress={onPress}
       style={styles.button}
+      textContainerStyle={styles.content}
       textStyle={styles.text}
       testID={TestIDs.VARNEL_LOGIN_BUTTON}
     />
@@ -42,5 +43,7 @@ const BRAND_COLOR = '#02A9E0';
 
 const styles = StyleSheet.create({
   button: { backgroundColor: BRAND_COLOR, borderColor: BRAND_COLOR },
+  // The icon's frame is taller than its drawing, and must not stretch the button.
+  content: { height: 36 },
   text: { marginStart: 10 },
 });
