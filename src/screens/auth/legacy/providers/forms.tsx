@@ -2,20 +2,23 @@ import { LegacyAuthService } from '@/auth/legacy';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
+import type { FormRequestBody } from '@/store/form/types';
 import { FormContainer } from '../form';
 import type { ProviderProps } from './types';
 
-/** `authenticate` starts the session itself, unless the response lacks a token. */
-function requireToken(body: unknown) {
-  if (!Object(body).authorisationToken) throw new Error('missingToken');
+async function logIn({ id = '', secret = '' }: FormRequestBody, provider?: string) {
+  const result = await LegacyAuthService.authenticate({ id, secret }, provider);
+  const { response, parsedData } = Object(result);
+  // No session has started, so this must not count as a success.
+  if (response?.ok && !parsedData.authorisationToken) throw new Error('missingToken');
+  return result;
 }
 
 const CredentialsForm = ({ componentId, name }: { componentId: string; name?: string }) => (
   <FormContainer
     componentId={componentId}
     buttonText={getLabel('login')}
-    onSubmit={({ id = '', secret = '' }) => LegacyAuthService.authenticate({ id, secret }, name)}
-    onSuccess={requireToken}
+    onSubmit={body => logIn(body, name)}
     onError={error => callErrorAlert(error, 'authentication')}
   />
 );
