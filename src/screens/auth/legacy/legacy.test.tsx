@@ -99,15 +99,17 @@ test.each<[ScreenTarget, Partial<RealmDocument>, string]>([
 });
 
 describe('login', () => {
-  test('back does nothing, and cancel drops the deferred destination', async () => {
+  test('back does nothing, and cancel drops the deferred destination and the password', async () => {
     await setup();
     await renderAuthScreens({ screen: LOGIN });
     NavigationState.setAppStartCb(() => {});
+    fillLogin();
     await act(async () => void back.press());
     expect(navigation.top()?.name).toBe(LOGIN);
     await press('CANCEL_BUTTON');
     expect(navigation.top()?.name).toBe('home');
     expect(NavigationState.getAppStartCb()).toBeFalsy();
+    expect(JSON.stringify(getStore().getState())).not.toContain(ROBIN.secret);
   });
 
   test('an error waits for the end of editing, unless a submit found it', async () => {

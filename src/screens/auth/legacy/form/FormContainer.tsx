@@ -45,7 +45,7 @@ function FormSections({
   const { componentId, isRegister = false } = props;
   const { multipleProviders } = getProvidersInfo(useRealm().authenticationProviders);
   const { values, setValue } = useFieldValues(form, isStored);
-  const sections = useSections(form, props.onSectionNavigate);
+  const sections = useSections(form, isStored, props.onSectionNavigate);
   const { submitForm, isWaiting } = useSubmit(props, isStored, sections.checkSection);
   const { currentSection, partition, goToSection } = sections;
   const { totalSections } = form.config;
@@ -98,7 +98,7 @@ function FormSections({
           isLastSection={isLastSection}
           isPartitionSection={partition !== undefined}
           isSkippable={sections.isSkippable}
-          isSubmitting={form.isSubmitting || isWaiting}
+          isSubmitting={form.isSubmitting || isWaiting || (isRegister && !isStored)}
           disabled={sections.needToSelectPartition}
           onPress={handleContinue}
         />

@@ -7,7 +7,11 @@ import { PartitionsSelectors } from '@/store/partitions/selectors';
 import type { FormOptions, LoadedForm } from './types';
 
 /** Pages through the form. Moving forward requires a valid section; moving back does not. */
-export function useSections(form: LoadedForm, onSectionNavigate: FormOptions['onSectionNavigate']) {
+export function useSections(
+  form: LoadedForm,
+  isStored: boolean,
+  onSectionNavigate: FormOptions['onSectionNavigate'],
+) {
   const dispatch = useAppDispatch();
   const [currentSection, setCurrentSection] = useState(1);
   const { formFieldsSections, partitionSections = 0 } = form.config;
@@ -31,7 +35,7 @@ export function useSections(form: LoadedForm, onSectionNavigate: FormOptions['on
       onSectionNavigate?.(target);
     };
     if (target < currentSection) move();
-    else checkSection(target <= formFieldsSections ? move : undefined);
+    else if (isStored) checkSection(target <= formFieldsSections ? move : undefined);
   });
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

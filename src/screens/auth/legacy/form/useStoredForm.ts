@@ -37,13 +37,20 @@ export function useStoredForm(options: FormOptions) {
   const didAppear = useStableCallback(() => {
     if (!isOwner(store.getState())) createForm();
   });
+  // A password that was typed but never accepted must not stay in the store.
+  const release = useStableCallback(() => {
+    if (isOwner(store.getState())) store.dispatch(FormActions.destroyForm());
+  });
 
   useOnMount(() => Analytics.track(AnalyticsEvents.LoginEvents.STARTED));
   useLayoutEffect(() => {
     createForm();
     const events = navigation.bind(componentId, { didAppear });
-    return () => events.remove();
-  }, [componentId, createForm, didAppear]);
+    return () => {
+      events.remove();
+      release();
+    };
+  }, [componentId, createForm, didAppear, release]);
 
   const form = useAppSelector(
     state => {
