@@ -31,6 +31,8 @@ const generations = {
   flow: {
     enableNewAuthflow: 'ENABLED',
     loginScreen: { screen: Screens.NEW_LOGIN, passProps: { provider: ID_PROVIDER } },
+    registration: { screen: Screens.NEW_REGISTER, passProps: { provider: ID_PROVIDER } },
+    registrationPath: '/user',
     getSession: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
       fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
@@ -40,6 +42,8 @@ const generations = {
   legacy: {
     enableNewAuthflow: 'DISABLED',
     loginScreen: { screen: Screens.LOGIN },
+    registration: { screen: Screens.REGISTER },
+    registrationPath: '/user/',
     getSession: SessionSelectors.get,
     signIn: (credentials = ROBIN) => LegacyAuthService.authenticate(credentials),
   },
@@ -204,16 +208,28 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       await press('SUBMIT_BUTTON');
     };
 
-    await setGuestAccess('ALLOWED');
+    const echo = { status: 500, body: { status: 500, secret: ROBIN.secret }, times: 1 };
+
+    await overrideRealm({
+      appSettings: { ANDROID: { enableNewAuthflow } },
+      authenticationProviders: [ID_PROVIDER],
+      fullGuestAccess: 'ALLOWED',
+      signupWithConsent: false,
+    });
     await auth().autoLogin();
+    await renderAuthScreens(generation.registration);
+    type('FORM_EMAIL', ROBIN.id);
+    type('FORM_PASSWORD', ROBIN.secret);
+    type('FORM_PASSWORDCONFIRM', ROBIN.secret);
+    await app.backend.override('POST', generation.registrationPath, echo);
+    await press('SUBMIT_BUTTON');
+    expect(captured).toContainEqual(['signup.form.error', expect.anything()]);
+    screen.unmount();
+
     await renderAuthScreens(generation.loginScreen);
     type('FORM_EMAIL', ROBIN.id);
     await submitPassword('Mistyped-1234');
-    await app.backend.override('POST', '/login', {
-      status: 500,
-      body: { status: 500, secret: ROBIN.secret },
-      times: 1,
-    });
+    await app.backend.override('POST', '/login', echo);
     await submitPassword(ROBIN.secret);
     await submitPassword(ROBIN.secret);
     await screen.findByRole('button', { name: /^(Submit|Login)$/ }, { timeout: 10_000 });

@@ -52,6 +52,11 @@ const getValue = (testID: string) => screen.getByTestId(testID).props.value;
 const expectAlert = (key: LabelKey) =>
   expect(alert.shown.splice(0)).toMatchObject([{ message: getLabel(key) }]);
 
+async function expectSignedIn(provider = 'ID') {
+  await waitFor(() => expect(getSessionUser()?.apr).toBe(provider), { timeout: 10_000 });
+  await settle();
+}
+
 async function pressButton(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -138,24 +143,29 @@ describe('login', () => {
     expectAlert(message);
 
     await press('SUBMIT_BUTTON');
-    await waitFor(() => expect(getSessionUser()?.sub).toBeTruthy());
-    await settle();
+    await expectSignedIn();
     expect(JSON.stringify(getStore().getState())).not.toContain(ROBIN.secret);
   });
 
-  test('input and a double submit before the form is stored send one request', async () => {
+  test('a submit waits for the form to be stored, with what was typed until then', async () => {
     await setup();
-    const store = getStore();
     await renderAuthScreens({ screen: WELCOME });
-    await backend.override('GET', '/consent-prompt', { delayMs: 300, status: 500 });
-    await act(async () => fireEvent.press(screen.getByTestId(LINKS.login)));
+    await backend.override('GET', '/consent-prompt', { status: 500 });
+    fireEvent.press(screen.getByTestId(LINKS.login));
+    await act(async () => {});
     fillLogin();
-    const submit = () => fireEvent(screen.getByTestId('FORM_PASSWORD'), 'submitEditing');
-    submit();
-    expect(store.getState().data.form.config).toBeNull();
-    await waitFor(() => expect(store.getState().data.form.config).not.toBeNull(), { interval: 1 });
-    submit();
-    await settle();
+    fireEvent.press(screen.getByTestId('SUBMIT_BUTTON'));
+    expect(getStore().getState().data.form.config).toBeNull();
+    await expectSignedIn();
+    expect(await getPosts('/login')).toEqual([ROBIN]);
+  });
+
+  test('the return key submits once', async () => {
+    await setup();
+    await renderAuthScreens({ screen: LOGIN });
+    fillLogin();
+    for (const _ of [1, 2]) fireEvent(screen.getByTestId('FORM_PASSWORD'), 'submitEditing');
+    await expectSignedIn();
     expect(await getPosts('/login')).toEqual([ROBIN]);
   });
 
@@ -187,6 +197,7 @@ describe('providers', () => {
     await pressButton(/RUSK/);
     fillLogin();
     await press('SUBMIT_BUTTON');
+    await expectSignedIn('RUSK');
     expect(await getPosts('/login/auth-provider/RUSK')).toEqual([ROBIN]);
   });
 
@@ -202,8 +213,7 @@ describe('providers', () => {
     expectAlert('accountAlreadyLinked');
 
     await press('SKIP_ACCOUNT_LINK');
-    await waitFor(() => expect(getSessionUser()?.apr).toBe('GOOGLE'));
-    await settle();
+    await expectSignedIn('GOOGLE');
   });
 
   test.each([
@@ -273,6 +283,7 @@ describe('registration', () => {
     ]);
     await press('NEXT_BUTTON');
     await press('SUBMIT_BUTTON');
+    await expectSignedIn();
     expect(await getPosts('/user/')).toEqual([
       {
         email: 'ada@velk.example',
@@ -347,6 +358,7 @@ describe('registration', () => {
     await screen.findByTestId('FORM_EMAIL');
     fillRegistration();
     await press('SUBMIT_BUTTON');
+    await expectSignedIn();
     expect(await getPosts('/user/')).toMatchObject([{ partitionData: { clb: values } }]);
   });
 });
