@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { VLKTextInput } from '@/components/ui/VLKTextInput';
 import { getLabel } from '@/services/translations';
 import { ActionSheetHeader } from './ActionSheetHeader';
 import { buildStyles } from './styles';
+import { useSaveSuccess } from './useSaveSuccess';
 
 interface Props {
   title: string;
@@ -71,27 +71,4 @@ export function ActionSheetTextInput({
       </ButtonRow>
     </Pressable>
   );
-}
-
-/** Returns true once a save has succeeded, and calls `leave` a second later. */
-function useSaveSuccess(
-  { isLoading, error }: Pick<Props, 'isLoading' | 'error'>,
-  leave: () => void,
-) {
-  const [success, setSuccess] = useState(false);
-  const wasLoading = useRef(isLoading);
-  const onLeave = useStableCallback(leave);
-
-  useEffect(() => {
-    const hasEnded = wasLoading.current && !isLoading;
-    wasLoading.current = isLoading;
-    if (hasEnded && !error) setSuccess(true);
-  }, [isLoading, error]);
-
-  useEffect(() => {
-    if (!success) return;
-    const timer = setTimeout(onLeave, 1000);
-    return () => clearTimeout(timer);
-  }, [success, onLeave]);
-  return success;
 }

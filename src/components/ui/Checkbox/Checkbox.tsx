@@ -5,8 +5,19 @@ import { Touchable } from '../Touchable';
 
 const UNCHECKED_COLOR = '#D8D8D8';
 
-interface Props extends ComponentProps<typeof Icons.CheckboxFilled> {
+interface IconProps extends ComponentProps<typeof Icons.CheckboxFilled> {
   isChecked: boolean;
+}
+
+/** The box alone, for a row that is itself the control. */
+export const CheckboxIcon = ({ isChecked, ...drawing }: IconProps) =>
+  isChecked ? (
+    <Icons.CheckboxFilled {...drawing} />
+  ) : (
+    <Icons.CheckboxBlank fill={UNCHECKED_COLOR} {...drawing} />
+  );
+
+interface Props extends IconProps {
   /** Receives the new state; without it the checkbox is read-only. */
   onPress?: (isChecked: boolean) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -25,11 +36,7 @@ export function Checkbox({ isChecked, onPress, containerStyle, label, ...drawing
       aria-checked={isChecked}
       style={containerStyle}
     >
-      {isChecked ? (
-        <Icons.CheckboxFilled {...drawing} />
-      ) : (
-        <Icons.CheckboxBlank fill={UNCHECKED_COLOR} {...drawing} />
-      )}
+      <CheckboxIcon isChecked={isChecked} {...drawing} />
     </Touchable>
   );
 }

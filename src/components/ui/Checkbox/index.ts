@@ -1,1 +1,1 @@
-export { Checkbox } from './Checkbox';
+export { Checkbox, CheckboxIcon } from './Checkbox';

@@ -16,6 +16,15 @@ interface Props {
   height: number;
 }
 
+/** The gradient stops from transparent to the page background. */
+export const getFadeColors = (background: string) =>
+  [
+    withOpacity(background, 0),
+    withOpacity(background, 0.2),
+    withOpacity(background, 0.55),
+    withOpacity(background, 1),
+  ] as const;
+
 /** Fades the edges of an image into the page background. */
 export const ImageGradient = memo(function ImageGradient({
   gradientTop = false,
@@ -26,12 +35,7 @@ export const ImageGradient = memo(function ImageGradient({
 }: Props) {
   const { isRTL } = useLayout();
   const { background } = useRealm().theme.colors;
-  const fadeIn = [
-    withOpacity(background, 0),
-    withOpacity(background, 0.2),
-    withOpacity(background, 0.55),
-    withOpacity(background, 1),
-  ] as const;
+  const fadeIn = getFadeColors(background);
   const [clear, faint, dense, solid] = fadeIn;
   const fadeOut = [solid, dense, faint, clear] as const;
   const [isLeft, isRight] = isRTL ? [gradientRight, gradientLeft] : [gradientLeft, gradientRight];

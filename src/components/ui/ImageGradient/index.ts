@@ -1,1 +1,1 @@
-export { ImageGradient } from './ImageGradient';
+export { getFadeColors, ImageGradient } from './ImageGradient';

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { tint } from '@/assets/colours';
+import { DEVICE_HEIGHT, StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { RealmTheme } from '@/services/realm';
+
+export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+  StyleSheet.create({
+    sheet: {
+      paddingTop: StyleMetrics.ACTION_SHEET_PADDING,
+      paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
+      paddingBottom: StyleMetrics.BOTTOM_SPACE_HEIGHT,
+      backgroundColor: tint(colors.background),
+    },
+    error: {
+      color: StyleMetrics.ERROR_COLOR,
+      fontFamily: fonts.primaryName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+    },
+    add: { maxHeight: 0.75 * DEVICE_HEIGHT },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: StyleMetrics.GUTTER_SMALL,
+      // Padding enlarges the touch target; hit slops of neighbouring rows would overlap.
+      paddingVertical: 12,
+      outlineOffset: -2,
+    },
+    name: { flexShrink: 1, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
+    footer: { minHeight: 40 },
+  });
