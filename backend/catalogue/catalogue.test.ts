@@ -111,7 +111,7 @@ test('a watchlist can be created with a unique name, filled, reordered and delet
   const { id } = (await send('POST', '', { name: 'Fog' })).body;
   expect((await send('POST', '', { name: 'Fog' })).body).toMatchObject({
     status: 409,
-    messages: ['duplicatedItemMessage'],
+    messages: ['watchlistNameTaken'],
   });
   await send('POST', `/${id}/vods`, { content: [1002] });
   await send('POST', `/${id}/vods`, { content: [1001] });

@@ -17,6 +17,8 @@ export interface ScreenProps {
   };
   [Screens.NAVBAR_ICON_BUTTON]: {
     icon: string;
+    /** The accessibility label. */
+    label?: string;
     onPress: () => void;
     height?: number;
     width?: number;
@@ -49,6 +51,7 @@ export interface ScreenProps {
   };
   [Screens.SEARCH]: { initialQuery?: string };
   [Screens.SEASON]: { seasonId: ContentId };
+  [Screens.WATCHLIST]: { watchlistExternalId: number };
   [Screens.WEB_BROWSER]: { link: string };
 
   // Account

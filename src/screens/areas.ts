@@ -5,6 +5,7 @@ export const areas = {
   account: lazyModule(() => import('./account')),
   auth: lazyModule(() => import('./auth')),
   browse: lazyModule(() => import('./browse')),
+  collections: lazyModule(() => import('./collections')),
   shell: lazyModule(() => import('./shell')),
   video: lazyModule(() => import('./video')),
 };

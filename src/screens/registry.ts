@@ -73,6 +73,7 @@ const implemented = {
     m => m.legacy.PasswordResetConfirmScreen,
   ),
   [Screens.PIN_LOGIN]: lazyScreen(areas.account, m => m.PinLogin, WITHOUT_TABS),
+  [Screens.PLAYLIST]: lazyScreen(areas.collections, m => m.Playlist, WITHOUT_TABS),
   [Screens.PREFERENCES]: lazyScreen(areas.account, m => m.PreferencesContainer, WITHOUT_TABS),
   [Screens.PREFERENCES_SELECTION]: lazyScreen(
     areas.account,
@@ -83,6 +84,7 @@ const implemented = {
   [Screens.REGISTER]: lazyScreen(areas.auth, m => m.legacy.RegisterContainer, WITHOUT_BACK),
   [Screens.REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.legacy.RegisterConfirmScreen),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
+  [Screens.SEASON]: lazyScreen(areas.collections, m => m.Season, WITHOUT_TABS),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
   [Screens.TOOLTIP]: lazyScreen(areas.shell, m => m.Tooltip, {
@@ -97,6 +99,8 @@ const implemented = {
     lazyScreen(areas.video, m => m.VideoOverlay, { ...WITHOUT_TABS, topBar: TOP_BAR_HIDDEN }),
     { Fallback: VideoOverlayFallback },
   ),
+  [Screens.WATCHLIST]: lazyScreen(areas.collections, m => m.Watchlist, WITHOUT_TABS),
+  [Screens.WATCHLIST_COLLECTION]: lazyScreen(areas.collections, m => m.WatchlistCollection),
   [Screens.WELCOME]: lazyScreen(areas.auth, m => m.legacy.WelcomeContainer, WITHOUT_TOP_BAR),
 } satisfies Registry;
 

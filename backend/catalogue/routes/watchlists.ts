@@ -89,7 +89,7 @@ export const watchlists: CatalogueRoutes = ({ getViewer }, { sessions }) => {
   function checkName(name: string, { mine }: Member) {
     if (!name?.trim()) throw new ApiError(400, 'NO_NAME', 'sorrySomethingWentWrong');
     if (mine.some(list => list.name === name)) {
-      throw new ApiError(409, 'NAME_TAKEN', 'duplicatedItemMessage');
+      throw new ApiError(409, 'NAME_TAKEN', 'watchlistNameTaken');
     }
   }
 
@@ -149,7 +149,11 @@ export const watchlists: CatalogueRoutes = ({ getViewer }, { sessions }) => {
       });
       api.post<Filled>('/user/watchlist/:id/vods', async request => {
         const { list } = own(request);
-        list.vods = [...new Set([...request.body.content.map(Number), ...list.vods])];
+        const added = request.body.content.map(Number);
+        if (added.some(id => list.vods.includes(id))) {
+          throw new ApiError(409, 'ALREADY_ADDED', 'duplicatedItemMessage');
+        }
+        list.vods = [...added, ...list.vods];
         return {};
       });
       api.delete<Owned>('/user/watchlist/:id/vods/:vod', async request => {

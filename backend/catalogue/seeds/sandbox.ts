@@ -1,5 +1,6 @@
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Row } from '../model';
+import { addCollectionsSection } from './collectionsSection';
 import { ostrel } from './ostrel';
 import { addPlayerSection } from './playerSection';
 
@@ -30,6 +31,7 @@ export function sandbox(builder: CatalogueBuilder) {
       row('Try it', 'SECTION_LINK', [
         sectionLink('odd', 'Odd things', 'stage'),
         sectionLink('player', 'Player', 'sea'),
+        sectionLink('collections', 'Collections', 'mountains'),
       ]),
       ...rows.filter(it => !samples.includes(it)),
     ],
@@ -71,6 +73,7 @@ export function sandbox(builder: CatalogueBuilder) {
   });
 
   addPlayerSection(builder);
+  addCollectionsSection(builder);
 }
 
 /** Rows with the same kind render the same way. */

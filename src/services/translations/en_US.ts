@@ -902,6 +902,7 @@ export const en_US = {
   watchingNow: 'Watching now',
   watchingVideoOnAnotherDevice: 'You are watching a video on another device',
   watchlistDoesntExist: "This watchlist doesn't exist",
+  watchlistNameTaken: 'You already have a watchlist with this name.',
   watchTogetherButton: 'Watch Together',
   watchTogetherTooltip: 'Watch with your friends',
   website: 'Website',

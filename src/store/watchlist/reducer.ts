@@ -51,7 +51,7 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
       return {
         ...state,
         data: { ...state.data, ...entities },
-        ids: [...state.ids, ...ids],
+        ids: union(state.ids, ids),
         pagingInfo,
       };
     }

@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { getVodKey } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
 import { onEvery } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
+import { isLogOut } from '@/store/logOut';
 import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
@@ -33,7 +34,8 @@ const onRequest = <A extends { type: string }>(
 ) =>
   onEvery(type, function* (action: A) {
     try {
-      yield* handle(action);
+      // A response that arrives after a log-out belongs to the previous user.
+      yield* race([call(() => handle(action)), take(isLogOut)]);
     } catch (error) {
       yield* put(WatchlistActions.errorRequest(toWatchlistError(error)));
     }

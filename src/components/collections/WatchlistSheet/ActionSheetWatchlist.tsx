@@ -6,7 +6,7 @@ import { ActionSheetTextInput } from '@/components/shell/ActionSheet';
 import { SizeAnimation } from '@/components/ui/SizeAnimation';
 import { VLKText } from '@/components/ui/VLKText';
 import type { ActionSheetContentProps } from '@/navigation';
-import { getLabel, hasLabel } from '@/services/translations';
+import { getLabel, getServerLabel, hasServerLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
@@ -24,7 +24,7 @@ interface Props extends Pick<ActionSheetContentProps, 'onPressClose'> {
 
 function getErrorText({ messages, status }: WatchlistError) {
   const message = messages?.[0];
-  if (message && hasLabel(message)) return getLabel(message);
+  if (message && hasServerLabel(message)) return getServerLabel(message);
   return getLabel(status === 409 ? 'duplicatedItemMessage' : 'sorrySomethingWentWrong');
 }
 

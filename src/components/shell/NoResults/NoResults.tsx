@@ -37,7 +37,9 @@ export interface NoResultsProps {
 export function NoResults({ showOffline = true, showDownloads = true, ...own }: NoResultsProps) {
   const { fonts } = useRealm().theme;
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const retry = useStableCallback(() => own.action?.());
+  // An action with a text of its own, such as "Create", is not a retry.
+  const isRetry = own.hasFailed || (own.actionText ?? 'retryButton') === 'retryButton';
+  const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   const hasDownloads = useAppSelector(getDownloads).length > 0;

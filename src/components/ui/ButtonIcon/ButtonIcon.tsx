@@ -10,6 +10,8 @@ interface Props {
   icon: IconName;
   onPress?: () => void;
   selected?: boolean;
+  /** Set on a button that shows and hides content. */
+  expanded?: boolean;
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
@@ -22,6 +24,7 @@ export const ButtonIcon = memo(function ButtonIcon({
   icon,
   onPress,
   selected = false,
+  expanded,
   width = 24,
   height = 24,
   style,
@@ -38,6 +41,7 @@ export const ButtonIcon = memo(function ButtonIcon({
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-selected={selected}
+      aria-expanded={expanded}
     >
       <Icon
         icon={icon}

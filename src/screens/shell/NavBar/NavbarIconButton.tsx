@@ -4,6 +4,6 @@ import type { ScreenComponentProps } from '@/navigation';
 
 type Props = ScreenComponentProps<typeof Screens.NAVBAR_ICON_BUTTON>;
 
-export const NavbarIconButton = ({ icon, onPress, height = 32, width = 32 }: Props) => (
-  <ButtonIcon icon={icon} onPress={onPress} height={height} width={width} />
+export const NavbarIconButton = ({ icon, label, onPress, height = 32, width = 32 }: Props) => (
+  <ButtonIcon icon={icon} label={label} onPress={onPress} height={height} width={width} />
 );

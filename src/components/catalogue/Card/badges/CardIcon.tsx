@@ -7,6 +7,8 @@ import { styles } from './styles';
 interface Props {
   icon: IconName;
   half?: boolean;
+  /** By default only a full-size icon is centred. */
+  centred?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   iconStyles?: ComponentProps<typeof Icon>['style'];
 }
@@ -15,12 +17,13 @@ interface Props {
 export const CardIcon = memo(function CardIcon({
   icon,
   half = false,
+  centred = !half,
   containerStyles,
   iconStyles,
 }: Props) {
   const size = half ? StyleMetrics.FONT_SIZE_SMALLER : StyleMetrics.FONT_SIZE_TITLE;
   return (
-    <View pointerEvents="none" style={half ? styles.iconInCorner : styles.iconInMiddle}>
+    <View pointerEvents="none" style={centred ? styles.iconInMiddle : styles.iconInCorner}>
       <View style={[styles.disc, half ? styles.smallDisc : styles.bigDisc, containerStyles]}>
         <Icon icon={icon} width={size} height={size} style={[styles.discIcon, iconStyles]} />
       </View>

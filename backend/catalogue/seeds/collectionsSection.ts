@@ -1,0 +1,38 @@
+import type { CatalogueBuilder } from '../builder/builder';
+import type { Episode } from '../builder/content';
+
+const STOPS = [
+  ['Harbour', 'sea'],
+  ['Pass', 'mountains'],
+  ['Old Town', 'city'],
+  ['Pines', 'forest'],
+  ['Dunes', 'desert'],
+] as const;
+
+const range = (length: number) => Array.from({ length }, (_, index) => index + 1);
+
+/** A playlist and a series that are long enough to page, and an empty playlist. */
+export function addCollectionsSection({ vod, playlist, series, row, section }: CatalogueBuilder) {
+  const days = range(1000 / STOPS.length).flatMap(lap =>
+    STOPS.map(([place, scene], index) => {
+      const day = (lap - 1) * STOPS.length + index + 1;
+      const description = `The diary of day ${day}: the road, the weather, and the people we met.`;
+      return vod(`Day ${day}: The ${place}`, description, scene, 4 + (day % 9));
+    }),
+  );
+  const seasons = range(30).map(season =>
+    range(season === 1 ? 30 : 3).map(
+      (episode): Episode => [`Year ${season}, Week ${episode}`, 'The news from the quay.', 22],
+    ),
+  );
+
+  section('collections', {
+    rows: [
+      row('Long and short', 'PLAYLISTS', [
+        playlist('A Thousand Days', 'Around the coast on foot, one day at a time.', 'sea', days),
+        series('Quayside', 'Thirty years of one street by the water.', 'city', seasons),
+        playlist('Nothing Yet', 'Its first video is still being cut.', 'stage', []),
+      ]),
+    ],
+  });
+}

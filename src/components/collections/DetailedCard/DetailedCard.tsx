@@ -1,0 +1,128 @@
+import { memo, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { AccessTypes, type ContentItem } from '@/api/contentModel';
+import { images } from '@/assets/images';
+import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { BodyText } from '@/components/ui/BodyText';
+import { ButtonIcon } from '@/components/ui/ButtonIcon';
+import { Collapsible } from '@/components/ui/Collapsible';
+import { Icon } from '@/components/ui/Icon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { getDuration } from '@/services/dates';
+import { getLabel } from '@/services/translations';
+import { AddToWatchlistButton } from '../WatchlistSheet';
+import { styles } from './styles';
+
+type Video = Pick<
+  ContentItem,
+  'id' | 'title' | 'description' | 'duration' | 'thumbnailUrl' | 'watchProgress' | 'accessLevel'
+>;
+
+interface Props extends Video {
+  onPress: () => void;
+  /** With these two, a windowed list restores the description of a card that it had unmounted. */
+  isInitiallyExpanded?: boolean;
+  onToggle?: (isExpanded: boolean) => void;
+}
+
+/** A wide video row with a description that the user can expand. */
+export const DetailedCard = memo(function DetailedCard({
+  id,
+  title,
+  description,
+  duration = 0,
+  thumbnailUrl,
+  watchProgress = 0,
+  accessLevel,
+  onPress,
+  isInitiallyExpanded = false,
+  onToggle,
+}: Props) {
+  // Undefined until the first toggle, so that most rows never mount the collapsible block.
+  const [toggledTo, setToggledTo] = useState<boolean>();
+  const [startedExpanded] = useState(isInitiallyExpanded);
+  const [turn] = useState(() => new Animated.Value(startedExpanded ? 1 : 0));
+  const isExpanded = toggledTo ?? startedExpanded;
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+
+  function toggle() {
+    setToggledTo(!isExpanded);
+    onToggle?.(!isExpanded);
+    Animated.timing(turn, {
+      toValue: isExpanded ? 0 : 1,
+      duration: 300,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: nativeDriver,
+    }).start();
+  }
+
+  return (
+    // A button cannot contain buttons, so the thumbnail is the card's accessible control.
+    <Touchable onPress={onPress} accessible={false} focusable={false} style={styles.card}>
+      <View style={styles.row}>
+        <Touchable
+          onPress={onPress}
+          accessibilityRole="button"
+          accessibilityLabel={[title, duration > 0 && getDuration(duration, true)]
+            .filter(Boolean)
+            .join(', ')}
+          style={styles.thumbnail}
+        >
+          <CardImage
+            width={StyleMetrics.DETAILED_CARD_IMAGE_WIDTH}
+            height={StyleMetrics.DETAILED_CARD_IMAGE_HEIGHT}
+            thumbnailUrl={thumbnailUrl}
+            placeholder={images.videoPlaceholder}
+          >
+            <AccessIcon accessLevel={accessLevel} />
+            {duration > 0 && watchProgress > 0 && (
+              <CardProgress duration={duration} watchProgress={watchProgress} />
+            )}
+          </CardImage>
+        </Touchable>
+        <View style={styles.details}>
+          <CardTitle title={title} containerStyle={styles.title} textStyle={styles.titleText} />
+          <View style={styles.footer}>
+            {duration > 0 && <Icon icon={getDuration(duration)} textStyle={styles.duration} />}
+            <View style={styles.buttons}>
+              <AddToWatchlistButton contentId={id} />
+              <Animated.View style={{ transform: [{ rotate }] }}>
+                <ButtonIcon
+                  icon="ArrowDown"
+                  width={16}
+                  height={16}
+                  label={getLabel('description')}
+                  expanded={isExpanded}
+                  onPress={toggle}
+                  style={styles.arrow}
+                />
+              </Animated.View>
+            </View>
+          </View>
+        </View>
+      </View>
+      {!!description && (startedExpanded || toggledTo !== undefined) && (
+        <Collapsible collapsed={!isExpanded} skipInitialAnimation={startedExpanded}>
+          <BodyText textType="regular" ellipsise numberOfLines={10} style={styles.description}>
+            {description}
+          </BodyText>
+        </Collapsible>
+      )}
+    </Touchable>
+  );
+});
+
+function AccessIcon({ accessLevel }: Pick<Video, 'accessLevel'>) {
+  switch (accessLevel) {
+    case AccessTypes.GRANTED:
+      return <CardIcon icon="Play" half centred containerStyles={styles.badge} />;
+    case AccessTypes.GEOBLOCKED:
+    case AccessTypes.GRANTED_ON_SIGN_IN:
+    case undefined:
+      return <CardIcon icon="Lock" containerStyles={styles.badge} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,1 @@
+export { DetailedCard } from './DetailedCard';

@@ -1,0 +1,168 @@
+import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
+import { memo, type ReactElement, useCallback, useState } from 'react';
+import { Animated, View } from 'react-native';
+import type { CallToAction, ContentId, ContentItem } from '@/api/contentModel';
+import { ContentDescription } from '@/components/catalogue/ContentDescription';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import type { NoResultsProps } from '@/components/shell/NoResults';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { TestIDs } from '@/config/testIDs';
+import { type ContentToOpen, navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { NextPageLoader, ParallaxFrame, useParallaxScroll } from '../ParallaxWrapper';
+import { DeleteButton } from './DeleteButton';
+import { styles } from './styles';
+import { useDeleteMode } from './useDeleteMode';
+import { VideoRow } from './VideoRow';
+
+/** Passed on to every video that is opened from the page. */
+type VideoContext = Pick<
+  ContentToOpen,
+  | 'adConfig'
+  | 'relatedVideoPayload'
+  | 'playlistId'
+  | 'seasonId'
+  | 'watchlistId'
+  | 'watchlistOwnerId'
+>;
+
+interface Props extends VideoContext {
+  componentId: string;
+  title?: string;
+  description?: string;
+  tags?: readonly string[];
+  cta?: CallToAction;
+  coverUrl?: string;
+  /** Replaces the cover image. */
+  CoverComponent?: ReactElement;
+  /** Rendered between the description and the videos. */
+  HeaderComponent?: ReactElement;
+  content?: readonly ContentItem[];
+  /** The first page is loading. */
+  isFetching?: boolean;
+  isFetchingNext?: boolean;
+  /** See `useNextPage`. */
+  onEndReached?: () => void;
+  noResults?: NoResultsProps;
+  isDeleteMode?: boolean;
+  isDeleting?: boolean;
+  onDelete?: (ids: number[]) => void;
+  onCancel?: () => void;
+}
+
+const VideoList = Animated.createAnimatedComponent(FlashList<ContentItem>);
+const NO_ITEMS: ContentItem[] = [];
+const KEEP_OFFSET = { disabled: true };
+const getKey = ({ id }: ContentItem) => String(id);
+
+/** A collection of videos under a parallax cover. */
+export const VideoCollection = memo(function VideoCollection({
+  componentId,
+  title = '',
+  description,
+  tags,
+  cta,
+  coverUrl,
+  CoverComponent,
+  HeaderComponent,
+  content = NO_ITEMS,
+  isFetching = false,
+  isFetchingNext = false,
+  onEndReached,
+  noResults,
+  isDeleteMode = false,
+  isDeleting = false,
+  onDelete,
+  onCancel,
+  ...videoContext
+}: Props) {
+  const { fonts } = useRealm().theme;
+  const { scrollY, scrollProps } = useParallaxScroll(onEndReached);
+  const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
+  const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
+  // Rows are windowed, so the page remembers which descriptions are open.
+  const [expandedIds] = useState(() => new Set<ContentId>());
+
+  const open = useStableCallback(({ id, type }: ContentItem) =>
+    navigateToVideoIfHasAccess(componentId, { ...videoContext, id, type }),
+  );
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<ContentItem>) => (
+      <>
+        {withBoundary(
+          item,
+          <VideoRow
+            item={item}
+            expandedIds={expandedIds}
+            deleteProgress={progress}
+            hasCheckbox={showsControls}
+            isSelected={item.id === selectedId}
+            onSelect={select}
+            onOpen={open}
+          />,
+        )}
+      </>
+    ),
+    [withBoundary, expandedIds, progress, showsControls, selectedId, select, open],
+  );
+
+  const header = (
+    <View style={{ paddingTop: StyleMetrics.PARALLAX_CONTENT_START_HEIGHT }}>
+      <View style={items.length === 0 && styles.status}>
+        <ContentLoader data={items} isLoading={isFetching} noResults={noResults}>
+          {!!title && (
+            <VLKText
+              role="heading"
+              numberOfLines={3}
+              style={[styles.title, { fontFamily: fonts.primaryName }]}
+            >
+              {title.toUpperCase()}
+            </VLKText>
+          )}
+          <ContentDescription
+            componentId={componentId}
+            bodyText={description}
+            numberOfDescriptionLines={6}
+            tagline={tags}
+            cta={cta}
+            adConfig={videoContext.adConfig}
+            relatedVideoPayload={videoContext.relatedVideoPayload}
+          />
+          {HeaderComponent}
+        </ContentLoader>
+      </View>
+    </View>
+  );
+
+  return (
+    <ParallaxFrame image={coverUrl} CoverComponent={CoverComponent} scrollY={scrollY}>
+      <VideoList
+        {...scrollProps}
+        data={items}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        ItemSeparatorComponent={Divider}
+        ListHeaderComponent={header}
+        ListFooterComponent={isFetchingNext ? NextPageLoader : undefined}
+        maintainVisibleContentPosition={KEEP_OFFSET}
+        contentContainerStyle={showsControls ? styles.listAboveButton : styles.list}
+        testID={TestIDs.SCROLLABLE_LIST}
+      />
+      {showsControls && (
+        <DeleteButton
+          progress={progress}
+          hasSelection={selectedId !== undefined}
+          isDeleting={isDeleting}
+          onPress={() =>
+            selectedId === undefined ? onCancel?.() : onDelete?.([Number(selectedId)])
+          }
+        />
+      )}
+    </ParallaxFrame>
+  );
+});
+
+const Divider = () => <View style={styles.divider} />;

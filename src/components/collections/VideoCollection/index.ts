@@ -1,0 +1,2 @@
+export { useNextPage } from './useNextPage';
+export { VideoCollection } from './VideoCollection';

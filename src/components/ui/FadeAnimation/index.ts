@@ -1,0 +1,1 @@
+export { FadeAnimation } from './FadeAnimation';

@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { type ContentId, ContentSection, Endpoints } from '@/api/contentModel';
+import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Screens } from '@/config/screens';
+import { NavigationState, type ScreenComponentProps } from '@/navigation';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ContentActions } from '@/store/content/actions';
+import { getPlaylistBucketId } from '@/store/content/listBuckets';
+import { ContentSelectors } from '@/store/content/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useRequest } from '../useRequest';
+
+const adConfig = { iuLevelFour: Screens.PLAYLIST };
+
+const getRequest = (id: ContentId) => ({
+  id,
+  bucketId: getPlaylistBucketId(id),
+  section: ContentSection.PLAYLIST,
+  endpoint: Endpoints.PLAYLIST,
+  sectionProps: { resultPerPage: StyleMetrics.RESULTS_PER_BUCKET },
+});
+
+function PlaylistScreen({
+  componentId,
+  playlistInfo: { id },
+  sessionId,
+}: ScreenComponentProps<typeof Screens.PLAYLIST>) {
+  const dispatch = useAppDispatch();
+  const getPlaylist = useMemo(ContentSelectors.makeGetPlaylistInfoById, []);
+  const { data, isFetching, error } = useAppSelector(state => getPlaylist(state, id));
+  const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
+  const title = data?.title || data?.name;
+
+  const fetch = useCallback(
+    () => dispatch(ContentActions.fetchContentRequest(getRequest(id))),
+    [dispatch, id],
+  );
+  const isUnsent = useRequest(fetch);
+  useOnFinished(isOffline, fetch);
+  useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
+
+  const fetchNext = useNextPage(data?.videos.paging, data?.videos.isFetchingNext, ({ page }) => {
+    if (!data?.videos.vods.length) return;
+    dispatch(ContentActions.fetchContentNextPageRequest(getRequest(id)));
+    Analytics.track(AnalyticsEvents.PlaylistEvents.LOAD_MORE, { id, title, page });
+  });
+
+  return (
+    <VideoCollection
+      componentId={componentId}
+      title={title}
+      description={data?.description}
+      coverUrl={data?.coverUrl}
+      content={data?.videos.vods}
+      isFetching={isUnsent || isFetching}
+      isFetchingNext={data?.videos.isFetchingNext}
+      onEndReached={fetchNext}
+      noResults={error ? { hasFailed: true, action: fetch } : undefined}
+      adConfig={adConfig}
+      relatedVideoPayload={useMemo(() => ({ type: 'PLAYLIST', id: String(id) }), [id])}
+      playlistId={id}
+    />
+  );
+}
+
+export const Playlist = withScreenWrapper(PlaylistScreen, { showDeviceManager: true });

@@ -1,0 +1,1 @@
+export { QuadImage } from './QuadImage';

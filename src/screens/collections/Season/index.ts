@@ -1,0 +1,1 @@
+export { Season } from './Season';

@@ -1,0 +1,108 @@
+import { useCallback, useState } from 'react';
+import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { showActionSheetMenu } from '@/components/shell/ActionSheet';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import type { Screens } from '@/config/screens';
+import { type ScreenComponentProps, showActionSheet } from '@/navigation';
+import { callErrorAlert } from '@/services/alerts';
+import { getLabel } from '@/services/translations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { WatchlistActions } from '@/store/watchlist/actions';
+import { isDetailedWatchlist } from '@/store/watchlist/guards';
+import { WatchlistSelectors } from '@/store/watchlist/selectors';
+import { QuadImage } from '../QuadImage';
+import { useTopBarButton } from '../useTopBarButton';
+import { useWatchlistFetch } from '../useWatchlistFetch';
+import { ActionSheetWatchlistRename } from './ActionSheetWatchlistRename';
+
+const MENU = ['rename', 'delete', 'cancel'] as const;
+
+const NO_VIDEOS = {
+  title: 'noResultsWatchlist',
+  description: 'noResultsWatchlistDescription',
+  icon: 'Watchlist',
+} as const;
+
+function WatchlistScreen({
+  componentId,
+  watchlistExternalId,
+}: ScreenComponentProps<typeof Screens.WATCHLIST>) {
+  const dispatch = useAppDispatch();
+  const { isFetchingNextVods, isDeleting, isRenaming, error } = useAppSelector(
+    WatchlistSelectors.getNormalizedState,
+  );
+  const watchlist = useAppSelector(state =>
+    WatchlistSelectors.getWatchlistById(state, watchlistExternalId),
+  );
+  const content = isDetailedWatchlist(watchlist) ? watchlist.content : undefined;
+  const [isDeleteMode, setIsDeleteMode] = useState(false);
+
+  const fetch = useCallback(
+    () => dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId })),
+    [dispatch, watchlistExternalId],
+  );
+  const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetchingById');
+  const fetchNext = useNextPage(watchlist?.pagingInfo, isFetchingNextVods, ({ lastSeen }) =>
+    dispatch(WatchlistActions.fetchNextVodsRequest({ watchlistExternalId, lastSeen })),
+  );
+  useOnFinished(isRenaming, () => error && callErrorAlert(error));
+
+  function handleHeaderMenuPressed() {
+    if (isDeleteMode) return setIsDeleteMode(false);
+    showActionSheetMenu({
+      options: MENU.map(key => getLabel(key)),
+      destructiveButtonIndex: MENU.indexOf('delete'),
+      cancelButtonIndex: MENU.indexOf('cancel'),
+      onSelect(index) {
+        if (MENU[index] === 'delete') setIsDeleteMode(true);
+        if (MENU[index] === 'rename') {
+          showActionSheet(ActionSheetWatchlistRename, {
+            watchlistExternalId,
+            name: watchlist?.name,
+          });
+        }
+      },
+    });
+  }
+  useTopBarButton(componentId, {
+    icon: 'VerticalDots',
+    label: getLabel('more'),
+    onPress: handleHeaderMenuPressed,
+  });
+
+  function remove([contentId]: number[]) {
+    if (contentId === undefined) return;
+    dispatch(
+      WatchlistActions.removeVodRequest({ contentId, watchlistExternalId, callback: fetch }),
+    );
+    setIsDeleteMode(false);
+  }
+
+  return (
+    <ContentLoader
+      data={content}
+      isLoading={isLoading && !content?.length}
+      noResults={failure ?? NO_VIDEOS}
+    >
+      <VideoCollection
+        componentId={componentId}
+        title={watchlist?.name}
+        CoverComponent={<QuadImage images={watchlist?.thumbnails} isCover />}
+        content={content}
+        isFetchingNext={isFetchingNextVods}
+        onEndReached={fetchNext}
+        isDeleteMode={isDeleteMode}
+        isDeleting={isDeleting}
+        onDelete={remove}
+        onCancel={() => setIsDeleteMode(false)}
+        relatedVideoPayload={{ type: 'WATCHLIST', id: String(watchlistExternalId) }}
+        watchlistId={watchlistExternalId}
+        watchlistOwnerId={watchlist?.ownerExternalId}
+      />
+    </ContentLoader>
+  );
+}
+
+export const Watchlist = withScreenWrapper(WatchlistScreen);

@@ -1,0 +1,1 @@
+export { WatchlistCollection } from './WatchlistCollection';
