@@ -139,6 +139,7 @@ export class App {
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
     runOptionalStep(prefetchHome);
+    runOptionalStep(prefetchSignIn);
 
     this.connection.syncStore();
     getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
@@ -221,6 +222,11 @@ export class App {
     this.isRecovering = false;
     this.handleStoreUpdate().catch(this.recoverFromError);
   };
+}
+
+/** Without a session the first screen is a sign-in screen, whose chunk loads during the splash. */
+async function prefetchSignIn() {
+  if (!(await AuthenticationManager.getState()).isLoggedIn) areas.auth.prefetch();
 }
 
 function connectRealtime() {

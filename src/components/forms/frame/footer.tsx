@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { Text, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
@@ -12,11 +12,11 @@ import { getLabel } from '@/services/translations';
 import { buildTextStyles, styles } from './styles';
 
 /** A full-width button, which is primary unless `secondary` is set. */
-export const MainButton = (props: ComponentProps<typeof Button>) => (
+export const MainButton = memo((props: ComponentProps<typeof Button>) => (
   <ButtonRow style={styles.button}>
     <Button primary={!props.secondary} fullWidth {...props} />
   </ButtonRow>
-);
+));
 
 export function FooterDivider({ text }: { text?: string }) {
   const textStyles = buildTextStyles(useRealm().theme);

@@ -5,6 +5,10 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { buildStyles } from './styles';
 
+// By default, each scroll step of a long list re-renders 140 rows. `strictMode` memoises them,
+// but is missing from the list's types.
+const LONG_LIST_PROPS = { strictMode: true, windowSize: 7 };
+
 interface OptionListProps<Option> {
   options: readonly Option[];
   getKey: (option: Option, index: number) => string;
@@ -27,6 +31,7 @@ export function OptionList<Option>({
   const styles = buildStyles(useRealm().theme);
   return (
     <FlatList
+      {...LONG_LIST_PROPS}
       {...list}
       data={options}
       // Rows also depend on the parent's state, such as the selection.

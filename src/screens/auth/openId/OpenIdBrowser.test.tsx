@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { AuthenticationProvider } from '@/config/realm';
+import { Screens } from '@/config/screens';
+import { alert } from '@/platform/alert/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { SupportedFeatures } from '@/services/features';
+import { backend } from '@/testing/backend';
+import { renderAuthScreens, settle } from '@/testing/renderAuthScreens';
+import { setupApp } from '@/testing/setupApp';
+
+const LINK = 'https://id.example/authorise';
+const provider: AuthenticationProvider = {
+  name: 'OPENID_CONNECT',
+  order: 0,
+  fields: [],
+  openIdClientName: 'Acme',
+};
+
+describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => {
+  const open = (link?: string) =>
+    renderAuthScreens({
+      screen: name,
+      passProps: { link, provider },
+    });
+
+  beforeEach(async () => {
+    await setupApp();
+    alert.shown.length = 0;
+  });
+
+  test('takes one code, and none from the first page or a loading one', async () => {
+    SupportedFeatures.config.enableAccountLinking = false;
+    await open(LINK);
+    const visit = (code: string, state?: object) =>
+      fireEvent(screen.getByTestId(LINK), 'navigationStateChange', {
+        url: `https://app.example/?code=${code}`,
+        canGoBack: true,
+        loading: false,
+        ...state,
+      });
+    visit('first-page', { canGoBack: false });
+    visit('loading', { loading: true });
+    visit('taken');
+    visit('late');
+    await settle();
+    const exchanges = (await backend.requests()).filter(({ path }) => path.endsWith('/Acme/token'));
+    expect(exchanges).toMatchObject([{ body: { authorisationCode: 'taken' } }]);
+  });
+
+  test('shows an alert when it gets no link, and can still be left', async () => {
+    await open();
+    expect(alert.shown).toHaveLength(1);
+    await act(async () => navigation.pressButton(navigation.top()?.id ?? '', 'back'));
+    expect(navigation.tree().modals).toEqual([]);
+  });
+});
