@@ -1,7 +1,7 @@
 import { startTransition, useCallback, useState } from 'react';
 
 /** Cells are rendered at least this far beyond the viewport, so that they are ready in time. */
-const OVERSCAN = 480;
+const OVERSCAN = 360;
 /** The rendered range moves in steps, so that most scroll events render nothing. */
 const STEP = 120;
 

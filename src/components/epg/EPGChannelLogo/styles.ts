@@ -10,7 +10,6 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: StyleMetrics.BORDER_RADIUS,
-    overflow: 'hidden',
   },
   logoBackground: { padding: 2, backgroundColor: white(0.15) },
   nameBackground: { padding: 5, backgroundColor: white(0.15) },
