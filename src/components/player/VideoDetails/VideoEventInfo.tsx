@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type ContentItem, isContentLive, isContentVod } from '@/api/contentModel';
+import { AddToWatchlistButton } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { VLKText } from '@/components/ui/VLKText';
@@ -26,6 +27,9 @@ export function VideoEventInfo({ content, setFavourite }: Props) {
       <View style={styles.row}>
         <VLKText style={styles.state}>{getLabel(getStateLabel(content)).toUpperCase()}</VLKText>
         <AddToCalendarButton currentEvent={content} style={styles.button} />
+        {isContentVod(content) && (
+          <AddToWatchlistButton contentId={content.id} style={styles.button} />
+        )}
         {isContentVod(content) && (
           <ButtonIcon
             icon="Star"
