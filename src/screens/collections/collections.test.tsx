@@ -1,0 +1,166 @@
+import '@/testing/measuredLists';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { ActionSheetWatchlist } from '@/components/collections/WatchlistSheet/ActionSheetWatchlist';
+import { TestIDs } from '@/config/testIDs';
+import { alert } from '@/platform/alert/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { withProviders } from '@/screens/withProviders';
+import { Analytics } from '@/services/analytics';
+import { backendReconnected } from '@/services/backendReconnected';
+import { getStore } from '@/store';
+import { backend } from '@/testing/backend';
+import { waitForRequests } from '@/testing/requests';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { Playlist, Season, WatchlistCollection } from '.';
+
+beforeEach(setupSignedInApp);
+
+async function show(element: ReactElement) {
+  render(element, { wrapper: withProviders(({ children }) => children, Provider, getStore()) });
+  await settle();
+}
+
+/** One response can cause a render that sends the next request. */
+async function settle() {
+  await act(waitForRequests);
+  await act(waitForRequests);
+}
+
+async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+const getRequests = async (path: string) =>
+  (await backend.requests()).filter(request => request.path.endsWith(path));
+
+const page = (ids: number[], moreDataAvailable = false) => ({
+  vods: ids.map(id => ({ id, type: 'VOD', title: `Video ${id}` })),
+  paging: { lastSeen: `after ${ids.at(-1)}`, moreDataAvailable, page: 1 },
+});
+
+describe('a playlist', () => {
+  const path = '/playlist/7';
+  const respond = (videos: object) =>
+    backend.override('GET', path, { body: { id: 7, title: 'Walks', ...videos }, times: 1 });
+  const fail = () => backend.override('GET', path, { status: 500, times: 1 });
+  const showPlaylist = () =>
+    show(<Playlist componentId="list" sessionId="1" playlistInfo={{ id: 7, type: 'PLAYLIST' }} />);
+
+  async function scrollTo(y: number, height = 2000) {
+    fireEvent.scroll(screen.getByTestId(TestIDs.SCROLLABLE_LIST), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 360, height },
+        layoutMeasurement: { width: 360, height: 900 },
+      },
+    });
+    await settle();
+  }
+
+  test('pages past half of the scrollable range, until its last page', async () => {
+    const track = jest.spyOn(Analytics, 'track');
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    await respond(page([3]));
+
+    await scrollTo(550);
+    expect(await getRequests(path)).toHaveLength(1);
+    await scrollTo(551);
+    await scrollTo(2100, 3000);
+
+    expect((await getRequests(path)).map(({ query }) => query.lastSeen)).toEqual([
+      undefined,
+      'after 2',
+    ]);
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+    expect(track.mock.calls.filter(([name]) => name === 'playlist.more')).toEqual([
+      ['playlist.more', { id: 7, title: 'Walks', page: 1 }],
+    ]);
+  });
+
+  test('keeps its videos after a failed next page, and does not repeat the request', async () => {
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    await fail();
+    await scrollTo(600);
+    await scrollTo(700, 2080);
+    expect(await getRequests(path)).toHaveLength(2);
+    expect(screen.getByText('Video 2')).toBeOnTheScreen();
+  });
+
+  test('offers a retry after a failure, and has no title when it is empty', async () => {
+    await fail();
+    await showPlaylist();
+    await respond(page([]));
+    await press(/retry/i);
+    expect(screen.getByText('NO CONTENT AVAILABLE')).toBeOnTheScreen();
+    expect(screen.queryByText('WALKS')).toBeNull();
+  });
+});
+
+test('a season whose series fails shows its episodes without title or picker', async () => {
+  const { vods: episodes, paging } = page([1]);
+  const body = { id: 3, seasonNumber: 1, series: { seriesId: 9 }, episodes, paging };
+  await backend.override('GET', '/season/3', { body });
+  await backend.override('GET', '/series/9', { status: 500 });
+  await show(<Season componentId="season" seasonId="3" />);
+
+  expect(screen.getByText('Video 1')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
+  expect(screen.queryByText('Season 1')).toBeNull();
+  expect(await getRequests('/series/9')).toHaveLength(1);
+});
+
+describe('the watchlists screen', () => {
+  const path = '/user/watchlist';
+
+  test('deletes after a confirmation, and keeps the card when that fails', async () => {
+    await show(<WatchlistCollection componentId="lists" />);
+    async function remove() {
+      await press('Remove With Ada');
+      act(() => alert.press('Remove'));
+      await settle();
+    }
+    const { ownerExternalId } = getStore().getState().watchlist.data[32] ?? {};
+    const owner = encodeURIComponent(String(ownerExternalId));
+    await backend.override('DELETE', `${path}/${owner}/32`, { status: 500, times: 1 });
+
+    await remove();
+    alert.press('OK');
+    expect(screen.getByText('With Ada')).toBeOnTheScreen();
+    await remove();
+    expect(screen.queryByText('With Ada')).toBeNull();
+    expect(alert.shown).toEqual([]);
+  });
+
+  test('tells a failure from having no watchlists, and a reconnection opens no sheet', async () => {
+    await backend.override('GET', path, { status: 500, times: 1 });
+    await show(<WatchlistCollection componentId="lists" />);
+    await backend.override('GET', path, { body: { watchlists: [], pagingInfo: page([]).paging } });
+    await press(/retry/i);
+    expect(screen.getByText('NO WATCHLISTS')).toBeOnTheScreen();
+
+    const showOverlay = jest.spyOn(navigation, 'showOverlay');
+    act(() => backendReconnected.send());
+    expect(showOverlay).not.toHaveBeenCalled();
+  });
+});
+
+test.each([
+  [409, ['watchlistNameTaken'], 'You already have a watchlist with this name.'],
+  [409, ['No label has this key'], 'This video already exists in this watchlist.'],
+  [400, [], 'Sorry, something went wrong.'],
+])('adding a video that fails with %i %j keeps the choice', async (status, messages, text) => {
+  await show(<ActionSheetWatchlist action="add" contentId={1001} onPressClose={jest.fn()} />);
+  await backend.override('POST', '/user/watchlist/33/vods', { status, body: { messages } });
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await press('With Ada', 'radio');
+  await press('One day', 'radio');
+  await press('Done');
+
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One day');
+});
