@@ -1,4 +1,4 @@
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
 /** The blank app uses the same test id. */
@@ -35,3 +35,26 @@ export async function timeUntilRendered(browser: Browser, url: string, selector:
 
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+/** Prints how many frames take over 50 ms during an activity. */
+export async function reportFrames(page: Page, activity: string, run: () => Promise<void>) {
+  const recording = await page.evaluateHandle(() => {
+    const state = { frames: [] as number[], isOn: true };
+    let last = performance.now();
+    const onFrame = () => {
+      const now = performance.now();
+      state.frames.push(now - last);
+      last = now;
+      if (state.isOn) requestAnimationFrame(onFrame);
+    };
+    requestAnimationFrame(onFrame);
+    return state;
+  });
+  await run();
+  const { frames } = await recording.evaluate(state => Object.assign(state, { isOn: false }));
+  const long = frames.filter(duration => duration > 50).length;
+  const longest = Math.max(...frames).toFixed(0);
+  console.log(
+    `  ${activity}: ${long} of ${frames.length} frames over 50 ms, longest ${longest} ms`,
+  );
+}

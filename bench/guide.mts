@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, openPhone } from './browser';
+import { launchBrowser, openPhone, reportFrames } from './browser';
 
 const TIMELINE = '[data-testid="EPG_TIMELINE"]';
 const NOW_PLAYING_CHANNEL = 'vlk.sandbox_prod_epg_now_playing';
@@ -26,7 +26,7 @@ const GUIDES: Guide[] = [
       // Decoding video without a GPU would dominate the figures.
       await page.waitForFunction(() => document.querySelector('video')?.currentTime);
       await page.evaluate(() => document.querySelector('video')?.pause());
-      await report(page, 'paging through the channels', () => scroll(page, 'top', 1));
+      await reportFrames(page, 'paging through the channels', () => scroll(page, 'top', 1));
       await page.getByRole('button', { name: 'Glengate', exact: true }).waitFor();
     },
   },
@@ -45,22 +45,22 @@ for (const { name, query, open, isRealtime } of GUIDES) {
   // Waits for the first scroll to now.
   await page.waitForTimeout(2000);
 
-  await report(page, 'scrolling down and up', async () => {
+  await reportFrames(page, 'scrolling down and up', async () => {
     await scroll(page, 'top', 1);
     await scroll(page, 'top', -1);
   });
-  await report(page, 'scrolling through time and back', async () => {
+  await reportFrames(page, 'scrolling through time and back', async () => {
     await scroll(page, 'left', 1);
     await scroll(page, 'left', -1);
   });
-  await report(page, '60 minute ticks', async () => {
+  await reportFrames(page, '60 minute ticks', async () => {
     for (let minute = 0; minute < 60; minute++) {
       await page.evaluate('tickMinute()');
       await page.waitForTimeout(80);
     }
   });
   if (isRealtime) {
-    await report(page, '10 now-playing messages', async () => {
+    await reportFrames(page, '10 now-playing messages', async () => {
       for (let message = 0; message < 10; message++) await publishNowPlaying(page, message);
     });
   }
@@ -68,28 +68,6 @@ for (const { name, query, open, isRealtime } of GUIDES) {
 }
 await browser.close();
 process.exit();
-
-async function report(page: Page, activity: string, run: () => Promise<void>) {
-  const recording = await page.evaluateHandle(() => {
-    const state = { frames: [] as number[], isOn: true };
-    let last = performance.now();
-    const onFrame = () => {
-      const now = performance.now();
-      state.frames.push(now - last);
-      last = now;
-      if (state.isOn) requestAnimationFrame(onFrame);
-    };
-    requestAnimationFrame(onFrame);
-    return state;
-  });
-  await run();
-  const { frames } = await recording.evaluate(state => Object.assign(state, { isOn: false }));
-  const long = frames.filter(duration => duration > 50).length;
-  const longest = Math.max(...frames).toFixed(0);
-  console.log(
-    `  ${activity}: ${long} of ${frames.length} frames over 50 ms, longest ${longest} ms`,
-  );
-}
 
 /** Scrolls at flick speed to one end, and waits there until nothing further loads. */
 function scroll(page: Page, edge: 'left' | 'top', direction: 1 | -1) {

@@ -15,7 +15,12 @@ import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { Playlist, Season, WatchlistCollection } from '.';
 
-beforeEach(setupSignedInApp);
+beforeEach(async () => {
+  await setupSignedInApp();
+  // Frozen timers keep animations from updating components between the steps of a test.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+});
+afterEach(() => jest.useRealTimers());
 
 async function show(element: ReactElement) {
   render(element, { wrapper: withProviders(({ children }) => children, Provider, getStore()) });

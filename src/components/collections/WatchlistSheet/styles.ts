@@ -25,6 +25,11 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       paddingVertical: 12,
       outlineOffset: -2,
     },
-    name: { flexShrink: 1, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
+    name: {
+      flexShrink: 1,
+      fontFamily: fonts.secondaryName,
+      color: StyleMetrics.WHITE_COLOR,
+      fontSize: StyleMetrics.FONT_SIZE,
+    },
     footer: { minHeight: 40 },
   });
