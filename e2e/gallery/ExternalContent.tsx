@@ -45,7 +45,11 @@ export function Page() {
     <View style={{ height: 700 }}>
       <WebView
         ref={page}
-        link={link ?? `${getImageUrl('', '').split('/pictures')[0]}/pages/support`}
+        link={
+          link
+            ? new URL(link, location.href).href
+            : `${getImageUrl('', '').split('/pictures')[0]}/pages/support`
+        }
         onNavigationStateChange={setState}
       />
       {state?.canGoBack && <Button text="Back" onPress={() => page.current?.goBack()} />}

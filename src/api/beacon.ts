@@ -1,9 +1,9 @@
-import type { ContentId } from '@/api/contentModel';
 import { http } from '@/services/dependencyManager';
 import { HTTPHeaders } from '@/services/http';
 import { isResponse } from '@/services/http/HttpError';
 import { bearer } from '@/services/http/requestMiddleware';
 import { isRejection } from '@/services/http/sessionEnd';
+import type { ContentId } from './contentModel';
 
 export const BeaconAction = { ON_DEMAND: 2, LIVE: 3 } as const;
 

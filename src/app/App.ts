@@ -43,7 +43,7 @@ import {
   enterMainLayout,
   fetchMainLayoutData,
   handleMainLayoutReady,
-  prefetchHome,
+  prefetchFirstTab,
 } from './mainLayout';
 import { buildRoot } from './roots';
 import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAppLanguage';
@@ -138,7 +138,7 @@ export class App {
     await runOptionalStep(dynamicModules.init);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
-    runOptionalStep(prefetchHome);
+    runOptionalStep(prefetchFirstTab);
     runOptionalStep(prefetchSignIn);
 
     this.connection.syncStore();
@@ -178,6 +178,7 @@ export class App {
     this.setRoot(state);
     if (state === GUEST) areas.auth.prefetchWhenIdle();
     if (this.isInMainLayout) areas.video.prefetchWhenIdle();
+    if (this.isInMainLayout) areas.discover.prefetchWhenIdle();
     if (fetchOnEnter && state !== LOADER && this.connection.isBackendUnreachable) {
       showToast(getLabel('connectionError'), 'LONG');
     }

@@ -3,6 +3,7 @@ import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
+import { areas } from '@/screens/areas';
 import { DependencyManager } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
 import {
@@ -14,11 +15,14 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 
-/** Requests the home page during the splash, so that it opens with its content. */
-export async function prefetchHome() {
+/** Requests the first tab's content or its chunk during the splash, so that it opens sooner. */
+export async function prefetchFirstTab() {
   const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
   const realm = DependencyManager.getRealmData();
-  if (realm && isLoggedIn && getDefaultTab(!isGuest).screen === Screens.HOME) {
+  if (!realm || !isLoggedIn) return;
+  if (getDefaultTab(!isGuest).screen === Screens.EVENTS) {
+    await areas.discover.load();
+  } else {
     prefetchSection(getFirstPageRequest({ section: ContentSection.HOME, layout: 'rows' }, realm));
   }
 }

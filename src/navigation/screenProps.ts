@@ -5,6 +5,7 @@ import type { LegacyAccountLink } from '@/api/legacyAuth';
 import type { SocialLoginParams } from '@/api/socialSignIn';
 import type { AuthenticationProvider, RealmLanguage } from '@/config/realm';
 import type { Screens } from '@/config/screens';
+import type { WebPageState } from '@/platform/webPage/types';
 import type { ConsentValue } from '@/store/authentication/types';
 import type { CurrentVideo } from '@/store/video/types';
 
@@ -52,7 +53,11 @@ export interface ScreenProps {
   [Screens.SEARCH]: { initialQuery?: string };
   [Screens.SEASON]: { seasonId: ContentId };
   [Screens.WATCHLIST]: { watchlistExternalId: number };
-  [Screens.WEB_BROWSER]: { link: string };
+  [Screens.WEB_BROWSER]: {
+    link: string;
+    /** Lets the opener follow the page's navigation and close the browser. */
+    onNavigationStateChange?: (state: WebPageState, close: () => void) => void;
+  };
 
   // Account
   [Screens.LANGUAGES_PAGE]: { availableLanguages: RealmLanguage[] };

@@ -6,6 +6,7 @@ export const areas = {
   auth: lazyModule(() => import('./auth')),
   browse: lazyModule(() => import('./browse')),
   collections: lazyModule(() => import('./collections')),
+  discover: lazyModule(() => import('./discover')),
   shell: lazyModule(() => import('./shell')),
   video: lazyModule(() => import('./video')),
 };

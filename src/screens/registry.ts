@@ -8,6 +8,7 @@ import {
 } from '@/navigation';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { areas } from './areas';
+import { getWebBrowserOptions } from './discover/WebBrowser/options';
 import { lazyBarComponent, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
@@ -42,6 +43,8 @@ const implemented = {
     layout: { backgroundColor: 'transparent' },
     modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
   }),
+  [Screens.EMBEDDED_WEB_PAGE]: lazyScreen(areas.discover, m => m.EmbeddedWebPage),
+  [Screens.EVENTS]: lazyScreen(areas.discover, m => m.Events),
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
   [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),
   [Screens.HOME]: lazyScreen(areas.browse, m => m.Home),
@@ -66,6 +69,8 @@ const implemented = {
   [Screens.NEW_REGISTER]: lazyScreen(areas.auth, m => m.flow.Register),
   [Screens.NEW_REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.flow.RegisterConfirm),
   [Screens.NEW_WELCOME]: lazyScreen(areas.auth, m => m.flow.Welcome),
+  [Screens.NEWS]: lazyScreen(areas.discover, m => m.News),
+  [Screens.NEWS_ITEM]: lazyScreen(areas.discover, m => m.NewsItem, WITHOUT_TABS),
   [Screens.PARTITIONS]: lazyScreen(areas.account, m => m.Partitions, WITHOUT_TABS),
   [Screens.PASSWORD_RESET]: lazyScreen(areas.auth, m => m.legacy.PasswordResetScreen, WITHOUT_BACK),
   [Screens.PASSWORD_RESET_CONFIRM]: lazyScreen(
@@ -84,6 +89,7 @@ const implemented = {
   [Screens.REGISTER]: lazyScreen(areas.auth, m => m.legacy.RegisterContainer, WITHOUT_BACK),
   [Screens.REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.legacy.RegisterConfirmScreen),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
+  [Screens.SEARCH]: lazyScreen(areas.discover, m => m.Search, WITHOUT_TOP_BAR),
   [Screens.SEASON]: lazyScreen(areas.collections, m => m.Season, WITHOUT_TABS),
   [Screens.SPLASH]: Splash,
   [Screens.TOAST]: Toast,
@@ -101,6 +107,7 @@ const implemented = {
   ),
   [Screens.WATCHLIST]: lazyScreen(areas.collections, m => m.Watchlist, WITHOUT_TABS),
   [Screens.WATCHLIST_COLLECTION]: lazyScreen(areas.collections, m => m.WatchlistCollection),
+  [Screens.WEB_BROWSER]: lazyScreen(areas.discover, m => m.WebBrowser, getWebBrowserOptions),
   [Screens.WELCOME]: lazyScreen(areas.auth, m => m.legacy.WelcomeContainer, WITHOUT_TOP_BAR),
 } satisfies Registry;
 

@@ -178,6 +178,7 @@ export const en_US = {
     'Please check that your device and your Chromecast are on the same Wi-Fi network',
   chromeCastIcon: 'Chromecast',
   city: 'City',
+  clearSearch: 'Clear search',
   closeWatchTogether: 'Stop watching together',
   closeWatchTogetherButton: 'Close',
   competition: 'Competition',

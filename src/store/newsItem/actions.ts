@@ -10,7 +10,7 @@ export const NewsItemActionTypes = {
 export const NewsItemActions = {
   fetchRequest: (request: NewsItemRequest) =>
     createAction(NewsItemActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (response: { content: Partial<NewsItem> }) =>
+  fetchSuccess: (response: { content: Partial<NewsItem>; request: NewsItemRequest }) =>
     createAction(NewsItemActionTypes.FETCH_SUCCESS, response),
   fetchFailure: () => createAction(NewsItemActionTypes.FETCH_FAILURE),
 };

@@ -22,5 +22,10 @@ test('an article is kept until the next one has loaded', async () => {
   app.dispatch(article);
   expect(app.state.newsItem).toMatchObject({ data: { title: 'Yesterday' }, isFetching: true });
   await app.waitForRequests();
-  expect(app.state.newsItem).toEqual({ data: { title: 'Today' }, isFetching: false, error: false });
+  expect(app.state.newsItem).toEqual({
+    data: { title: 'Today' },
+    request: article.payload,
+    isFetching: false,
+    error: false,
+  });
 });

@@ -7,8 +7,10 @@ export function newsItemReducer(state = initialState, action: NewsItemAction): N
   switch (action.type) {
     case NewsItemActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, error: false };
-    case NewsItemActionTypes.FETCH_SUCCESS:
-      return { data: action.payload.content, isFetching: false, error: false };
+    case NewsItemActionTypes.FETCH_SUCCESS: {
+      const { content, request } = action.payload;
+      return { data: content, request, isFetching: false, error: false };
+    }
     case NewsItemActionTypes.FETCH_FAILURE:
       return { ...state, isFetching: false, error: true };
     default:

@@ -1,16 +1,16 @@
 import { call, put } from 'typed-redux-saga';
 import { NewsItemApi } from '@/api/newsItem';
-import { onEvery } from '@/store/effects';
+import { onLatest } from '@/store/effects';
 import { NewsItemActions, NewsItemActionTypes } from './actions';
 
 export function* newsItemSagas() {
-  yield onEvery(NewsItemActionTypes.FETCH_REQUEST, handleFetchNewsItemRequest);
+  yield onLatest(NewsItemActionTypes.FETCH_REQUEST, handleFetchNewsItemRequest);
 }
 
 function* handleFetchNewsItemRequest({ payload }: ReturnType<typeof NewsItemActions.fetchRequest>) {
   try {
     const content = yield* call(NewsItemApi.get, payload);
-    yield* put(NewsItemActions.fetchSuccess({ content }));
+    yield* put(NewsItemActions.fetchSuccess({ content, request: payload }));
   } catch {
     yield* put(NewsItemActions.fetchFailure());
   }

@@ -51,10 +51,12 @@ export function popularReducer(state = initialState, action: PopularAction): Pop
         popularVods: firstPage(state.popularVods, action.payload.popularVods),
       };
     case PopularActionTypes.FETCH_FAILURE:
-      return updateBoth(state, { isFetching: false, error: true });
+      return updateBoth(state, { isFetching: false, isFetchingNext: false, error: true });
 
-    case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST:
-      return updateBoth(state, { isFetchingNext: true });
+    case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST: {
+      const { bucketId } = action.payload;
+      return { ...state, [bucketId]: { ...state[bucketId], isFetchingNext: true } };
+    }
     case PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const { bucketId } = action.payload;
       return { ...state, [bucketId]: nextPage(state[bucketId], action.payload) };

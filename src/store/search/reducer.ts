@@ -9,7 +9,10 @@ const initialState: SearchState = {
   isFetching: false,
   isFetchingNext: false,
   error: false,
+  nextPageError: false,
 };
+
+const NO_ERROR = { error: false, nextPageError: false };
 
 const withNextPage = (result: SearchResult, { label, data }: SearchResult): SearchResult =>
   result.label === label
@@ -21,20 +24,27 @@ export function searchReducer(state = initialState, action: SearchAction): Searc
     case SearchActionTypes.FETCH_SEARCH_REQUEST: {
       const query = getQueryFromPayload(action.payload);
       // A pending next page of the previous search will be discarded, so its flag is cleared.
-      return { ...state, query, isFetching: true, isFetchingNext: false, error: false };
+      return { ...state, query, isFetching: true, isFetchingNext: false, ...NO_ERROR };
     }
     case SearchActionTypes.FETCH_SEARCH_SUCCESS: {
       const { query, results } = action.payload;
-      return { ...state, query, results, isFetching: false, error: false };
+      return { ...state, query, results, isFetching: false, ...NO_ERROR };
     }
     case SearchActionTypes.FETCH_SEARCH_FAILURE:
-      return { ...state, query: action.payload, isFetching: false, error: true };
+      return {
+        ...state,
+        query: action.payload,
+        isFetching: false,
+        isFetchingNext: false,
+        error: true,
+        nextPageError: state.isFetchingNext,
+      };
 
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST:
-      return { ...state, isFetchingNext: true, error: false };
+      return { ...state, isFetchingNext: true, ...NO_ERROR };
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS: {
       const results = state.results.map(result => withNextPage(result, action.payload.result));
-      return { ...state, results, isFetchingNext: false, error: false };
+      return { ...state, results, isFetchingNext: false, ...NO_ERROR };
     }
     case SearchActionTypes.EMPTY:
       return initialState;

@@ -37,4 +37,6 @@ export interface SearchState {
   isFetching: boolean;
   isFetchingNext: boolean;
   error: boolean;
+  /** The error is that of a next page, so `results` still match `query`. */
+  nextPageError: boolean;
 }

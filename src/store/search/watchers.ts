@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, put, race, take } from 'typed-redux-saga';
 import { getSearch } from '@/api/search';
 import { onEvery } from '@/store/effects';
 import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
@@ -9,19 +9,24 @@ import {
   getLocaleFromPayload,
   getQueryFromPayload,
 } from './payload';
-import { SearchSelectors } from './selectors';
 import { SearchTransformer } from './transformers';
 
 export function* searchSagas() {
-  yield onEvery(SearchActionTypes.FETCH_SEARCH_REQUEST, handleFetchSearchRequest);
-  yield onEvery(SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST, handleFetchSearchNextPageRequest);
+  yield onEvery(SearchActionTypes.FETCH_SEARCH_REQUEST, untilNextSearch(handleFetchSearchRequest));
+  yield onEvery(
+    SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST,
+    untilNextSearch(handleFetchSearchNextPageRequest),
+  );
 }
 
-/** Drops a stale result, because responses can arrive out of order while the user types. */
-function* putIfCurrent(query: string, action: SearchAction) {
-  const current = yield* select(SearchSelectors.getState);
-  if (current.query === query) yield* put(action);
-}
+/** Cancels the worker when its search is replaced, because responses can arrive out of order. */
+const untilNextSearch = <Action extends SearchAction>(worker: (action: Action) => Generator) =>
+  function* run(action: Action) {
+    yield* race([
+      call(() => worker(action)),
+      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY]),
+    ]);
+  };
 
 function* handleFetchSearchRequest({
   payload,
@@ -36,9 +41,9 @@ function* handleFetchSearchRequest({
     const labels = filters.map(({ label }) => label);
     const locale = getLocaleFromPayload(payload);
     const results = SearchTransformer.normalizeResponses(responses, labels, query, locale);
-    yield* putIfCurrent(query, SearchActions.fetchSearchSuccess(results));
+    yield* put(SearchActions.fetchSearchSuccess(results));
   } catch {
-    yield* putIfCurrent(query, SearchActions.fetchSearchFailure(query));
+    yield* put(SearchActions.fetchSearchFailure(query));
   }
 }
 
@@ -51,8 +56,8 @@ function* handleFetchSearchNextPageRequest({
     const response = yield* call(getSearch, { query, facets, filters: filter.content, page });
     const result = SearchTransformer.normalizeResponse(response, filter.label);
     const data = SearchTransformer.normalizeData(response, locale);
-    yield* putIfCurrent(query, SearchActions.fetchSearchNextPageSuccess({ result, data }));
+    yield* put(SearchActions.fetchSearchNextPageSuccess({ result, data }));
   } catch {
-    yield* putIfCurrent(query, SearchActions.fetchSearchFailure(query));
+    yield* put(SearchActions.fetchSearchFailure(query));
   }
 }

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactElement, useCallback, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type ContentBucket, type ContentItem, isBucket } from '@/api/contentModel';
+import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -26,6 +26,7 @@ type PassedToList = Pick<
   ListProps,
   | 'EmptyListComponent'
   | 'ItemSeparatorComponent'
+  | 'ListFooterComponent'
   | 'ListHeaderComponent'
   | 'keyboardDismissMode'
   | 'removeClippedSubviews'
@@ -129,7 +130,7 @@ export function SectionListPure({
         {...passedToList}
         {...(drawBehindTopBar && topInset.list)}
         data={items}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={getContentKey}
         numColumns={shouldSupportMultiRows && isTablet ? 3 : 1}
         renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}

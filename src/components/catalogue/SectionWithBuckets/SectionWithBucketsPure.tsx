@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { isBucketEPG } from '@/api/contentModel';
 import { SectionProvider } from '@/components/contexts/SectionContext';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import type { SectionData } from '@/components/hooks/useSection';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -10,7 +11,6 @@ import { BackgroundVideo } from './BackgroundVideo';
 import { SectionHeader } from './SectionHeader';
 import { TopBoundary } from './TopBoundary';
 import { useBucketJump } from './useBucketJump';
-import { useScrollToTop } from './useScrollToTop';
 import { useWidgetFeed } from './useWidgetFeed';
 
 export interface SectionPageProps extends BucketListOptions {

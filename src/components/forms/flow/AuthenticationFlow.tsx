@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { MainButton } from '@/components/forms/frame';
-import { StepDots } from '@/components/forms/StepDots';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
 import { isFormStep } from '@/store/authentication/FormValidator';
 import type { AuthenticationFlowState } from '@/store/authentication/types';
+import { MainButton } from '../frame';
+import { StepDots } from '../StepDots';
 import { AuthenticationForm } from './AuthenticationForm';
 import { PartitionStep } from './PartitionStep';
 import { useFlowBackButton } from './useFlowBackButton';

@@ -1,4 +1,3 @@
-import { FieldGroup } from '@/components/forms/fields';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import {
@@ -6,6 +5,7 @@ import {
   AuthenticationFieldTypesEnum,
 } from '@/store/authentication/enumerations';
 import type { AuthenticationField, AuthenticationFields } from '@/store/authentication/types';
+import { FieldGroup } from '../fields';
 import { DatePicker, DropDown, type OnFieldChange, PhoneNumberField, TextField } from './fields';
 
 const { DATE, DROPDOWN, EMAIL, PASSWORD, TEXT } = AuthenticationFieldTypesEnum;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Partition } from '@/api/partitions';
-import { AuthText } from '@/components/forms/frame';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getLabel } from '@/services/translations';
+import { AuthText } from '../frame';
 import {
   type PartitionOptionsProps,
   PartitionScrollView,
   PartitionSelect,
-} from '@/components/forms/PartitionSelect';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { getLabel } from '@/services/translations';
+} from '../PartitionSelect';
 
 interface Props extends Omit<PartitionOptionsProps, 'name'> {
   partition: Partition;

@@ -1,5 +1,4 @@
 import { getRegisterConfig } from '@/auth/flow/prepareFlow';
-import { parseOptions } from '@/components/forms/fields';
 import type { AuthenticationProvider } from '@/config/realm';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
@@ -11,6 +10,7 @@ import {
   getRegisterPasswordConfirmField,
   getRegisterPasswordField,
 } from '@/store/authentication/fields';
+import { parseOptions } from '../fields';
 
 type NamedProvider = Pick<AuthenticationProvider, 'name'>;
 

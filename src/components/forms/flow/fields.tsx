@@ -1,6 +1,13 @@
 // Binds the shared widgets to the field records of a flow.
 import { memo } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
+import { TestIDs } from '@/config/testIDs';
+import { getLabel, getServerLabel } from '@/services/translations';
+import {
+  type AuthenticationFieldNameEnum,
+  ValidationTriggerType,
+} from '@/store/authentication/enumerations';
+import type { AuthenticationField } from '@/store/authentication/types';
 import {
   DateField,
   getCallingCodeText,
@@ -9,14 +16,7 @@ import {
   SelectField,
   showOptionSheet,
   TextInputField,
-} from '@/components/forms/fields';
-import { TestIDs } from '@/config/testIDs';
-import { getLabel, getServerLabel } from '@/services/translations';
-import {
-  type AuthenticationFieldNameEnum,
-  ValidationTriggerType,
-} from '@/store/authentication/enumerations';
-import type { AuthenticationField } from '@/store/authentication/types';
+} from '../fields';
 
 const { INACTIVE, ON_CHANGE } = ValidationTriggerType;
 

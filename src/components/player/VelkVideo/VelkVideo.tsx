@@ -1,5 +1,7 @@
 import { memo, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import type { ImaConfig } from '@/services/player';
+import { isIos } from '@/services/utilities';
 import {
   type EmitEvent,
   type PlayerCommands,
@@ -7,9 +9,7 @@ import {
   type PlayerEvents,
   PlayerView,
   type PlayerViewInputs,
-} from '@/components/player/PlayerView';
-import type { ImaConfig } from '@/services/player';
-import { isIos } from '@/services/utilities';
+} from '../PlayerView';
 
 export interface VelkVideoHandle {
   play(): void;

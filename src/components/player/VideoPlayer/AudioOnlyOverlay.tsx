@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
+import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 
 const ICON_SIZE = 20;
 const BUTTON_PADDING = 12;

@@ -14,18 +14,14 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import type {
-  PlayerEventHandlers,
-  PlayerViewInputs,
-  Playlist,
-} from '@/components/player/PlayerView';
-import { VCIDOverlay } from '@/components/player/VCIDOverlay';
-import { VelkVideo, type VelkVideoHandle } from '@/components/player/VelkVideo';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
 import { defaultPlayerButtons, type PlayerButtons, transformTranslations } from '@/services/player';
 import type { LabelMap } from '@/services/translations';
+import type { PlayerEventHandlers, PlayerViewInputs, Playlist } from '../PlayerView';
+import { VCIDOverlay } from '../VCIDOverlay';
+import { VelkVideo, type VelkVideoHandle } from '../VelkVideo';
 import { AudioOnlyOverlay } from './AudioOnlyOverlay';
 import { getSplitView, getSplitViewInset } from './geometry';
 import { VideoDescription, VideoSidebar } from './VideoSidebar';

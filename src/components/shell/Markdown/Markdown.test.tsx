@@ -26,6 +26,14 @@ test('HTML and script URLs are rendered as text', async () => {
   expect(screen.queryByRole('link')).toBeNull();
 });
 
+test('only links to the web, mail, a phone number or the app itself can be pressed', async () => {
+  const source =
+    '[web](HTTPS://velk.example) [tel](tel:1) [app](ostrel://news) [other](intent://x)';
+  await renderInApp(<Markdown componentId="gallery">{source}</Markdown>);
+  expect(await screen.findAllByRole('link')).toHaveLength(3);
+  expect(screen.queryByRole('link', { name: 'other' })).toBeNull();
+});
+
 test('a caller can replace the style and the renderer of an element', async () => {
   const source = 'Before ![a cup](https://velk.example/cup.jpg)\n\n- Point';
   await renderInApp(

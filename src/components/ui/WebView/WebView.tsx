@@ -13,13 +13,20 @@ interface Props extends Omit<ComponentProps<typeof WebPage>, 'uri' | 'loadingVie
   link: string;
 }
 
+// Links come from the backend, and other schemes could run code or open local files.
+const WEB_URL = /^https?:\/\//i;
+
 /** Shows a web page in incognito mode. */
-export const WebView = memo(({ link, ...props }: Props) => (
-  <View style={{ flex: 1 }}>
-    <WebPage {...props} uri={link} loadingView={<Loader />} errorView={<ErrorView />} />
-    <OpenInNewTab link={link} />
-  </View>
-));
+export const WebView = memo(({ link, ...props }: Props) =>
+  !WEB_URL.test(link.trim()) ? (
+    <ErrorView />
+  ) : (
+    <View style={{ flex: 1 }}>
+      <WebPage {...props} uri={link} loadingView={<Loader />} errorView={<ErrorView />} />
+      <OpenInNewTab link={link} />
+    </View>
+  ),
+);
 
 function ErrorView() {
   const styles = buildStyles(useRealm().theme);

@@ -1,0 +1,1 @@
+export { EmbeddedWebPage } from './EmbeddedWebPage';

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useScrollToTop } from '@/components/hooks/useScrollToTop';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { LoadError } from '@/components/ui/Lazy';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import type { ScreenComponentProps } from '@/navigation';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { UpcomingActions } from '@/store/upcoming/actions';
+import { UpcomingSelectors } from '@/store/upcoming/selectors';
+import { getHeading } from './getHeading';
+import { ItemEvent } from './ItemEvent';
+import { ItemEventFeatured } from './ItemEventFeatured';
+import { listStyles } from './styles';
+
+type Props = ScreenComponentProps<typeof Screens.EVENTS>;
+
+/** The upcoming events: the next one featured, the others grouped by week. */
+export const Events = withScreenWrapper(
+  ({ componentId, tabIndex, tabIconName = 'Schedule' }: Props) => {
+    const { contentList, isFetching, error, hasMore, fetch, fetchNext } = useUpcomingEvents();
+    const [events, withBoundary] = useItemBoundaries(contentList, 'Event');
+    const listRef = useRef<ListHandle>(null);
+    useScrollToTop({ tabIndex, componentName: Screens.EVENTS, listRef });
+
+    // The list recycles its rows, so they cannot hold this state themselves.
+    const [unfolded, setUnfolded] = useState<ContentId[]>([]);
+    const toggle = useStableCallback(({ id }: ContentItem) =>
+      setUnfolded(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])),
+    );
+    const open = useStableCallback(({ id, type }: ContentItem) =>
+      navigateToVideoIfHasAccess(componentId, { id, type }),
+    );
+
+    const renderEvent = ({ item, index }: { item: ContentItem; index: number }) =>
+      withBoundary(
+        item,
+        index === 0 ? (
+          <ItemEventFeatured event={item} onPress={open} />
+        ) : (
+          <ItemEvent
+            event={item}
+            heading={getHeading(events, index)}
+            isUnfolded={unfolded.includes(item.id)}
+            onPress={open}
+            onToggle={toggle}
+          />
+        ),
+      );
+
+    return (
+      <EnhancedFlatList
+        ref={listRef}
+        data={events}
+        keyExtractor={({ id }) => String(id)}
+        getItemType={(_, index) => (index === 0 ? 'featured' : 'row')}
+        renderItem={renderEvent}
+        isFetching={isFetching}
+        onRefresh={fetch}
+        canFetchMore={hasMore && (isFetching || !error)}
+        onEndReached={fetchNext}
+        ListFooterComponent={
+          hasMore && error && !isFetching ? <LoadError onRetry={fetchNext} /> : null
+        }
+        noResults={{ icon: tabIconName, hasFailed: error }}
+        contentContainerStyle={listStyles.content}
+        testID={TestIDs.SCROLLABLE_LIST}
+      />
+    );
+  },
+);
+
+function useUpcomingEvents() {
+  const dispatch = useAppDispatch();
+  const { bucketId, contentList, error, isFetching, paging } = useAppSelector(
+    UpcomingSelectors.makeGetEventsState(),
+  );
+
+  const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
+  useOnMount(fetch);
+
+  function fetchNext() {
+    if (isFetching) return;
+    const p = (paging.page ?? 0) + 1;
+    dispatch(UpcomingActions.fetchNextPageRequest({ bucketId, p, displayGeoblockedLive: true }));
+  }
+
+  return { contentList, isFetching, error, hasMore: paging.moreDataAvailable, fetch, fetchNext };
+}

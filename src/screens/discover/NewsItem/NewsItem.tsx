@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { HorizontalAlignment } from '@/api/contentModel';
+import type { NewsItem as NewsItemData } from '@/api/newsItem';
+import { ContentDescription } from '@/components/catalogue/ContentDescription';
+import { ParallaxWrapper } from '@/components/collections/ParallaxWrapper';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useTextAlign } from '@/components/hooks/useTextAlign';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { Markdown } from '@/components/shell/Markdown';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { VLKText } from '@/components/ui/VLKText';
+import type { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
+import { isTablet } from '@/services/utilities';
+import { prepareBody } from './prepareBody';
+import { styles } from './styles';
+import { useArticle } from './useArticle';
+
+type Props = ScreenComponentProps<typeof Screens.NEWS_ITEM>;
+
+export const NewsItem = withScreenWrapper(({ componentId, feedName = '', itemId }: Props) => {
+  const { article, isLoading, fetch } = useArticle({ feedName, itemId });
+  return (
+    <ContentLoader
+      data={article}
+      isLoading={isLoading}
+      noResults={{ hasFailed: true, icon: 'news', action: fetch }}
+    >
+      <Article {...article} componentId={componentId} />
+    </ContentLoader>
+  );
+});
+
+type ArticleProps = Partial<NewsItemData> & { componentId: string };
+
+function Article({ componentId, title = '', description, body, thumbnailUrl }: ArticleProps) {
+  const { fonts } = useRealm().theme;
+  const { height } = useDimensions();
+  const textAlign = useTextAlign(HorizontalAlignment.LEFT);
+  return (
+    <ParallaxWrapper image={thumbnailUrl}>
+      <View style={[styles.column, { paddingTop: height * (isTablet ? 0.4 : 0.2) }]}>
+        <VLKText
+          accessibilityRole="header"
+          numberOfLines={3}
+          style={[styles.title, { fontFamily: fonts.primaryName, textAlign }]}
+        >
+          {title.toUpperCase()}
+        </VLKText>
+        <ContentDescription
+          componentId={componentId}
+          bodyText={description}
+          ellipsise={false}
+          numberOfDescriptionLines={8}
+        />
+        {!!body && <Markdown componentId={componentId}>{prepareBody(body)}</Markdown>}
+      </View>
+    </ParallaxWrapper>
+  );
+}

@@ -1,0 +1,58 @@
+import { useMemo } from 'react';
+import { ContentSection } from '@/api/contentModel';
+import { SectionWithBucketsPure } from '@/components/catalogue/SectionWithBuckets';
+import type { NextPage } from '@/components/hooks/useSection';
+import { Screens } from '@/config/screens';
+import { getLabel } from '@/services/translations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PopularActions } from '@/store/popular/actions';
+import { PopularSelectors } from '@/store/popular/selectors';
+import { styles } from './styles';
+
+const RESULTS_PER_PAGE = 5;
+
+interface Props {
+  componentId: string;
+  tabIndex?: number;
+}
+
+/** The rows of popular events and videos that stand in for results until there is a query. */
+export function PopularController({ componentId, tabIndex }: Props) {
+  const dispatch = useAppDispatch();
+  const buckets = [
+    usePopularBucket(PopularSelectors.getEventsState),
+    usePopularBucket(PopularSelectors.getVodsState),
+  ];
+
+  const fetch = () => dispatch(PopularActions.fetchPopularRequest());
+
+  function fetchNext(page: NextPage) {
+    const bucket = buckets.find(({ bucketId }) => bucketId === page.bucketId);
+    if (!bucket) return;
+    dispatch(
+      PopularActions.fetchPopularNextPageRequest({
+        bucketId: bucket.bucketId,
+        p: (bucket.paging.page ?? 0) + 1,
+        resultsPerPage: RESULTS_PER_PAGE,
+      }),
+    );
+  }
+
+  return (
+    <SectionWithBucketsPure
+      componentId={componentId}
+      componentName={Screens.SEARCH}
+      section={ContentSection.SEARCH}
+      tabIndex={tabIndex}
+      data={{ buckets, fetch, fetchNext }}
+      enableRefresh={buckets.every(({ contentList }) => contentList.length === 0)}
+      contentContainerStyle={styles.popular}
+    />
+  );
+}
+
+function usePopularBucket(selector: typeof PopularSelectors.getEventsState) {
+  const bucket = useAppSelector(selector);
+  const title = getLabel(bucket.rowTypeData.title);
+  return useMemo(() => ({ ...bucket, rowTypeData: { title } }), [bucket, title]);
+}

@@ -1,0 +1,90 @@
+import { Keyboard, TextInput, View } from 'react-native';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { TestIDs } from '@/config/testIDs';
+import { NavigationWrapper } from '@/navigation';
+import { getLabel } from '@/services/translations';
+import { styles } from './styles';
+import { useSearchQuery } from './useSearchQuery';
+
+interface Props {
+  componentId: string;
+  initialQuery?: string;
+  shouldShowBackButton: boolean;
+}
+
+/** Owns the field's text, so that a keystroke re-renders nothing else. */
+export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: Props) {
+  const { fonts } = useRealm().theme;
+  const { isRTL } = useLayout();
+  const [query, changeQuery] = useSearchQuery(initialQuery);
+
+  function goBack() {
+    Keyboard.dismiss();
+    NavigationWrapper.pop(componentId);
+  }
+
+  return (
+    <View style={{ paddingTop: getStatusBarHeight() }}>
+      <View style={styles.bar}>
+        {shouldShowBackButton && (
+          <BarButton
+            icon="ArrowLeft"
+            size={12}
+            label={getLabel('back')}
+            onPress={goBack}
+            testID={TestIDs.BACK_BUTTON}
+          />
+        )}
+        <TextInput
+          value={query}
+          onChangeText={changeQuery}
+          placeholder={getLabel('search')}
+          placeholderTextColor={StyleMetrics.GREY_COLOR}
+          accessibilityLabel={getLabel('search')}
+          role="searchbox"
+          autoCorrect={false}
+          enterKeyHint="search"
+          testID={TestIDs.SEARCH_BAR_FIELD}
+          style={[
+            styles.field,
+            shouldShowBackButton && styles.fieldAfterButton,
+            isRTL && styles.rightToLeft,
+            { fontFamily: fonts.secondaryName },
+          ]}
+        />
+        {query !== '' && (
+          <BarButton
+            icon="Close"
+            size={10}
+            label={getLabel('clearSearch')}
+            onPress={() => changeQuery('')}
+            testID={TestIDs.ERASE_TEXT_BUTTON}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  icon: IconName;
+  size: number;
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+const BarButton = ({ icon, size, label, ...touchable }: BarButtonProps) => (
+  <Touchable
+    {...touchable}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={styles.button}
+  >
+    <Icon icon={icon} width={size} height={size} fill={StyleMetrics.BLACK_COLOR} />
+  </Touchable>
+);

@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { SearchSelectors } from '@/store/search/selectors';
+import { useSearchRequests } from './useSearchRequests';
+
+const DEBOUNCE_MS = 300;
+
+/** The text of the search field, which is searched once the user pauses. Offline it is read-only. */
+export function useSearchQuery(initialQuery?: string) {
+  const store = useAppStore();
+  const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
+  const search = useStableCallback(useSearchRequests().search);
+  // Results outlive the screen, so the field starts with the text that they belong to.
+  const [query, setQuery] = useState(() => SearchSelectors.getState(store.getState()).query);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const changeQuery = useStableCallback((keyword: string) => {
+    if (isOffline) return;
+    setQuery(keyword);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      Analytics.track(AnalyticsEvents.SearchEvents.QUERY, { keyword });
+      search(keyword);
+    }, DEBOUNCE_MS);
+  });
+
+  useEffect(() => {
+    if (initialQuery) changeQuery(initialQuery);
+  }, [initialQuery, changeQuery]);
+
+  const searchAgain = useStableCallback(() => query && search(query));
+  const wasOffline = useRef(isOffline);
+  useEffect(() => {
+    if (wasOffline.current && !isOffline) searchAgain();
+    wasOffline.current = isOffline;
+  }, [isOffline, searchAgain]);
+
+  return [query, changeQuery] as const;
+}

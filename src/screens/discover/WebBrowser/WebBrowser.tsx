@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { WebView } from '@/components/ui/WebView';
+import type { Screens } from '@/config/screens';
+import { dismissModal, type ScreenComponentProps } from '@/navigation';
+import { navigation } from '@/platform/navigation';
+import { CLOSE_BUTTON_ID } from './options';
+
+type Props = ScreenComponentProps<typeof Screens.WEB_BROWSER>;
+
+/** The in-app browser, which `openLink` shows as a modal. */
+export function WebBrowser({ componentId, link, onNavigationStateChange }: Props) {
+  const { colors } = useRealm().theme;
+
+  useEffect(() => {
+    const events = navigation.bind(componentId, {
+      buttonPressed({ buttonId }) {
+        if (buttonId === CLOSE_BUTTON_ID) dismissModal(componentId);
+      },
+    });
+    return () => events.remove();
+  }, [componentId]);
+
+  // A consent provider's script belongs in `injectedJavaScriptBeforeContentLoaded` of this view.
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.background }}>
+      <WebView
+        link={link}
+        onNavigationStateChange={state =>
+          onNavigationStateChange?.(state, () => dismissModal(componentId))
+        }
+      />
+    </View>
+  );
+}
