@@ -15,6 +15,8 @@ const slider = page.getByRole('slider');
 const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
 
 async function countRendersPerSecond() {
+  // The fade renders each of its frames in a browser.
+  await page.waitForTimeout(500);
   const before = await getRenders();
   await page.waitForTimeout(SECONDS * 1000);
   return ((await getRenders()) - before) / SECONDS;
@@ -24,7 +26,6 @@ await slider.waitFor();
 await slider.waitFor({ state: 'detached' });
 console.log(`Renders per second of playback, controls hidden: ${await countRendersPerSecond()}`);
 await page.getByRole('button', { name: 'Player controls' }).click();
-await page.waitForTimeout(500);
 console.log(`Renders per second of playback, controls shown: ${await countRendersPerSecond()}`);
 
 const track = await slider.boundingBox();
