@@ -7,6 +7,7 @@ import type {
   PlayerSource,
   PlayerTranslations,
   VideoPlayerError,
+  VideoPlayerSeekToCommand,
 } from '@/services/player';
 import type { ChapterMark } from '@/store/video/types';
 
@@ -136,9 +137,9 @@ export interface PlayerViewInputs {
 export interface PlayerCommands {
   play(): void;
   pause(): void;
-  seekToNow(): void;
+  [VideoPlayerSeekToCommand.SEEK_TO_NOW](): void;
   /** A date and time in ISO 8601; UTC unless it names a zone. */
-  seekToTimestamp(timestamp: string): void;
-  seekToPosition(position: number): void;
+  [VideoPlayerSeekToCommand.SEEK_TO_TIMESTAMP](timestamp: string): void;
+  [VideoPlayerSeekToCommand.SEEK_TO_POSITION](position: number): void;
   replaceAdTagParameters(parameters: AdTagParameters): void;
 }

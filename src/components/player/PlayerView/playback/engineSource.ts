@@ -3,6 +3,8 @@ import type { PlayerSource } from '@/services/player';
 
 /** A video that was left this close to its end counts as watched, and starts over. */
 const WATCHED_MARGIN = 5;
+/** A smaller number is a watch progress in seconds, which means nothing on a live stream. */
+const EARLIEST_DATE = Date.UTC(2001, 0);
 
 export type StartPoint = Pick<EngineSource, 'startPosition' | 'startDate'>;
 
@@ -17,7 +19,9 @@ export function getStartPoint(source: PlayerSource): StartPoint {
       resumePosition && !isWatched(resumePosition, source.config.muxData.videoDuration);
     return canResume ? { startPosition: resumePosition } : {};
   }
-  if (resumePosition) return { startDate: Math.max(resumePosition, range?.start ?? 0) };
+  if (resumePosition && resumePosition > EARLIEST_DATE) {
+    return { startDate: Math.max(resumePosition, range?.start ?? 0) };
+  }
   // The live edge lies outside a programme that has ended.
   const startsWithProgramme = range && (range.seekToStart || range.end < Date.now());
   return startsWithProgramme ? { startDate: range.start } : {};

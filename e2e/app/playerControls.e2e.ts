@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { beforeEach, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { backend } from '../support/backend';
+import { openApp } from '../support/openApp';
+
+const BEACON = '**/beacon/prod';
+const START = { timeout: 15_000 };
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.override({ path: '/promo-notification', body: { promoNotifications: [] } });
+});
+
+const control = (app: Page, name: string | RegExp) =>
+  app.getByTestId('playerView').getByRole('button', { name, exact: true });
+
+const waitForPosition = (app: Page, from: number, to: number) =>
+  app.waitForFunction(
+    range => {
+      const time = Number(document.querySelector('video')?.currentTime);
+      return time >= range.from && time <= range.to;
+    },
+    { from, to },
+    START,
+  );
+
+/** Opens a film in a browser that refuses to autoplay it, so that the controls stay. */
+async function openFilm(journey: TestContext) {
+  const expectedErrors = /\/gone\/|\/beacon\/|ERR_INTERNET_DISCONNECTED/;
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
+  await app.getByRole('button', { name: 'Player', exact: true }).first().click(START);
+  await app.evaluate(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = () => {
+      HTMLMediaElement.prototype.play = play;
+      return Promise.reject(new DOMException('No user gesture', 'NotAllowedError'));
+    };
+  });
+  await app
+    .getByRole('button', { name: /^Chapters and languages/ })
+    .first()
+    .click();
+  await control(app, 'Play').waitFor(START);
+  return app;
+}
+
+test('the scrubber and the settings drive the video, and the controls fade', async journey => {
+  const app = await openFilm(journey);
+  const choose = async (page: RegExp, option: string | RegExp) => {
+    await control(app, 'Settings').click();
+    await control(app, page).click();
+    await app.getByRole('radio', { name: option }).click();
+  };
+
+  const slider = app.getByRole('slider');
+  const track = await slider.boundingBox();
+  assert.ok(track);
+  await slider.hover();
+  await app.mouse.down();
+  await app.mouse.move(track.x + (track.width * 25) / 64, track.y, { steps: 3 });
+  await app.getByText('The ridge', { exact: true }).waitFor();
+  await app.mouse.up();
+  await waitForPosition(app, 24, 26);
+
+  await choose(/Subtitles/, 'English');
+  await app.getByText('You could hear the snow settle').waitFor();
+  await choose(/Playback Speed/, /1\.5×/);
+  await app.waitForFunction(() => document.querySelector('video')?.playbackRate === 1.5);
+  await slider.press('ArrowLeft');
+  await waitForPosition(app, 14, 16);
+
+  await control(app, 'Play').click();
+  await waitForPosition(app, 16, 64);
+  await slider.waitFor({ state: 'hidden', ...START });
+  await control(app, 'Player controls').tap();
+  await slider.waitFor();
+});
+
+test('playback continues where it was after a loss of network and after a refusal', async journey => {
+  const app = await openFilm(journey);
+  await control(app, 'Forward 10 seconds').click();
+  await control(app, 'Forward 10 seconds').click();
+  await control(app, 'Play').click();
+  await waitForPosition(app, 20.5, 40);
+
+  await app.context().setOffline(true);
+  await app.getByTestId('playerView').waitFor({ state: 'detached' });
+  await app.route(BEACON, route => route.fulfill({ status: 409 }));
+  await app.context().setOffline(false);
+  await app.getByText('You are already watching on another device').waitFor(START);
+  assert.equal(await app.locator('video').count(), 0);
+
+  await app.unroute(BEACON);
+  await control(app, 'Tap to retry').click();
+  await control(app, 'Restart').waitFor(START);
+  const position = await app.locator('video').evaluate((it: HTMLVideoElement) => it.currentTime);
+  assert.ok(position >= 20, `Playback continued at ${position}`);
+});
