@@ -1,6 +1,7 @@
 // Long frames in the programme guides: `npm run bench guide`.
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
+import { signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone, reportFrames } from './browser';
 
@@ -17,6 +18,16 @@ interface Guide {
 }
 
 const GUIDES: Guide[] = [
+  {
+    name: 'Guide screen, 20 channels over the whole window',
+    query: 'realm=vlk.dunmorebl&language=en_US',
+    isRealtime: false,
+    async open(page) {
+      await signIn(page);
+      await page.getByRole('tab').nth(3).click();
+      await page.locator(TIMELINE).waitFor();
+    },
+  },
   {
     name: 'Section guide, 100 channels',
     query: 'realm=vlk.corvel',

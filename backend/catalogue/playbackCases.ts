@@ -31,6 +31,7 @@ export const PlaybackCases = {
   STARTING_SOON: 9503,
   /** No longer exists as an event, but has linked videos. */
   LINKED: 9504,
+  EXTERNAL_GUIDE: 9505,
 } as const;
 
 /** The player error code that the beacon endpoint provokes, by video id. */

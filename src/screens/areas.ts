@@ -7,6 +7,7 @@ export const areas = {
   browse: lazyModule(() => import('./browse')),
   collections: lazyModule(() => import('./collections')),
   discover: lazyModule(() => import('./discover')),
+  epg: lazyModule(() => import('./epg')),
   shell: lazyModule(() => import('./shell')),
   video: lazyModule(() => import('./video')),
 };

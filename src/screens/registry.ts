@@ -44,6 +44,7 @@ const implemented = {
     modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
   }),
   [Screens.EMBEDDED_WEB_PAGE]: lazyScreen(areas.discover, m => m.EmbeddedWebPage),
+  [Screens.EPG]: lazyScreen(areas.epg, m => m.EPGScreen),
   [Screens.EVENTS]: lazyScreen(areas.discover, m => m.Events),
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
   [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),

@@ -78,6 +78,14 @@ export function addPlayerSection(builder: CatalogueBuilder) {
     }),
   ];
 
+  const guides = [
+    event('With a schedule', 'Three days of programmes beside the stream.', 'mountains', -1, {
+      id: Case.EXTERNAL_GUIDE,
+      hours: 72,
+      epgId: 'kaldre',
+    }),
+  ];
+
   const linked = 'Yesterday’s final';
   catalogue.linkedVideos.set(Case.LINKED, features);
   section('player', {
@@ -97,6 +105,10 @@ export function addPlayerSection(builder: CatalogueBuilder) {
     rows: [
       row('Tracks and extras', 'VOD_VIDEO', features),
       row('Events', 'LIVE', events),
+      row('Programme guides', 'LIVE', ({ live }) => [
+        ...guides,
+        ...live.filter(item => item.programmingInfo),
+      ]),
       row('Ads', 'VOD_VIDEO', ads),
       row('Broken streams', 'VOD_VIDEO', failures),
       row('Refused playback', 'VOD_VIDEO', refusals),

@@ -46,7 +46,8 @@ const date = <T extends string | number>(type: 'string' | 'number') =>
   );
 const dateString = date<string>('string');
 export const optionalDateString = s.optional(dateString);
-const optionalTimestamp = s.optional(date<number>('number'));
+export const timestamp = date<number>('number');
+const optionalTimestamp = s.optional(timestamp);
 
 const paging: s.Schema<PagingInfo> = s.object({
   lastSeen: s.nullable(contentId),

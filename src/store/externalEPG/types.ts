@@ -1,4 +1,4 @@
-import type { ContentId } from '@/api/contentModel';
+import type { ContentId, PagingInfo } from '@/api/contentModel';
 
 export interface ExternalEPGItem {
   id: ContentId;
@@ -13,6 +13,8 @@ export interface ExternalEPGItem {
 }
 
 export interface ExternalEPGState {
+  /** The guide that the programmes belong to. */
+  epgId?: ContentId;
   canFetchMore: boolean;
   /** Keyed by "<videoId>.<startTime>". */
   data: Record<string, ExternalEPGItem>;
@@ -22,5 +24,5 @@ export interface ExternalEPGState {
   isFetchingNext: boolean;
   fromTs: number;
   toTs: number;
-  lastSeen: number | string;
+  lastSeen: PagingInfo['lastSeen'];
 }

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { EContentType, type EPGChannel } from '@/api/contentModel';
 import { CardImage, getCardPlaceholder } from '@/components/catalogue/Card';
@@ -6,10 +6,11 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
-import { getTime, ONE_MINUTE } from '@/services/dates';
+import { getTime } from '@/services/dates';
 import { getLabel } from '@/services/translations';
 import { EPGChannelSelector } from '../EPGChannelSelector';
 import { getChannelKey } from '../layout';
+import { useNow } from '../useNow';
 import { buildStyles, EPG_NOW_AND_NEXT_IMAGE_HEIGHT, EPG_NOW_AND_NEXT_IMAGE_WIDTH } from './styles';
 
 interface Props {
@@ -34,8 +35,7 @@ export function EPGNowAndNext({ componentId, ...selector }: Props) {
   );
 }
 
-function findNowIndex({ programmes }: EPGChannel) {
-  const now = Date.now();
+function findNowIndex({ programmes }: EPGChannel, now: number) {
   return programmes.findIndex(
     ({ startDate, endDate, placeholder }) => !placeholder && startDate <= now && now < endDate,
   );
@@ -43,13 +43,7 @@ function findNowIndex({ programmes }: EPGChannel) {
 
 function NowAndNext({ channel, componentId }: { channel: EPGChannel; componentId: string }) {
   const styles = buildStyles(useRealm().theme);
-  const [, tick] = useReducer((minutes: number) => minutes + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(tick, ONE_MINUTE);
-    return () => clearInterval(timer);
-  }, []);
-
-  const nowIndex = findNowIndex(channel);
+  const nowIndex = findNowIndex(channel, useNow());
   const current = channel.programmes[nowIndex];
   const next = channel.programmes[nowIndex + 1];
   if (!current) return null;

@@ -5,7 +5,12 @@ import { VideoDetails } from './VideoDetails';
 
 const film: ContentItem = { id: 1, type: 'VOD', title: 'Film', duration: 125, favourite: true };
 const event: ContentItem = { id: 2, type: 'LIVE', title: 'Final', startDate: 1, live: false };
-const props = { componentId: 'video', xeoToken: 'token', setFavourite: jest.fn() };
+const props = {
+  componentId: 'video',
+  xeoToken: 'token',
+  setFavourite: jest.fn(),
+  navigateToLiveVideo: jest.fn(),
+};
 
 const getTestIds = (role: string) => screen.queryAllByRole(role).map(({ props }) => props.testID);
 

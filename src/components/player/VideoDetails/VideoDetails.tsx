@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { type ContentItem, isContentLive } from '@/api/contentModel';
+import { type ContentId, type ContentItem, isContentLive } from '@/api/contentModel';
 import type { VideoContext } from '@/components/catalogue/Card';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { EPGVertical, ExternalEPG } from '../guides';
 import { CompanionChat } from './CompanionChat';
 import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
@@ -17,21 +18,36 @@ interface Props extends Omit<VideoContext, 'shouldPlayOffline'> {
   content?: Partial<ContentItem>;
   /** The other items of the list that the video was opened from. */
   relatedVideos?: ContentItem[];
+  /** The external programme guide of the item. */
+  epgId?: ContentId;
   xeoToken?: string | null;
   setFavourite: () => void;
+  navigateToLiveVideo: (eventId: ContentId) => void;
 }
 
 /** The pane below the player: the item's header, and tabs. */
 export const VideoDetails = memo(function VideoDetails({
   content,
   relatedVideos = [],
+  epgId,
   xeoToken,
   setFavourite,
+  navigateToLiveVideo,
   ...context
 }: Props) {
   const { theme } = useRealm();
   const item = isLoadedItem(content) ? content : undefined;
   const hasChat = !item || (isContentLive(item) && item.live);
+
+  const guide =
+    isContentLive(item) && item?.programmingInfo ? (
+      <EPGVertical
+        initialChannelId={item.programmingInfo.channelId}
+        navigateToLiveVideo={navigateToLiveVideo}
+      />
+    ) : (
+      !!epgId && <ExternalEPG epgId={epgId} />
+    );
 
   const videosTab = relatedVideos.length > 0 && (
     <TabItem label="videosTab" testID={TestIDs.VIDEOS_TAB}>
@@ -43,6 +59,11 @@ export const VideoDetails = memo(function VideoDetails({
     <View style={styles.fill}>
       {item && <VideoEventInfo content={item} setFavourite={setFavourite} />}
       <Tabs styles={buildTabStyle(theme)}>
+        {guide && (
+          <TabItem label="programmeGuideTab" testID={TestIDs.EPG_TAB}>
+            {guide}
+          </TabItem>
+        )}
         {videosTab}
         {xeoToken && hasChat && (
           <TabItem label="xeoTab" testID={TestIDs.XEO_TAB}>

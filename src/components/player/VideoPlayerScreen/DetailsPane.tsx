@@ -1,23 +1,30 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+import { type ContentId, EContentType } from '@/api/contentModel';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
 import { VideoDetails } from '../VideoDetails';
 import { styles } from './styles';
 import type { PaneProps } from './types';
+import type { OpenVideo } from './useOpenVideo';
 
 interface Props extends PaneProps {
   setFavourite: () => void;
+  openVideo: OpenVideo;
 }
 
 /** The details stay mounted while the player covers them, so that they keep their tab and scroll. */
-export function DetailsPane({ screen, video, isFullScreen, setFavourite }: Props) {
+export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVideo }: Props) {
   const { eventInfo, relatedVideoPayload: origin } = screen;
   const [getRelatedVideos] = useState(VideoSelectors.makeGetRelatedVideos);
   const relatedVideos = useAppSelector(state =>
     getRelatedVideos(state, origin?.type, origin?.id, eventInfo.id),
   );
   const xeoToken = useAppSelector(state => state.services.xeo.xeoToken);
+  const navigateToLiveVideo = useCallback(
+    (id: ContentId) => openVideo(id, EContentType.LIVE),
+    [openVideo],
+  );
 
   return (
     <View style={[styles.details, isFullScreen && styles.hidden]} aria-hidden={isFullScreen}>
@@ -29,6 +36,8 @@ export function DetailsPane({ screen, video, isFullScreen, setFavourite }: Props
         seasonId={eventInfo.seasonId}
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}
+        epgId={video?.epgId}
+        navigateToLiveVideo={navigateToLiveVideo}
         xeoToken={xeoToken}
         setFavourite={setFavourite}
       />

@@ -59,7 +59,9 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
       ) : (
         <StatusPoster {...shared} {...size} state={state} goBack={goBack} />
       )}
-      {withVideoDetails && <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} />}
+      {withVideoDetails && (
+        <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} openVideo={openVideo} />
+      )}
     </View>
   );
 });

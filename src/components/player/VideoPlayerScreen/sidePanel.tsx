@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
-import { isContentEPGLive, isContentSectionLink, isContentTypeEPG } from '@/api/contentModel';
+import {
+  EContentType,
+  isContentEPGLive,
+  isContentSectionLink,
+  isContentTypeEPG,
+} from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
+import { EPGVertical, ExternalEPG } from '../guides';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =
@@ -31,7 +37,15 @@ export function getSidePanelName(video: Video): SidePanelName | undefined {
 }
 
 /** Without an entry, the player shows the video's description instead. */
-const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {};
+const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {
+  externalGuide: ({ video }) => video.epgId && <ExternalEPG epgId={video.epgId} />,
+  channelGuide: ({ video, openVideo }) => (
+    <EPGVertical
+      initialChannelId={video.programmingInfo?.channelId}
+      navigateToLiveVideo={id => openVideo(id, EContentType.LIVE)}
+    />
+  ),
+};
 
 /** The content of the panel that the info button opens in full screen. */
 export function renderSidePanel(props: SidePanelProps) {

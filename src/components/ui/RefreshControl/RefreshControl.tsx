@@ -4,6 +4,8 @@ import { StyleMetrics } from '../StyleMetrics';
 export interface RefreshControlProps {
   refreshing: boolean;
   onRefresh: () => void;
+  /** Shown below the spinner, on iOS only. */
+  title?: string;
 }
 
 /** Pull-to-refresh. It forwards all props, because the list injects some of its own. */
@@ -11,6 +13,7 @@ export const RefreshControl = (props: RefreshControlProps) => (
   <SystemControl
     {...props}
     tintColor={StyleMetrics.WHITE_COLOR}
+    titleColor={StyleMetrics.WHITE_COLOR}
     progressBackgroundColor={StyleMetrics.WHITE_COLOR}
   />
 );

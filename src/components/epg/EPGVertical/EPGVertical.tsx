@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import type { ContentId, EPGChannel } from '@/api/contentModel';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { convertToDay, ONE_DAY } from '@/services/dates';
+import { EPGPlayerActions } from '@/store/epgPlayer/actions';
+import { EPGPlayerSelectors } from '@/store/epgPlayer/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { EPGChannelSelector } from '../EPGChannelSelector';
+import { TIMESLOT_DURATION } from '../layout';
+import { listStyles } from '../listStyles';
+import { EPGProgrammeList } from './EPGProgrammeList';
+
+interface Props {
+  /** The channel that is playing. */
+  initialChannelId?: ContentId;
+  navigateToLiveVideo: (eventId: ContentId) => void;
+}
+
+/** From the current half hour to the end of the day after tomorrow. */
+function getRequest(now = Date.now()) {
+  const midnight = convertToDay(now);
+  const from = now - ((now - midnight) % TIMESLOT_DURATION);
+  return { from, to: midnight + 3 * ONE_DAY, rpp: 25 };
+}
+
+/** The guide beside a playing channel: a strip of channels above the selected one's programmes. */
+export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
+  const dispatch = useAppDispatch();
+  const channels = useAppSelector(EPGPlayerSelectors.getChannelArray);
+  const { isFetching } = useAppSelector(EPGPlayerSelectors.getState);
+  const [selectedId, setSelectedId] = useState<number>();
+  const activeId = selectedId ?? Number(initialChannelId);
+  const activeChannel = channels.find(({ channelId }) => channelId === activeId);
+  const selectChannel = useCallback(({ channelId }: EPGChannel) => setSelectedId(channelId), []);
+
+  function fetchChannels() {
+    dispatch(EPGPlayerActions.fetchRequest(getRequest()));
+  }
+  useOnMount(fetchChannels);
+
+  return (
+    <View style={listStyles.fill}>
+      <ContentLoader
+        data={channels}
+        isLoading={isFetching && channels.length === 0}
+        noResults={{
+          title: 'noEPGAvailable',
+          description: 'noEPGErrorDescription',
+          icon: 'epg',
+          isSmall: true,
+          action: fetchChannels,
+        }}
+      >
+        <EPGChannelSelector
+          activeChannel={activeChannel}
+          channels={channels}
+          onChannelPress={selectChannel}
+        />
+        <EPGProgrammeList
+          channel={activeChannel}
+          isFetching={isFetching}
+          navigateToLiveVideo={navigateToLiveVideo}
+        />
+      </ContentLoader>
+    </View>
+  );
+}

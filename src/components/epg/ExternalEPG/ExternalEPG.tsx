@@ -1,0 +1,60 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { ContentId } from '@/api/contentModel';
+import { ExternalEPGActions } from '@/store/externalEPG/actions';
+import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
+import {
+  ExternalEPGTabs,
+  filterAndSort,
+  getTabOfRange,
+  getTabRange,
+} from '@/store/externalEPG/tabs';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { listStyles } from '../listStyles';
+import { ExternalEPGHeader } from './ExternalEPGHeader';
+import { ExternalEPGList } from './ExternalEPGList';
+
+const rpp = 25;
+
+/** The schedule that is attached to a video, in three tabs. */
+export function ExternalEPG({ epgId }: { epgId: ContentId }) {
+  const dispatch = useAppDispatch();
+  const guide = useAppSelector(ExternalEPGSelectors.getState);
+  const items = useAppSelector(ExternalEPGSelectors.getData);
+  const { fromTs, toTs, lastSeen } = guide;
+  // The details pane and the side panel share the slice, so both show the tab that it holds.
+  const activeTab = getTabOfRange(fromTs, toTs);
+
+  const showTab = (tab: ExternalEPGTabs) =>
+    dispatch(ExternalEPGActions.fetchRequest({ ...getTabRange(tab), epgId, rpp }));
+
+  function fetchNextPage() {
+    if (!guide.canFetchMore || guide.isFetchingNext) return;
+    dispatch(ExternalEPGActions.fetchNextPageRequest({ fromTs, toTs, lastSeen, epgId, rpp }));
+  }
+
+  const hasRequested = useRef(false);
+  // As a layout effect, it replaces what the slice held before that is painted.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab press sends its own request
+  useLayoutEffect(() => {
+    showTab(hasRequested.current ? activeTab : ExternalEPGTabs.TODAY);
+    hasRequested.current = true;
+  }, [epgId]);
+
+  return (
+    <View style={listStyles.fill}>
+      <ExternalEPGHeader
+        activeTab={activeTab}
+        handleTabPress={tab => tab !== activeTab && showTab(tab)}
+      />
+      <ExternalEPGList
+        activeTab={activeTab}
+        data={filterAndSort(items, activeTab === ExternalEPGTabs.TODAY, fromTs, toTs)}
+        isFetching={guide.isFetching}
+        isFetchingNext={guide.isFetchingNext}
+        onEndReached={fetchNextPage}
+        retry={guide.error ? () => showTab(activeTab) : undefined}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { FlashList } from '@shopify/flash-list';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { Loader } from '@/components/ui/Loader';
+import { ExternalEPGTabs } from '@/store/externalEPG/tabs';
+import type { ExternalEPGItem } from '@/store/externalEPG/types';
+import { ExternalEPGCard, toRows } from '../ExternalEPGCard';
+import { listStyles } from '../listStyles';
+import { useNow } from '../useNow';
+
+interface Props {
+  activeTab: ExternalEPGTabs;
+  data: ExternalEPGItem[];
+  isFetching: boolean;
+  isFetchingNext: boolean;
+  onEndReached: () => void;
+  /** Set when the last request has failed. */
+  retry?: () => void;
+}
+
+export function ExternalEPGList({
+  activeTab,
+  data,
+  isFetching,
+  isFetchingNext,
+  onEndReached,
+  retry,
+}: Props) {
+  const now = useNow();
+  const rows = useMemo(
+    () => toRows(data, now, activeTab !== ExternalEPGTabs.TODAY),
+    [data, now, activeTab],
+  );
+  return (
+    <View style={listStyles.fill}>
+      <ContentLoader
+        data={data}
+        isLoading={isFetching}
+        noResults={{
+          title: 'noResultsExternalEPG',
+          description: 'noResultsExternalEPGDescription',
+          icon: 'epg',
+          isSmall: true,
+          hasFailed: Boolean(retry),
+          action: retry,
+        }}
+      >
+        <FlashList
+          key={activeTab}
+          data={rows}
+          keyExtractor={row => row.id}
+          renderItem={({ item }) => <ExternalEPGCard {...item} />}
+          onEndReached={onEndReached}
+          ListFooterComponent={
+            isFetchingNext ? (
+              <View style={listStyles.nextPage}>
+                <Loader />
+              </View>
+            ) : null
+          }
+          contentContainerStyle={listStyles.content}
+          showsVerticalScrollIndicator={false}
+        />
+      </ContentLoader>
+    </View>
+  );
+}

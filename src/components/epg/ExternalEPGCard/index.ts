@@ -1,0 +1,2 @@
+export { ExternalEPGCard } from './ExternalEPGCard';
+export { type ProgrammeRow, toRows } from './rows';

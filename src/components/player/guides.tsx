@@ -1,0 +1,20 @@
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import { lazyModule } from '@/utils/lazyModule';
+
+// Few videos have a programme guide, so the guides are not in the player's chunk.
+
+const renderFallback = ({ hasFailed, retry }: { hasFailed: boolean; retry: () => void }) =>
+  hasFailed ? <LoadError onRetry={retry} /> : <Loader />;
+
+export const EPGVertical = lazyComponent(
+  lazyModule(() => import('@/components/epg/EPGVertical')),
+  module => module.EPGVertical,
+  renderFallback,
+);
+
+export const ExternalEPG = lazyComponent(
+  lazyModule(() => import('@/components/epg/ExternalEPG')),
+  module => module.ExternalEPG,
+  renderFallback,
+);

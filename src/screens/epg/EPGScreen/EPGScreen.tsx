@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EPG, type EPGHandle } from '@/components/epg/EPG';
+import type { EPGProgrammePress } from '@/components/epg/EPGProgramme';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { RefreshControl } from '@/components/ui/RefreshControl';
+import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { Screens } from '@/config/screens';
+import { type ScreenComponentProps, showActionSheet } from '@/navigation';
+import { getLabel } from '@/services/translations';
+import { EPGActions } from '@/store/epg/actions';
+import { EPGSelectors } from '@/store/epg/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { createSignal } from '@/utils/signal';
+import { EPGSelectedProgramme } from './EPGSelectedProgramme';
+
+const CHANNEL_COUNT = 20;
+
+const showProgramme = (programme: EPGProgrammePress) =>
+  showActionSheet(EPGSelectedProgramme, { ...programme, withCloseButton: true });
+
+/** The full-screen programme guide. */
+function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {
+  const dispatch = useAppDispatch();
+  const channels = useAppSelector(EPGSelectors.getChannelArray);
+  const isFetching = useAppSelector(state => EPGSelectors.getState(state).isFetching);
+  const grid = useRef<EPGHandle>(null);
+  const [scrolled] = useState(createSignal<number>);
+  // The top bar is transparent and lies over the content, on iOS too.
+  const paddingTop = Math.max(
+    StyleMetrics.TOP_BAR_SCROLL_OFFSET + 30,
+    getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER_SMALL,
+  );
+
+  function fetch(from: number, to: number, append: boolean) {
+    const channel = channels.map(({ channelId }) => channelId);
+    const request = { from, to, channel, rpp: CHANNEL_COUNT };
+    dispatch(append ? EPGActions.fetchNextProgrammes(request) : EPGActions.fetchRequest(request));
+  }
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentInsetAdjustmentBehavior="never"
+      contentContainerStyle={[styles.content, { paddingTop }]}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => scrolled.send(nativeEvent.contentOffset.y - paddingTop)}
+      refreshControl={
+        <RefreshControl
+          refreshing={false}
+          title={`${getLabel('loading')}...`}
+          onRefresh={() => grid.current?.refresh()}
+        />
+      }
+    >
+      <EPG
+        ref={grid}
+        componentId={componentId}
+        channels={channels}
+        isFetching={isFetching}
+        fetch={fetch}
+        verticalScroll={scrolled.listen}
+        onProgrammePress={showProgramme}
+      />
+    </ScrollView>
+  );
+}
+
+export const EPGScreen = withScreenWrapper(Guide);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, minHeight: 220, paddingBottom: StyleMetrics.GUTTER },
+});

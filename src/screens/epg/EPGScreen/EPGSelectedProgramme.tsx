@@ -1,0 +1,100 @@
+import { ScrollView, View } from 'react-native';
+import { EContentType } from '@/api/contentModel';
+import { mix, withOpacity } from '@/assets/colours';
+import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { EPGChannelLogo } from '@/components/epg/EPGChannelLogo';
+import type { EPGProgrammePress } from '@/components/epg/EPGProgramme';
+import { canCatchUp } from '@/components/epg/layout';
+import { useNow } from '@/components/epg/useNow';
+import { Button } from '@/components/ui/Button';
+import { Gradient } from '@/components/ui/Gradient';
+import { ProgressiveImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { type ActionSheetContentProps, NavigationState } from '@/navigation';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { getTime } from '@/services/dates';
+import { getLabel } from '@/services/translations';
+import { buildStyles } from './styles';
+
+type Props = EPGProgrammePress & ActionSheetContentProps;
+
+const MAX_LENGTH_WITHOUT_SCROLLING = 800;
+
+/** The sheet with a programme's details. */
+export function EPGSelectedProgramme({ componentId, onPressClose, ...programme }: Props) {
+  const { id, eventId, isLive, startDate, endDate, title, description, thumbnailUrl } = programme;
+  const { theme, settings } = useRealm();
+  const styles = buildStyles(theme);
+  const now = useNow();
+  const canWatch = isLive || (settings.hasDvr && startDate < now && canCatchUp(startDate, now));
+  // Equal parts of the background and a translucent white, so that white text stays legible.
+  const whiteOpacity = isLive ? 0.6 : 0.3;
+  const backgroundColor = mix(theme.colors.background, StyleMetrics.WHITE_COLOR, whiteOpacity / 2);
+
+  function watch() {
+    if (!eventId) return;
+    // The sheet has closed by then, so a sign-in screen must be pushed from the screen below.
+    onPressClose(() =>
+      navigateToVideoIfHasAccess(NavigationState.componentId ?? componentId, {
+        id: eventId,
+        type: EContentType.LIVE,
+        programmeId: id,
+        resumePosition: isLive ? undefined : startDate,
+      }),
+    );
+  }
+
+  return (
+    <View style={[styles.sheet, { backgroundColor }]}>
+      <EPGChannelLogo logoUrl={programme.channelLogoUrl} name={programme.channelName} />
+      <View style={styles.header}>
+        {!!thumbnailUrl && (
+          <ProgressiveImage
+            source={{ uri: thumbnailUrl }}
+            width={2 * StyleMetrics.DETAILED_CARD_IMAGE_WIDTH}
+            height={2 * StyleMetrics.DETAILED_CARD_IMAGE_HEIGHT}
+            style={styles.image}
+          />
+        )}
+        <View style={styles.texts}>
+          {!!title && (
+            <VLKText accessibilityRole="header" style={styles.title}>
+              {title}
+            </VLKText>
+          )}
+          <VLKText style={styles.details}>{`${getTime(startDate)} - ${getTime(endDate)}`}</VLKText>
+        </View>
+      </View>
+      {!!description && <Description text={description} backgroundColor={backgroundColor} />}
+      {canWatch && (
+        <View style={[styles.footer, !description && styles.footerWithoutDescription]}>
+          <Button primary style={styles.button} text={getLabel('watchNow')} onPress={watch} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Description({ text, backgroundColor }: { text: string; backgroundColor: string }) {
+  const styles = buildStyles(useRealm().theme);
+  const { height } = useDimensions();
+  const [clear, dense] = [withOpacity(backgroundColor, 0), withOpacity(backgroundColor, 0.8)];
+  return (
+    <View style={[styles.description, { maxHeight: height / 2 }]}>
+      <ScrollView
+        scrollEnabled={text.length > MAX_LENGTH_WITHOUT_SCROLLING}
+        contentContainerStyle={styles.descriptionContent}
+      >
+        <VLKText style={styles.details}>{text}</VLKText>
+      </ScrollView>
+      <View style={[styles.fade, { top: 0 }]}>
+        <Gradient colors={[backgroundColor, dense, clear]} />
+      </View>
+      <View style={[styles.fade, { bottom: 0 }]}>
+        <Gradient colors={[clear, dense, backgroundColor]} />
+      </View>
+    </View>
+  );
+}

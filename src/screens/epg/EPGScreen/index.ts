@@ -1,0 +1,1 @@
+export { EPGScreen } from './EPGScreen';
