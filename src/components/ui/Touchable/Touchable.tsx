@@ -1,7 +1,8 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { PRESSED_OPACITY } from './pressedOpacity';
+import type { TouchableProps } from './types';
 
 /** Dims while it is pressed. */
-export const Touchable = (props: TouchableOpacityProps) => (
+export const Touchable = (props: TouchableProps) => (
   <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props} />
 );

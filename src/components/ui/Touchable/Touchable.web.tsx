@@ -1,5 +1,6 @@
-import { type Insets, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { type Insets, TouchableOpacity, View } from 'react-native';
 import { PRESSED_OPACITY } from './pressedOpacity';
+import type { TouchableProps } from './types';
 
 function getHitSlopStyle(margin: Insets | number) {
   const edge = (side: keyof Insets) => -(typeof margin === 'number' ? margin : (margin[side] ?? 0));
@@ -13,7 +14,7 @@ function getHitSlopStyle(margin: Insets | number) {
 }
 
 /** Browsers have no `hitSlop`, so an invisible child extends the touch area. */
-export const Touchable = ({ hitSlop, children, ...props }: TouchableOpacityProps) => (
+export const Touchable = ({ hitSlop, children, ...props }: TouchableProps) => (
   <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props}>
     {hitSlop && <View style={getHitSlopStyle(hitSlop)} />}
     {children}
