@@ -1,4 +1,5 @@
 // The app's identity and native set-up; values that differ between builds come from .env.
+const withVendors = require('./scripts/native/withVendors');
 const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
 const withDesugaring = require('./scripts/withDesugaring');
 
@@ -40,6 +41,7 @@ module.exports = {
       },
     ],
     withDesugaring,
+    withVendors,
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

@@ -21,7 +21,7 @@ const LAYERS = [
 ];
 const NOT_FOR_UI_KIT = ['store', 'navigation', 'auth', 'routing'];
 const TEST_CODE = /^testing\/|\.test\.tsx?$/;
-const BARE_DYNAMIC_IMPORT = /(?<!typeof |lazyModule\(\s*\(\) =>\s*)\bimport\(\s*'/;
+const BARE_DYNAMIC_IMPORT = /(?<!typeof |(?:lazy|vendor)Module\(\s*\(\) =>\s*)\bimport\(\s*'/;
 const IMPORT = /\b(?:from\s+|import\s+|(?:import|require)\(\s*)'((?:\.|@\/)[^']*)'/g;
 
 const getLayer = path => path.split('/')[0];

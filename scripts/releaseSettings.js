@@ -4,6 +4,7 @@ const { readFileSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { parseEnv } = require('node:util');
 const { WarningAggregator, withDangerousMod } = require('expo/config-plugins');
+const { resolveVendors } = require('./native/vendors');
 
 const example = parseEnv(readFileSync(resolve(__dirname, '../.env.example'), 'utf8'));
 const NAMES = Object.keys(example).filter(name => name.startsWith('EXPO_PUBLIC_'));
@@ -30,6 +31,7 @@ function describeProblems(env) {
   const groups = {
     'Missing settings': NAMES.filter(name => isMissing(name, env)),
     'Settings with development values': NAMES.filter(name => isDevelopmentValue(name, env)),
+    'Missing credential files': resolveVendors(env).flatMap(vendor => vendor.missingFiles),
   };
   return Object.entries(groups)
     .filter(([, names]) => names.length > 0)

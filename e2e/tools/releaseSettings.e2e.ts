@@ -14,6 +14,7 @@ const deployment = {
       .replace(/(_KEY\w*|_APP_ID|_SECRET)=.*/g, '$1=real'),
   ),
   EXPO_PUBLIC_ALLOW_URL_OVERRIDES: 'false',
+  EXPO_PUBLIC_FIREBASE_ENABLED: 'false',
   EXPO_PUBLIC_SEARCH_URL: '',
   EXPO_PUBLIC_VIDEO_ANALYTICS_HOST: '',
 };
@@ -53,4 +54,12 @@ test('a release accepts real settings and rejects each missing or development on
     const message = describeProblems({ ...deployment, [name]: value });
     assert.match(message, new RegExp(`^[\\w ]*${problem}:\\s+${name}$`));
   }
+});
+
+test('a release needs the credential files of each vendor that is switched on', () => {
+  const env = { ...deployment, VELK_CREDENTIALS_DIR: 'none', EXPO_PUBLIC_VELK_REALM: 'vlk.kest' };
+  assert.equal(
+    describeProblems({ ...env, EXPO_PUBLIC_FACEBOOK_ANALYTICS_ENABLED: 'true' }),
+    'Missing credential files:\n  none/vlk.kest/facebook.json',
+  );
 });

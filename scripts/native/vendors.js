@@ -1,0 +1,128 @@
+// Decides which vendor SDKs are in a native build. A vendor that is left out has no config plugin
+// (withVendors.js), no autolinking (react-native.config.js) and no import (withoutVendorCode.js).
+const { existsSync, readFileSync } = require('node:fs');
+const { relative, resolve } = require('node:path');
+const { readSettings, root } = require('./buildSettings');
+
+const readJson = path => JSON.parse(readFileSync(path, 'utf8'));
+
+/**
+ * - `switches`: the vendor is wanted when any of these is on.
+ * - `packages`: its libraries, with the native dependencies that only they need.
+ * - `platforms`: where it is linked; both by default.
+ * - `credentials`: the files it needs in the realm's credentials folder.
+ * - `plugins`: its config plugins; `file` resolves the name of a credential file.
+ */
+const VENDORS = {
+  firebase: {
+    switches: ['FIREBASE_ENABLED'],
+    packages: [
+      '@react-native-firebase/app',
+      '@react-native-firebase/analytics',
+      '@react-native-firebase/messaging',
+      // Only push messages are shown as local notifications.
+      'expo-notifications',
+    ],
+    credentials: ['google-services.json', 'GoogleService-Info.plist'],
+    plugins: ({ file }) => [
+      config => ({
+        ...config,
+        android: { ...config.android, googleServicesFile: file('google-services.json') },
+        ios: { ...config.ios, googleServicesFile: file('GoogleService-Info.plist') },
+      }),
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/messaging',
+      ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            useFrameworks: 'static',
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+          },
+        },
+      ],
+    ],
+  },
+  facebook: {
+    switches: ['FACEBOOK_LOGIN_ENABLED', 'FACEBOOK_ANALYTICS_ENABLED'],
+    packages: ['react-native-fbsdk-next'],
+    credentials: ['facebook.json'],
+    plugins({ file, config }) {
+      const { appId, clientToken } = readJson(file('facebook.json'));
+      const options = {
+        appID: appId,
+        clientToken,
+        displayName: config.name,
+        // The adapter starts the SDK, and consent turns the collection on.
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      };
+      return [['react-native-fbsdk-next', options]];
+    },
+  },
+  google: {
+    switches: ['GOOGLE_LOGIN_ENABLED'],
+    packages: ['@react-native-google-signin/google-signin'],
+    credentials: ['google-sign-in.json'],
+    plugins({ file }) {
+      const { iosClientId } = readJson(file('google-sign-in.json'));
+      const iosUrlScheme = iosClientId.split('.').reverse().join('.');
+      return [['@react-native-google-signin/google-signin', { iosUrlScheme }]];
+    },
+  },
+  apple: {
+    switches: ['APPLE_LOGIN_ENABLED'],
+    packages: ['@invertase/react-native-apple-authentication'],
+    // iOS uses the system dialog.
+    platforms: ['android'],
+  },
+  mixpanel: {
+    switches: ['MIXPANEL_ENABLED'],
+    packages: ['mixpanel-react-native', 'react-native-get-random-values'],
+  },
+  kochava: {
+    switches: ['KOCHAVA_ENABLED'],
+    packages: ['react-native-kochava-tracker'],
+    plugins: () => ['react-native-kochava-tracker/expo-kochava.js'],
+  },
+  oneTrust: {
+    switches: ['ONE_TRUST_ENABLED'],
+    packages: ['react-native-onetrust-cmp'],
+  },
+  widget: {
+    switches: ['UPCOMING_WIDGET_ENABLED'],
+    packages: ['react-native-android-widget'],
+    platforms: ['android'],
+  },
+};
+
+/** Returns every vendor, with `isIncluded` and the `missingFiles` that keep a wanted one out. */
+function resolveVendors(env = readSettings()) {
+  const folder = resolve(root, env.VELK_CREDENTIALS_DIR || 'credentials');
+  const file = name => resolve(folder, env.EXPO_PUBLIC_VELK_REALM ?? '', name);
+  return Object.entries(VENDORS).map(([name, vendor]) => {
+    const { switches, credentials = [], platforms = ['android', 'ios'] } = vendor;
+    const isWanted = switches.some(key => env[`EXPO_PUBLIC_${key}`] === 'true');
+    const missingFiles = (isWanted ? credentials.map(file) : [])
+      .filter(path => !existsSync(path))
+      .map(path => relative(root, path));
+    return {
+      name,
+      packages: vendor.packages,
+      platforms,
+      missingFiles,
+      isIncluded: isWanted && missingFiles.length === 0,
+      getPlugins: config => vendor.plugins?.({ file, config }) ?? [],
+    };
+  });
+}
+
+const getExcludedVendors = platform =>
+  resolveVendors().filter(vendor => !(vendor.isIncluded && vendor.platforms.includes(platform)));
+
+const getExcludedPackages = platform =>
+  getExcludedVendors(platform).flatMap(vendor => vendor.packages);
+
+module.exports = { getExcludedPackages, getExcludedVendors, resolveVendors, VENDORS };
