@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
 /** The blank app uses the same test id. */
@@ -57,4 +57,11 @@ export async function reportFrames(page: Page, activity: string, run: () => Prom
   console.log(
     `  ${activity}: ${long} of ${frames.length} frames over 50 ms, longest ${longest} ms`,
   );
+}
+
+/** The JavaScript heap in MB, after a garbage collection. */
+export async function measureMemory(session: CDPSession) {
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize / 1024 / 1024;
 }

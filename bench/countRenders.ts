@@ -6,10 +6,14 @@ interface Fiber {
   alternate: Fiber | null;
   child: Fiber | null;
   sibling: Fiber | null;
+  memoizedProps: unknown;
 }
 
-/** An init script that counts component renders in `window.renders`. */
-export function countRenders() {
+/**
+ * An init script that counts component renders in `window.renders`, except in and below the
+ * components that have the prop `ignoredProp`.
+ */
+export function countRenders(ignoredProp?: string) {
   const COMPONENTS = [0, 1, 11, 14, 15];
   const PERFORMED_WORK = 1;
   let renders = 0;
@@ -17,6 +21,7 @@ export function countRenders() {
 
   function count(fiber: Fiber | null, isNew: boolean) {
     for (let next = fiber; next; next = next.sibling) {
+      if (ignoredProp && ignoredProp in Object(next.memoizedProps)) continue;
       const before = isNew ? null : next.alternate;
       if (COMPONENTS.includes(next.tag) && (!before || next.flags & PERFORMED_WORK)) renders += 1;
       // React reuses the children of a fiber that it skipped.

@@ -1,9 +1,16 @@
 // Home's start-up time, scrolling and memory: `npm run bench home`.
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, median, openPhone, RENDERED_BY_REACT, timeUntilRendered } from './browser';
+import {
+  launchBrowser,
+  measureMemory,
+  median,
+  openPhone,
+  RENDERED_BY_REACT,
+  timeUntilRendered,
+} from './browser';
 
 const RUNS = 7;
 const VISITS = 10;
@@ -75,10 +82,4 @@ async function visitTabs(visited: Page) {
     await tab.click();
     await visited.waitForTimeout(300);
   }
-}
-
-async function measureMemory(session: CDPSession) {
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  return usedSize / 1024 / 1024;
 }

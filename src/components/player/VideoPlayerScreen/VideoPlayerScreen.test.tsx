@@ -1,0 +1,184 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AuthenticationManager } from '@/auth';
+import { NavigationState } from '@/navigation';
+import { appState } from '@/platform/appState/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { orientation } from '@/platform/orientation/index.scripted';
+import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
+import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { LoggerService } from '@/services/logger';
+import { ChromecastListenerActions } from '@/store/chromecast/actions';
+import { connectionType, update as setOffline } from '@/store/connectionState/actions';
+import { LiveEventActions } from '@/store/liveEvent/actions';
+import { VideoActions } from '@/store/video/actions';
+import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import { PlaybackCases } from '../../../../backend/catalogue/playbackCases';
+import type { PlayerEventHandlers } from '../PlayerView';
+import { VideoPlayerScreen } from '.';
+import type { EventInfo } from './types';
+
+let app: PlaybackApp;
+beforeEach(async () => {
+  app = await setupPlayback();
+});
+
+async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
+  const sessionId = NavigationState.generateSessionId();
+  const video = { id, type, sessionId, time: Date.now(), ...fields };
+  app.dispatch(VideoActions.setCurrentVideo(video));
+  app.render(<VideoPlayerScreen componentId="home" sessionId={sessionId} eventInfo={video} />);
+  await app.run();
+  return sessionId;
+}
+
+/** For events that the scripted engine cannot cause directly. */
+const getHandlers = (): PlayerEventHandlers =>
+  screen.UNSAFE_getByProps({ isPipEnabled: true }).props;
+const isPlayerShown = () => screen.queryByTestId('videoEngine') !== null;
+const countRequests = async (path: string) =>
+  (await app.backend.requests()).filter(request => request.path === path).length;
+
+test('playback is tracked, and leaving before the end releases everything', async () => {
+  const sessionId = await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => scriptedEngine.current.advance(18));
+  expect(GoogleCastManager.vodWatchProgress).toBe(18);
+  screen.unmount();
+
+  expect(app.getEvents()).toEqual([
+    'video.start',
+    ...Array(3).fill('video.heartbeat'),
+    'video.watchtime.15s',
+    'video.25percent',
+    'video.exit',
+  ]);
+  const title = 'Chapters and languages';
+  expect(app.track).toHaveBeenLastCalledWith('video.exit', {
+    id: PlaybackCases.EVERYTHING,
+    type: 'VOD',
+    title,
+    videoTitle: title,
+  });
+  expect(NavigationState.currentVideoSessionId).not.toBe(sessionId);
+  expect(GoogleCastManager.vodWatchProgress).toBeNull();
+});
+
+test('a video that has ended is not tracked as exited', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start());
+  await app.run(() => scriptedEngine.current.end());
+  screen.unmount();
+  expect(app.getEvents().at(-1)).toBe('video.end');
+});
+
+test('failed sources are skipped, and the next video starts from its first source', async () => {
+  await open(PlaybackCases.FIRST_SOURCES_FAIL);
+  for (let failures = 0; failures < 3; failures++) {
+    await app.run(() => scriptedEngine.current.fail());
+  }
+  expect(new Set(scriptedEngine.playbacks.map(({ source }) => source.uri)).size).toBe(3);
+  expect(app.getEvents()).toEqual(['video.error']);
+
+  const next = { id: PlaybackCases.WATERMARK, type: 'VOD', indexPosition: 'next' } as const;
+  await app.run(() => getHandlers().onRequestPlayNextSource?.(next));
+  expect(scriptedEngine.current.source.id).toBe(String(next.id));
+  expect(app.getEvents().at(-1)).toBe('video.playlist.next');
+});
+
+test.each([
+  ['404', ['video.error'], 1],
+  ['401', [], 0],
+])('error %s is logged without its URL query', async (errorException, events, signOuts) => {
+  const log = jest.spyOn(LoggerService, 'logError').mockResolvedValue();
+  const signOut = jest
+    .spyOn(AuthenticationManager, 'handleExpiredRefreshToken')
+    .mockResolvedValue();
+  await open(PlaybackCases.EVERYTHING);
+  const errorString = 'https://cdn.example/a.m3u8?sig=1 failed';
+  await app.run(() => getHandlers().onVideoError?.({ error: { errorException, errorString } }));
+
+  expect(log).toHaveBeenCalledWith({
+    message: `VideoPlayerError: ${errorException} https://cdn.example/a.m3u8 failed`,
+    stackTrace: JSON.stringify({
+      errorException,
+      errorString: 'https://cdn.example/a.m3u8 failed',
+    }),
+  });
+  expect(app.getEvents()).toEqual(events);
+  expect(signOut).toHaveBeenCalledTimes(signOuts);
+});
+
+test('the favourite button toggles the video without reloading it', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => getHandlers().onFavouriteButton?.());
+  await app.run(() => fireEvent.press(screen.getByTestId('REMOVE_FROM_FAVOURITES_BUTTON')));
+
+  expect(app.getEvents()).toEqual(['video.favorites.add', 'video.favorites.remove']);
+  expect(navigation.tree().overlays.map(({ props }) => props.message)).toEqual([
+    'Removed from Favorites',
+  ]);
+  expect(scriptedEngine.playbacks).toHaveLength(1);
+});
+
+test('the player gives way to messages about the connection, and only it rotates', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
+  expect(orientation.getAppliedLock()).toBe('landscapeLeft');
+
+  await app.run(() => app.dispatch(setOffline(true)));
+  expect(screen.getByText('Offline')).toBeOnTheScreen();
+  await app.run(() => orientation.turn('LANDSCAPE-RIGHT'));
+  expect(orientation.getAppliedLock()).toBe('portrait');
+
+  await app.run(() => app.dispatch(connectionType({ type: 'cellular' })));
+  await app.run(() => app.dispatch(setOffline(false)));
+  await app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Go to Preferences' })));
+  expect(navigation.top()?.name).toBe('preferences');
+  await app.run(() => app.dispatch(connectionType({ type: 'wifi' })));
+  expect(isPlayerShown()).toBe(true);
+});
+
+test('an event that is gone opens its first linked video, once', async () => {
+  const sessionId = await open(PlaybackCases.LINKED, 'LIVE');
+  expect(app.state.video.currentVideo?.id).toBe(PlaybackCases.EVERYTHING);
+
+  // This is also the current video when the linked one turns out to be geo-blocked.
+  const event = { id: PlaybackCases.LINKED, type: 'LIVE', sessionId, time: 0 };
+  await app.run(() => app.dispatch(VideoActions.setCurrentVideo(event)));
+  expect(app.state.video.currentVideo).toEqual(event);
+});
+
+test('an upcoming event is reloaded when it goes live', async () => {
+  const id = PlaybackCases.UPCOMING;
+  await open(id, 'LIVE');
+  expect(screen.getByTestId('EVENT_STARTS_IN_TEXT')).toBeOnTheScreen();
+  const content = { id, type: 'LIVE', live: true } as const;
+  await app.run(() =>
+    app.dispatch(LiveEventActions.addEvent({ content, shouldUpdateContent: true })),
+  );
+  expect(await countRequests(`/event/${id}`)).toBe(2);
+});
+
+test('a connected receiver takes the video, which is reloaded when the connection drops', async () => {
+  app.dispatch(ChromecastListenerActions.updateDeviceCastState('CONNECTED'));
+  await open(PlaybackCases.EVERYTHING);
+  expect(isPlayerShown()).toBe(false);
+  expect(app.state.data.chromecast.isWaitingForCast).toBe(true);
+
+  await app.run(() =>
+    app.dispatch(ChromecastListenerActions.updateDeviceCastState('NOT_CONNECTED')),
+  );
+  expect(await countRequests(`/vod/${PlaybackCases.EVERYTHING}`)).toBe(2);
+  expect(isPlayerShown()).toBe(true);
+});
+
+test('picture-in-picture ends on return, even if the player has gone meanwhile', async () => {
+  jest.replaceProperty(DeviceInfo, 'isAndroidPipSupported', true);
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => appState.change('background'));
+  expect(app.state.misc.isAndroidPipActive).toBe(true);
+  await app.run(() => app.dispatch(setOffline(true)));
+  await app.run(() => appState.change('active'));
+  expect(app.state.misc.isAndroidPipActive).toBe(false);
+});

@@ -1,0 +1,112 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Screens } from '@/config/screens';
+import { navigate, navigateToVideo } from '@/navigation';
+import { appState } from '@/platform/appState/index.scripted';
+import { back } from '@/platform/back/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
+import { orientation } from '@/platform/orientation/index.scripted';
+import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
+import { LabActions } from '@/store/lab/actions';
+import { VideoActions } from '@/store/video/actions';
+import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import { PlaybackCases } from '../../../../backend/catalogue/playbackCases';
+import { VideoOverlay } from '.';
+
+const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM } = PlaybackCases;
+const STEP = 250;
+/** Longer than any animation. */
+const SETTLE = 400;
+
+let app: PlaybackApp;
+beforeEach(async () => {
+  app = await setupPlayback();
+});
+
+const request = (id: number, wait = STEP) =>
+  app.run(() => navigateToVideo('home', { id, type: 'VOD' }), wait);
+const press = (name: string, wait = 0) =>
+  app.run(() => fireEvent.press(screen.getByRole('button', { name })), wait);
+const getPlayingIds = () =>
+  scriptedEngine.playbacks.filter(it => !it.isReleased).map(({ source }) => Number(source.id));
+const isMinimised = () => screen.queryByTestId('MINI_PLAYER') !== null;
+
+describe('as a modal', () => {
+  beforeEach(async () => {
+    await request(FIRST, 0);
+    app.render(<VideoOverlay componentId={navigation.top()?.id ?? ''} navigationType="modal" />);
+  });
+
+  test('each video plays after a loading step, which is shorter in full screen', async () => {
+    await app.run(undefined, STEP - 1);
+    expect(getPlayingIds()).toEqual([]);
+    await app.run(undefined, 1);
+    expect(getPlayingIds()).toEqual([FIRST]);
+
+    await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
+    await request(SECOND, 10);
+    expect(getPlayingIds()).toEqual([SECOND]);
+    screen.unmount();
+    expect(app.state.video.currentVideo).toBeUndefined();
+  });
+
+  test('back rotates to portrait before it dismisses the modal', async () => {
+    await app.run(undefined, STEP);
+    await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
+    await press('Back', 399);
+    expect(orientation.getAppliedLock()).toBe('portrait');
+    expect(navigation.tree().modals).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+    await app.run(undefined, 1);
+    expect(navigation.tree().modals).toEqual([]);
+  });
+});
+
+describe('with the mini player', () => {
+  beforeEach(async () => {
+    app.dispatch(LabActions.update({ key: 'enableMiniPlayer', value: true }));
+    app.render(<VideoOverlay componentId="VIDEO_OVERLAY" navigationType="overlay" />);
+    await request(FIRST);
+    await app.run(back.press, SETTLE);
+  });
+  afterEach(() => appState.change('active'));
+
+  test('the video keeps playing while minimised, and the same video restores it', async () => {
+    expect(isMinimised()).toBe(true);
+    await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
+    expect(orientation.getAppliedLock()).toBe('portrait');
+    await request(FIRST, 0);
+    expect(isMinimised()).toBe(false);
+    expect(scriptedEngine.playbacks).toHaveLength(1);
+
+    await app.run(() => navigate({ componentId: 'home', screen: Screens.PREFERENCES }), SETTLE);
+    expect(isMinimised()).toBe(true);
+    await press('Close', SETTLE);
+    expect(screen.toJSON()).toBeNull();
+  });
+
+  test('after play-next, the first video can be opened again', async () => {
+    const sessionId = app.state.video.currentVideo?.sessionId ?? '';
+    const next = { sessionId, videoId: SECOND, videoType: 'VOD' };
+    await app.run(() => app.dispatch(VideoActions.updateVideoSessionRequest(next)));
+    await request(FIRST);
+    expect(getPlayingIds()).toEqual([FIRST]);
+  });
+
+  test('a request cancels a pending close', async () => {
+    await press('Close');
+    await request(SECOND, SETTLE);
+    expect(getPlayingIds()).toEqual([SECOND]);
+  });
+
+  test('back closes a video that cannot play', async () => {
+    await request(NO_STREAM);
+    expect(screen.getByText('This content is not available')).toBeOnTheScreen();
+    await app.run(back.press, SETTLE);
+    expect(app.state.video.currentVideo).toBeUndefined();
+  });
+
+  test('only Android restores it for picture-in-picture', async () => {
+    await app.run(() => appState.change('background'));
+    expect(isMinimised()).toBe(Platform.OS === 'ios');
+  });
+});
