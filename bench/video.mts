@@ -40,17 +40,21 @@ async function play(page: Page, name: RegExp) {
   return card.evaluate(async (element: HTMLElement) => {
     performance.clearResourceTimings();
     const tappedAt = performance.now();
-    const firstFrame = new Promise<number>(resolve => {
+    const firstFrame = new Promise(resolve => {
       const observer = new MutationObserver(() => {
         const video = document.querySelector('video');
         if (!video) return;
         observer.disconnect();
-        video.requestVideoFrameCallback(() => resolve(performance.now()));
+        video.requestVideoFrameCallback(resolve);
       });
       observer.observe(document.body, { childList: true, subtree: true });
     });
     element.click();
-    const total = (await firstFrame) - tappedAt;
+    await firstFrame;
+    // The frame counts only once the loading step has uncovered it.
+    while (document.querySelector('[aria-hidden=true] video'))
+      await new Promise(requestAnimationFrame);
+    const total = performance.now() - tappedAt;
 
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     let backend = 0;
@@ -75,11 +79,13 @@ function playInBareShaka(page: Page, stream: string) {
     const startedAt = performance.now();
     const video = document.body.appendChild(document.createElement('video'));
     video.autoplay = video.muted = true;
-    const firstFrame = new Promise(resolve => video.requestVideoFrameCallback(resolve));
+    const firstFrame = new Promise<number>(resolve =>
+      video.requestVideoFrameCallback(() => resolve(performance.now())),
+    );
     const player = new (Reflect.get(globalThis, 'shaka').Player)();
     await player.attach(video);
-    await Promise.all([player.load(url), firstFrame.then(() => performance.mark('frame'))]);
-    const time = (performance.getEntriesByName('frame').at(-1)?.startTime ?? 0) - startedAt;
+    await player.load(url);
+    const time = (await firstFrame) - startedAt;
     await player.destroy();
     video.remove();
     return time;

@@ -97,8 +97,18 @@ test('a film resumes where it was left, and a live event plays', async journey =
   assert.ok(duration > 3600, 'A live stream has no end');
 });
 
-test('the third source plays when two fail', async journey => {
+test('a playlist moves on to the next video, and broken sources are skipped', async journey => {
   const app = await openPlayerSection(journey);
+  await button(app, /^Play all$/i).click();
+  await waitUntilPlaying(app);
+  const first = await app.locator('video').first().elementHandle();
+  await pressControl(app, 'Next');
+  await app.getByRole('heading', { name: 'Starts in Spanish' }).first().waitFor();
+  await waitUntilPlaying(app);
+  assert.equal(await first?.evaluate(it => it.isConnected), false);
+  await app.goBack();
+  await waitUntilClosed(app);
+
   const card = button(app, /^The first sources fail/);
   await scrollTo(app, card);
   await card.click();

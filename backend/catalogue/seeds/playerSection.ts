@@ -86,6 +86,7 @@ export function addPlayerSection(builder: CatalogueBuilder) {
     }),
   ];
 
+  const upNext = playlist('Up next', 'Each one leads to the next.', 'sea', features);
   const linked = 'Yesterday’s final';
   catalogue.linkedVideos.set(Case.LINKED, features);
   section('player', {
@@ -100,6 +101,13 @@ export function addPlayerSection(builder: CatalogueBuilder) {
           title: linked,
           accessLevel: 'GRANTED',
         }),
+        secondaryButton: {
+          ctaText: 'Play all',
+          link: {
+            type: 'ContentLink',
+            event: { type: 'VOD', id: Case.EVERYTHING, playlistId: upNext.id },
+          },
+        },
       }),
     ],
     rows: [
@@ -112,7 +120,7 @@ export function addPlayerSection(builder: CatalogueBuilder) {
       row('Ads', 'VOD_VIDEO', ads),
       row('Broken streams', 'VOD_VIDEO', failures),
       row('Refused playback', 'VOD_VIDEO', refusals),
-      feature(playlist('Up next', 'Each one leads to the next.', 'sea', features), 'sea'),
+      feature(upNext, 'sea'),
     ],
   });
 }

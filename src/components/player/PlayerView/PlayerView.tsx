@@ -1,4 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
@@ -36,6 +43,8 @@ export function PlayerView({ ref, ...props }: Props) {
     [playback],
   );
 
+  // The controls render in the background, so that the stream is requested first.
+  const hasControls = useDeferredValue(true, false);
   const isCompact = size.width < COMPACT_WIDTH;
   return (
     <PlayerContext value={{ ...props, playback, preferences, size, isCompact }}>
@@ -49,7 +58,7 @@ export function PlayerView({ ref, ...props }: Props) {
         <Picture />
         <Poster />
         {props.cover}
-        <Controls />
+        {hasControls && <Controls />}
         <ErrorView />
       </View>
     </PlayerContext>

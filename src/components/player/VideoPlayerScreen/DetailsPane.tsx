@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { type ContentId, EContentType } from '@/api/contentModel';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
@@ -17,8 +18,10 @@ interface Props extends PaneProps {
 export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVideo }: Props) {
   const { eventInfo, relatedVideoPayload: origin } = screen;
   const [getRelatedVideos] = useState(VideoSelectors.makeGetRelatedVideos);
-  const relatedVideos = useAppSelector(state =>
-    getRelatedVideos(state, origin?.type, origin?.id, eventInfo.id),
+  // The playing item is refreshed on open, which rebuilds its list with the same other items.
+  const relatedVideos = useAppSelector(
+    state => getRelatedVideos(state, origin?.type, origin?.id, eventInfo.id),
+    shallowEqual,
   );
   const xeoToken = useAppSelector(state => state.services.xeo.xeoToken);
   const navigateToLiveVideo = useCallback(

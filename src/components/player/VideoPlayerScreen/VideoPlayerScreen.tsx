@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
@@ -41,6 +41,8 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
 
   const isFullScreen = useIsFullScreen() || Boolean(fullScreenOnly);
   const size = getPlayerDimensions(isFullScreen, useDimensions());
+  // The details render in the background, so that the session is requested first.
+  const hasDetails = useDeferredValue(withVideoDetails, false);
   const shared = { screen: props, video, isFullScreen };
 
   return (
@@ -59,7 +61,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
       ) : (
         <StatusPoster {...shared} {...size} state={state} goBack={goBack} />
       )}
-      {withVideoDetails && (
+      {hasDetails && (
         <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} openVideo={openVideo} />
       )}
     </View>

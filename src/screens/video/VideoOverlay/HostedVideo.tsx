@@ -1,5 +1,6 @@
-import { memo } from 'react';
-import { View } from 'react-native';
+import { memo, useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
 import { type MinimiseRequest, VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
 import { Loader } from '@/components/ui/Loader';
@@ -20,7 +21,10 @@ interface Props extends Required<HostProps> {
   onClose: () => void;
 }
 
-/** The video screen, or an empty poster during the loading step. */
+/**
+ * The video screen, covered by an empty poster during the loading step. The screen uses that time to
+ * load its session and its stream.
+ */
 export const HostedVideo = memo(function HostedVideo({
   componentId,
   video,
@@ -29,34 +33,41 @@ export const HostedVideo = memo(function HostedVideo({
   onMinimise,
   onClose,
 }: Props) {
-  if (isLoading) {
-    return (
-      <>
-        <VideoPlayerThumbnail
-          width={DEVICE_WIDTH}
-          height={getImageHeight(DEVICE_WIDTH)}
-          onBackPress={onClose}
-        >
-          <Loader />
-        </VideoPlayerThumbnail>
-        <View style={styles.fill}>
-          <Loader />
-        </View>
-      </>
-    );
-  }
+  const { background } = useRealm().theme.colors;
+  // The poster is painted before the screen renders, so that a tap gets its response at once.
+  const canMount = useDeferredValue(video.sessionId, '') === video.sessionId;
   return (
-    <VideoPlayerScreen
-      key={video.sessionId}
-      componentId={componentId}
-      sessionId={video.sessionId}
-      eventInfo={video}
-      adConfig={video.adConfig}
-      matchId={video.matchId}
-      relatedVideoPayload={video.relatedVideoPayload}
-      fullScreenOnly={video.shouldPlayOffline || isTablet}
-      minimised={isMinimised}
-      onMinimise={onMinimise}
-    />
+    <View style={styles.fill}>
+      <View style={styles.video} aria-hidden={isLoading || isMinimised}>
+        {canMount && (
+          <VideoPlayerScreen
+            key={video.sessionId}
+            componentId={componentId}
+            sessionId={video.sessionId}
+            eventInfo={video}
+            adConfig={video.adConfig}
+            matchId={video.matchId}
+            relatedVideoPayload={video.relatedVideoPayload}
+            fullScreenOnly={video.shouldPlayOffline || isTablet}
+            minimised={isMinimised}
+            onMinimise={onMinimise}
+          />
+        )}
+      </View>
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]}>
+          <VideoPlayerThumbnail
+            width={DEVICE_WIDTH}
+            height={getImageHeight(DEVICE_WIDTH)}
+            onBackPress={onClose}
+          >
+            <Loader />
+          </VideoPlayerThumbnail>
+          <View style={styles.fill}>
+            <Loader />
+          </View>
+        </View>
+      )}
+    </View>
   );
 });

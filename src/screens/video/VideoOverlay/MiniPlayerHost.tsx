@@ -41,16 +41,14 @@ export function MiniPlayerHost({ componentId, video, isLoading }: HostProps) {
     <View style={styles.window}>
       <Animated.View style={[styles.floating, { transform }]}>
         <Animated.View style={[styles.frame, isMinimised && styles.miniFrame, frame]}>
-          <View style={styles.video} aria-hidden={isMinimised}>
-            <HostedVideo
-              componentId={componentId}
-              video={video}
-              isLoading={isLoading}
-              isMinimised={isMinimised}
-              onMinimise={player.minimise}
-              onClose={player.close}
-            />
-          </View>
+          <HostedVideo
+            componentId={componentId}
+            video={video}
+            isLoading={isLoading}
+            isMinimised={isMinimised}
+            onMinimise={player.minimise}
+            onClose={player.close}
+          />
           {isMinimised && (
             <>
               <View

@@ -29,6 +29,7 @@ const press = (name: string, wait = 0) =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name })), wait);
 const getPlayingIds = () =>
   scriptedEngine.playbacks.filter(it => !it.isReleased).map(({ source }) => Number(source.id));
+const isPlayerShown = () => screen.queryByTestId('videoEngine') !== null;
 const isMinimised = () => screen.queryByTestId('MINI_PLAYER') !== null;
 
 describe('as a modal', () => {
@@ -37,15 +38,15 @@ describe('as a modal', () => {
     app.render(<VideoOverlay componentId={navigation.top()?.id ?? ''} navigationType="modal" />);
   });
 
-  test('each video plays after a loading step, which is shorter in full screen', async () => {
+  test('each video loads behind a loading step, which is shorter in full screen', async () => {
     await app.run(undefined, STEP - 1);
-    expect(getPlayingIds()).toEqual([]);
+    expect([getPlayingIds(), isPlayerShown()]).toEqual([[FIRST], false]);
     await app.run(undefined, 1);
-    expect(getPlayingIds()).toEqual([FIRST]);
+    expect(isPlayerShown()).toBe(true);
 
     await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
     await request(SECOND, 10);
-    expect(getPlayingIds()).toEqual([SECOND]);
+    expect([getPlayingIds(), isPlayerShown()]).toEqual([[SECOND], true]);
     screen.unmount();
     expect(app.state.video.currentVideo).toBeUndefined();
   });

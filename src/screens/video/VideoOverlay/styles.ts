@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   floating: { position: 'absolute', top: 0, start: 0 },
   frame: { overflow: 'hidden' },
   miniFrame: { borderRadius: 10, boxShadow: '0 2px 12px rgba(0,0,0,0.6)' },
-  // The stacking context keeps the player's layers below the mini player's controls.
+  // The stacking context keeps the player's layers below the host's own.
   video: { flex: 1, zIndex: 0 },
   close: {
     position: 'absolute',

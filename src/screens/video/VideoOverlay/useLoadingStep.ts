@@ -7,7 +7,7 @@ import type { CurrentVideo } from '@/store/video/types';
 const LOADING_DURATION = 250;
 const FULL_SCREEN_LOADING_DURATION = 10;
 
-/** Returns true for a moment after another video is requested, while the previous one unloads. */
+/** Returns true for a moment after another video is requested. */
 export function useLoadingStep(video?: CurrentVideo) {
   const sessionId = video?.sessionId;
   const [loadedSessionId, setLoadedSessionId] = useState<string>();
@@ -22,7 +22,7 @@ export function useLoadingStep(video?: CurrentVideo) {
     const timer = setTimeout(() => setLoadedSessionId(sessionId), getRemainingTime());
     return () => {
       clearTimeout(timer);
-      // A video that is closed during this step has no screen to release its id.
+      // A video that is replaced at once never gets a screen to release its id.
       NavigationState.removeSessionId(sessionId);
     };
   }, [sessionId, getRemainingTime]);
