@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, measureMemory, median, openPhone } from './browser';
+import { launchBrowser, measureMemory, median, openPhone, reportFrames } from './browser';
 import { countRenders } from './countRenders';
 
 const RUNS = 7;
@@ -131,25 +131,13 @@ async function measurePlayback() {
 
   await page.goBack();
   await page.getByRole('button', { name: 'Expand player' }).hover();
-  const frames = await page.evaluateHandle(() => {
-    const times: number[] = [];
-    const record = (time: number) => times.push(time) && requestAnimationFrame(record);
-    requestAnimationFrame(record);
-    return times;
+  await reportFrames(page, 'Dragging the mini player', async () => {
+    await page.mouse.down();
+    await page.mouse.move(100, 150, { steps: 60 });
+    await page.mouse.move(300, 300, { steps: 60 });
+    await page.mouse.up();
+    await page.waitForTimeout(300);
   });
-  const beforeDrag = await getRenders();
-  await page.mouse.down();
-  await page.mouse.move(100, 150, { steps: 60 });
-  await page.mouse.move(300, 300, { steps: 60 });
-  const dragRenders = (await getRenders()) - beforeDrag;
-  await page.mouse.up();
-  await page.waitForTimeout(300);
-  const times = await frames.jsonValue();
-  const durations = times.slice(1).map((time, index) => time - (times[index] ?? 0));
-  console.log(
-    `Frames over 50 ms while the mini player is dragged: ${durations.filter(it => it > 50).length}`,
-    `of ${durations.length}, with ${dragRenders} renders`,
-  );
   await page.context().close();
 }
 
