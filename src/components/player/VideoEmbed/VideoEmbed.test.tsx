@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { navigateToVideo } from '@/navigation';
 import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -6,7 +7,6 @@ import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { LabActions } from '@/store/lab/actions';
 import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
-import { PlaybackCases } from '../../../../backend/catalogue/playbackCases';
 import { type EmbeddedPlayer, VideoEmbed } from '.';
 
 const { LIVE_WITH_AD: FIRST, EVERYTHING: SECOND } = PlaybackCases;

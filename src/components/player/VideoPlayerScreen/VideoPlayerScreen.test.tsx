@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { AuthenticationManager } from '@/auth';
 import { NavigationState } from '@/navigation';
 import { appState } from '@/platform/appState/index.scripted';
@@ -13,7 +14,6 @@ import { connectionType, update as setOffline } from '@/store/connectionState/ac
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { VideoActions } from '@/store/video/actions';
 import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
-import { PlaybackCases } from '../../../../backend/catalogue/playbackCases';
 import type { PlayerEventHandlers } from '../PlayerView';
 import { VideoPlayerScreen } from '.';
 import type { EventInfo } from './types';

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { Screens } from '@/config/screens';
 import { navigate, navigateToVideo } from '@/navigation';
 import { appState } from '@/platform/appState/index.scripted';
@@ -10,7 +11,6 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { LabActions } from '@/store/lab/actions';
 import { VideoActions } from '@/store/video/actions';
 import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
-import { PlaybackCases } from '../../../../backend/catalogue/playbackCases';
 import { VideoOverlay } from '.';
 
 const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM } = PlaybackCases;
