@@ -8,10 +8,17 @@ test('a programme of the guide tab opens its channel, which has the guide below 
   const app = await openApp(journey, { query: '?realm=vlk.dunmorebl&language=en_US' });
   await signIn(app);
   await app.getByRole('tab').nth(3).click();
-  // The timeline starts twelve hours ago, and the cells of the coming hours render after the scroll.
-  const timeline = app.getByTestId('EPG_TIMELINE');
-  await app.waitForFunction(node => Object(node).scrollLeft > 2800, await timeline.elementHandle());
-  await timeline.getByRole('button').first().dispatchEvent('click');
+  const nowLine = await app.getByTestId('EPG_LIVE_INDICATOR').elementHandle();
+  // Once the guide has scrolled to now, the cells under the line are on air.
+  const liveCell = await app.waitForFunction(line => {
+    const { x } = Object(line).getBoundingClientRect();
+    const cells = document.querySelectorAll('[data-testid="EPG_TIMELINE"] [role="button"]');
+    return [...cells].find(cell => {
+      const { left, right } = cell.getBoundingClientRect();
+      return x < window.innerWidth && left < x && x < right + 4;
+    });
+  }, nowLine);
+  await liveCell.asElement()?.dispatchEvent('click');
   await app
     .getByRole('dialog')
     .getByRole('button', { name: /watch now/i })

@@ -41,7 +41,7 @@ export const buildStyles = weakMapMemoize(({ fonts }: RealmTheme) =>
     description: { flexShrink: 1 },
     descriptionContent: { alignItems: 'flex-start', paddingVertical: FADE_HEIGHT },
     fade: { position: 'absolute', width: '100%', height: FADE_HEIGHT, pointerEvents: 'none' },
-    button: { margin: 0 },
+    button: { marginHorizontal: 0, marginBottom: 0 },
     footer: { marginTop: 'auto' },
     footerWithoutDescription: { paddingTop: StyleMetrics.GUTTER },
   }),
