@@ -37,7 +37,7 @@ test('the device language applies when the network comes after an offline start'
     },
   );
   const app = page.frameLocator('#screen');
-  await app.getByText('NO INTERNET CONNECTION DETECTED').first().waitFor({ timeout: 15_000 });
+  await app.getByTestId('WELCOME_BUTTON').waitFor({ timeout: 15_000 });
   await page.getByRole('checkbox', { name: 'Offline' }).uncheck();
   await app.getByRole('tab', { name: 'ACCUEIL' }).waitFor({ timeout: 15_000 });
 });
