@@ -18,6 +18,7 @@ import { dynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
 import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
+import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas, loadMainLayoutAreas } from '@/screens/areas';
 import { registerScreens } from '@/screens/registerScreens';
 import { backendReconnected } from '@/services/backendReconnected';
@@ -143,6 +144,8 @@ export class App {
 
     this.connection.syncStore();
     getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
+    runOptionalStep(DeepLinkManager.init);
+    runOptionalStep(DynamicLinkManager.init);
     this.isFirstLaunch = false;
   }
 

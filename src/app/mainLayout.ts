@@ -3,6 +3,7 @@ import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
+import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas } from '@/screens/areas';
 import { DependencyManager } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
@@ -14,6 +15,7 @@ import {
 } from '@/store';
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
+import { runOptionalStep } from './launchSteps';
 
 /** Requests the first tab's content or its chunk during the splash, so that it opens sooner. */
 export async function prefetchFirstTab() {
@@ -45,9 +47,16 @@ let isWatchingAppState = false;
 /** Runs each time the main layout has come up, for example again after a sign-in. */
 export function handleMainLayoutReady() {
   navigateToGuestDestination();
+  runOptionalStep(handleInitialIntent);
   if (isWatchingAppState) return;
   isWatchingAppState = true;
   pauseRealtimeInBackground();
+}
+
+/** Opens what launched the app. Each source acts once per process. */
+async function handleInitialIntent() {
+  await runOptionalStep(DeepLinkManager.handleInitialUrl);
+  runOptionalStep(DynamicLinkManager.handleInitialLink);
 }
 
 function pauseRealtimeInBackground() {

@@ -56,6 +56,10 @@ export const NavigationState = {
   get isModal() {
     return isModal;
   },
+  /** The app state that the visible stack belongs to; undefined while the loader is the root. */
+  get stackState() {
+    return appScreenState;
+  },
   /** The newest video session that has not been closed. */
   get currentVideoSessionId() {
     return sessionIds.at(-1);

@@ -1,0 +1,60 @@
+import type { NavigationProps } from '@/navigation';
+import { parseUrlParams } from '@/services/utilities';
+import type { RouteName, RouteNames } from './routeNames';
+import { type LinkProps, type Route, RouteInfo } from './routes';
+
+const ROUTE_SEPARATOR = '/:';
+
+/** The props that navigation and React set, which a link must not overwrite. */
+const RESERVED_PROPS: Record<keyof NavigationProps | 'children' | 'key' | 'ref', true> = {
+  children: true,
+  componentId: true,
+  isBottomTab: true,
+  key: true,
+  navigationType: true,
+  ref: true,
+  tabIconName: true,
+  tabIndex: true,
+};
+
+export interface ParsedLink {
+  /** Empty for an unknown route. */
+  name: RouteName | '';
+  routeInfo?: Route;
+  props: LinkProps;
+}
+
+export function getRouteInfo(link: string, routeNames: RouteNames): ParsedLink {
+  const path = link.replace(/^\//, '').replace(/#.*/, '');
+  const [word = '', ...pathValues] = path.replace(/\?.*/, '').split('/');
+  const name = Object.hasOwn(routeNames, word) ? routeNames[word] : undefined;
+  const routeInfo = name && RouteInfo[name];
+  const paramNames = routeInfo?.pathParams?.split(ROUTE_SEPARATOR).slice(1) ?? [];
+  const params = Object.entries({ ...buildProps(paramNames, pathValues), ...parseUrlParams(path) });
+  return { name: name ?? '', routeInfo, props: Object.fromEntries(params.filter(isAllowed)) };
+}
+
+/** The `in` operator also matches inherited names, such as "__proto__" and "toString". */
+const isAllowed = ([name, value]: [string, string | undefined]) =>
+  name !== '' && !(name in RESERVED_PROPS) && !isDotSegment(value);
+
+/** URL encoding leaves these as they are, so as ids they would change the path of a request. */
+const isDotSegment = (value?: string) => value === '.' || value === '..';
+
+function buildProps(paramNames: string[], pathValues: string[]): LinkProps {
+  return Object.fromEntries(
+    paramNames.flatMap((name, index) => {
+      const value = pathValues[index];
+      return value ? [[name, decode(value)]] : [];
+    }),
+  );
+}
+
+/** The API clients encode ids, so "TV%20Guide" would otherwise be encoded twice. */
+function decode(value: string) {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}

@@ -1,0 +1,147 @@
+import { EContentType } from '@/api/contentModel';
+import { auth } from '@/auth';
+import { getPrimaryAuthProvider } from '@/auth/flow/authFlow';
+import { Screens } from '@/config/screens';
+import {
+  dynamicTarget,
+  getTabs,
+  navigate,
+  navigateToPlaylist,
+  navigateToScreenOrTab,
+  navigateToVideo,
+  type ScreenTarget,
+} from '@/navigation';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { callConfirmPrompt } from '@/services/alerts';
+import { SupportedFeatures } from '@/services/features';
+import { getLabel } from '@/services/translations';
+import { DeepLinkAction, type RouteName } from './routeNames';
+
+/** The path and query parameters of a link. */
+export type LinkProps = Partial<Record<string, string>>;
+type Handler = (props: LinkProps | undefined, componentId: string) => unknown;
+
+export interface Route {
+  /** The names of the path values, as in "/:feedName/:itemId". */
+  pathParams?: string;
+  /** A guest must sign in first. */
+  requiresFullAccess?: boolean;
+  /** Part of signing in, and so ignored for a signed-in user. */
+  isAuthRoute?: boolean;
+  handler: Handler;
+}
+
+function openScreen(screen: Screens, props?: LinkProps, title?: string) {
+  navigateToScreenOrTab(screen, { title, ...dynamicTarget(screen, props) });
+}
+
+const screenRoute =
+  (screen: Screens): Handler =>
+  props =>
+    openScreen(screen, props, screen);
+
+const toNumericId = (id = '') => (/^\d{1,15}$/.test(id) ? Number(id) : undefined);
+
+const liveEventRoute = (listScreen: Screens): Route => ({
+  pathParams: '/:id',
+  handler(props, componentId) {
+    const id = toNumericId(props?.id);
+    if (id === undefined) openScreen(listScreen);
+    else navigateToVideo(componentId, { id, type: EContentType.LIVE });
+  },
+});
+
+function openSignUp(componentId: string) {
+  // The legacy `openRegistration` may start at the provider list, but this link names the form.
+  if (SupportedFeatures.config.enableNewAuthflow) auth().openRegistration(componentId);
+  else navigate({ componentId, screen: Screens.REGISTER, type: 'modal' });
+}
+
+function openPasswordReset(componentId: string) {
+  const target: ScreenTarget = SupportedFeatures.config.enableNewAuthflow
+    ? { screen: Screens.NEW_PASSWORD_RESET, passProps: { provider: getPrimaryAuthProvider() } }
+    : { screen: Screens.PASSWORD_RESET };
+  navigate({ ...target, componentId, type: 'modal' });
+}
+
+export const RouteInfo: Record<RouteName, Route> = {
+  [Screens.ACCOUNT]: { requiresFullAccess: true, handler: screenRoute(Screens.ACCOUNT) },
+  [Screens.ATHLETES]: {
+    pathParams: '/:id',
+    handler: props => openScreen(props ? Screens.ATHLETE_PROFILE : Screens.ATHLETES, props),
+  },
+  [Screens.BROWSE]: { handler: screenRoute(Screens.BROWSE) },
+  [Screens.CUSTOM_SECTION]: {
+    pathParams: '/:section',
+    handler(props) {
+      // Only a tab has a section of its own to show when the link names none.
+      const isTab = getTabs().some(({ name }) => name === Screens.CUSTOM_SECTION);
+      if (props?.section || isTab) openScreen(Screens.CUSTOM_SECTION, props);
+    },
+  },
+  [Screens.EPG]: { handler: screenRoute(Screens.EPG) },
+  [Screens.EVENTS]: liveEventRoute(Screens.EVENTS),
+  [Screens.FAVOURITES]: { requiresFullAccess: true, handler: screenRoute(Screens.FAVOURITES) },
+  [Screens.HISTORY]: { handler: screenRoute(Screens.HISTORY) },
+  [Screens.HOME]: { handler: screenRoute(Screens.HOME) },
+  [Screens.LIVE]: liveEventRoute(Screens.LIVE),
+  [Screens.LOGIN]: {
+    isAuthRoute: true,
+    handler: (_, componentId) => auth().openSignIn(componentId),
+  },
+  [DeepLinkAction.LOGOUT]: {
+    // Any web page can open this link, so the user has to confirm it.
+    handler: () =>
+      callConfirmPrompt(
+        { text: getLabel('logOut'), onPress: () => auth().logOut() },
+        'logoutConfirmation',
+      ),
+  },
+  [Screens.NEWS]: {
+    pathParams: '/:feedName/:itemId',
+    handler(props) {
+      if (props?.feedName || props?.itemId) openScreen(Screens.NEWS_ITEM, props);
+      else openScreen(Screens.NEWS);
+    },
+  },
+  [Screens.PASSWORD_RESET]: {
+    isAuthRoute: true,
+    handler: (_, componentId) => openPasswordReset(componentId),
+  },
+  [Screens.PLAYLIST]: {
+    pathParams: '/:playlistId',
+    handler({ playlistId: id } = {}, componentId) {
+      if (id)
+        navigateToPlaylist(componentId, { playlistInfo: { id, type: EContentType.PLAYLIST } });
+    },
+  },
+  [Screens.REGISTER]: {
+    isAuthRoute: true,
+    handler: (_, componentId) => openSignUp(componentId),
+  },
+  [Screens.SCHEDULE]: { handler: screenRoute(Screens.SCHEDULE) },
+  [Screens.SEARCH]: {
+    handler: props => openScreen(Screens.SEARCH, { initialQuery: props?.query }),
+  },
+  [Screens.SEASON]: {
+    pathParams: '/:seasonId',
+    handler({ seasonId } = {}) {
+      if (seasonId) openScreen(Screens.SEASON, { seasonId });
+    },
+  },
+  [Screens.VIDEO]: {
+    pathParams: '/:id',
+    async handler({ id: idText, playlistID: playlistId } = {}, componentId) {
+      const id = toNumericId(idText);
+      if (id === undefined) return;
+      await navigateToVideoIfHasAccess(componentId, {
+        id,
+        type: EContentType.VOD,
+        ...(playlistId && {
+          playlistId,
+          relatedVideoPayload: { id: playlistId, type: 'PLAYLIST' },
+        }),
+      });
+    },
+  },
+};
