@@ -17,14 +17,17 @@ await page.waitForTimeout(1000);
 
 /** Scrolls at flick speed to one end, and waits there until nothing further loads. */
 const scroll = (step: number) =>
-  page.getByTestId('SCROLLABLE_LIST').evaluate(async (list, step) => {
-    for (let framesAtEnd = 0; framesAtEnd < 60; ) {
-      const before = list.scrollTop;
-      list.scrollTop += step;
-      framesAtEnd = list.scrollTop === before ? framesAtEnd + 1 : 0;
-      await new Promise(requestAnimationFrame);
-    }
-  }, step);
+  page
+    .getByTestId('SCROLLABLE_LIST')
+    .last()
+    .evaluate(async (list, step) => {
+      for (let framesAtEnd = 0; framesAtEnd < 60; ) {
+        const before = list.scrollTop;
+        list.scrollTop += step;
+        framesAtEnd = list.scrollTop === before ? framesAtEnd + 1 : 0;
+        await new Promise(requestAnimationFrame);
+      }
+    }, step);
 
 console.log('Playlist, 1,000 videos');
 await reportFrames(page, 'paging to the end', () => scroll(120));

@@ -31,7 +31,7 @@ export function sandbox(builder: CatalogueBuilder) {
       row('Try it', 'SECTION_LINK', [
         sectionLink('odd', 'Odd things', 'stage'),
         sectionLink('player', 'Player', 'sea'),
-        sectionLink('collections', 'Collections', 'mountains'),
+        sectionLink('collections', 'Long lists', 'mountains'),
       ]),
       ...rows.filter(it => !samples.includes(it)),
     ],
