@@ -1,9 +1,9 @@
-import { memo, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { memo } from 'react';
+import { Animated, View } from 'react-native';
 import { AccessTypes, type ContentItem } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
-import { nativeDriver } from '@/components/ui/animation/nativeDriver';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { BodyText } from '@/components/ui/BodyText';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { Collapsible } from '@/components/ui/Collapsible';
@@ -14,6 +14,7 @@ import { getDuration } from '@/services/dates';
 import { getLabel } from '@/services/translations';
 import { AddToWatchlistButton } from '../WatchlistSheet';
 import { styles } from './styles';
+import { useExpansion } from './useExpansion';
 
 type Video = Pick<
   ContentItem,
@@ -22,7 +23,7 @@ type Video = Pick<
 
 interface Props extends Video {
   onPress: () => void;
-  /** With these two, a windowed list restores the description of a card that it had unmounted. */
+  /** With these two, a windowed list restores the description of a row that scrolls back in. */
   isInitiallyExpanded?: boolean;
   onToggle?: (isExpanded: boolean) => void;
 }
@@ -40,23 +41,13 @@ export const DetailedCard = memo(function DetailedCard({
   isInitiallyExpanded = false,
   onToggle,
 }: Props) {
-  // Undefined until the first toggle, so that most rows never mount the collapsible block.
-  const [toggledTo, setToggledTo] = useState<boolean>();
-  const [startedExpanded] = useState(isInitiallyExpanded);
-  const [turn] = useState(() => new Animated.Value(startedExpanded ? 1 : 0));
-  const isExpanded = toggledTo ?? startedExpanded;
+  const { isExpanded, startedExpanded, wasExpanded, turn, toggle } = useExpansion(
+    id,
+    isInitiallyExpanded,
+    onToggle,
+  );
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
-
-  function toggle() {
-    setToggledTo(!isExpanded);
-    onToggle?.(!isExpanded);
-    Animated.timing(turn, {
-      toValue: isExpanded ? 0 : 1,
-      duration: 300,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: nativeDriver,
-    }).start();
-  }
+  const onArrowPress = useStableCallback(toggle);
 
   return (
     // A button cannot contain buttons, so the thumbnail is the card's accessible control.
@@ -95,7 +86,7 @@ export const DetailedCard = memo(function DetailedCard({
                   height={16}
                   label={getLabel('description')}
                   expanded={isExpanded}
-                  onPress={toggle}
+                  onPress={onArrowPress}
                   style={styles.arrow}
                 />
               </Animated.View>
@@ -103,8 +94,8 @@ export const DetailedCard = memo(function DetailedCard({
           </View>
         </View>
       </View>
-      {!!description && (startedExpanded || toggledTo !== undefined) && (
-        <Collapsible collapsed={!isExpanded} skipInitialAnimation={startedExpanded}>
+      {!!description && wasExpanded && (
+        <Collapsible key={id} collapsed={!isExpanded} skipInitialAnimation={startedExpanded}>
           <BodyText textType="regular" ellipsise numberOfLines={10} style={styles.description}>
             {description}
           </BodyText>

@@ -25,7 +25,8 @@ export const Cover = memo(function Cover({ image = '', CoverComponent, scrollY }
   const translateY = scrollY.interpolate({
     inputRange: [0, DEVICE_HEIGHT],
     outputRange: [0, -PARALLAX_CONTENT_START_HEIGHT],
-    extrapolateLeft: 'clamp',
+    // The cover is invisible by then, so further updates would be wasted.
+    extrapolate: 'clamp',
   });
   const scale = scrollY.interpolate({
     inputRange: [-0.2 * DEVICE_HEIGHT, 0],

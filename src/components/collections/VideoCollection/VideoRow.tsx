@@ -45,8 +45,6 @@ export const VideoRow = memo(function VideoRow({
     <ContentAnimation style={styles.row}>
       <Animated.View style={{ transform: [{ translateX }] }}>
         <DetailedCard
-          // The key resets the card's state when the list recycles this row.
-          key={id}
           id={id}
           title={item.title}
           description={item.description}
