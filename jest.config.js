@@ -10,6 +10,8 @@ const common = {
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
+    // The preset would follow tsconfig.json to a declaration file.
+    '^react-native-kochava-tracker$': '<rootDir>/node_modules/react-native-kochava-tracker',
     // The React Native builds of these packages are ES modules, which Jest cannot load.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^algoliasearch/lite$': '<rootDir>/node_modules/algoliasearch/dist/lite/builds/node.cjs',

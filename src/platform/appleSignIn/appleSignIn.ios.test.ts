@@ -4,6 +4,7 @@ jest.mock('expo-apple-authentication', () => ({
   ...jest.requireActual('expo-apple-authentication'),
   signInAsync: jest.fn(),
 }));
+jest.mock('@invertase/react-native-apple-authentication', () => ({ appleAuthAndroid: {} }));
 
 const { native } = jest.requireActual<typeof import('.')>('./index.ts').appleSignIn;
 

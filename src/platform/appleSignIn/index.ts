@@ -7,6 +7,7 @@ import {
 } from 'expo-apple-authentication';
 import { startupConfig } from '@/config/device';
 import type { AppleSignInPort } from './types';
+import { webFlow } from './webFlow.apple';
 
 const requestedScopes = [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME];
 
@@ -29,8 +30,8 @@ export const appleSignIn: AppleSignInPort = {
       return () => subscription.remove();
     },
   },
-  // The web flow needs a native module that this build does not include.
-  web: {
+  // Only an Android build with Apple sign-in includes the web flow.
+  web: webFlow ?? {
     isSupported: false,
     signIn: () => Promise.reject(new Error('featureNotSupported')),
   },

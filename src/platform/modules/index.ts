@@ -1,19 +1,30 @@
 import { bundled } from './bundled';
+import { reportFailure } from './reportFailure';
 import type { DynamicModulesPort, VendorModules } from './types';
 
+/** The launch waits no longer than this; a slower module is absent until it has loaded. */
+const LOAD_TIMEOUT = 500;
+
 const loaded: Partial<VendorModules> = {};
+let loading: Promise<void> | undefined;
+
+function loadAll() {
+  const loads = Object.entries(bundled).map(([name, load]) =>
+    load().then(module => Object.assign(loaded, { [name]: module }), reportFailure),
+  );
+  return new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, LOAD_TIMEOUT);
+    Promise.all(loads).then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}
 
 export const dynamicModules: DynamicModulesPort = {
-  async init() {
-    const [firebase, facebook, google, kochava, mixpanel, unity] = await Promise.all([
-      bundled.firebase?.(),
-      bundled.facebook?.(),
-      bundled.google?.(),
-      bundled.kochava?.(),
-      bundled.mixpanel?.(),
-      bundled.unity?.(),
-    ]);
-    Object.assign(loaded, { firebase, facebook, google, kochava, mixpanel, unity });
+  init() {
+    loading ??= loadAll();
+    return loading;
   },
   firebase: () => loaded.firebase,
   facebook: () => loaded.facebook,

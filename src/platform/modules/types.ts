@@ -1,3 +1,8 @@
+/** An SDK that collects data by itself does so only after this has been called with true. */
+interface AutomaticCollection {
+  setCollectionEnabled?(enabled: boolean): void;
+}
+
 export interface FirebaseAnalytics {
   setUserId(id: string | null): void;
   setUserProperty(name: string, value: string | null): void;
@@ -30,7 +35,7 @@ export interface Messaging {
   onMessage(listener: (message: PushMessage) => void): () => void;
 }
 
-export interface FacebookModule {
+export interface FacebookModule extends AutomaticCollection {
   AppEventsLogger?: {
     setUserID(id: string | null): void;
     logEvent(name: string, params?: Record<string, unknown>): void;
@@ -59,7 +64,7 @@ export interface UnityModule {
 }
 
 /** Attributes installs to campaigns. */
-export interface KochavaModule {
+export interface KochavaModule extends AutomaticCollection {
   configure(settings: { iosAppGUID?: string; androidAppGUID?: string; logLevel: string }): void;
   /** Identifies the user; an empty link clears the identity. */
   setIdentityLink(link: { id?: string; provider?: string }): void;
@@ -81,7 +86,7 @@ export interface MixpanelModule {
   open(token: string): Promise<MixpanelClient>;
 }
 
-export interface FirebaseModule {
+export interface FirebaseModule extends AutomaticCollection {
   analytics?: FirebaseAnalytics;
   links?: DynamicLinks;
   messaging?: Messaging;
@@ -98,5 +103,6 @@ export interface VendorModules {
 
 /** Optional vendor modules. Each getter returns undefined when the build excludes its module. */
 export type DynamicModulesPort = {
+  /** Loads the modules once. It neither rejects nor waits for long. */
   init(): Promise<void>;
 } & { [Name in keyof VendorModules]: () => VendorModules[Name] | undefined };

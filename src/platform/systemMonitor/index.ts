@@ -1,15 +1,25 @@
-import { requireNativeModule } from 'expo';
 import { File, Paths } from 'expo-file-system';
 import type { SystemMonitorPort } from './types';
 
-/** Only iOS builds for end-to-end tests include this module. */
-const monitor = () =>
-  requireNativeModule<Omit<SystemMonitorPort, 'saveReport'>>('VelkSystemMonitor');
+/** React Native's additions to `performance`. */
+interface RuntimeMetrics {
+  now(): number;
+  rnStartupTiming?: { startTime?: number | null };
+  memory?: { usedJSHeapSize?: number | null };
+}
+
+const metrics: RuntimeMetrics = performance;
+
+function required(value?: number | null) {
+  if (typeof value !== 'number') throw new Error('unavailable');
+  return value;
+}
 
 export const systemMonitor: SystemMonitorPort = {
-  getTimeSinceStartup: async () => monitor().getTimeSinceStartup(),
-  getMemoryUsage: async () => monitor().getMemoryUsage(),
-  getCpuUsage: async () => monitor().getCpuUsage(),
+  getTimeSinceStartup: async () => metrics.now() - required(metrics.rnStartupTiming?.startTime),
+  getMemoryUsage: async () => required(metrics.memory?.usedJSHeapSize),
+  // No library reports the CPU usage.
+  getCpuUsage: () => Promise.reject(new Error('unavailable')),
   // The report goes above the app's container, whose name changes with each install.
   saveReport: async (name, text) => new File(Paths.document, '../../..', name).write(text),
 };

@@ -2,7 +2,7 @@
 export interface SystemMonitorPort {
   /** Milliseconds since the process began. */
   getTimeSinceStartup(): Promise<number>;
-  /** Bytes. */
+  /** The JavaScript heap, in bytes. */
   getMemoryUsage(): Promise<number>;
   /** Per cent. */
   getCpuUsage(): Promise<number>;

@@ -7,6 +7,7 @@ import { lateBound } from '@/utils/lateBound';
 import { lazyModule } from '@/utils/lazyModule';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsEventName } from './events/names';
+import { setAutomaticCollection } from './setAutomaticCollection';
 import type { AnalyticsService, EventParams } from './types';
 
 export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
@@ -37,9 +38,10 @@ export const Analytics = {
     const provider = new AnalyticsProvider(trackingEnabled ? undefined : []);
     manager = provider;
     identifyUser(provider);
+    const withdrawalsBefore = withdrawals;
+    await setAutomaticCollection(trackingEnabled);
     if (!trackingEnabled) return;
 
-    const withdrawalsBefore = withdrawals;
     const services = await Analytics.getServices();
     // If consent was withdrawn during the load, the queued calls must reach no vendor.
     provider.start(withdrawals === withdrawalsBefore ? services : []);

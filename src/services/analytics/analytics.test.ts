@@ -163,6 +163,28 @@ test('calls made while the vendors load are delivered in order, even across a se
   ]);
 });
 
+test('automatic collection follows consent and the switch, whatever another SDK throws', async () => {
+  const { bundled } = dynamicModules;
+  const setCollectionEnabled = jest.fn();
+  const error = new Error('SDK failure');
+  const fail = () => {
+    throw error;
+  };
+  const captureException = jest.spyOn(crashReporter, 'captureException');
+  jest.spyOn(dynamicModules, 'firebase').mockReturnValue({ setCollectionEnabled: fail });
+  jest
+    .spyOn(dynamicModules, 'facebook')
+    .mockReturnValue({ ...bundled.facebook, setCollectionEnabled });
+
+  await Analytics.init(true);
+  await Analytics.init(false);
+  SupportedFeatures.config.enableFacebookAnalytics = false;
+  await Analytics.init(true);
+  expect(setCollectionEnabled.mock.calls).toEqual([[true], [false], [false]]);
+  expect(captureException).toHaveBeenCalledWith(error);
+  jest.restoreAllMocks();
+});
+
 test('consent that is withdrawn while the vendors load stays withdrawn', async () => {
   const loading = Analytics.init(true);
   Analytics.manager?.track('search.open');

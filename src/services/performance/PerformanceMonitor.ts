@@ -18,6 +18,9 @@ interface Results {
 
 const BYTES_PER_MB = 1024 * 1024;
 const toTwoDecimals = (value: number) => Math.floor(value * 100) / 100;
+const formatCpu = (percent: number) => `${toTwoDecimals(percent)}%`;
+const formatMemory = (bytes: number) => `${toTwoDecimals(bytes / BYTES_PER_MB)} MB`;
+const unavailable = () => 'unavailable';
 
 const isEnabled = isE2E() && !isAndroid();
 const results: Results = { measurements: [] };
@@ -52,11 +55,9 @@ export const PerformanceMonitor = {
 
   snapshotPerformance: (params?: { type: string }) =>
     runIfEnabled(async () => {
-      const memory = await systemMonitor.getMemoryUsage();
-      const cpu = await systemMonitor.getCpuUsage();
       results.measurements.push({
-        cpuUsed: `${toTwoDecimals(cpu)}%`,
-        memoryUsed: `${toTwoDecimals(memory / BYTES_PER_MB)} MB`,
+        cpuUsed: await systemMonitor.getCpuUsage().then(formatCpu, unavailable),
+        memoryUsed: await systemMonitor.getMemoryUsage().then(formatMemory, unavailable),
         params: { type: 'snapshot', ...params },
         timestamp: await getTime(),
       });

@@ -10,7 +10,7 @@ async function loadMonitor(os: 'ios' | 'android', isE2E: boolean) {
   (await import('@/config/environment')).environmentConfig.E2E_ENABLED = isE2E;
   const { systemMonitor } = await import('@/platform/systemMonitor/index.scripted');
   const { PerformanceMonitor }: typeof Monitor = await import('./PerformanceMonitor');
-  return { monitor: PerformanceMonitor, ...systemMonitor.process, process: systemMonitor.process };
+  return { monitor: PerformanceMonitor, systemMonitor, process: systemMonitor.process };
 }
 
 test('the monitor measures the start-up and saves its snapshots in a report', async () => {
@@ -39,6 +39,15 @@ test('the monitor measures the start-up and saves its snapshots in a report', as
       params: { type },
     })),
   });
+});
+
+test('a snapshot keeps the other metrics when one is unavailable', async () => {
+  const { monitor, systemMonitor } = await loadMonitor('ios', true);
+  jest.spyOn(systemMonitor, 'getCpuUsage').mockRejectedValue(new Error('unavailable'));
+  await monitor.snapshotPerformance();
+  expect(monitor.results.measurements).toMatchObject([
+    { cpuUsed: 'unavailable', memoryUsed: '0 MB' },
+  ]);
 });
 
 test.each([

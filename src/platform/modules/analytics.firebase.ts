@@ -1,0 +1,26 @@
+import {
+  getAnalytics,
+  logEvent,
+  setAnalyticsCollectionEnabled,
+  setUserId,
+  setUserProperty,
+} from '@react-native-firebase/analytics';
+import { reportFailure } from './reportFailure';
+import type { FirebaseModule } from './types';
+
+export const firebase: FirebaseModule = {
+  // The collection is off in firebase.json, and the SDK remembers this call across launches.
+  setCollectionEnabled(enabled) {
+    setAnalyticsCollectionEnabled(getAnalytics(), enabled).catch(reportFailure);
+  },
+  analytics: {
+    // The SDK ignores an empty string; null clears a value.
+    setUserId(id) {
+      setUserId(getAnalytics(), id || null).catch(reportFailure);
+    },
+    setUserProperty(name, value) {
+      setUserProperty(getAnalytics(), name, value || null).catch(reportFailure);
+    },
+    logEvent: (name, params) => logEvent(getAnalytics(), name, params),
+  },
+};
