@@ -121,8 +121,10 @@ test('the favourite button toggles the video without reloading it', async () => 
   expect(scriptedEngine.playbacks).toHaveLength(1);
 });
 
-test('the player gives way to messages about the connection, and only it rotates', async () => {
+test('the player gives way to messages about the connection, and then continues', async () => {
   await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start());
+  await app.run(() => scriptedEngine.current.advance(12));
   await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
   expect(orientation.getAppliedLock()).toBe('landscapeLeft');
 
@@ -136,7 +138,7 @@ test('the player gives way to messages about the connection, and only it rotates
   await app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Go to Preferences' })));
   expect(navigation.top()?.name).toBe('preferences');
   await app.run(() => app.dispatch(connectionType({ type: 'wifi' })));
-  expect(isPlayerShown()).toBe(true);
+  expect(scriptedEngine.current.source.startPosition).toBe(12);
 });
 
 test('an event that is gone opens its first linked video, once', async () => {

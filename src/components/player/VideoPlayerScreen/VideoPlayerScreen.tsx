@@ -29,7 +29,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
   const canPlay = state === VideoScreenState.PLAYER;
 
-  const sources = usePlayerSource(props, session);
+  const sources = usePlayerSource(props, session, state);
   const analytics = useVideoAnalytics(video);
   const favourite = useFavourite(video, analytics);
   const openVideo = useOpenVideo(props);

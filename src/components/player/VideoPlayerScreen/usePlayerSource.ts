@@ -11,8 +11,10 @@ import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
 import type { VideoInterruption } from '../PlayerView';
+import type { VideoScreenState } from './screenState';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
+import { useResumePosition } from './useResumePosition';
 
 const getDownload = DownloadSelectors.makeGetItemById();
 
@@ -24,10 +26,13 @@ function getChannel(state: RootState, video?: VideoSession['video']) {
   return EPGSelectors.getChannelById(state, Number(video?.programmingInfo?.channelId));
 }
 
-function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
+function useSourceList(
+  props: VideoPlayerScreenProps,
+  video?: VideoSession['video'],
+  resumePosition?: number,
+) {
   const { adConfig, thumbnailUrl } = props;
   const { id, shouldPlayOffline } = props.eventInfo;
-  const { video, resumePosition } = session ?? {};
   const channel = useAppSelector(state => getChannel(state, video));
   const downloadedContent = useAppSelector(state => getDownload(state, id));
   const language = useAppSelector(state => state.services.language.setLanguage);
@@ -65,8 +70,13 @@ function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
 }
 
 /** The source in use. `tryNextSource` returns false when none is left. */
-export function usePlayerSource(props: VideoPlayerScreenProps, session?: VideoSession) {
-  const sourceList = useSourceList(props, session);
+export function usePlayerSource(
+  props: VideoPlayerScreenProps,
+  session: VideoSession | undefined,
+  screenState: VideoScreenState,
+) {
+  const resumePosition = useResumePosition(session, screenState);
+  const sourceList = useSourceList(props, session?.video, resumePosition);
   useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
 
   const videoId = String(session?.identifier.videoId);
