@@ -11,7 +11,12 @@ export const news: Domain = () => ({
       const found = articles.find(({ id }) => id === request.params.id);
       if (!found) throw new ApiError(404, 'NOT_FOUND', 'Article not found');
       const { imageKind, ...article } = found;
-      return { ...article, thumbnailUrl: imageUrl(getOrigin(request), imageKind, article.id) };
+      const origin = getOrigin(request);
+      return {
+        ...article,
+        body: `${article.body}\n\nSpotted a mistake? [Tell our editors](${origin}/pages/support).`,
+        thumbnailUrl: imageUrl(origin, imageKind, article.id),
+      };
     });
   },
 });

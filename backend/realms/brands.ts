@@ -85,7 +85,7 @@ export const brands: Record<string, Brand> = {
     background: '#120E07',
     surface: '#2F2517',
     typeface: 'condensed',
-    switches: { vcidInjection: 'ENABLED' },
+    switches: { vcidInjection: 'ENABLED', fullGuestAccess: 'ALLOWED' },
   },
   'vlk.admkest': {
     name: 'Kest Academy',
