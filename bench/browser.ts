@@ -65,3 +65,28 @@ export async function measureMemory(session: CDPSession) {
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   return usedSize / 1024 / 1024;
 }
+
+export const percentile95 = (values: number[]) =>
+  [...values].sort((a, b) => a - b)[Math.floor(0.95 * values.length)] ?? Number.NaN;
+
+const TEXT = 'The quick brown fox jumps over the lazy dog';
+
+/** Script and layout time per key, from the browser's own counters, so that deferred renders count too. */
+export async function timeKeystrokes(page: Page, testID: string) {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Performance.enable');
+  const getBusyTime = async () =>
+    (await client.send('Performance.getMetrics')).metrics
+      .filter(({ name }) => /^(Script|Layout|RecalcStyle)Duration$/.test(name))
+      .reduce((sum, { value }) => sum + 1000 * value, 0);
+
+  await page.getByTestId(testID).click();
+  const times: number[] = [];
+  for (const key of [...TEXT, ...Array.from(TEXT, () => 'Backspace')]) {
+    const before = await getBusyTime();
+    await page.keyboard.press(key);
+    await page.waitForTimeout(50);
+    times.push((await getBusyTime()) - before);
+  }
+  return times;
+}

@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, openPhone } from './browser';
+import { launchBrowser, openPhone, percentile95, timeKeystrokes } from './browser';
 
 /** The sandbox realm has the longest sign-up form. */
 const FORMS = [
@@ -19,7 +19,6 @@ const FORMS = [
     countries: 'FORM_PHONECOUNTRYCODE',
   },
 ];
-const TEXT = 'The quick brown fox jumps over the lazy dog';
 
 await buildWeb({ out: 'dist/web' });
 const origin = `http://localhost:${await createBackend().listen()}`;
@@ -28,7 +27,7 @@ const browser = await launchBrowser();
 for (const { name, query, input, countries } of FORMS) {
   const page = await openSignUp(query);
   const times = await timeKeystrokes(page, input);
-  const p95 = times.sort((a, b) => a - b)[Math.floor(0.95 * times.length)] ?? Number.NaN;
+  const p95 = percentile95(times);
   console.log(
     `${name} form, script and layout per keystroke: ${p95.toFixed(1)} ms at the 95th percentile`,
   );
@@ -52,26 +51,6 @@ async function openSignUp(query: string) {
   }
   await page.waitForTimeout(1500);
   return page;
-}
-
-/** Uses the browser's own counters, so that deferred renders count too. */
-async function timeKeystrokes(page: Page, testID: string) {
-  const client = await page.context().newCDPSession(page);
-  await client.send('Performance.enable');
-  const getBusyTime = async () =>
-    (await client.send('Performance.getMetrics')).metrics
-      .filter(({ name }) => /^(Script|Layout|RecalcStyle)Duration$/.test(name))
-      .reduce((sum, { value }) => sum + 1000 * value, 0);
-
-  await page.getByTestId(testID).click();
-  const times: number[] = [];
-  for (const key of [...TEXT, ...Array.from(TEXT, () => 'Backspace')]) {
-    const before = await getBusyTime();
-    await page.keyboard.press(key);
-    await page.waitForTimeout(50);
-    times.push((await getBusyTime()) - before);
-  }
-  return times;
 }
 
 /** The frame times from the tap until the list has scrolled to its end at flick speed. */

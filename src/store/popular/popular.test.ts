@@ -31,6 +31,7 @@ test('both lists load together and paginate separately', async () => {
 
   const request = { bucketId: 'popularVods', p: 2, resultsPerPage: 5 } as const;
   app.dispatch(PopularActions.fetchPopularNextPageRequest(request));
+  expect(app.state.popular.popularEvents.isFetchingNext).toBe(false);
   await app.waitForRequests();
   expect(PopularSelectors.getVodsState(app.state)).toMatchObject({
     rowTypeData: { title: 'popularVods' },

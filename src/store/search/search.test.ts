@@ -69,7 +69,7 @@ test('a late response to an older search is ignored', async () => {
   await app.backend.override('POST', INDEX, { ...hitsResponse(0, 1), delayMs: 100 });
   await app.backend.override('POST', INDEX, { status: 400, delayMs: 100, times: 1 });
   await app.backend.override('POST', INDEX, hitsResponse(0, 2));
-  for (const query of ['f', 'fi', 'film']) {
+  for (const query of ['film', 'fil', 'film']) {
     app.dispatch(SearchActions.fetchSearchRequest(query));
     await wait(30);
   }

@@ -1,0 +1,221 @@
+import '@/testing/measuredLists';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Screens } from '@/config/screens';
+import { TestIDs } from '@/config/testIDs';
+import { coreNavigate } from '@/navigation';
+import { navigation } from '@/platform/navigation/index.scripted';
+import type { ScreenComponent } from '@/platform/navigation/types';
+import { registerScreens } from '@/screens/registerScreens';
+import { withProviders } from '@/screens/withProviders';
+import { Analytics } from '@/services/analytics';
+import { ApiDependencyManager } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { update as setOffline } from '@/store/connectionState/actions';
+import { backend } from '@/testing/backend';
+import { overrideRealm } from '@/testing/overrideRealm';
+import { waitForRequests } from '@/testing/requests';
+import { setupApp } from '@/testing/setupApp';
+import { EmbeddedWebPage, Events, NewsItem, Search, WebBrowser } from '.';
+import { getHeading } from './Events/getHeading';
+import { prepareBody } from './NewsItem/prepareBody';
+
+const track = jest.spyOn(Analytics, 'track');
+// The buttons' colour animations would re-render outside `act`.
+jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+const timeout = 10_000;
+
+beforeEach(async () => {
+  await setupApp();
+  track.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(component: ScreenComponent, props: object = {}) {
+  const Screen = withProviders(component, Provider, getStore());
+  render(<Screen componentId="screen" {...props} />);
+  await act(waitForRequests);
+}
+
+const find = (text: string | RegExp) => screen.findByText(text, {}, { timeout });
+const pressRetry = async () => fireEvent.press(await find(/^retry$/i));
+const getRequests = async (path: string) =>
+  (await backend.requests()).filter(request => request.path.endsWith(path));
+
+describe('search', () => {
+  const INDEX = '/1/indexes/*/queries';
+  const respondWith = (title: string, page = 0, nbPages = 1) =>
+    backend.override('POST', INDEX, {
+      body: { results: [{ hits: [{ id: page + 1, type: 'VOD', title }], page, nbPages }] },
+      times: 1,
+    });
+  const fail = () => backend.override('POST', INDEX, { status: 400, times: 1 });
+  const getField = () => screen.getByTestId(TestIDs.SEARCH_BAR_FIELD);
+  // The backend records only the requests to its own API.
+  let searches: jest.SpyInstance;
+  beforeEach(() => {
+    searches = jest.spyOn(ApiDependencyManager.searchClient, 'search');
+  });
+  afterEach(() => searches.mockRestore());
+
+  test('quick typing sends one search within the partitions, and clearing it shows the popular rows', async () => {
+    const partitionSearchFacets = ['team:a', 'team:b'];
+    await overrideRealm({ partitionSettings: { status: 'PARTITIONED', partitionSearchFacets } });
+    await respondWith('The Sea');
+    await open(Search);
+    for (const text of ['s', 'se', 'sea']) fireEvent.changeText(getField(), text);
+    await find('The Sea');
+    expect(searches.mock.calls).toEqual([
+      [{ query: 'sea', facets: [], filters: 'team:a OR team:b' }],
+    ]);
+    expect(track.mock.calls).toEqual([['search', { keyword: 'sea' }]]);
+
+    fireEvent.press(screen.getByTestId(TestIDs.ERASE_TEXT_BUTTON));
+    await find(/popular videos/i);
+    await act(waitForRequests);
+    expect(await getRequests('/popular')).toHaveLength(2);
+  });
+
+  test('a failed search replaces the previous results, and a failed next page keeps them', async () => {
+    await respondWith('Old result');
+    await fail();
+    await respondWith('First page', 0, 2);
+    await fail();
+    await respondWith('Second page', 1, 2);
+    await open(Search, { initialQuery: 'old' });
+    await find('Old result');
+
+    fireEvent.changeText(getField(), 'new');
+    await find('CONNECTION ERROR');
+    expect(screen.queryByText('Old result')).toBeNull();
+
+    await pressRetry();
+    await find('First page');
+    await find(/something went wrong/);
+    expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
+
+    await pressRetry();
+    await find('Second page');
+    expect(screen.getByText('First page')).toBeOnTheScreen();
+    expect(searches.mock.calls.slice(3)).toEqual(
+      Array(2).fill([{ query: 'new', facets: [], page: 1 }]),
+    );
+  });
+
+  test('typing is refused offline, and the search is repeated when the connection returns', async () => {
+    await respondWith('Before');
+    await respondWith('After');
+    await open(Search, { initialQuery: 'sea' });
+    await find('Before');
+    act(() => void getStore().dispatch(setOffline(true)));
+    fireEvent.changeText(getField(), 'seal');
+    expect(getField()).toHaveDisplayValue('sea');
+
+    act(() => void getStore().dispatch(setOffline(false)));
+    await find('After');
+    expect(track).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('events', () => {
+  test.each([
+    [[23], [undefined]],
+    [
+      [23, 24, 27, 28, 30],
+      [undefined, 'liveThisWeek', undefined, 'later', undefined],
+    ],
+    [
+      [28, 29],
+      [undefined, 'later'],
+    ],
+  ])('on Wednesday the 23rd, events on the days %j have the headings %j', (days, headings) => {
+    jest.useFakeTimers({ now: new Date(2026, 11, 23) });
+    const events = days.map(day => ({
+      id: day,
+      type: 'LIVE' as const,
+      startDate: new Date(2026, 11, day, 20).getTime(),
+    }));
+    expect(events.map((_, index) => getHeading(events, index))).toEqual(headings);
+  });
+
+  test('a failed next page can be retried, and only an event with bouts unfolds', async () => {
+    const event = (id: number, subEvents: object[] = []) => ({
+      id,
+      type: 'LIVE',
+      title: `Night ${id}`,
+      subEvents,
+    });
+    for (const response of [
+      { body: { events: [event(1), event(2)], page: 1, totalPages: 2 } },
+      { status: 500 },
+      { body: { events: [event(3, [{ id: 9, title: 'Venn v Strand' }])], page: 2, totalPages: 2 } },
+    ]) {
+      await backend.override('GET', '/event/upcoming', { ...response, times: 1 });
+    }
+    await open(Events);
+    await pressRetry();
+    fireEvent.press(await find('View Details'));
+    expect(screen.getByText('Venn v Strand')).toBeOnTheScreen();
+    expect(screen.getAllByText(/^NIGHT/)).toHaveLength(3);
+
+    const first = { p: '1', rpp: '25', displayGeoblockedLive: 'true' };
+    const next = { ...first, p: '2', bucketId: 'upcomingEvents' };
+    const requests = await getRequests('/event/upcoming');
+    expect(requests.map(({ query }) => query)).toEqual([first, next, next]);
+  });
+});
+
+describe('news', () => {
+  test.each([
+    ['one<BR >two<br>three', 'one\r\n\ntwo\r\n\nthree'],
+    ['one<br/>two', 'one<br/>two'],
+    ['**![photo]** and **![map]**', '[photo] and [map]'],
+  ])('the body %j is rendered as %j', (body, prepared) => {
+    expect(prepareBody(body)).toBe(prepared);
+  });
+
+  test('a failed article offers a retry instead of showing the previous one', async () => {
+    await open(NewsItem, { feedName: 'news', itemId: 3001 });
+    await find(/Ilse Maren/);
+    screen.unmount();
+
+    await backend.override('GET', '/news/news/3002', { status: 500, times: 1 });
+    await open(NewsItem, { feedName: 'news', itemId: 3002 });
+    expect(screen.queryByText(/HARBOUR DERBY/)).toBeNull();
+    await pressRetry();
+    await find(/eleventh morning/);
+  });
+
+  test('ids cannot lead the request to another endpoint', async () => {
+    await open(NewsItem, { feedName: '..', itemId: '../popular' });
+    expect((await backend.requests()).map(({ path }) => path)).toEqual([
+      expect.stringMatching(/\/news\/[^/]+\/[^/]+$/),
+    ]);
+  });
+});
+
+describe('web pages', () => {
+  test('a link that is not a web URL is not loaded', async () => {
+    await open(EmbeddedWebPage, { link: 'javascript:run()' });
+    expect(screen.getByTestId(TestIDs.NO_RESULTS_FOUND_TEXT)).toBeOnTheScreen();
+  });
+
+  test('the opener of the browser can follow its navigation and close it', async () => {
+    const link = 'https://velk.example/';
+    const onNavigationStateChange = jest.fn((_state, close) => close());
+    registerScreens(Provider, getStore());
+    await navigation.setRoot({ component: { name: Screens.SPLASH } });
+    await coreNavigate({
+      componentId: '',
+      screen: Screens.WEB_BROWSER,
+      type: 'modal',
+      passProps: { link, onNavigationStateChange },
+    });
+    await open(WebBrowser, { ...navigation.top()?.props, componentId: navigation.top()?.id });
+
+    const state = { url: `${link}done`, loading: false, canGoBack: true };
+    fireEvent(screen.getByTestId(link), 'navigationStateChange', state);
+    expect(onNavigationStateChange).toHaveBeenCalledWith(state, expect.any(Function));
+    await waitFor(() => expect(navigation.top()?.name).toBe(Screens.SPLASH));
+  });
+});
