@@ -98,7 +98,7 @@ describe('search', () => {
     await find('Second page');
     expect(screen.getByText('First page')).toBeOnTheScreen();
     expect(searches.mock.calls.slice(3)).toEqual(
-      Array(2).fill([{ query: 'new', facets: [], page: 1 }]),
+      Array(2).fill([{ query: 'new', facets: [], filters: '', page: 1 }]),
     );
   });
 

@@ -1,27 +1,24 @@
 import { call, put } from 'typed-redux-saga';
 import { getUpcoming } from '@/api/upcoming';
-import { onEvery } from '@/store/effects';
+import { onLatest } from '@/store/effects';
 import { UpcomingActions, UpcomingActionTypes } from './actions';
 
+const { FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST } = UpcomingActionTypes;
+
 export function* upcomingSagas() {
-  yield onEvery(UpcomingActionTypes.FETCH_REQUEST, handleFetchUpcomingRequest);
-  yield onEvery(UpcomingActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchUpcomingNextPageRequest);
+  // A refresh cancels a pending next page, which would leave a gap after the new first page.
+  yield onLatest([FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST], handleFetchUpcomingRequest);
 }
 
-function* handleFetchUpcomingRequest({ payload }: ReturnType<typeof UpcomingActions.fetchRequest>) {
-  try {
-    yield* put(UpcomingActions.fetchSuccess(yield* call(getUpcoming, payload)));
-  } catch {
-    yield* put(UpcomingActions.fetchFailure());
-  }
-}
-
-function* handleFetchUpcomingNextPageRequest({
+function* handleFetchUpcomingRequest({
+  type,
   payload,
-}: ReturnType<typeof UpcomingActions.fetchNextPageRequest>) {
+}: ReturnType<(typeof UpcomingActions)['fetchRequest' | 'fetchNextPageRequest']>) {
+  const { fetchSuccess, fetchNextPageSuccess, fetchFailure } = UpcomingActions;
   try {
-    yield* put(UpcomingActions.fetchNextPageSuccess(yield* call(getUpcoming, payload)));
+    const page = yield* call(getUpcoming, payload);
+    yield* put(type === FETCH_REQUEST ? fetchSuccess(page) : fetchNextPageSuccess(page));
   } catch {
-    yield* put(UpcomingActions.fetchFailure());
+    yield* put(fetchFailure());
   }
 }
