@@ -170,7 +170,7 @@ test('automatic collection follows consent and the switch, whatever another SDK 
   const fail = () => {
     throw error;
   };
-  const captureException = jest.spyOn(crashReporter, 'captureException');
+  const captureException = jest.spyOn(crashReporter, 'captureException').mockImplementation();
   jest.spyOn(dynamicModules, 'firebase').mockReturnValue({ setCollectionEnabled: fail });
   jest
     .spyOn(dynamicModules, 'facebook')
