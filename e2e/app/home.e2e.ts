@@ -109,7 +109,7 @@ test('a geo-blocked event names its broadcaster, and a playable one opens', asyn
     await app.getByRole('button', { name: film }).click();
     await app.locator('video').first().waitFor();
     await app.goBack();
-    await title(app, 'LIVE NOW').waitFor();
+    await app.locator('video').first().waitFor({ state: 'detached' });
   }
 });
 
