@@ -39,6 +39,7 @@ import { ProfileActions } from '@/store/profile/actions';
 import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { getAppScreenState } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
+import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
 import {
   enterMainLayout,
@@ -137,6 +138,7 @@ export class App {
     const { isBackendUnreachable } = this.connection;
     await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
     await runOptionalStep(dynamicModules.init);
+    runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
     runOptionalStep(prefetchFirstTab);
@@ -179,6 +181,7 @@ export class App {
     statusBar.show();
     if (fetchOnEnter && this.isInMainLayout) enterMainLayout(state === GUEST);
     this.setRoot(state);
+    if (state === LOGIN) runOptionalStep(askForConsent);
     if (state === GUEST) areas.auth.prefetchWhenIdle();
     if (this.isInMainLayout) areas.video.prefetchWhenIdle();
     if (this.isInMainLayout) areas.discover.prefetchWhenIdle();

@@ -1,5 +1,4 @@
 import { type AppScreenState, Screens } from '@/config/screens';
-import { dynamicModules } from '@/platform/modules';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { generateId } from '@/services/utilities';
@@ -131,7 +130,7 @@ export const NavigationState = {
       NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY);
     }
 
-    dynamicModules.firebase()?.analytics?.logEvent('screen_view', { screen_name: componentName });
+    Analytics.manager?.trackScreenView(componentName);
     Analytics.track(AnalyticsEvents.NavigationEvents.GENERAL, {
       previousView: previous?.trackingName,
       currentView: trackingName,

@@ -81,6 +81,7 @@ export class AnalyticsProvider extends DigitalData implements Required<Analytics
   signUpStarted = () => this.forward(service => service.signUpStarted?.());
   signUpDetailsEntered = () => this.forward(service => service.signUpDetailsEntered?.());
   trackSearch = (keyword: string) => this.forward(service => service.trackSearch?.(keyword));
+  trackScreenView = (name: string) => this.forward(service => service.trackScreenView?.(name));
   trackGeneralNavigation = (views: ViewChange) =>
     this.forward(service => service.trackGeneralNavigation?.(views));
   trackFullScreenClick = (toggle: FullScreenToggle) =>

@@ -32,6 +32,7 @@ export interface AnalyticsService {
   track?(name: string, parameters?: EventParams): void;
   signUpStarted?(): void;
   signUpCompleted?(details: SignUpDetails): void;
+  trackScreenView?(screenName: string): void;
   trackGeneralNavigation?(views: ViewChange): void;
   signUpDetailsEntered?(): void;
   setInternalCampaign?(impressionId: string): void;

@@ -6,12 +6,14 @@ import type { Screens } from '@/config/screens';
 import { dismissModal, type ScreenComponentProps } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import { CLOSE_BUTTON_ID } from './options';
+import { useConsentScript } from './useConsentScript';
 
 type Props = ScreenComponentProps<typeof Screens.WEB_BROWSER>;
 
 /** The in-app browser, which `openLink` shows as a modal. */
 export function WebBrowser({ componentId, link, onNavigationStateChange }: Props) {
   const { colors } = useRealm().theme;
+  const consentScript = useConsentScript();
 
   useEffect(() => {
     const events = navigation.bind(componentId, {
@@ -22,15 +24,15 @@ export function WebBrowser({ componentId, link, onNavigationStateChange }: Props
     return () => events.remove();
   }, [componentId]);
 
-  // A consent provider's script belongs in `injectedJavaScriptBeforeContentLoaded` of this view.
   return (
     <View style={{ flex: 1, backgroundColor: colors.background }}>
-      <WebView
+{consentScript !== undefined && <WebView
+injectedJavaScriptBeforeContentLoaded={consentScript}
         link={link}
         onNavigationStateChange={state =>
           onNavigationStateChange?.(state, () => dismissModal(componentId))
         }
-      />
+/>}
     </View>
   );
 }

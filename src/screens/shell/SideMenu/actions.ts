@@ -12,6 +12,7 @@ import {
   toggleSideMenu,
 } from '@/navigation';
 import { dynamicModules } from '@/platform/modules';
+import { ConsentManager } from '@/services/consent';
 import { convertToPascalCase, isAndroid } from '@/services/utilities';
 import { getStore } from '@/store';
 import type { Entry, EntryType } from './menuItems';
@@ -25,6 +26,7 @@ export function action({ title, type, data }: Entry) {
 
 const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
   UNITY: openUnity,
+  PRIVACY_SETTINGS: ConsentManager.showPrivacySettings,
   [MenuItemType.LINK_IN_CONTAINER]: ({ outboundLink }) =>
     open({ screen: Screens.EMBEDDED_WEB_PAGE, passProps: { link: outboundLink } }),
   [MenuItemType.OUTBOUND_LINK]: ({ outboundLink = '' }) =>

@@ -1,10 +1,11 @@
 import { type MenuItem, MenuItemType } from '@/api/menu';
 import { buildConfig } from '@/config/build';
+import { ConsentManager } from '@/services/consent';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 
 /** The app adds entry types to those of the backend. */
-export type EntryType = MenuItemType | 'UNITY';
+export type EntryType = MenuItemType | 'UNITY' | 'PRIVACY_SETTINGS';
 
 export type Entry = Omit<MenuItem, 'type' | 'data'> & {
   type: EntryType;
@@ -36,6 +37,9 @@ export function getMenuItems(realmItems: MenuItem[], { isGuest, enableLabs }: Us
       type: MenuItemType.VIEW,
       data: { title: 'Lab', view: 'Lab' },
     });
+  }
+  if (ConsentManager.hasPrivacySettingsMenuItem) {
+    items.push({ title: getLabel('privacySettings'), type: 'PRIVACY_SETTINGS', data: {} });
   }
   // This filter runs outside the entries' error boundaries, so it must tolerate a malformed item.
   return items.filter(

@@ -28,6 +28,7 @@ export const FirebaseAnalytics = {
       module?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, MAX_NAME_LENGTH), parameters);
     }
   },
+  trackScreenView: name => module?.logEvent('screen_view', { screen_name: name }),
   signUpStarted: () => FirebaseAnalytics.track(SignupEvents.FORM_STARTED),
   signUpCompleted() {
     FirebaseAnalytics.track(SignupEvents.FORM_SUBMITTED);
