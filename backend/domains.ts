@@ -16,6 +16,7 @@ import { news } from './news/news';
 import { pages } from './pages/pages';
 import { partitions } from './partitions/partitions';
 import { promo } from './promo/promo';
+import { push } from './push/push';
 import { assets } from './realms/assets';
 import { realms } from './realms/realms';
 import { realtime } from './realtime/realtime';
@@ -37,6 +38,7 @@ export const domains: Domain[] = [
   texts,
   news,
   promo,
+  push,
   images,
   assets,
   pages,

@@ -1,5 +1,8 @@
 // The device page: frames the app at a device's size and simulates rotation, network and back.
+import { logAnalytics } from './analytics.js';
 import { getOverrides, renderOverrides } from './overrides.js';
+import { permissions } from './permissions.js';
+import { notifications, prepareSystem, setupSystem } from './system.js';
 
 const SCREENS = {
   android: { phone: [412, 892], tablet: [800, 1280] },
@@ -90,6 +93,9 @@ const deviceFrame = {
     return () => shakeButton.removeEventListener('click', listener);
   },
   setStatusBarHidden: isHidden => device.toggleAttribute('data-status-bar-hidden', isHidden),
+  permissions,
+  notifications,
+  logAnalytics,
 };
 
 /** Aborted by the next launch, to drop the listeners of the previous app. */
@@ -131,6 +137,8 @@ function applyNetwork(page) {
   const { connection, onLine } = page.navigator;
   const type = offline ? 'none' : field('network').value;
   document.querySelector('#signal').dataset.network = type;
+  // A closed app has no window to update.
+  if (!page.deviceFrame) return;
   Object.defineProperty(page.navigator, 'onLine', { value: !offline, configurable: true });
   connection.type = type;
   if (onLine === offline) page.dispatchEvent(new page.Event(offline ? 'offline' : 'online'));
@@ -140,6 +148,7 @@ function applyNetwork(page) {
 /** The app's page calls this before its own scripts run. */
 window.prepareApp = page => {
   resetDeviceFrame();
+  prepareSystem(page);
   page.deviceFrame = deviceFrame;
   const { fetch } = page;
   const { send } = page.XMLHttpRequest.prototype;
@@ -200,5 +209,6 @@ function updateClock() {
 await renderOverrides();
 readUrl();
 fitDevice();
+setupSystem(startApp);
 startApp();
 updateClock();

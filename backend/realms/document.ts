@@ -18,6 +18,11 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
     displayName: name,
     deepLinkUrlPrefix: id.replace('vlk.', ''),
     enableNewAuthflow: 'ENABLED',
+    // Used only by a build whose ONE_TRUST_ENABLED switch is on.
+    enableOneTrust: 'ENABLED',
+    oneTrustSourceURL: 'consent.velk.example',
+    oneTrustDomainId: id,
+    oneTrustAnalyticsConsentId: 'analytics',
     ...brand.appSettings,
   };
 

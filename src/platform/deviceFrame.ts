@@ -1,4 +1,20 @@
 import type { OrientationLock, Orientations } from './orientation/types';
+import type { PushMessage } from './push/types';
+
+type Permission = 'notifications' | 'tracking';
+type PermissionStatus = 'granted' | 'denied' | 'undetermined';
+
+export interface DevicePermissions {
+  status(permission: Permission): PermissionStatus;
+  /** Prompts only while the status is undetermined. */
+  request(permission: Permission): Promise<PermissionStatus>;
+}
+
+interface DeviceNotifications {
+  getLaunchMessage(): PushMessage | null;
+  display(message: PushMessage): void;
+  on(event: 'message' | 'opened' | 'pressed', listener: (message: PushMessage) => void): () => void;
+}
 
 /** The simulated device that the device page puts around the app in a browser. */
 interface DeviceFrame {
@@ -6,6 +22,10 @@ interface DeviceFrame {
   onShake(listener: () => void): () => void;
   onTurn(listener: (orientation: Orientations) => void): () => void;
   setStatusBarHidden(isHidden: boolean): void;
+  permissions: DevicePermissions;
+  notifications: DeviceNotifications;
+  /** Lists a call that an analytics vendor has received. */
+  logAnalytics(vendor: string, name: string, details?: unknown): void;
 }
 
 /** Undefined when the app runs without the device page. */

@@ -20,21 +20,6 @@ export interface DynamicLinks {
   }): Promise<string>;
 }
 
-export interface PushMessage {
-  data?: Record<string, string>;
-  notification?: { title?: string; body?: string };
-}
-
-export interface Messaging {
-  /** Resolves to 1 when the permission is granted. */
-  hasPermission(): Promise<number>;
-  requestPermission(): Promise<number>;
-  getToken(): Promise<string>;
-  getInitialNotification(): Promise<PushMessage | null>;
-  onNotificationOpenedApp(listener: (message: PushMessage) => void): () => void;
-  onMessage(listener: (message: PushMessage) => void): () => void;
-}
-
 export interface FacebookModule extends AutomaticCollection {
   AppEventsLogger?: {
     setUserID(id: string | null): void;
@@ -89,7 +74,6 @@ export interface MixpanelModule {
 export interface FirebaseModule extends AutomaticCollection {
   analytics?: FirebaseAnalytics;
   links?: DynamicLinks;
-  messaging?: Messaging;
 }
 
 export interface VendorModules {

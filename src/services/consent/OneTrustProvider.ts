@@ -1,11 +1,10 @@
+import { loadConsentSdk } from '@/platform/consentSdk';
+import type { ConsentSdk } from '@/platform/consentSdk/types';
 import { crashReporter } from '@/platform/crashReporter';
-import { dynamicModules } from '@/platform/modules';
-import type { OneTrustModule } from '@/platform/modules/types';
 import { AsyncStorageProvider, DependencyManager, StorageKeys } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getLanguagePrefix } from '@/services/translations';
-import { isIos } from '@/services/utilities';
 import type { ConsentProvider, OnConsentValueChange } from './types';
 
 const BANNER_DELAY = 500;
@@ -14,7 +13,7 @@ const CHANGE_DELAY = 1000;
 const SCRIPT_DECLARATION = 'var OTExternalConsent';
 
 interface Setup {
-  sdk: OneTrustModule;
+  sdk: ConsentSdk;
   /** The SDK's category of analytics consent. */
   categoryId: string;
 }
@@ -31,7 +30,7 @@ async function start() {
     DependencyManager.getInstance()?.appSettings ?? {};
   if (!oneTrustSourceURL || !oneTrustDomainId || !oneTrustAnalyticsConsentId) return;
   try {
-    const sdk = dynamicModules.oneTrust();
+    const sdk = await loadConsentSdk();
     if (!sdk) throw new Error('The SDK is not in this build');
     await sdk.start(oneTrustSourceURL, oneTrustDomainId, getLanguagePrefix());
     const started = { sdk, categoryId: oneTrustAnalyticsConsentId };
@@ -47,7 +46,6 @@ async function start() {
 }
 
 function attachListeners({ sdk, categoryId }: Setup) {
-  if (isIos()) sdk.allowBroadcast(categoryId);
   sdk.onConsentChange(categoryId, () => {
     storage
       .set(StorageKeys.HAS_ASKED_PROVIDER_CONSENT, 'true')

@@ -26,13 +26,15 @@ export function WebBrowser({ componentId, link, onNavigationStateChange }: Props
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.background }}>
-{consentScript !== undefined && <WebView
-injectedJavaScriptBeforeContentLoaded={consentScript}
-        link={link}
-        onNavigationStateChange={state =>
-          onNavigationStateChange?.(state, () => dismissModal(componentId))
-        }
-/>}
+      {consentScript !== undefined && (
+        <WebView
+          injectedJavaScriptBeforeContentLoaded={consentScript}
+          link={link}
+          onNavigationStateChange={state =>
+            onNavigationStateChange?.(state, () => dismissModal(componentId))
+          }
+        />
+      )}
     </View>
   );
 }

@@ -1,0 +1,72 @@
+import * as Firebase from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import type { PushMessage, PushPort } from './types';
+
+const messaging = Firebase.getMessaging();
+
+// Both libraries see a remote message. Firebase alone handles it, or it would show and open twice.
+const isLocal = ({ request: { trigger } }: Notifications.Notification) =>
+  !(trigger && 'type' in trigger && trigger.type === 'push');
+
+Notifications.setNotificationHandler({
+  async handleNotification(notification) {
+    const show = isLocal(notification);
+    // Android shows no banner for a silent notification.
+    return {
+      shouldShowBanner: show,
+      shouldShowList: show,
+      shouldPlaySound: show,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+/** The tap that launched the app can reach both the listener and `getInitialNotification`. */
+let lastPressedId: string | undefined;
+
+function takePress(response: Notifications.NotificationResponse | null): PushMessage | null {
+  if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return null;
+  const { identifier, content } = response.notification.request;
+  if (!isLocal(response.notification) || identifier === lastPressedId) return null;
+  lastPressedId = identifier;
+  return { data: content.data };
+}
+
+const isAuthorised = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
+  ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
+
+export const push: PushPort = {
+  // Firebase's own request never shows the prompt of Android 13 and later.
+  hasPermission: async () => isAuthorised(await Notifications.getPermissionsAsync()),
+  requestPermission: async () => isAuthorised(await Notifications.requestPermissionsAsync()),
+  getToken: () => Firebase.getToken(messaging),
+
+  // A local notification outlives the process, so it can launch the app too.
+  getInitialNotification: async () =>
+    (await Firebase.getInitialNotification(messaging)) ??
+    takePress(Notifications.getLastNotificationResponse()),
+  onNotificationOpenedApp: listener => Firebase.onNotificationOpenedApp(messaging, listener),
+  onMessage: listener => Firebase.onMessage(messaging, listener),
+
+  async displayNotification({ channel, ...content }) {
+    const isAndroid = Platform.OS === 'android';
+    if (isAndroid) {
+      await Notifications.setNotificationChannelAsync(channel.id, {
+        name: channel.name,
+        importance: Notifications.AndroidImportance.HIGH,
+      });
+    }
+    await Notifications.scheduleNotificationAsync({
+      content,
+      trigger: isAndroid ? { channelId: channel.id } : null,
+    });
+  },
+  onNotificationPressed(listener) {
+    const subscription = Notifications.addNotificationResponseReceivedListener(response => {
+      const message = takePress(response);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+};
