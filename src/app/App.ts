@@ -47,6 +47,7 @@ import {
   handleMainLayoutReady,
   prefetchFirstTab,
 } from './mainLayout';
+import { initPush } from './push';
 import { buildRoot } from './roots';
 import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
@@ -148,6 +149,7 @@ export class App {
     getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
     runOptionalStep(DeepLinkManager.init);
     runOptionalStep(DynamicLinkManager.init);
+    initPush();
     this.isFirstLaunch = false;
   }
 

@@ -16,6 +16,7 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { runOptionalStep } from './launchSteps';
+import { withPush } from './push';
 
 /** Requests the first tab's content or its chunk during the splash, so that it opens sooner. */
 export async function prefetchFirstTab() {
@@ -38,6 +39,7 @@ export function fetchMainLayoutData() {
 }
 
 export function enterMainLayout(isGuest: boolean) {
+  withPush(push => push.handleFailedTokenRegistrations());
   fetchMainLayoutData();
   if (!isGuest) showPartitionsPopUp();
 }
@@ -51,12 +53,14 @@ export function handleMainLayoutReady() {
   if (isWatchingAppState) return;
   isWatchingAppState = true;
   pauseRealtimeInBackground();
+  withPush(push => push.createListeners());
 }
 
 /** Opens what launched the app. Each source acts once per process. */
 async function handleInitialIntent() {
   await runOptionalStep(DeepLinkManager.handleInitialUrl);
   runOptionalStep(DynamicLinkManager.handleInitialLink);
+  withPush(push => push.handleInitialNotification());
 }
 
 function pauseRealtimeInBackground() {

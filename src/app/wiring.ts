@@ -4,6 +4,7 @@ import {
   showVPNBlockingMessage,
   syncStoredTokens,
 } from '@/auth';
+import { checkPushPermission } from '@/auth/pushPermission';
 import { showPromoPopUp } from '@/navigation';
 import { getAnalyticsUser } from '@/services/analytics';
 import { reportEnvironment } from '@/services/dependencyManager';
@@ -12,6 +13,7 @@ import { selectedLanguage } from '@/services/translations';
 import { getStore } from '@/store';
 import { envUpdate, envUpdated, envUpdating } from '@/store/environment/actions';
 import { showPromo } from '@/store/promo/watchers';
+import { withPush } from './push';
 
 /** Binds the `lateBound` functions, through which lower layers call higher ones. */
 export function wire() {
@@ -25,5 +27,6 @@ export function wire() {
   onSessionExpired.bindTo(AuthenticationManager.handleExpiredRefreshToken);
   onVpnDetected.bindTo(showVPNBlockingMessage);
   getAnalyticsUser.bindTo(getSessionUser);
+  checkPushPermission.bindTo(() => withPush(push => push.checkPermission()));
   showPromo.bindTo(showPromoPopUp);
 }

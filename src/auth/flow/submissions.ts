@@ -2,6 +2,7 @@ import { AuthenticationApi, type SocialProvider } from '@/api/authentication';
 import { getUserId, type SocialLoginParams } from '@/api/socialSignIn';
 import { isKnownAccount } from '@/auth/accounts';
 import { areGuestsAllowed } from '@/auth/guest';
+import { handleLoginSuccess, handleRegistrationSuccess } from '@/auth/pushPermission';
 import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
@@ -93,6 +94,7 @@ export async function loginOrNavigateToLinking(componentId: string, accountLink:
     return;
   }
   await loginAndLink(accountLink, false);
+  handleLoginSuccess();
 }
 
 export async function register(onConfirmationRequired?: () => void) {
@@ -125,7 +127,7 @@ export function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: (
   }
   if (provider === undefined) throw new Error('ConfigMustBeDefined');
   getStore().dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
-  onLoginSuccess({ tokens, shouldShowSplashScreen: true }).catch(error =>
+  onLoginSuccess({ tokens, shouldShowSplashScreen: true }).then(handleRegistrationSuccess, error =>
     callErrorAlert(error, 'register'),
   );
 }

@@ -3,6 +3,7 @@ import { type LegacyAccountLink, LegacyAuthApi } from '@/api/legacyAuth';
 import { getUserId } from '@/api/socialSignIn';
 import { isKnownAccount } from '@/auth/accounts';
 import { areGuestsAllowed } from '@/auth/guest';
+import { handleLoginSuccess } from '@/auth/pushPermission';
 import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
@@ -83,6 +84,7 @@ export async function linkOrLogin(componentId: string, accountLink: LegacyAccoun
   }
   try {
     await socialLogin(accountLink)();
+    handleLoginSuccess();
   } catch (error) {
     const summary = summarizeError(error);
     LoggerService.logError({

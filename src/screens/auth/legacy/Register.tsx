@@ -1,6 +1,7 @@
 import { LayoutAnimation } from 'react-native';
 import { tokensResponseSchema } from '@/api/authentication';
 import { getPrimaryAuthProvider, LegacyAuthService } from '@/auth/legacy';
+import { handleRegistrationSuccess } from '@/auth/pushPermission';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -47,6 +48,7 @@ export function RegisterContainer({ componentId }: NavigationProps) {
     }
     const tokens = s.parse(tokensResponseSchema, body, 'registration');
     await LegacyAuthService.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
+    handleRegistrationSuccess();
   }
 
   function onSectionNavigate(sectionNumber: number) {

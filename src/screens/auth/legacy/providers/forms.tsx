@@ -1,4 +1,5 @@
 import { LegacyAuthService } from '@/auth/legacy';
+import { handleLoginSuccess } from '@/auth/pushPermission';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
@@ -19,6 +20,7 @@ const CredentialsForm = ({ componentId, name }: { componentId: string; name?: st
     componentId={componentId}
     buttonText={getLabel('login')}
     onSubmit={body => logIn(body, name)}
+    onSuccess={handleLoginSuccess}
     onError={error => callErrorAlert(error, 'authentication')}
   />
 );
@@ -30,6 +32,7 @@ export const Id = ({ componentId, accountLink }: ProviderProps) =>
       componentId={componentId}
       buttonText={getLabel('link')}
       onSubmit={LegacyAuthService.socialLogin(accountLink)}
+      onSuccess={handleLoginSuccess}
       onError={error => callErrorAlert(error, 'socialAuthentication')}
     />
   ) : (

@@ -1,0 +1,39 @@
+import { DependencyManager, DeviceInfo, http } from '@/services/dependencyManager';
+import { isIos } from '@/services/utilities';
+import { path } from './endPoints';
+
+function buildRegistration(deviceToken: string, guestUserRefreshToken?: string) {
+  const { appVersion, brand, buildNumber, bundleId, deviceCountry, deviceID } = DeviceInfo;
+  const { deviceLocale, manufacturer, os, osVersion, timezone } = DeviceInfo;
+  return {
+    deviceName: DeviceInfo.deviceName,
+    deviceModel: DeviceInfo.model,
+    deviceToken,
+    deviceType: DeviceInfo.isTablet ? 'TABLET' : 'MOBILE',
+    platformType: isIos() ? 'IOS' : 'ANDROID',
+    appName: DependencyManager.getInstance()?.appSettings.displayName,
+    metaData: {
+      appVersion,
+      brand,
+      buildNumber,
+      bundleId,
+      deviceCountry,
+      deviceID,
+      deviceLocale,
+      manufacturer,
+      os,
+      osVersion,
+      timezone,
+    },
+    guestUserRefreshToken,
+  };
+}
+
+export const PushApi = {
+  /** Lets the platform address this device. It recognises a guest by the refresh token. */
+  registerDevice: (deviceToken: string, guestUserRefreshToken?: string) =>
+    http().put(
+      path('/device/FIREBASE', DeviceInfo.uuid),
+      buildRegistration(deviceToken, guestUserRefreshToken),
+    ),
+};

@@ -1,0 +1,24 @@
+import type { PushNotificationManager } from '@/routing/push';
+import { SupportedFeatures } from '@/services/features';
+import { lazyModule } from '@/utils/lazyModule';
+import { runOptionalStep } from './launchSteps';
+
+type Manager = typeof PushNotificationManager;
+
+const chunk = lazyModule(() => import('@/routing/push'));
+let ready: Promise<Manager> | undefined;
+
+async function loadManager() {
+  const manager = (await chunk.loadInBackground()).PushNotificationManager;
+  await runOptionalStep(manager.init);
+  return manager;
+}
+
+export function initPush() {
+  if (SupportedFeatures.config.enableFirebase) ready ??= loadManager();
+}
+
+/** Runs once the manager has loaded. No caller waits: a prompt or the vendor may never respond. */
+export function withPush(operation: (manager: Manager) => unknown) {
+  runOptionalStep(() => ready?.then(operation));
+}

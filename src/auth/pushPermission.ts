@@ -1,0 +1,13 @@
+import { lateBound } from '@/utils/lateBound';
+
+/** The prompt waits until the splash has given way to the main layout. */
+const LOGIN_DELAY = 2500;
+const REGISTRATION_DELAY = 2000;
+
+/** Asks for the notification permission if need be, and registers the device for the new user. */
+export const checkPushPermission = lateBound<() => void>('checkPushPermission');
+
+export const handleLoginSuccess = () => void setTimeout(checkPushPermission, LOGIN_DELAY);
+
+export const handleRegistrationSuccess = () =>
+  void setTimeout(checkPushPermission, REGISTRATION_DELAY);
