@@ -122,8 +122,9 @@ test('a right-to-left guide scrolls to its categories', async journey => {
   await waitUntilScrolledTo(500, app.getByText('الأطفال').last());
 
   await app.getByRole('tab', { name: 'تصفّح' }).click();
-  const series = await app.getByRole('heading', { name: 'المسلسلات' }).boundingBox();
-  assert.ok(series && series.x + series.width > 360, 'Titles begin at the right edge');
+  const series = await app.getByRole('heading', { name: 'المسلسلات' }).elementHandle();
+  // Titles begin at the right edge once the page has settled.
+  await app.waitForFunction(it => Number(it?.getBoundingClientRect().right) > 360, series);
 });
 
 test('malformed heroes, rows and cards leave the rest of home usable', async journey => {
