@@ -1,19 +1,141 @@
+import { http } from '@/services/dependencyManager';
+import * as s from '@/utils/schema';
+import type { ValueOf } from '@/utils/valueOf';
+import {
+  idAsString,
+  list,
+  openEnum,
+  optionalEnum,
+  optionalObject,
+  optionalString,
+  stringOrEmpty,
+} from './contentModel/schemas';
+import { parseBody } from './responseBody';
+
+export const MetadataType = {
+  FOOTBALL_GOAL: 'FOOTBALL_GOAL',
+  FOOTBALL_MISSED_PENALTY: 'FOOTBALL_MISSED_PENALTY',
+  FOOTBALL_CARD: 'FOOTBALL_CARD',
+  FOOTBALL_PERIOD_EVENT: 'FOOTBALL_PERIOD_EVENT',
+} as const;
+export type MetadataType = ValueOf<typeof MetadataType>;
+
+export const MetadataEvents = {
+  FIRST_HALF_START: 'FIRST_HALF_START',
+  FIRST_HALF_END: 'FIRST_HALF_END',
+  SECOND_HALF_START: 'SECOND_HALF_START',
+  SECOND_HALF_END: 'SECOND_HALF_END',
+  EXTRA_FIRST_HALF_START: 'EXTRA_FIRST_HALF_START',
+  EXTRA_FIRST_HALF_END: 'EXTRA_FIRST_HALF_END',
+  EXTRA_SECOND_HALF_START: 'EXTRA_SECOND_HALF_START',
+  EXTRA_SECOND_HALF_END: 'EXTRA_SECOND_HALF_END',
+  SHOOTOUT_START: 'SHOOTOUT_START',
+} as const;
+export type MetadataEvents = ValueOf<typeof MetadataEvents>;
+
+/** Differs from `FootballGoalType`, whose own goal is "OWN". */
+export const GoalType = {
+  GOAL: 'GOAL',
+  OWN_GOAL: 'OWN_GOAL',
+  PENALTY: 'PENALTY',
+} as const;
+export type GoalType = ValueOf<typeof GoalType>;
+
+export const CardType = {
+  RED: 'RED',
+  YELLOW: 'YELLOW',
+  SECOND_YELLOW: 'SECOND_YELLOW',
+  STRAIGHT_RED: 'STRAIGHT_RED',
+} as const;
+export type CardType = ValueOf<typeof CardType>;
+
+export const Card = {
+  RED: 'RED',
+  YELLOW: 'YELLOW',
+} as const;
+
+export const BookingReason = {
+  FOUL: 'FOUL',
+  HANDBALL: 'HANDBALL',
+  REFEREE_ABUSE: 'REFEREE_ABUSE',
+  CROWD_INTERACTION: 'CROWD_INTERACTION',
+  VIOLENT_CONDUCT: 'VIOLENT_CONDUCT',
+  TIME_WASTING: 'TIME_WASTING',
+  ARGUMENT: 'ARGUMENT',
+  EXCESSIVE_CELEBRATION: 'EXCESSIVE_CELEBRATION',
+  SIMULATION: 'SIMULATION',
+  OTHER: 'OTHER',
+} as const;
+
 export interface AnnotatedTeam {
   shortName: string;
-  externalId: { id: string };
+  /** The club's id in the data feed. */
+  externalId?: { id: string };
+}
+
+/** The part of a video's playback info that announces its annotations. */
+export interface LiveAnnotationSource {
+  /** The absolute URL of the annotations document. */
+  json: string;
+  live?: { channelName: string };
+  metadata?: { homeTeam?: AnnotatedTeam; awayTeam?: AnnotatedTeam };
+  type?: string;
 }
 
 export interface LiveAnnotation {
   id: string;
-  /** The stream position that the player seeks to. */
+  /** The instant in the stream that the player seeks to. */
   utcTimestamp: string;
   metadata: {
-    type: 'FOOTBALL_GOAL' | 'FOOTBALL_MISSED_PENALTY' | 'FOOTBALL_CARD' | 'FOOTBALL_PERIOD_EVENT';
-    event?: string;
+    type: MetadataType;
+    event?: MetadataEvents;
+    /** The minute of the match. */
     matchTime?: number | string;
-    goalType?: 'GOAL' | 'OWN_GOAL' | 'PENALTY';
-    cardType?: 'RED' | 'YELLOW' | 'SECOND_YELLOW' | 'STRAIGHT_RED';
+    goalType?: GoalType;
+    cardType?: CardType;
     team?: { externalId: { id: string } };
     player?: { name: string };
   };
 }
+
+export interface LiveAnnotationMessage {
+  delete: Pick<LiveAnnotation, 'id'>[];
+  upsert: LiveAnnotation[];
+}
+
+const reference = s.object({ id: idAsString });
+const team = optionalObject({ shortName: stringOrEmpty, externalId: s.optional(reference) });
+
+export const liveAnnotationSourceFields = {
+  json: optionalString,
+  live: optionalObject({ channelName: s.string }),
+  metadata: optionalObject({ homeTeam: team, awayTeam: team }),
+  type: optionalString,
+};
+
+const annotationSchema: s.Schema<LiveAnnotation> = s.object({
+  id: idAsString,
+  utcTimestamp: s.string,
+  metadata: s.object({
+    type: openEnum<MetadataType>(),
+    event: optionalEnum<MetadataEvents>(),
+    matchTime: s.optional(s.either(s.number, s.string)),
+    goalType: optionalEnum<GoalType>(),
+    cardType: optionalEnum<CardType>(),
+    team: optionalObject({ externalId: reference }),
+    player: optionalObject({ name: s.string }),
+  }),
+});
+
+/** Unlike the statistics channels, the annotations channel has no `message` wrapper. */
+export const liveAnnotationMessageSchema: s.Schema<LiveAnnotationMessage> = s.object({
+  delete: list(reference),
+  upsert: list(annotationSchema),
+});
+
+const documentSchema = s.object({ annotations: s.array(annotationSchema) });
+
+export const LiveAnnotationApi = {
+  /** The document may be on any host, so the request carries no bearer token. */
+  get: (url: string) => parseBody(documentSchema, http().fetch(url, {}), 'annotations'),
+};

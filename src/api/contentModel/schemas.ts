@@ -17,6 +17,8 @@ import type {
 type AllFields<T> = Record<keyof T, unknown>;
 
 export const contentId = s.either(s.number, s.string);
+/** For feeds that send the same id as a number in one place and as a string in another. */
+export const idAsString = s.map(contentId, String);
 export const optionalId = s.optional(contentId);
 export const optionalString = s.optional(s.string);
 export const optionalNumber = s.optional(s.number);

@@ -1,12 +1,4 @@
-import type { PagingInfo } from '@/api/contentModel';
 import type { FootballFixture } from '@/api/football';
+import type { PagedMatches } from '@/store/pagedMatches';
 
-export interface FootballFixtureState {
-  ids: string[];
-  data: Record<string, FootballFixture & { upNext?: boolean }>;
-  error: boolean;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  canFetchMore: boolean;
-  lastSeen?: PagingInfo['lastSeen'];
-}
+export type FootballFixtureState = PagedMatches<FootballFixture>;

@@ -7,6 +7,12 @@ export interface FootballLiveScoreCompetition {
   matches: string[];
 }
 
+/** A competition as the selectors return it. */
+export interface PopulatedLiveScoreCompetition
+  extends Omit<FootballLiveScoreCompetition, 'matches'> {
+  matches: FootballLiveScoreMatch[];
+}
+
 export interface FootballLiveScoreState {
   ids: string[];
   competitions: Record<string, FootballLiveScoreCompetition>;

@@ -1,9 +1,41 @@
-import type { FootballLiveStatState } from './types';
+import type { ContentId } from '@/api/contentModel';
+import { getOwn, keepUnchanged } from '@/utils/merge';
+import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
+import { FootballLiveStatTransformers } from './transformers';
+import type { FootballLiveStatMatch, FootballLiveStatState } from './types';
 
-const initialState: FootballLiveStatState = {
-  isFetching: false,
-  error: false,
-  data: {},
-};
+const initialState: FootballLiveStatState = { isFetching: false, error: false, data: {} };
 
-export const footballLiveStatReducer = (state = initialState) => state;
+const { normalizeData, normalizeLiveUpdateData } = FootballLiveStatTransformers;
+
+const withMatch = (
+  state: FootballLiveStatState,
+  matchId: ContentId,
+  match: FootballLiveStatMatch,
+) =>
+  keepUnchanged(state, {
+    isFetching: false,
+    error: false,
+    data: { ...state.data, [matchId]: match },
+  });
+
+export function footballLiveStatReducer(
+  state = initialState,
+  action: FootballLiveStatAction,
+): FootballLiveStatState {
+  switch (action.type) {
+    case FootballLiveStatActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case FootballLiveStatActionTypes.FETCH_SUCCESS:
+      return withMatch(state, action.payload.matchId, normalizeData(action.payload.data));
+    case FootballLiveStatActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    case FootballLiveStatActionTypes.LIVE_UPDATE: {
+      const { matchId, data } = action.payload;
+      const match = getOwn(state.data, matchId);
+      return match ? withMatch(state, matchId, normalizeLiveUpdateData(data, match)) : state;
+    }
+    default:
+      return state;
+  }
+}

@@ -1,78 +1,105 @@
-import type { FootballMatchData, FootballSide, FootballTeam } from '@/api/football';
+import type {
+  FootballFeedPlayer,
+  FootballFeedTeamStats,
+  FootballGoalType,
+  FootballMatchData,
+  FootballPenaltyCardType,
+  FootballTeam,
+} from '@/api/football';
 
-export interface FootballPlayer {
+interface MatchEvent {
+  /** Derived from the event's content, so that a repeated event is stored once. */
+  id: string;
+  matchTime: number;
+}
+
+interface PlayerEvent extends MatchEvent {
+  playerId: string;
+  playerFirstName: string;
+  playerLastName: string;
+}
+
+export interface FootballBooking extends PlayerEvent {
+  type: 'BOOKING';
+  cardType?: FootballPenaltyCardType;
+  reason?: string;
+}
+
+export interface FootballGoal extends PlayerEvent {
+  type: 'GOAL';
+  goalType?: FootballGoalType;
+}
+
+export interface FootballSubstitution extends MatchEvent {
+  type: 'SUBSTITUTION';
+  subInId: string;
+  subInFirstName: string;
+  subInLastName: string;
+  subOffId: string;
+  subOffFirstName: string;
+  subOffLastName: string;
+}
+
+export type FootballMatchEvent = FootballBooking | FootballGoal | FootballSubstitution;
+
+export interface EventIds {
+  bookings: string[];
+  goals: string[];
+  substitutions: string[];
+}
+
+export interface FootballPlayer
+  extends EventIds,
+    Pick<FootballFeedPlayer, 'captain' | 'position' | 'shirtNumber' | 'status'> {
   id: string;
   firstName: string;
   lastName: string;
-  captain: boolean;
-  position: string;
-  shirtNumber: number;
-  status: 'START' | 'SUB';
   /** 1 to 11 in the formation, 0 outside it. */
   formationPlace: number;
-  /** Event ids, as in the team's own lists. */
-  bookings: string[];
-  goals: string[];
-  substitutions: string[];
 }
 
-/** The id is derived from the event's content, so that a duplicate is stored once. */
-export type FootballMatchEvent = { id: string; matchTime: number } & (
-  | {
-      type: 'BOOKING';
-      playerId: string;
-      playerFirstName: string;
-      playerLastName: string;
-      cardType: 'RED' | 'YELLOW' | 'SECOND_YELLOW' | 'STRAIGHT_RED';
-      reason?: string;
-    }
-  | {
-      type: 'GOAL';
-      playerId: string;
-      playerFirstName: string;
-      playerLastName: string;
-      goalType: 'GOAL' | 'OWN' | 'PENALTY';
-    }
-  | {
-      type: 'SUBSTITUTION';
-      subInId: string;
-      subInFirstName: string;
-      subInLastName: string;
-      subOffId: string;
-      subOffFirstName: string;
-      subOffLastName: string;
-    }
-);
-
-export interface FootballTeamStats {
+export interface FootballTeamStats
+  extends EventIds,
+    Pick<FootballFeedTeamStats, 'side' | 'teamFormation' | 'teamManager' | 'teamRef'> {
+  /** The key order of a plain object is the order of the line-up: numeric ids first, rising. */
   players: Record<string, FootballPlayer>;
   events: Record<string, FootballMatchEvent>;
-  bookings: string[];
-  goals: string[];
-  substitutions: string[];
+  /** By `FootballMatchStat`. */
   matchTeamData: Record<string, number | string>;
-  /** The formation's digits, as in "442". */
-  teamFormation?: string;
-  teamManager?: string;
-  side?: FootballSide;
-  teamRef?: Record<string, unknown>;
 }
 
-export interface FootballLiveStatMatch {
+export interface FootballLiveStatMatch<TeamStats = FootballTeamStats> {
   matchId: string;
   /** The match's id in realtime messages. */
   externalMatchId: string;
   homeTeam: FootballTeam;
   awayTeam: FootballTeam;
-  homeTeamScore: number;
-  awayTeamScore: number;
-  homeTeamStats: FootballTeamStats;
-  awayTeamStats: FootballTeamStats;
+  homeTeamScore?: number;
+  awayTeamScore?: number;
+  homeTeamStats: TeamStats;
+  awayTeamStats: TeamStats;
   matchData: FootballMatchData;
 }
+
+export interface PopulatedPlayer extends Omit<FootballPlayer, keyof EventIds> {
+  bookings: FootballBooking[];
+  goals: FootballGoal[];
+  substitutions: FootballSubstitution[];
+}
+
+export interface PopulatedTeamStats extends Omit<FootballTeamStats, 'events' | 'players'> {
+  lineup: PopulatedPlayer[];
+  substitutes: PopulatedPlayer[];
+  /** By rising minute. */
+  events: FootballMatchEvent[];
+}
+
+/** A match as the selectors return it. */
+export type PopulatedMatch = FootballLiveStatMatch<PopulatedTeamStats>;
 
 export interface FootballLiveStatState {
   isFetching: boolean;
   error: boolean;
+  /** By the match id of the request. */
   data: Record<string, FootballLiveStatMatch>;
 }

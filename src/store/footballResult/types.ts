@@ -1,12 +1,4 @@
-import type { PagingInfo } from '@/api/contentModel';
 import type { FootballResult } from '@/api/football';
+import type { PagedMatches } from '@/store/pagedMatches';
 
-export interface FootballResultState {
-  ids: string[];
-  data: Record<string, FootballResult>;
-  error: boolean;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  canFetchMore: boolean;
-  lastSeen?: PagingInfo['lastSeen'];
-}
+export type FootballResultState = PagedMatches<FootballResult>;

@@ -1,3 +1,6 @@
+import { keepUnchanged } from '@/utils/merge';
+import { type FootballStandingAction, FootballStandingActionTypes } from './actions';
+import { FootballStandingTransformers } from './transformers';
 import type { FootballStandingState } from './types';
 
 const initialState: FootballStandingState = {
@@ -9,4 +12,40 @@ const initialState: FootballStandingState = {
   matchStandingIds: [],
 };
 
-export const footballStandingReducer = (state = initialState) => state;
+const { normalizeData, normalizeSingleMatchData, normalizeTeamStanding } =
+  FootballStandingTransformers;
+const settled = { isFetching: false, error: false };
+
+export function footballStandingReducer(
+  state = initialState,
+  action: FootballStandingAction,
+): FootballStandingState {
+  switch (action.type) {
+    case FootballStandingActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case FootballStandingActionTypes.FETCH_SUCCESS: {
+      const { matchStandingIds } = state;
+      const tables = normalizeData(state, action.payload);
+      const matchTables = Object.entries(state.standings).filter(([id]) =>
+        matchStandingIds.includes(id),
+      );
+      const standings = { ...tables.standings, ...Object.fromEntries(matchTables) };
+      return keepUnchanged(state, { ...tables, ...settled, standings, matchStandingIds });
+    }
+    case FootballStandingActionTypes.FETCH_SINGLE_MATCH_SUCCESS: {
+      const tables = normalizeSingleMatchData(state, action.payload);
+      return keepUnchanged(state, { ...tables, ...settled, ids: state.ids });
+    }
+    case FootballStandingActionTypes.UPDATE_TEAM: {
+      const row = normalizeTeamStanding(action.payload);
+      return keepUnchanged(state, {
+        ...state,
+        teamStandings: { ...state.teamStandings, [row.id]: row },
+      });
+    }
+    case FootballStandingActionTypes.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    default:
+      return state;
+  }
+}

@@ -1,3 +1,10 @@
+import type {
+  FootballCompetition,
+  FootballFeedStandingEntry,
+  FootballStandingChanges,
+  FootballStandingEntryHighlight,
+} from '@/api/football';
+
 export interface FootballStanding {
   competitionName: string;
   competitionLogo?: string;
@@ -15,9 +22,20 @@ export interface FootballStandingEntry {
   drawn: number;
   lost: number;
   points: number;
-  entryHighlight?: 'PARTITION_ENTRY';
+  entryHighlight?: FootballStandingEntryHighlight;
   /** Since the start of the day. */
-  change: 'ASCEND' | 'DESCEND' | 'NO_CHANGE';
+  change: FootballStandingChanges;
+}
+
+/** A table as the selectors return it. */
+export interface PopulatedStanding extends Omit<FootballStanding, 'teamStandingIds'> {
+  teamStandings: FootballStandingEntry[];
+}
+
+/** The tables that come with a match's statistics. */
+export interface MatchStandings {
+  competition: FootballCompetition;
+  standings: { roundId: string; teamStandings?: FootballFeedStandingEntry[] }[];
 }
 
 export interface FootballStandingState {

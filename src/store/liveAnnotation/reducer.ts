@@ -1,5 +1,42 @@
-import type { LiveAnnotationState } from './types';
+import { keepUnchanged } from '@/utils/merge';
+import { type LiveAnnotationAction, LiveAnnotationActionTypes } from './actions';
+import { LiveAnnotationTransformers } from './transformers';
+import type { LiveAnnotationSession, LiveAnnotationState } from './types';
 
-const initialState: LiveAnnotationState = { sessions: {} };
+export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {} };
 
-export const liveAnnotationReducer = (state = initialState) => state;
+const { deleteAnnotations, normalizeData, normalizeLiveUpdateData } = LiveAnnotationTransformers;
+
+const withSession = (
+  state: LiveAnnotationState,
+  sessionId: string,
+  session: LiveAnnotationSession,
+) => keepUnchanged(state, { sessions: { ...state.sessions, [sessionId]: session } });
+
+export function liveAnnotationReducer(
+  state = liveAnnotationInitialState,
+  action: LiveAnnotationAction,
+): LiveAnnotationState {
+  switch (action.type) {
+    case LiveAnnotationActionTypes.FETCH_SUCCESS:
+      return withSession(state, action.payload.sessionId, normalizeData(action.payload));
+    case LiveAnnotationActionTypes.ADD_LIVE_ANNOTATION: {
+      const { sessionId, liveAnnotations } = action.payload;
+      return withSession(
+        state,
+        sessionId,
+        normalizeLiveUpdateData(state.sessions[sessionId], liveAnnotations),
+      );
+    }
+    case LiveAnnotationActionTypes.DELETE_LIVE_ANNOTATION: {
+      const { sessionId, liveAnnotations } = action.payload;
+      return withSession(
+        state,
+        sessionId,
+        deleteAnnotations(state.sessions[sessionId], liveAnnotations),
+      );
+    }
+    default:
+      return state;
+  }
+}

@@ -1,11 +1,21 @@
-import type { AnnotatedTeam, LiveAnnotation } from '@/api/liveAnnotation';
+import type { AnnotatedTeam, LiveAnnotation, LiveAnnotationSource } from '@/api/liveAnnotation';
 
-export interface LiveAnnotationSession {
+export interface LiveAnnotationRequest extends LiveAnnotationSource {
   sessionId: string;
+}
+
+export interface LiveAnnotationResponse extends LiveAnnotationRequest {
+  annotations: LiveAnnotation[];
+}
+
+/** A session that a message created before any document arrived has only the two lists. */
+export interface LiveAnnotationSession {
+  sessionId?: string;
   firstHalfAnnotations: LiveAnnotation[];
   secondHalfAnnotations: LiveAnnotation[];
-  firstHalfEndTime: number | string;
-  secondHalfEndTime: number | string;
+  /** The minute of the half's end marker, or '' without one. */
+  firstHalfEndTime?: number | string;
+  secondHalfEndTime?: number | string;
   homeTeam?: AnnotatedTeam;
   awayTeam?: AnnotatedTeam;
   /** The realtime channel of the annotations. */

@@ -1,0 +1,207 @@
+import {
+  contentItemSchema,
+  idAsString,
+  list,
+  optionalArray,
+  optionalBoolean,
+  optionalDateString,
+  optionalEnum,
+  optionalNumber,
+  optionalObject,
+  optionalPaging,
+  optionalString,
+  stringOrEmpty,
+} from '@/api/contentModel/schemas';
+import * as s from '@/utils/schema';
+import * as Enums from './enumerations';
+import type * as Football from './types';
+
+const reference = s.object({ id: idAsString });
+const numberOrString = s.either(s.number, s.string);
+const side = s.optional(s.oneOf(Enums.FootballSide));
+const matchStatus = optionalEnum<Enums.FootballMatchStatus>();
+const score = { homeTeamScore: optionalNumber, awayTeamScore: optionalNumber };
+
+const team: s.Schema<Football.FootballTeam> = s.object({
+  name: stringOrEmpty,
+  logoImage: optionalString,
+  primaryColor: optionalString,
+  performance: optionalObject({ form: s.array(s.oneOf(Enums.FootballMatchResult)) }),
+});
+
+const competition: s.Schema<Football.FootballCompetition> = s.object({
+  name: optionalString,
+  sponsorshipName: optionalString,
+  horizontalImage: optionalString,
+  stackedImage: optionalString,
+  competitionRef: s.optional(reference),
+});
+
+const listedMatch = {
+  matchId: idAsString,
+  homeTeam: team,
+  awayTeam: team,
+  competition: s.optional(competition),
+  kickOffDate: optionalDateString,
+};
+
+const fixtures = list(
+  s.object({
+    ...listedMatch,
+    againstTeam: s.optional(team),
+    side,
+    live: optionalBoolean,
+    matchStatus,
+  }),
+);
+
+export const fixturesSchema: s.Schema<Football.FootballFixturesResponse> = s.object({
+  upNextMatches: fixtures,
+  upcomingMatches: s.object({ matches: fixtures, pagingResponse: optionalPaging }),
+});
+
+export const resultsSchema: s.Schema<Football.FootballResultsResponse> = s.object({
+  matches: list(
+    s.object({ ...listedMatch, ...score, linkedToVods: optionalBoolean, partitionClubSide: side }),
+  ),
+  pagingResponse: optionalPaging,
+});
+
+const liveScores: s.Schema<Football.FootballLiveScoreFeedCompetition[]> = s.array(
+  s.object({
+    competition: s.optional(competition),
+    matchLiveScores: list(
+      s.object({
+        ...score,
+        matchId: idAsString,
+        homeTeam: s.optional(team),
+        awayTeam: s.optional(team),
+        kickOffDate: optionalDateString,
+        live: optionalBoolean,
+        matchStatus,
+        matchTime: optionalNumber,
+      }),
+    ),
+  }),
+);
+
+const count = s.withDefault(s.number, 0);
+const standingEntry: s.Schema<Football.FootballFeedStandingEntry> = s.object({
+  id: idAsString,
+  team: s.object({ name: s.string }),
+  position: s.number,
+  positionAtStartOfDay: optionalNumber,
+  played: count,
+  won: count,
+  drawn: count,
+  lost: count,
+  points: count,
+  entryHighlight: s.optional(s.oneOf(Enums.FootballStandingEntryHighlight)),
+  competitionRef: s.optional(reference),
+});
+
+export const standingsSchema: s.Schema<{ standings?: Football.FootballFeedStanding[] }> = s.object({
+  standings: optionalArray(
+    s.object({
+      competitionMatchDay: s.object({ roundId: s.withDefault(idAsString, ''), competition }),
+      teamStandings: optionalArray(standingEntry),
+    }),
+  ),
+});
+
+const playerName = s.withDefault(s.object({ first: stringOrEmpty, last: stringOrEmpty }), {
+  first: '',
+  last: '',
+});
+const statistics = list(s.object({ type: s.string, value: numberOrString }));
+const playerEvent = { playerRef: reference, playerName, matchTime: s.number };
+
+const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
+  players: list(
+    s.object({
+      playerRef: reference,
+      playerName,
+      captain: optionalBoolean,
+      position: optionalString,
+      shirtNumber: s.optional(numberOrString),
+      status: optionalEnum<Enums.FootballMatchPlayerStatus>(),
+      playerStats: statistics,
+    }),
+  ),
+  matchTeamData: statistics,
+  bookings: list(
+    s.object({
+      ...playerEvent,
+      cardType: s.optional(s.oneOf(Enums.FootballPenaltyCardType)),
+      reason: optionalString,
+    }),
+  ),
+  goals: list(s.object({ ...playerEvent, goalType: s.optional(s.oneOf(Enums.FootballGoalType)) })),
+  substitutions: list(
+    s.object({
+      subIn: reference,
+      subOff: reference,
+      subInPlayerName: playerName,
+      subOffPlayerName: playerName,
+      matchTime: s.number,
+    }),
+  ),
+  teamFormation: s.optional(s.map(numberOrString, String)),
+  teamManager: optionalString,
+  side,
+  teamRef: s.optional(s.anyObject),
+  score: optionalNumber,
+});
+const sides = { homeTeamStats: s.optional(teamStats), awayTeamStats: s.optional(teamStats) };
+
+/** Keeps null, which clears the stored value, apart from an absent field, which keeps it. */
+const clearable = <T>(schema: s.Schema<T>) => s.either(s.oneOf([null]), s.optional(schema));
+const videos = clearable(s.object({ items: optionalArray(contentItemSchema) }));
+
+const matchData = {
+  competition: clearable(competition),
+  elapsedTime: clearable(s.number),
+  events: videos,
+  kickOffDate: clearable(optionalDateString),
+  matchReports: clearable(s.array(s.object({ title: optionalString, body: optionalString }))),
+  matchStatus: clearable(matchStatus),
+  referee: optionalString,
+  totalAttendance: clearable(s.number),
+  venue: clearable(s.object({ stadium: optionalString })),
+  vods: videos,
+};
+
+const externalSources = s.map(
+  s.guard(
+    'a list that starts with an id',
+    (value): value is [{ id: unknown }] =>
+      Array.isArray(value) && s.tryParse(reference, value[0]) !== undefined,
+  ),
+  ([{ id }]): [{ id: string }] => [{ id: String(id) }],
+);
+
+export const matchStatsSchema: s.Schema<Football.FootballMatchStatsResponse> = s.object({
+  ...matchData,
+  ...score,
+  ...sides,
+  matchId: idAsString,
+  externalSources,
+  homeTeam: team,
+  awayTeam: team,
+  standings: optionalArray(
+    s.object({ roundId: s.optional(idAsString), teamStandings: optionalArray(standingEntry) }),
+  ),
+  liveScores: s.optional(liveScores),
+});
+
+const { LIVE_SCORES, MATCH, PLAYER, TEAM, TEAM_STANDING } = Enums.FootballLiveStatType;
+const messages: s.Schema<Football.FootballLiveStatMessage>[] = [
+  s.object({ statType: s.oneOf([TEAM]), externalSources, ...sides }),
+  s.object({ statType: s.oneOf([PLAYER]), externalSources, ...sides }),
+  s.object({ statType: s.oneOf([MATCH]), externalSources, ...matchData }),
+  s.object({ statType: s.oneOf([LIVE_SCORES]), liveScores }),
+  s.object({ statType: s.oneOf([TEAM_STANDING]), teamStanding: standingEntry }),
+];
+
+/** One publication on the live-statistics channel. */
+export const footballPublicationSchema = s.object({ message: messages.reduce(s.either) });

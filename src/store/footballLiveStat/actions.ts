@@ -1,0 +1,24 @@
+import type { ContentId } from '@/api/contentModel';
+import type { FootballLiveStatMessage, FootballMatchStatsResponse } from '@/api/football';
+import { type ActionOf, createAction } from '@/store/createAction';
+
+export const FootballLiveStatActionTypes = {
+  FETCH_REQUEST: '[FootballLiveStat] FETCH_REQUEST',
+  FETCH_SUCCESS: '[FootballLiveStat] FETCH_SUCCESS',
+  FETCH_FAILURE: '[FootballLiveStat] FETCH_FAILURE',
+  ON_LIVE_MESSAGE: '[FootballLiveStat] ON_LIVE_MESSAGE',
+  LIVE_UPDATE: '[FootballLiveStat] LIVE_UPDATE',
+} as const;
+
+export const FootballLiveStatActions = {
+  fetchRequest: (payload: { matchId: ContentId }) =>
+    createAction(FootballLiveStatActionTypes.FETCH_REQUEST, payload),
+  fetchSuccess: (payload: { matchId: ContentId; data: FootballMatchStatsResponse }) =>
+    createAction(FootballLiveStatActionTypes.FETCH_SUCCESS, payload),
+  fetchFailure: () => createAction(FootballLiveStatActionTypes.FETCH_FAILURE),
+  onLiveMessage: (payload: { matchId: ContentId; message: FootballLiveStatMessage }) =>
+    createAction(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, payload),
+  liveUpdate: (payload: { matchId: ContentId; data: FootballLiveStatMessage }) =>
+    createAction(FootballLiveStatActionTypes.LIVE_UPDATE, payload),
+};
+export type FootballLiveStatAction = ActionOf<typeof FootballLiveStatActions>;

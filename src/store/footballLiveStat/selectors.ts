@@ -1,0 +1,36 @@
+import type { ContentId } from '@/api/contentModel';
+import { createSharingSelector } from '@/store/createSharingSelector';
+import type { RootState } from '@/store/slices';
+import { getOwn } from '@/utils/merge';
+import type { PopulatedMatch } from './types';
+import { FootballLiveStatUtils } from './utils';
+
+const getState = (state: RootState) => state.footballLiveStat;
+
+/** The normalised match, which is enough for reading a score, a team or the match data. */
+const getStoredMatch = (state: RootState, matchId: ContentId | undefined) =>
+  matchId === undefined ? undefined : getOwn(getState(state).data, matchId);
+
+/** Builds a new object on each call; components use `makeGetMatchById`. */
+function getMatchById(
+  state: RootState,
+  matchId: ContentId | undefined,
+): PopulatedMatch | undefined {
+  const match = getStoredMatch(state, matchId);
+  return (
+    match && {
+      ...match,
+      homeTeamStats: FootballLiveStatUtils.populateTeam(match.homeTeamStats),
+      awayTeamStats: FootballLiveStatUtils.populateTeam(match.awayTeamStats),
+    }
+  );
+}
+
+export const FootballLiveStatSelectors = {
+  getState,
+  getStoredMatch,
+  getMatchById,
+
+  makeGetState: () => getState,
+  makeGetMatchById: () => createSharingSelector(getStoredMatch, getMatchById),
+};

@@ -1,0 +1,63 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { FootballMatchStatsResponse } from '@/api/football';
+import { onEvery } from '@/store/effects';
+import { FootballLiveScoreActions } from '@/store/footballLiveScore/actions';
+import { FootballStandingActions } from '@/store/footballStanding/actions';
+import type { MatchStandings } from '@/store/footballStanding/types';
+import { lazyModule } from '@/utils/lazyModule';
+import { FootballLiveStatActions, FootballLiveStatActionTypes } from './actions';
+import { FootballLiveStatSelectors } from './selectors';
+import { FootballLiveStatUtils } from './utils';
+
+/** These watchers start with the video screen, and most videos are not football matches. */
+const footballApi = lazyModule(() => import('@/api/football'));
+
+export function* footballLiveStatSagas() {
+  yield onEvery(FootballLiveStatActionTypes.FETCH_REQUEST, handleFootballLiveStatFetchRequest);
+  yield onEvery(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
+}
+
+function* handleFootballLiveStatFetchRequest({
+  payload: { matchId },
+}: ReturnType<typeof FootballLiveStatActions.fetchRequest>) {
+  try {
+    const { FootballLiveStatApi } = yield* call(footballApi.load);
+    const data = yield* call(FootballLiveStatApi.get, matchId);
+    yield* put(FootballLiveStatActions.fetchSuccess({ matchId, data }));
+    if (data.standings?.length) {
+      yield* put(FootballStandingActions.fetchSingleMatchSuccess(getMatchStandings(data)));
+    }
+    if (data.liveScores) yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
+  } catch {
+    yield* put(FootballLiveStatActions.fetchFailure());
+  }
+}
+
+/** Throws unless every table has the competition and the round that make up its id. */
+function getMatchStandings({
+  competition,
+  standings = [],
+}: FootballMatchStatsResponse): MatchStandings {
+  if (!competition?.competitionRef) throw new Error('The match has no competition');
+  return {
+    competition,
+    standings: standings.map(({ roundId, teamStandings }) => {
+      if (roundId === undefined) throw new Error('A table has no round');
+      return { roundId, teamStandings };
+    }),
+  };
+}
+
+function* handleFootballLiveStatOnLiveUpdate({
+  payload: { matchId, message },
+}: ReturnType<typeof FootballLiveStatActions.onLiveMessage>) {
+  if (FootballLiveStatUtils.isLiveTeamStandingUpdate(message)) {
+    yield* put(FootballStandingActions.updateTeam(message.teamStanding));
+  } else if (FootballLiveStatUtils.isLiveLiveScoreUpdate(message)) {
+    yield* put(FootballLiveScoreActions.updateMatch(message.liveScores));
+  } else if (yield* select(FootballLiveStatSelectors.getStoredMatch, matchId)) {
+    yield* put(FootballLiveStatActions.liveUpdate({ matchId, data: message }));
+  } else {
+    yield* put(FootballLiveStatActions.fetchFailure());
+  }
+}

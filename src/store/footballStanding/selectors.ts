@@ -1,0 +1,42 @@
+import { createSharingSelector } from '@/store/createSharingSelector';
+import type { RootState } from '@/store/slices';
+import { getMatchStandingPrefix } from './transformers';
+import type { PopulatedStanding } from './types';
+
+const getState = (state: RootState) => state.footballStanding;
+
+function getStandingById(state: RootState, id: string): PopulatedStanding | undefined {
+  const { standings, teamStandings } = getState(state);
+  if (!standings[id]) return undefined;
+  const { teamStandingIds, ...standing } = standings[id];
+  return {
+    ...standing,
+    teamStandings: teamStandingIds.flatMap(rowId => teamStandings[rowId] ?? []),
+  };
+}
+
+const getStandings = (state: RootState, ids: string[]) =>
+  ids.flatMap(id => getStandingById(state, id) ?? []);
+
+const getData = (state: RootState) => getStandings(state, getState(state).ids);
+
+/** A match without tables leaves those of the previous match stored, so others' are left out. */
+function getStandingsByMatchId(state: RootState, competitionId: string | undefined) {
+  const prefix = getMatchStandingPrefix(competitionId);
+  return getStandings(
+    state,
+    getState(state).matchStandingIds.filter(id => id.startsWith(prefix)),
+  );
+}
+
+export const FootballStandingSelectors = {
+  getState,
+  getData,
+  getStandingById,
+  getStandingsByMatchId,
+
+  makeGetState: () => getState,
+  makeGetData: () => createSharingSelector(getState, getData),
+  makeGetStandingById: () => createSharingSelector(getState, getStandingById),
+  makeGetStandingsByMatchId: () => createSharingSelector(getState, getStandingsByMatchId),
+};
