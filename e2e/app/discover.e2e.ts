@@ -40,4 +40,8 @@ test('a guest starts on the events, reads an article and follows its link', asyn
   await app.getByRole('button', { name: 'Close' }).click();
   await page.waitFor({ state: 'detached' });
   await app.getByRole('heading', { name: /VENN MAKES WEIGHT/ }).waitFor();
+
+  // The back button still works after a modal has closed.
+  await app.keyboard.press('Escape');
+  await app.getByRole('tab', { name: 'NEWS', selected: true }).waitFor();
 });

@@ -3,9 +3,11 @@ import type { BackHandler } from './types';
 let handlers: BackHandler[] = [];
 
 export function onBack(handler: BackHandler) {
-  handlers = [handler, ...handlers];
+  // The same function can be registered twice, and each registration is removed on its own.
+  const entry = () => handler();
+  handlers = [entry, ...handlers];
   return () => {
-    handlers = handlers.filter(other => other !== handler);
+    handlers = handlers.filter(other => other !== entry);
   };
 }
 

@@ -3,7 +3,8 @@ import type { BackPort } from './types';
 
 export const back: BackPort = {
   onBack(handler) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    // The wrapper keeps two registrations of one function apart, which `BackHandler` would merge.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler());
     return () => subscription.remove();
   },
 };
