@@ -1,21 +1,41 @@
 // The app's identity and native set-up; values that differ between builds come from .env.
+const { readSettings } = require('./scripts/native/buildSettings');
+const { getRealmApp } = require('./scripts/native/realmApp');
 const withVendors = require('./scripts/native/withVendors');
 const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
 const withDesugaring = require('./scripts/withDesugaring');
 
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
+const app = getRealmApp(readSettings().EXPO_PUBLIC_VELK_REALM);
 
 module.exports = {
-  name: 'Velk',
+  name: app.name,
   slug: 'velk',
-  scheme: 'ostrel',
+  scheme: app.scheme,
+  icon: app.image('icon.png'),
   version: '4.2.1',
   platforms: ['android', 'ios', 'web'],
   userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
-  android: { package: 'vlk.ostrel' },
+  android: {
+    package: app.id,
+    adaptiveIcon: {
+      foregroundImage: app.image('mark.png'),
+      monochromeImage: app.image('mark.png'),
+      backgroundColor: app.iconColor,
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: app.linkDomain }],
+      },
+    ],
+  },
   ios: {
-    bundleIdentifier: 'vlk.ostrel',
+    bundleIdentifier: app.id,
+    associatedDomains: [`applinks:${app.linkDomain}`],
     supportsTablet: true,
     // iPadOS ignores orientation locks unless the app requires the full screen.
     requireFullScreen: true,
@@ -46,11 +66,11 @@ module.exports = {
     [
       'expo-splash-screen',
       {
-        image: './src/assets/images/largeLogo.png',
+        image: app.image('largeLogo.png'),
         backgroundColor: '#000000',
         imageWidth: 320,
         // Android crops the splash image to a circle.
-        android: { image: './src/assets/images/largeLogo.png', imageWidth: 200 },
+        android: { image: app.image('largeLogo.png'), imageWidth: 200 },
       },
     ],
   ],

@@ -10,6 +10,7 @@ const common = {
   setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
+    '^@realm/(.*)$': '<rootDir>/public/realms/vlk.ostrel/$1',
     // The preset would follow tsconfig.json to a declaration file.
     '^react-native-kochava-tracker$': '<rootDir>/node_modules/react-native-kochava-tracker',
     // The React Native builds of these packages are ES modules, which Jest cannot load.

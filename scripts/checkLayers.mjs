@@ -5,8 +5,8 @@ import { posix, resolve, sep } from 'node:path';
 /** A layer imports only from the layers before it. */
 const LAYERS = [
   'utils',
-  'assets',
   'config',
+  'assets',
   'platform',
   'services',
   'api',

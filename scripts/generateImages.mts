@@ -53,12 +53,6 @@ function placeholder(width: number, height: number, drawing: Drawing): SvgImage 
   };
 }
 
-// The letters VELK in the icons' stroke style, 182 wide and 40 high.
-const WORDMARK =
-  'M0 0l21 40L42 0M62 0h28M62 20h21M62 40h28M110 0v40h25M154 0v40M182 0l-19 20 19 20';
-const wordmark = (x: number, y: number, scale: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${stroke(WORDMARK, '#FFF', 6)}</g>`;
-
 const figure = (color: string) =>
   `<path fill="${color}" d="${circle(50, 46, 21)}M50 76c-25 0-41 16-44 42-2 20-3 50-3 82h94c0-32-1-62-3-82-3-26-19-42-44-42z"/>`;
 
@@ -109,8 +103,6 @@ const images: Record<string, SvgImage> = {
   chevronRight: icon(drawings.ArrowRight),
   close: icon(drawings.Close),
 
-  logo: { width: 120, height: 30, svg: wordmark(6, 3.8, 0.593) },
-  largeLogo: { width: 320, height: 80, svg: wordmark(46, 15, 1.25) },
   loaderRed: { width: 40, height: 40, svg: loader },
   sponsorLogo: {
     width: 120,

@@ -1,9 +1,14 @@
 const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withChunkSplitting } = require('./chunks/serializer');
+const { readSettings } = require('./native/buildSettings');
 
 const root = resolve(__dirname, '..');
 const webAsyncRequire = resolve(__dirname, 'chunks/asyncRequire.js');
+const realmFolder = resolve(root, 'public/realms', readSettings().EXPO_PUBLIC_VELK_REALM ?? '');
+
+const expandAlias = name =>
+  name.replace(/^@\//, () => `${root}/src/`).replace(/^@realm\//, () => `${realmFolder}/`);
 
 /** The Metro configuration of the app, and of the test projects that share its sources. */
 module.exports = function createMetroConfig(projectRoot) {
@@ -20,8 +25,7 @@ module.exports = function createMetroConfig(projectRoot) {
     if (platform === 'web' && isAsyncRequire && context.originModulePath !== webAsyncRequire) {
       return { type: 'sourceFile', filePath: webAsyncRequire };
     }
-    const path = name.startsWith('@/') ? resolve(root, 'src', name.slice(2)) : name;
-    return context.resolveRequest(context, path, platform);
+    return context.resolveRequest(context, expandAlias(name), platform);
   };
   config.serializer.customSerializer = withChunkSplitting(config);
   return config;

@@ -47,10 +47,27 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
     project,
     cacheDir,
   );
+  if (project === root) await describeBuildInPage(join(next, 'index.html'));
   await writeFile(join(next, basename(hashFile)), buildHash);
   await rm(out, { recursive: true, force: true });
   await rename(next, out);
   return out;
+}
+
+/** The launch screen shows the realm's logo before any of the app's code has loaded. */
+async function describeBuildInPage(page) {
+  const apps = JSON.parse(await readFile(resolve(root, 'src/config/realm/apps.json'), 'utf8'));
+  const build = {
+    base: process.env.VELK_BROWSER_BASE ?? '/app',
+    realm: process.env.EXPO_PUBLIC_VELK_REALM,
+    allowUrlOverrides: process.env.EXPO_PUBLIC_ALLOW_URL_OVERRIDES === 'true',
+    names: Object.fromEntries(Object.entries(apps).map(([realm, { name }]) => [realm, name])),
+  };
+  const html = await readFile(page, 'utf8');
+  await writeFile(
+    page,
+    html.replace('/* BUILD */ null', () => JSON.stringify(build)),
+  );
 }
 
 const sha256 = text => createHash('sha256').update(text).digest('hex');

@@ -1,4 +1,5 @@
 import type { AppSettings, RealmDocument } from '@/config/realm/document';
+import { getRealmApp } from '@/config/realm/getRealmApp';
 import { CONDENSED, fontSettings, realmLanguage, realms } from '@/config/realm/realms';
 import { signUpFields } from '@/config/realm/signUpFields';
 import type { Brand } from './brands';
@@ -12,11 +13,12 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
   const adTag = `${origin}/ads/tag?stream={streamType}&video={videoId}`;
   const { name, primary, background, surface } = brand;
+  const { scheme, linkDomain } = getRealmApp(id);
   const app: AppSettings = {
     supportedVersion: '1.9.9',
     id,
     displayName: name,
-    deepLinkUrlPrefix: id.replace('vlk.', ''),
+    deepLinkUrlPrefix: scheme,
     enableNewAuthflow: 'ENABLED',
     // Used only by a build whose ONE_TRUST_ENABLED switch is on.
     enableOneTrust: 'ENABLED',
@@ -54,7 +56,7 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
       status: 'NOT_PARTITIONED',
     },
     domains: [new URL(origin).host],
-    dynamicLinks: { createLinkDomain: 'link.velk.example', supportedLinkDomains: [] },
+    dynamicLinks: { createLinkDomain: linkDomain, supportedLinkDomains: [] },
     authenticationProviders: [
       { name: 'ID', order: 0, fields: brand.signUpFields ?? signUpFields },
       ...(brand.otherProviders ?? []).map(provider =>

@@ -15,7 +15,7 @@ test('the launch screen shows before any script, and offers a retry when the bun
   const app = await openApp(journey, { expectedErrors: /ERR_FAILED|\/gone\// });
   await app.route('**/*.js', request => request.abort());
   await app.reload();
-  await app.getByRole('img', { name: 'Velk' }).waitFor();
+  await app.getByRole('img', { name: 'Ostrel' }).waitFor();
   await app.getByText('could not be loaded').waitFor();
 
   await app.unroute('**/*.js');

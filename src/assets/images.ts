@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { realmLogos } from './realmLogos';
 
 const landingBg = require('./images/landingBg.jpg');
 
@@ -47,11 +48,10 @@ const fixed = {
 
 // A realm's theme can replace these.
 const themed = {
+  ...realmLogos,
   heroBg: landingBg,
   landingBg,
-  largeLogo: require('./images/largeLogo.png'),
   loaderRed: require('./images/loaderRed.png'),
-  logo: require('./images/logo.png'),
   playlistPlaceholder: require('./images/playlistPlaceholder.png'),
   sectionThumbnail: require('./images/sectionThumbnail.png'),
   videoPlaceholder: require('./images/videoPlaceholder.png'),

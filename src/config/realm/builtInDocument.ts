@@ -1,17 +1,19 @@
 import { buildConfig } from '@/config/build';
 import { settings } from '@/config/settings';
 import type { RealmDocument } from './document';
+import { getRealmApp } from './getRealmApp';
 import { fontSettings, realmLanguage, realms } from './realms';
 import { signUpFields } from './signUpFields';
 
+const realmApp = getRealmApp(buildConfig.VELK_REALM);
 const getFontUrl = (name: string) => `${settings.assetUrl}/fonts/${name}`;
 const getImageUrl = (name: string) =>
   `${settings.assetUrl}/images/${buildConfig.VELK_REALM}/${name}.png`;
 
 const ostrel: RealmDocument = {
   realm: buildConfig.VELK_REALM,
-  domains: ['ostrel.example'],
-  dynamicLinks: { createLinkDomain: 'link.ostrel.example' },
+  domains: [realmApp.domain],
+  dynamicLinks: { createLinkDomain: realmApp.linkDomain },
   realmLanguages: [{ language: 'en', region: 'US' }],
 
   allowSelfregistration: true,
@@ -80,18 +82,18 @@ const ostrel: RealmDocument = {
   appSettings: {
     IOS: {
       supportedVersion: '1.9.9',
-      id: 'vlk.ostrel',
+      id: realmApp.id,
       appleId: '1000000001',
-      displayName: 'Ostrel',
-      deepLinkUrlPrefix: 'ostrel',
+      displayName: realmApp.name,
+      deepLinkUrlPrefix: realmApp.scheme,
       enableNewAuthflow: 'ENABLED',
       enableAirplay: 'ENABLED',
     },
     ANDROID: {
       supportedVersion: '1.9.9',
-      id: 'vlk.ostrel',
-      displayName: 'Ostrel',
-      deepLinkUrlPrefix: 'ostrel',
+      id: realmApp.id,
+      displayName: realmApp.name,
+      deepLinkUrlPrefix: realmApp.scheme,
       enableNewAuthflow: 'ENABLED',
     },
     CHROMECAST: {},
