@@ -61,7 +61,7 @@ module.exports = {
       },
     ],
     withDesugaring,
-    withVendors,
+    [withVendors, app],
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

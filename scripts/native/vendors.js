@@ -6,12 +6,24 @@ const { readSettings, root } = require('./buildSettings');
 
 const readJson = path => JSON.parse(readFileSync(path, 'utf8'));
 
+const UPCOMING_EVENTS_WIDGET = {
+  name: 'UpcomingEvents',
+  label: 'Coming Up',
+  minWidth: '250dp',
+  minHeight: '110dp',
+  targetCellWidth: 4,
+  targetCellHeight: 2,
+  resizeMode: 'horizontal|vertical',
+  // The shortest period that Android allows; each update drops the events that have ended.
+  updatePeriodMillis: 30 * 60 * 1000,
+};
+
 /**
  * - `switches`: the vendor is wanted when any of these is on.
  * - `packages`: its libraries, with the native dependencies that only they need.
  * - `platforms`: where it is linked; both by default.
  * - `credentials`: the files it needs in the realm's credentials folder.
- * - `plugins`: its config plugins; `file` resolves the name of a credential file.
+ * - `plugins`: its config plugins; `file` resolves a credential file, and `app` is the realm's app.
  */
 const VENDORS = {
   firebase: {
@@ -24,7 +36,7 @@ const VENDORS = {
       'expo-notifications',
     ],
     credentials: ['google-services.json', 'GoogleService-Info.plist'],
-    plugins: ({ file }) => [
+    plugins: ({ file, app }) => [
       config => ({
         ...config,
         android: { ...config.android, googleServicesFile: file('google-services.json') },
@@ -32,7 +44,14 @@ const VENDORS = {
       }),
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/messaging',
-      ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+      [
+        'expo-notifications',
+        {
+          icon: app.image('notificationIcon.png'),
+          color: app.iconColor,
+          enableBackgroundRemoteNotifications: true,
+        },
+      ],
       [
         'expo-build-properties',
         {
@@ -48,12 +67,12 @@ const VENDORS = {
     switches: ['FACEBOOK_LOGIN_ENABLED', 'FACEBOOK_ANALYTICS_ENABLED'],
     packages: ['react-native-fbsdk-next'],
     credentials: ['facebook.json'],
-    plugins({ file, config }) {
+    plugins({ file, app }) {
       const { appId, clientToken } = readJson(file('facebook.json'));
       const options = {
         appID: appId,
         clientToken,
-        displayName: config.name,
+        displayName: app.name,
         // The adapter starts the SDK, and consent turns the collection on.
         isAutoInitEnabled: false,
         autoLogAppEventsEnabled: false,
@@ -95,6 +114,7 @@ const VENDORS = {
     switches: ['UPCOMING_WIDGET_ENABLED'],
     packages: ['react-native-android-widget'],
     platforms: ['android'],
+    plugins: () => [['react-native-android-widget', { widgets: [UPCOMING_EVENTS_WIDGET] }]],
   },
 };
 
@@ -114,7 +134,7 @@ function resolveVendors(env = readSettings()) {
       platforms,
       missingFiles,
       isIncluded: isWanted && missingFiles.length === 0,
-      getPlugins: config => vendor.plugins?.({ file, config }) ?? [],
+      getPlugins: app => vendor.plugins?.({ file, app }) ?? [],
     };
   });
 }

@@ -63,11 +63,11 @@ const warnOfMissingFiles = (vendors, platform) => config =>
 const skipPlugin = name => createRunOncePlugin(config => config, name);
 
 /** An Expo config plugin: sets up the vendors of this build and keeps the others out. */
-module.exports = function withVendors(config) {
+module.exports = function withVendors(config, app) {
   const vendors = resolveVendors();
   return withPlugins(config, [
     ...vendors.flatMap(vendor =>
-      vendor.isIncluded ? vendor.getPlugins(config) : vendor.packages.map(skipPlugin),
+      vendor.isIncluded ? vendor.getPlugins(app) : vendor.packages.map(skipPlugin),
     ),
     withoutAndroidModules,
     withoutIosModules,

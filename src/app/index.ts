@@ -4,6 +4,7 @@ import { environmentConfig } from '@/config/environment';
 import { settings } from '@/config/settings';
 import { crashReporter } from '@/platform/crashReporter';
 import { startNavigation } from '@/platform/navigation';
+import '@/platform/upcomingWidget/task.widget';
 import { App } from './App';
 import { wire } from './wiring';
 
