@@ -43,13 +43,22 @@ const VENDORS = {
         ios: { ...config.ios, googleServicesFile: file('GoogleService-Info.plist') },
       }),
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-      '@react-native-firebase/messaging',
       [
         'expo-notifications',
         {
           icon: app.image('notificationIcon.png'),
           color: app.iconColor,
           enableBackgroundRemoteNotifications: true,
+        },
+      ],
+      // Listed later so that it runs first: only its manifest entry overrides the library's colour.
+      [
+        '@react-native-firebase/messaging',
+        {
+          android: {
+            notificationIcon: app.image('notificationIcon.png'),
+            notificationColor: app.iconColor,
+          },
         },
       ],
       [

@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { test } from 'node:test';
+import apps from '@/config/realm/apps.json';
+import { VENDORS } from '../../scripts/native/vendors';
+import { createProject, type Platform } from './project';
+
+const PLATFORMS: Platform[] = ['android', 'ios'];
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const WIDGET = 'react-native-android-widget';
+const ANDROID_ONLY = [WIDGET, '@invertase/react-native-apple-authentication'];
+const vendorPackages = Object.values(VENDORS).flatMap(vendor => vendor.packages);
+
+const everyVendor = {
+  realm: 'vlk.kestsul',
+  switches: Object.values(VENDORS).flatMap(vendor => vendor.switches),
+  credentials: {
+    'google-services.json': '{}',
+    'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
+    'facebook.json': '{ "appId": "1234", "clientToken": "token" }',
+    'google-sign-in.json': '{ "iosClientId": "5678.apps.googleusercontent.com" }',
+  },
+};
+
+const getExpectedVendors = (platform: Platform) =>
+  vendorPackages.filter(name => platform === 'android' || !ANDROID_ONLY.includes(name));
+
+const findVendors = (packages: string[]) => vendorPackages.filter(name => packages.includes(name));
+
+function assertContains(text: string, parts: string[]) {
+  const compact = text.replace(/>\s+</g, '><');
+  const missing = parts.filter(part => !compact.includes(part));
+  assert.deepEqual(missing, []);
+}
+
+test('every realm has the images of its app', () => {
+  const images = ['icon', 'mark', 'notificationIcon', 'logo', 'largeLogo'];
+  const missing = Object.keys(apps)
+    .flatMap(realm => images.map(name => `public/realms/${realm}/${name}.png`))
+    .filter(path => !existsSync(path));
+  assert.deepEqual(missing, []);
+});
+
+test('with the default switches and no credentials, the widget is the only vendor', async context => {
+  const project = await createProject(context, { realm: 'vlk.ostrel' });
+  assert.match(await project.prebuild(), /firebase: Left out of this build.*google-services\.json/);
+
+  const manifest = await project.read(MANIFEST);
+  const gradle = await project.read('android/app/build.gradle');
+  const infoPlist = await project.read('ios/Ostrel/Info.plist');
+  const entitlements = await project.read('ios/Ostrel/Ostrel.entitlements');
+  const podfile = await project.read('ios/Podfile');
+  assertContains(gradle, ["applicationId 'vlk.ostrel'"]);
+  assertContains(manifest, [
+    'android:scheme="ostrel"',
+    'android.permission.READ_CALENDAR',
+    '.widget.UpcomingEvents',
+  ]);
+  assertContains(infoPlist, ['<string>ostrel</string>', 'NSCalendarsFullAccessUsageDescription']);
+  assert.match(podfile, /setup_permissions\(\[\s*'Calendars'/);
+  assert.doesNotMatch(
+    manifest + gradle + infoPlist + entitlements,
+    /firebase|google-services|facebook\.sdk|FacebookAppID|googleusercontent|aps-environment/i,
+  );
+
+  for (const platform of PLATFORMS) {
+    const linked = await project.getLinkedPackages(platform);
+    assert.deepEqual(findVendors(linked), platform === 'android' ? [WIDGET] : []);
+    const log = await project.codegen(platform);
+    assert.match(log, /Generating Native Code for rnscreens/);
+    assert.doesNotMatch(log, /Processing (RNFB|RNGoogle)/);
+  }
+});
+
+test('with every vendor on, another realm gets its own app and nothing collects by itself', async context => {
+  const project = await createProject(context, everyVendor);
+  assert.doesNotMatch(await project.prebuild(), /Left out/);
+
+  assertContains(await project.read('android/app/build.gradle'), [
+    "applicationId 'vlk.kestsul'",
+    'com.google.gms.google-services',
+  ]);
+  assertContains(await project.read('android/app/src/main/res/values/strings.xml'), ['>Kest Sul<']);
+  assertContains(await project.read(MANIFEST), [
+    'android:scheme="kestsul"',
+    'android:autoVerify="true"',
+    'android:scheme="https" android:host="link.kestsul.example"',
+    'AutoInitEnabled" android:value="false"',
+    'AutoLogAppEventsEnabled" android:value="false"',
+    'AdvertiserIDCollectionEnabled" android:value="false"',
+    'default_notification_color" android:resource="@color/notification_icon_color" tools:replace',
+  ]);
+  assert.match(
+    await project.read('ios/KestSul.xcodeproj/project.pbxproj'),
+    /PRODUCT_BUNDLE_IDENTIFIER = "?vlk\.kestsul/,
+  );
+  assertContains(await project.read('ios/KestSul/Info.plist'), [
+    '<string>kestsul</string>',
+    '<string>fb1234</string>',
+    '<string>com.googleusercontent.apps.5678</string>',
+    '<key>FacebookAutoLogAppEventsEnabled</key><false/>',
+    '<string>remote-notification</string>',
+  ]);
+  assertContains(await project.read('ios/KestSul/KestSul.entitlements'), [
+    'applinks:link.kestsul.example',
+    'aps-environment',
+    'com.apple.developer.applesignin',
+  ]);
+  assertContains(await project.read('ios/KestSul/AppDelegate.swift'), ['FirebaseApp.configure()']);
+  assertContains(await project.read('ios/Podfile'), ['$RNFirebaseDisableSPM = true']);
+  assertContains(await project.read('ios/Podfile.properties.json'), ['Frameworks": "static"']);
+
+  assert.deepEqual(await project.getDuplicates(), []);
+  for (const platform of PLATFORMS) {
+    const linked = await project.getLinkedPackages(platform);
+    assert.deepEqual(findVendors(linked), getExpectedVendors(platform));
+    assert.match(
+      await project.codegen(platform),
+      /Processing RNFBAnalytics[\s\S]*Code for RNGoogle/,
+    );
+  }
+});
+
+test('with every vendor on, each bundle has the vendors of its platform', async context => {
+  const project = await createProject(context, everyVendor);
+  for (const platform of PLATFORMS) {
+    const modules = await project.bundle(platform);
+    const bundled = vendorPackages.filter(name => modules.some(path => path.includes(`/${name}/`)));
+    assert.deepEqual(bundled, getExpectedVendors(platform));
+    const logos = modules.filter(path => path.endsWith('/largeLogo.png'));
+    assert.match(logos.join(), /^[^,]*vlk\.kestsul\/largeLogo\.png$/);
+  }
+});
