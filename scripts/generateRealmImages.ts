@@ -17,23 +17,23 @@ function squareMark({ mark }: Brand, side: number, background = 'none'): Drawing
   return { width: side, height: side, markup, isCutOut: true };
 }
 
+function centreIn(drawing: Drawing, width: number, height: number): Drawing {
+  const offset = `${(width - drawing.width) / 2} ${(height - drawing.height) / 2}`;
+  const markup = `<g transform="translate(${offset})">${drawing.markup}</g>`;
+  return { ...drawing, width, height, markup };
+}
+
 /** Centres the logo in the splash screen's 4:1 box, inside the circle to which Android crops it. */
 function padForSplash(logo: Drawing): Drawing {
   const width = Math.max(logo.width / 0.86, 4 * logo.height);
-  const height = width / 4;
-  const offset = `${(width - logo.width) / 2} ${(height - logo.height) / 2}`;
-  return {
-    ...logo,
-    width,
-    height,
-    markup: `<g transform="translate(${offset})">${logo.markup}</g>`,
-  };
+  return centreIn(logo, width, width / 4);
 }
 
 async function writeImages(realm: string, brand: Brand) {
   const logo = await longLogo(brand);
+  const navBarLogo = centreIn(logo, logo.width + 48, logo.height + 16);
   const images: Record<string, [Drawing, Size]> = {
-    logo: [logo, resolveSize(logo, 0, 108)],
+    logo: [navBarLogo, resolveSize(navBarLogo, 0, 108)],
     largeLogo: [padForSplash(logo), { width: 960, height: 240 }],
     icon: [squareMark(brand, 180, brand.primary), ICON_SIZE],
     // The foreground of Android's adaptive icon, whose outer third the launcher may crop.
