@@ -1,5 +1,6 @@
 // The device page: frames the app at a device's size and simulates rotation, network and back.
 import { logAnalytics } from './analytics.js';
+import { onSharePlaySession } from './links.js';
 import { getOverrides, renderOverrides } from './overrides.js';
 import { permissions } from './permissions.js';
 import { notifications, prepareSystem, setupSystem } from './system.js';
@@ -92,6 +93,7 @@ const deviceFrame = {
     shakeButton.addEventListener('click', listener, { signal: launch.signal });
     return () => shakeButton.removeEventListener('click', listener);
   },
+  onSharePlaySession: listener => onSharePlaySession(listener, launch.signal),
   setStatusBarHidden: isHidden => device.toggleAttribute('data-status-bar-hidden', isHidden),
   permissions,
   notifications,
@@ -175,7 +177,7 @@ async function sendMessage() {
 }
 
 form.addEventListener('change', ({ target }) => {
-  if (['link', 'channel', 'message'].includes(target.name)) return;
+  if (['channel', 'message'].includes(target.name)) return;
   if (target.name === 'realm') renderLanguages();
   if (['offline', 'network'].includes(target.name)) applyNetwork(screen.contentWindow);
   else if (target.name !== 'turned') startApp();
@@ -183,9 +185,6 @@ form.addEventListener('change', ({ target }) => {
   writeUrl();
 });
 form.addEventListener('submit', event => event.preventDefault());
-document.querySelector('#open-link').addEventListener('click', () => {
-  screen.contentWindow.location.hash = `/${field('link').value}`;
-});
 document.querySelector('#send-message').addEventListener('click', () => {
   sendMessage().then(
     () => (result.value = 'Sent'),

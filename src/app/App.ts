@@ -48,6 +48,7 @@ import {
   prefetchFirstTab,
 } from './mainLayout';
 import { initPush } from './push';
+import { addReviewPoint } from './review';
 import { buildRoot } from './roots';
 import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
@@ -95,6 +96,7 @@ export class App {
     navigation.onComponentDidAppear(event =>
       NavigationState.handleComponentDidAppear(event, this.appScreenState),
     );
+    NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
       if (this.isInMainLayout) handleMainLayoutReady();
     });

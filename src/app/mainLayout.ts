@@ -3,6 +3,7 @@ import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
+import { sharePlay } from '@/platform/sharePlay';
 import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas } from '@/screens/areas';
 import { DependencyManager } from '@/services/dependencyManager';
@@ -15,8 +16,11 @@ import {
 } from '@/store';
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
+import { lazyModule } from '@/utils/lazyModule';
 import { runOptionalStep } from './launchSteps';
 import { withPush } from './push';
+
+const sharePlayModule = lazyModule(() => import('@/routing/ShareplayManager'));
 
 /** Requests the first tab's content or its chunk during the splash, so that it opens sooner. */
 export async function prefetchFirstTab() {
@@ -53,6 +57,7 @@ export function handleMainLayoutReady() {
   if (isWatchingAppState) return;
   isWatchingAppState = true;
   pauseRealtimeInBackground();
+  if (sharePlay.isAvailable) runOptionalStep(joinSharePlaySessions);
   withPush(push => push.createListeners());
 }
 
@@ -61,6 +66,10 @@ async function handleInitialIntent() {
   await runOptionalStep(DeepLinkManager.handleInitialUrl);
   runOptionalStep(DynamicLinkManager.handleInitialLink);
   withPush(push => push.handleInitialNotification());
+}
+
+async function joinSharePlaySessions() {
+  (await sharePlayModule.loadInBackground()).ShareplayManager.onNewShareplayGroupSession();
 }
 
 function pauseRealtimeInBackground() {

@@ -4,7 +4,10 @@ import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { generateId } from '@/services/utilities';
 import type { ValueOf } from '@/utils/valueOf';
 
-export const NavigationStateListeners = { STACK_READY: 'stackReady' } as const;
+export const NavigationStateListeners = {
+  SCREEN_VIEWED: 'screenViewed',
+  STACK_READY: 'stackReady',
+} as const;
 export type NavigationStateListeners = ValueOf<typeof NavigationStateListeners>;
 
 interface CurrentScreen {
@@ -135,5 +138,6 @@ export const NavigationState = {
       previousView: previous?.trackingName,
       currentView: trackingName,
     });
+    NavigationState.triggerEventListeners(NavigationStateListeners.SCREEN_VIEWED);
   },
 };

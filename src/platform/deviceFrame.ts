@@ -20,6 +20,7 @@ interface DeviceNotifications {
 interface DeviceFrame {
   lockOrientation(lock: OrientationLock): void;
   onShake(listener: () => void): () => void;
+  onSharePlaySession(listener: (event: unknown) => void): () => void;
   onTurn(listener: (orientation: Orientations) => void): () => void;
   setStatusBarHidden(isHidden: boolean): void;
   permissions: DevicePermissions;

@@ -8,6 +8,7 @@ export const areas = {
   collections: lazyModule(() => import('./collections')),
   discover: lazyModule(() => import('./discover')),
   epg: lazyModule(() => import('./epg')),
+  popUps: lazyModule(() => import('./popUps')),
   shell: lazyModule(() => import('./shell')),
   video: lazyModule(() => import('./video')),
 };

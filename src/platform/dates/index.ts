@@ -41,5 +41,6 @@ export const dates: DatesPort = {
     return day.subtract((day.day() + 6) % 7, 'day').valueOf();
   },
   addDays: (time, days) => dayjs(time).add(days, 'day').valueOf(),
+  addMonths: (time, months) => dayjs(time).add(months, 'month').valueOf(),
   timezone: () => Intl.DateTimeFormat().resolvedOptions().timeZone ?? '',
 };

@@ -16,5 +16,7 @@ export interface DatesPort {
   /** Monday 00:00 of the week. */
   startOfWeek(time: number): number;
   addDays(time: number, days: number): number;
+  /** A day that the target month lacks becomes its last day. */
+  addMonths(time: number, months: number): number;
   timezone(): string;
 }

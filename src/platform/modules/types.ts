@@ -9,17 +9,6 @@ export interface FirebaseAnalytics {
   logEvent(name: string, params?: Record<string, unknown>): void;
 }
 
-export interface DynamicLinks {
-  onLink(listener: (link: { url: string }) => void): () => void;
-  getInitialLink(): Promise<{ url: string } | null>;
-  buildLink(options: {
-    link: string;
-    domainUriPrefix: string;
-    ios: { appStoreId: string; bundleId: string };
-    android: { packageName: string };
-  }): Promise<string>;
-}
-
 export interface FacebookModule extends AutomaticCollection {
   AppEventsLogger?: {
     setUserID(id: string | null): void;
@@ -73,7 +62,6 @@ export interface MixpanelModule {
 
 export interface FirebaseModule extends AutomaticCollection {
   analytics?: FirebaseAnalytics;
-  links?: DynamicLinks;
 }
 
 export interface VendorModules {

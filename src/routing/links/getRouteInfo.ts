@@ -1,21 +1,16 @@
-import type { NavigationProps } from '@/navigation';
 import { parseUrlParams } from '@/services/utilities';
 import type { RouteName, RouteNames } from './routeNames';
 import { type LinkProps, type Route, RouteInfo } from './routes';
 
 const ROUTE_SEPARATOR = '/:';
 
-/** The props that navigation and React set, which a link must not overwrite. */
-const RESERVED_PROPS: Record<keyof NavigationProps | 'children' | 'key' | 'ref', true> = {
-  children: true,
-  componentId: true,
-  isBottomTab: true,
-  key: true,
-  navigationType: true,
-  ref: true,
-  tabIconName: true,
-  tabIndex: true,
-};
+/** The props of React, of navigation and of the screen wrapper, which a link must not set. */
+const RESERVED_PROPS = new Set([
+  ...['children', 'key', 'ref'],
+  ...['componentId', 'isBottomTab', 'navigationType', 'tabIconName', 'tabIndex'],
+  ...['enableEdgeSwipe', 'showDeviceManager', 'showOfflineBar', 'testID'],
+  ...['topbarGradient', 'topbarOverlay'],
+]);
 
 export interface ParsedLink {
   /** Empty for an unknown route. */
@@ -34,9 +29,8 @@ export function getRouteInfo(link: string, routeNames: RouteNames): ParsedLink {
   return { name: name ?? '', routeInfo, props: Object.fromEntries(params.filter(isAllowed)) };
 }
 
-/** The `in` operator also matches inherited names, such as "__proto__" and "toString". */
 const isAllowed = ([name, value]: [string, string | undefined]) =>
-  name !== '' && !(name in RESERVED_PROPS) && !isDotSegment(value);
+  name !== '' && !RESERVED_PROPS.has(name) && !(name in Object.prototype) && !isDotSegment(value);
 
 /** URL encoding leaves these as they are, so as ids they would change the path of a request. */
 const isDotSegment = (value?: string) => value === '.' || value === '..';

@@ -5,11 +5,14 @@ import { Screens } from '@/config/screens';
 import {
   dynamicTarget,
   getTabs,
+  NavigationState,
+  NavigationWrapper,
   navigate,
   navigateToPlaylist,
   navigateToScreenOrTab,
   navigateToVideo,
   type ScreenTarget,
+  toggleSideMenu,
 } from '@/navigation';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { callConfirmPrompt } from '@/services/alerts';
@@ -31,7 +34,24 @@ export interface Route {
   handler: Handler;
 }
 
-function openScreen(screen: Screens, props?: LinkProps, title?: string) {
+/** A modal would hide a tab, and the player's modal would play on below a pushed screen. */
+async function closeModals() {
+  if (!NavigationState.isModal) return;
+  NavigationState.resetIsModal();
+  await NavigationWrapper.dismissAllModals();
+}
+
+/** The id of the root screen of the screen's tab, if it has one. */
+const getTabId = (screen: Screens) =>
+  NavigationState.getBottomTabComponentId(getTabs().findIndex(({ name }) => name === screen));
+
+async function openScreen(screen: Screens, props?: LinkProps, title?: string) {
+  await closeModals();
+  const tabId = getTabId(screen);
+  if (tabId) {
+    toggleSideMenu(false);
+    NavigationWrapper.popToRoot(tabId);
+  }
   navigateToScreenOrTab(screen, { title, ...dynamicTarget(screen, props) });
 }
 
@@ -75,8 +95,8 @@ export const RouteInfo: Record<RouteName, Route> = {
     pathParams: '/:section',
     handler(props) {
       // Only a tab has a section of its own to show when the link names none.
-      const isTab = getTabs().some(({ name }) => name === Screens.CUSTOM_SECTION);
-      if (props?.section || isTab) openScreen(Screens.CUSTOM_SECTION, props);
+      if (props?.section || getTabId(Screens.CUSTOM_SECTION))
+        openScreen(Screens.CUSTOM_SECTION, props);
     },
   },
   [Screens.EPG]: { handler: screenRoute(Screens.EPG) },
@@ -110,9 +130,11 @@ export const RouteInfo: Record<RouteName, Route> = {
   },
   [Screens.PLAYLIST]: {
     pathParams: '/:playlistId',
-    handler({ playlistId: id } = {}, componentId) {
-      if (id)
-        navigateToPlaylist(componentId, { playlistInfo: { id, type: EContentType.PLAYLIST } });
+    async handler({ playlistId: id } = {}) {
+      if (!id) return;
+      await closeModals();
+      const playlistInfo = { id, type: EContentType.PLAYLIST };
+      navigateToPlaylist(NavigationState.componentId ?? '', { playlistInfo });
     },
   },
   [Screens.REGISTER]: {

@@ -53,7 +53,7 @@ export const PerformanceMonitor = {
     measuredStartup = true;
   },
 
-  snapshotPerformance: (params?: { type: string }) =>
+  snapshotPerformance: (params?: object) =>
     runIfEnabled(async () => {
       results.measurements.push({
         cpuUsed: await systemMonitor.getCpuUsage().then(formatCpu, unavailable),
@@ -74,8 +74,8 @@ export const PerformanceMonitor = {
   saveResult: (tag: string) =>
     runIfEnabled(() => {
       const time = dates.format(Date.now(), 'DD-MM-YYYY_HH:mm:ss');
-      // The tag is user input, so slashes are removed to keep the file in its folder.
-      const name = `${tag.replace(/[\\/]/g, '')}_performance_(${time}).json`;
+      // The tag is user input, so only characters that are safe in a file name are kept.
+      const name = `${tag.replace(/[^\w-]/g, '')}_performance_(${time}).json`;
       return systemMonitor.saveReport(name, JSON.stringify(results));
     }),
 };

@@ -10,6 +10,7 @@ import { Logo } from '@/components/ui/Logo';
 import { VLKText } from '@/components/ui/VLKText';
 import { back } from '@/platform/back';
 import { links } from '@/platform/links';
+import { getStoreListing } from '@/services/getStoreListing';
 import { getLabel } from '@/services/translations';
 import { isIos } from '@/services/utilities';
 import { buildStyles } from './styles';
@@ -19,12 +20,7 @@ export const Upgrade = withLabels()(() => {
   const { theme, appSettings } = useRealm();
   const styles = buildStyles(theme);
   const { ios, android } = appSettings;
-  const store = isIos()
-    ? { name: 'App Store', url: `https://apps.apple.com/app/id${ios.appleId ?? ''}` }
-    : {
-        name: 'Play Store',
-        url: `https://play.google.com/store/apps/details?id=${android.id ?? ''}`,
-      };
+  const store = getStoreListing(appSettings);
   const appName = (isIos() ? ios : android).displayName ?? '';
   const [buttonText, setButtonText] = useState(() => getLabel('appUpdate', { appName }));
 

@@ -1,0 +1,10 @@
+import { SupportedFeatures } from '@/services/features';
+import { lazyModule } from '@/utils/lazyModule';
+import { runOptionalStep } from './launchSteps';
+
+const review = lazyModule(() => import('@/navigation/ReviewManager'));
+
+export function addReviewPoint() {
+  if (!SupportedFeatures.config.enableReviews) return;
+  runOptionalStep(async () => (await review.loadInBackground()).ReviewManager.addPoint());
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
+
+interface Props {
+  componentId: string;
+  /** Handles the back button and the screen reader's escape gesture. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** Dims the app and centres a pop-up. */
+export function Backdrop({ componentId, onRequestClose, children }: Props) {
+  useBackHandler(componentId, onRequestClose);
+  return (
+    <View style={styles.backdrop} role="dialog" aria-modal onAccessibilityEscape={onRequestClose}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+});

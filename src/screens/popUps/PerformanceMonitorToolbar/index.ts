@@ -1,0 +1,1 @@
+export { PerformanceMonitorToolbar } from './PerformanceMonitorToolbar';

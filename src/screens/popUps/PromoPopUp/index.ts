@@ -1,0 +1,1 @@
+export { PromoPopUp } from './PromoPopUp';

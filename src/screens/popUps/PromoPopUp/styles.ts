@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { RealmTheme } from '@/services/realm';
+import { isTablet } from '@/services/utilities';
+
+export const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    card: {
+      width: isTablet ? '50%' : '90%',
+      maxHeight: '90%',
+      overflow: 'hidden',
+      borderRadius: StyleMetrics.PADDING / 2,
+      backgroundColor: StyleMetrics.WHITE_COLOR,
+    },
+    // In a low window the image is cropped, so that the buttons stay on screen.
+    imageFrame: { flexShrink: 1, justifyContent: 'center', overflow: 'hidden' },
+    image: { width: '100%', aspectRatio: 1.5 },
+    texts: { gap: StyleMetrics.GUTTER_SMALL, padding: StyleMetrics.PADDING },
+    title: {
+      color: StyleMetrics.BLACK_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: 1.2 * StyleMetrics.FONT_SIZE_TITLE,
+      fontWeight: 'bold',
+    },
+    descriptionArea: { maxHeight: StyleMetrics.DEVICE_HEIGHT / (isTablet ? 5 : 4) },
+    description: { color: StyleMetrics.BLACK_COLOR, fontSize: StyleMetrics.FONT_SIZE },
+    buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
+    button: { marginHorizontal: 0, marginBottom: 0, borderRadius: 0 },
+    dismiss: {
+      backgroundColor: StyleMetrics.DISABLED_BUTTON_COLOR,
+      borderColor: StyleMetrics.DISABLED_BUTTON_COLOR,
+    },
+    dismissText: { color: StyleMetrics.DARK_GREY_COLOR },
+  });

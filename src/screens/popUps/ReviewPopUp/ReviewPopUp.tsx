@@ -1,0 +1,90 @@
+import { Animated, View } from 'react-native';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Button } from '@/components/ui/Button';
+import type { IconName } from '@/components/ui/Icon';
+import { Logo } from '@/components/ui/Logo';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { startupConfig } from '@/config/device';
+import type { NavigationProps } from '@/navigation';
+import { ReviewManager } from '@/navigation/ReviewManager';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import { getLabel } from '@/services/translations';
+import { Backdrop } from '../Backdrop';
+import { usePopUp } from '../usePopUp';
+import { styles } from './styles';
+
+const { ReviewEvents } = AnalyticsEvents;
+
+function decline() {
+  Analytics.track(ReviewEvents.POPUP_NEGATIVE_CLICK);
+  ReviewManager.rateWithoutStore();
+}
+
+function accept() {
+  Analytics.track(ReviewEvents.POPUP_POSITIVE_CLICK);
+  ReviewManager.rateToStore();
+}
+
+function postpone() {
+  Analytics.track(ReviewEvents.POPUP_ASK_AGAIN_CLICK);
+  decline();
+}
+
+export function ReviewPopUp({ componentId }: NavigationProps) {
+  const { theme, appSettings } = useRealm();
+  const { displayName } = appSettings[startupConfig.os];
+  const { close, animatedStyle } = usePopUp(componentId);
+  const handleClose = () => close({ onPress: postpone });
+
+  return (
+    <Backdrop componentId={componentId} onRequestClose={handleClose}>
+      <Animated.View style={[styles.frame, animatedStyle]}>
+        <View style={styles.panel}>
+          <View style={[styles.badge, { backgroundColor: theme.colors.primary }]}>
+            <Logo style={styles.logo} />
+          </View>
+          {!!displayName && (
+            <VLKText accessibilityRole="header" style={styles.title}>
+              {`${getLabel('reviewPromptHeading')} ${displayName}?`.toUpperCase()}
+            </VLKText>
+          )}
+          <View style={styles.choices}>
+            <Choice
+              icon="ThumbDown"
+              text={getLabel('reviewPromptNegative')}
+              color={StyleMetrics.MEDIUM_GREY_COLOR}
+              onPress={() => close({ onPress: decline })}
+            />
+            <Choice
+              icon="ThumbUp"
+              text={getLabel('reviewPromptPositive')}
+              color={StyleMetrics.BLACK_COLOR}
+              onPress={() => close({ onPress: accept })}
+            />
+          </View>
+        </View>
+        <Button text={getLabel('close')} onPress={handleClose} style={styles.transparent} />
+      </Animated.View>
+    </Backdrop>
+  );
+}
+
+interface ChoiceProps {
+  icon: IconName;
+  text: string;
+  color: string;
+  onPress: () => void;
+}
+
+const Choice = ({ color, ...props }: ChoiceProps) => (
+  <Button
+    {...props}
+    iconFill={color}
+    iconWidth={40}
+    iconHeight={40}
+    style={[styles.transparent, styles.choice]}
+    textContainerStyle={styles.choiceContent}
+    textStyle={{ color }}
+  />
+);

@@ -1,0 +1,1 @@
+export { ReviewPopUp } from './ReviewPopUp';

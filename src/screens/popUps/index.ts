@@ -1,0 +1,3 @@
+export { PerformanceMonitorToolbar } from './PerformanceMonitorToolbar';
+export { PromoPopUp } from './PromoPopUp';
+export { ReviewPopUp } from './ReviewPopUp';
