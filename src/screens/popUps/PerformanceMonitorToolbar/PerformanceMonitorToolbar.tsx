@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { TestIDs } from '@/config/testIDs';
 import type { NavigationProps } from '@/navigation';
@@ -11,7 +11,6 @@ const MONITORING_INTERVAL = 1000;
 
 /** Lets end-to-end tests take measurements and save them. Its texts are not translated. */
 export function PerformanceMonitorToolbar(props: NavigationProps) {
-  const { top } = useSafeAreaInsets();
   const [isMonitoring, setIsMonitoring] = useState(false);
   const [inputVisible, setInputVisible] = useState(false);
   const [text, setText] = useState('');
@@ -24,7 +23,7 @@ export function PerformanceMonitorToolbar(props: NavigationProps) {
   }
 
   return (
-    <View style={[styles.bar, { marginTop: top }]}>
+    <View style={[styles.bar, { marginTop: getStatusBarHeight() }]}>
       <BarButton
         text="Snapshot"
         testID={TestIDs.SNAPSHOT_PERFORMANCE}
