@@ -32,6 +32,8 @@ export interface FormField {
   invalidMessageLabel?: string;
   isRequiredMessageLabel?: string;
   regexValidation?: string;
+  /** The states of the chosen country. */
+  acceptableValues?: AddressField['acceptableValues'];
   /** Sent in the `meta_fields` of a registration. */
   isMetaField: boolean;
   group: 'address' | null;

@@ -256,6 +256,18 @@ describe('registration', () => {
     expect(await screen.findByTestId('LINE1FIELDISREQUIRED')).toBeTruthy();
   });
 
+  test('the state is typed where the country lists none', async () => {
+    await setup(withFields(signUpFields));
+    const addressRequiredFields = [{ fieldName: 'administrativeLevel1', required: true }];
+    const countries = [{ iso3166alpha2: 'BR', name: 'Brazil', addressRequiredFields }];
+    await backend.override('GET', '/i18n/country-codes', {
+      body: { countries, callerCountryCode: 'BR' },
+    });
+    await renderAuthScreens({ screen: REGISTER });
+    type('FORM_ADMINISTRATIVELEVEL1', 'Bahia');
+    expect(getAddress()[0]).toBe('Bahia');
+  });
+
   test('the values survive a visit to another form and to the previous section', async () => {
     const [fullName] = signUpFields;
     if (!fullName) throw new Error('The default form has no fields');

@@ -15,13 +15,14 @@ import {
 import { TextField } from './TextField';
 import type { FieldProps, FieldValues, LoadedForm } from './types';
 
-function getWidget({ fieldName, fieldType }: FormField) {
+function getWidget({ fieldName, fieldType, acceptableValues }: FormField) {
   if (fieldType === FieldTypes.PASSWORD) return 'password';
   if (fieldType === FieldTypes.DATE) return 'date';
   if (fieldType === FieldTypes.GENDER) return 'gender';
   if (fieldName === 'phoneNumber') return 'phone';
   if (fieldType === FieldTypes.ADDRESS && fieldName === 'address') return 'country';
-  if (fieldName === STATE_FIELD) return 'state';
+  // A country without a list of states gets a text input, because an empty sheet is a dead end.
+  if (fieldName === STATE_FIELD && acceptableValues?.length) return 'state';
   return fieldType === FieldTypes.PARTITION ? 'partition' : 'text';
 }
 
@@ -59,7 +60,7 @@ export const Form = memo(function Form({ form, fieldValues, onChange, ...props }
       case 'country':
         return <CountryDropDown key={key} {...field} />;
       case 'state':
-        return <StateDropDown key={key} {...field} countryCode={String(fieldValues.address)} />;
+        return <StateDropDown key={key} {...field} />;
       case 'partition': {
         const chosen = Array.isArray(value) ? value : undefined;
         return (

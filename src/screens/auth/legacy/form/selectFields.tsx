@@ -7,7 +7,6 @@ import {
   showOptionSheet,
 } from '@/components/forms/fields';
 import { getLabel, getServerLabel } from '@/services/translations';
-import { getStateDropdownOptions } from '@/store/authentication/countries';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import type { DropdownOption } from '@/store/authentication/types';
 import type { FormField } from '@/store/form/types';
@@ -67,13 +66,10 @@ export const CountryDropDown = memo(function CountryDropDown(props: FieldProps) 
   return <DropDown {...props} options={options} />;
 });
 
-export const StateDropDown = memo(function StateDropDown({
-  countryCode,
-  ...props
-}: FieldProps & { countryCode: string }) {
-  const countries = useAppSelector(AuthenticationSelectors.getCountryList);
-  const country = countries.find(({ iso3166alpha2 }) => iso3166alpha2 === countryCode);
-  return <DropDown {...props} options={getStateDropdownOptions(country)} />;
+export const StateDropDown = memo(function StateDropDown(props: FieldProps) {
+  const states = props.config.acceptableValues ?? [];
+  const options = states.map(({ displayName, value }) => ({ label: displayName, value }));
+  return <DropDown {...props} options={options} />;
 });
 
 const OTHER = 'other';
