@@ -47,6 +47,10 @@ export function callErrorAlert(error: unknown, context?: ErrorContext, options?:
   showAlert({ ...options }, description);
 }
 
+/** Shows an alert that has only a title and an OK button. */
+export const showErrorAlert = (title: LabelKey) =>
+  alert(getLabel(title), undefined, [{ text: getLabel('ok').toUpperCase() }]);
+
 /** Shows the given button next to Cancel. */
 export function callConfirmPrompt(button: AlertButton, title?: LabelKey, message?: LabelKey) {
   alert(title ? getLabel(title) : '', message ? getLabel(message) : undefined, [

@@ -86,14 +86,14 @@ test.each([true, false])('TV sign-in follows the realm setting: %p', async pinLo
 });
 
 describe('profile', () => {
-  test('it renders nothing after a failed fetch, and fetches again when it is reopened', async () => {
+  test('a failed fetch can be retried', async () => {
     await setup();
     await backend.override('GET', '/user/profile', { status: 500, times: 1 });
     await open({ screen: Screens.PROFILE });
-    expect(screen.toJSON()).toBeNull();
-    screen.unmount();
+    expect(screen.queryByTestId(TestIDs.EMAIL_READ_ONLY_FIELD)).toBeNull();
 
-    await open({ screen: Screens.PROFILE });
+    fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+    await settle();
     expect(screen.getByText('Robin Vale')).toBeOnTheScreen();
   });
 

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { alert } from '@/platform/alert/index.scripted';
 import {
   defaultTranslations,
   getLabel,
@@ -135,24 +136,36 @@ describe('a change of language', () => {
     });
   });
 
-  test('ends with the previous labels when the request fails', async () => {
-    const app = await setupApp();
-    jest.useFakeTimers();
-    await app.backend.override('GET', LABELS, { status: 500 });
-    app.dispatch(setLanguage(spanish));
-    for (let attempt = 0; attempt < 3; attempt++) {
-      await app.waitForRequests();
-      expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
-      await jest.advanceTimersByTimeAsync(500);
-    }
-    jest.useRealTimers();
+  test.each([false, true])(
+    'a failed request keeps the labels, and alerts a user who chose: %p',
+    async updatePreferences => {
+      const app = await setupApp();
+      alert.shown.length = 0;
+      jest.useFakeTimers();
+      await app.backend.override('GET', LABELS, { status: 500 });
+      await app.backend.override('PUT', '/user/preferences', { status: 200 });
+      app.dispatch(
+        updateAppLanguage({
+          selectedLanguage: 'es_ES',
+          fetchTranslations: true,
+          updatePreferences,
+        }),
+      );
+      for (let attempt = 0; attempt < 3; attempt++) {
+        await app.waitForRequests();
+        expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);
+        await jest.advanceTimersByTimeAsync(500);
+      }
+      jest.useRealTimers();
 
-    expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
-    expect(app.state.services.language).toMatchObject({ setLanguage: 'es_ES', error: true });
-    expect(getLabel('tabHome')).toBe('Home');
-    const requests = await app.backend.requests();
-    expect(requests.filter(({ path }) => path === LABELS)).toHaveLength(3);
-  });
+      expect(app.state.data.profile.languageAlignmentIsLoading).toBe(false);
+      expect(app.state.services.language).toMatchObject({ setLanguage: 'es_ES', error: true });
+      expect(getLabel('tabHome')).toBe('Home');
+      const requests = await app.backend.requests();
+      expect(requests.filter(({ path }) => path === LABELS)).toHaveLength(3);
+      expect(alert.shown).toHaveLength(Number(updatePreferences));
+    },
+  );
 });
 
 test('the loader of a sign-in ends when there are no preferences', async () => {

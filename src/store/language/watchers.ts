@@ -2,6 +2,7 @@ import { all, call, cancelled, delay, fork, join, put, race, select } from 'type
 import { getTranslations } from '@/api/label';
 import { parseResponseData } from '@/api/responseBody';
 import { dates } from '@/platform/dates';
+import { showErrorAlert } from '@/services/alerts';
 import { formatLanguage, isSameLanguage } from '@/services/translations';
 import { getDocumentSchema } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
@@ -10,6 +11,7 @@ import { ContentActions } from '@/store/content/actions';
 import { onEvery, onLatest } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
 import { ProfileActions, ProfileActionTypes } from '@/store/profile/actions';
+import type { RootState } from '@/store/slices';
 import { lazyModule } from '@/utils/lazyModule';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';
 import { getAllLanguages, getHasOnlyCoreLabels } from './selectors';
@@ -85,11 +87,18 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
     const loading = yield* fork(loadLanguage, selectedLanguage, fetchTranslations);
     // A slow backend must not keep the loader up, so the labels may arrive after it ends.
     yield* race([join(loading), delay(LOADER_TIMEOUT)]);
+    if (updatePreferences && fetchTranslations && !loading.isRunning()) yield* reportFailedLabels();
     if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
   } finally {
     // A newer language change cancels this run and hides the loader itself.
     if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
   }
+}
+
+/** The loader has replaced the page on which the user chose, so the page cannot report this. */
+function* reportFailedLabels() {
+  const hasFailed = yield* select((state: RootState) => state.services.language.error);
+  if (hasFailed) showErrorAlert('sorrySomethingWentWrong');
 }
 
 /** After a sign-in the preferred language hides the loader, so a failed fetch must hide it too. */

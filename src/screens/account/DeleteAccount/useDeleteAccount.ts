@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { auth } from '@/auth';
 import { dismissModal } from '@/navigation';
+import { showErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { AccountActions } from '@/store/account/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { showErrorAlert } from '../showErrorAlert';
 
 /** Deletes the account, then closes the modal and signs the user out. */
 export function useDeleteAccount(componentId: string) {

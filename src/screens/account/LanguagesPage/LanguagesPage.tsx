@@ -4,12 +4,12 @@ import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper, type ScreenComponentProps, showSplashScreen } from '@/navigation';
 import { alert } from '@/platform/alert';
+import { showErrorAlert } from '@/services/alerts';
 import { getLabel, getTrueSecondaryKey } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateAppLanguage } from '@/store/language/actions';
 import { formatLanguagesList } from '../languageNames';
 import { ChoiceList } from '../rows';
-import { showErrorAlert } from '../showErrorAlert';
 
 const SPLASH_DELAY = 2000;
 

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
+import { showErrorAlert } from '@/services/alerts';
 import { AccountActions } from '@/store/account/actions';
 import { AccountSelectors } from '@/store/account/selectors';
 import { useAppStore } from '@/store/hooks';
-import { showErrorAlert } from '../showErrorAlert';
 import type { EditablePreferences } from './sections';
 
 function alertOnFailure(isSaved: boolean) {

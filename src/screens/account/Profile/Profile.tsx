@@ -1,7 +1,7 @@
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import type { Partition } from '@/api/partitions';
+import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { Loader } from '@/components/ui/Loader';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { navigate, type ScreenComponentProps } from '@/navigation';
@@ -20,8 +20,12 @@ export function Profile({ componentId }: ScreenComponentProps<typeof Screens.PRO
   const { data, isFetching, error } = useAppSelector(AccountSelectors.getUserProfileState);
   const partitions = useAppSelector(PartitionsSelectors.getPartitions);
 
+  const fetchData = useCallback(
+    () => void dispatch(AccountActions.fetchUserProfileRequest()),
+    [dispatch],
+  );
   // A layout effect shows the loader before the stored profile is painted.
-  useLayoutEffect(() => void dispatch(AccountActions.fetchUserProfileRequest()), [dispatch]);
+  useLayoutEffect(fetchData, [fetchData]);
 
   const navigateToPartitions = (partition: Partition) =>
     navigate({
@@ -39,14 +43,19 @@ export function Profile({ componentId }: ScreenComponentProps<typeof Screens.PRO
     testID: `${TestIDs.NAVIGATE_TO_PARTITIONS}-${partition.mappingKey}`,
   });
 
-  if (error) return null;
   const rows = [
     ...getProfileRows(data),
     ...(SupportedFeatures.config.enablePartitions ? partitions.map(getPartitionRow) : []),
   ];
   return (
     <ScreenWrapper componentId={componentId}>
-      {isFetching ? <Loader /> : <PreferenceGroupList optionGroups={[rows]} />}
+      <ContentLoader
+        data={!error}
+        isLoading={isFetching}
+        noResults={{ hasFailed: true, action: fetchData, showDownloads: false }}
+      >
+        <PreferenceGroupList optionGroups={[rows]} />
+      </ContentLoader>
     </ScreenWrapper>
   );
 }
