@@ -10,6 +10,9 @@ interface CountryData {
   flag: string;
 }
 
+// `localeCompare` with a locale would build a collator for each comparison.
+const collator = new Intl.Collator('en');
+
 /** All countries by their two-letter code, in the order of their English names. */
 export const countriesData: Record<string, CountryData> = Object.fromEntries(
   all()
@@ -19,6 +22,6 @@ export const countriesData: Record<string, CountryData> = Object.fromEntries(
       countryNameEn,
       flag,
     }))
-    .sort((a, b) => a.countryNameEn.localeCompare(b.countryNameEn, 'en'))
+    .sort((a, b) => collator.compare(a.countryNameEn, b.countryNameEn))
     .map(country => [country.countryCode, country]),
 );

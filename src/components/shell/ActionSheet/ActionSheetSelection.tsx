@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { TestIDs } from '@/config/testIDs';
@@ -21,7 +22,8 @@ interface Props {
   onPressClose: (callback?: () => void) => void;
 }
 
-export function ActionSheetSelection({
+// Memoised, because the sheet re-renders once it has measured itself.
+export const ActionSheetSelection = memo(function ActionSheetSelection({
   options = [],
   value,
   onChange,
@@ -51,4 +53,4 @@ export function ActionSheetSelection({
       )}
     />
   );
-}
+});

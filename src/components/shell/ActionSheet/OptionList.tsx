@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { FlatList, View } from 'react-native';
+import { tint } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { buildStyles } from './styles';
+import { ROW_HEIGHT, optionStyles as styles } from './styles';
 
 // By default, each scroll step of a long list re-renders 140 rows. `strictMode` memoises them,
-// but is missing from the list's types.
-const LONG_LIST_PROPS = { strictMode: true, windowSize: 7 };
+// but is missing from the list's types. Small batches fit in a frame.
+const LONG_LIST_PROPS = { strictMode: true, windowSize: 7, maxToRenderPerBatch: 5 };
 
 interface OptionListProps<Option> {
   options: readonly Option[];
@@ -28,7 +29,12 @@ export function OptionList<Option>({
   maxHeight,
   ...list
 }: OptionListProps<Option>) {
-  const styles = buildStyles(useRealm().theme);
+  const background = { backgroundColor: tint(useRealm().theme.colors.background) };
+  // The height of a list that scrolls is known, so the sheet can open a frame before its rows mount.
+  const scrolls = maxHeight !== undefined && options.length * ROW_HEIGHT > maxHeight;
+  const showRows = useDeferredValue(true, !scrolls);
+  if (!showRows) return <View style={[background, { height: maxHeight }]} />;
+
   return (
     <FlatList
       {...LONG_LIST_PROPS}
@@ -39,13 +45,13 @@ export function OptionList<Option>({
       keyExtractor={getKey}
       renderItem={({ item, index }) => <>{renderOption(item, index)}</>}
       ItemSeparatorComponent={Separator}
-      style={[styles.list, { maxHeight }]}
+      style={[styles.list, background, { maxHeight }]}
       contentContainerStyle={styles.rows}
     />
   );
 }
 
-const Separator = () => <View style={buildStyles(useRealm().theme).separator} />;
+const Separator = () => <View style={styles.separator} />;
 
 interface OptionRowProps {
   text: string;
@@ -65,7 +71,7 @@ export function OptionRow({
   testID,
   children,
 }: OptionRowProps) {
-  const styles = buildStyles(useRealm().theme);
+  const fontFamily = useRealm().theme.fonts.primaryName;
   return (
     <Touchable
       onPress={onPress}
@@ -74,7 +80,9 @@ export function OptionRow({
       aria-checked={isSelected}
       testID={testID}
     >
-      <VLKText style={[styles.option, isDestructive && styles.destructive]}>{text}</VLKText>
+      <VLKText style={[styles.option, { fontFamily }, isDestructive && styles.destructive]}>
+        {text}
+      </VLKText>
       {children}
     </Touchable>
   );

@@ -1,37 +1,41 @@
 import { StyleSheet } from 'react-native';
-import { tint } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
-export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+export const ROW_HEIGHT = 44;
+
+// Static, because every row of a long list would otherwise compile them again.
+export const optionStyles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  rows: {
+    paddingTop: StyleMetrics.GUTTER_SMALL,
+    paddingBottom: Math.max(StyleMetrics.BOTTOM_SPACE_HEIGHT, StyleMetrics.GUTTER_SMALL),
+  },
+  separator: {
+    height: StyleSheet.hairlineWidth,
+    marginStart: StyleMetrics.ACTION_SHEET_PADDING,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  row: {
+    minHeight: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: StyleMetrics.GUTTER_SMALL,
+    paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
+    // The list would otherwise clip the focus outline.
+    outlineOffset: -2,
+  },
+  option: {
+    flexShrink: 1,
+    color: 'rgba(255, 255, 255, 0.7)',
+    fontSize: StyleMetrics.FONT_SIZE,
+  },
+  destructive: { color: StyleMetrics.ERROR_COLOR },
+});
+
+export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
-    list: { flexGrow: 0, backgroundColor: tint(colors.background) },
-    rows: {
-      paddingTop: StyleMetrics.GUTTER_SMALL,
-      paddingBottom: Math.max(StyleMetrics.BOTTOM_SPACE_HEIGHT, StyleMetrics.GUTTER_SMALL),
-    },
-    separator: {
-      height: StyleSheet.hairlineWidth,
-      marginStart: StyleMetrics.ACTION_SHEET_PADDING,
-      backgroundColor: 'rgba(255, 255, 255, 0.2)',
-    },
-    row: {
-      minHeight: 44,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingVertical: StyleMetrics.GUTTER_SMALL,
-      paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
-      // The list would otherwise clip the focus outline.
-      outlineOffset: -2,
-    },
-    option: {
-      flexShrink: 1,
-      color: 'rgba(255, 255, 255, 0.7)',
-      fontFamily: fonts.primaryName,
-      fontSize: StyleMetrics.FONT_SIZE,
-    },
-    destructive: { color: StyleMetrics.ERROR_COLOR },
     header: {
       flexDirection: 'row',
       alignItems: 'center',
