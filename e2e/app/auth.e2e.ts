@@ -91,3 +91,29 @@ test('OpenID closes on a denial, and signs in on a code', async journey => {
   await button(app, 'Menu').click(LAUNCH);
   await byId(app, 'LOGOUT_BUTTON').waitFor();
 });
+
+test('OpenID as the only provider starts over after a failure or a denial', async journey => {
+  const provider = { name: 'OPENID_CONNECT', fields: [], openIdClientName: 'Velk Identity' };
+  const changes = { authenticationProviders: [provider], fullGuestAccess: 'DISALLOWED' };
+  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.override({ path: '/openid/Velk Identity/auth-uri', status: 500, times: 1 });
+  const app = await openApp(journey, {
+    query: '?realm=vlk.sandbox',
+    expectedErrors: /\/gone\/|auth-uri/,
+  });
+  await app.route(/realm-settings/, async route => {
+    const realm = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...realm, ...changes } });
+  });
+  await app.reload();
+  await byId(app, 'WELCOME_BUTTON').click(LAUNCH);
+  await button(app, /^OK$/i).click();
+  await button(app, 'Retry').click();
+
+  const identityPage = app.frameLocator('iframe[src*="/identity/"]');
+  const deny = identityPage.getByText('Deny access');
+  await deny.waitFor();
+  await Promise.all([app.waitForResponse(/auth-uri/), deny.click()]);
+  await identityPage.getByText('kim@velk.example').click();
+  await button(app, 'Menu').waitFor(LAUNCH);
+});

@@ -67,6 +67,7 @@ export const navigation: NavigationPort = {
   },
   mergeOptions: (id, options) => updateTree(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateTree(tree => commands.updateProps(tree, id, props)),
+  isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
 
   push: command('push', commands.push),
   pop: command('pop', commands.pop),

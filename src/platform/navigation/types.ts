@@ -190,6 +190,7 @@ export interface NavigationPort {
   setRoot(layout: RootLayout): Promise<void>;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
+  isInModal(componentId: string): boolean;
 
   push(fromId: string, layout: ComponentLayout): Promise<void>;
   pop(componentId: string): Promise<void>;

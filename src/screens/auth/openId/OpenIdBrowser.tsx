@@ -4,6 +4,7 @@ import type { OpenIdParams } from '@/api/socialSignIn';
 import { images } from '@/assets/images';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { WebView } from '@/components/ui/WebView';
 import type { AuthenticationProvider } from '@/config/realm';
@@ -34,16 +35,25 @@ interface Props {
 }
 
 /** Shows the identity provider's pages until one of them carries an authorisation code. */
-export function OpenIdBrowser({ componentId, provider, ...props }: Props) {
+export function OpenIdBrowser(props: Props) {
+  const [attempt, setAttempt] = useState(0);
+  return <Attempt key={attempt} {...props} restart={() => setAttempt(attempt + 1)} />;
+}
+
+function Attempt({ componentId, provider, restart, ...props }: Props & { restart: () => void }) {
   const { openIdClientName = '' } = provider;
-  const link = useAuthorisationLink(openIdClientName, props.link);
+  const { link, hasFailed } = useAuthorisationLink(openIdClientName, props.link);
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
   const isFinishedLogin = useRef(false);
 
+  const [isInModal] = useState(() => navigation.isInModal(componentId));
+  // Where this is the app's only way to sign in, there is nothing to return to.
+  const close = () => (isInModal ? dismissModal(componentId) : restart());
+
   useTopBar(componentId, props.showCloseButton, buttonId => {
     if (buttonId === 'back' && canGoBack.current) page.current?.goBack();
-    else dismissModal(componentId);
+    else close();
   });
 
   const onNavigationStateChange = useStableCallback(async (state: WebPageState) => {
@@ -52,7 +62,8 @@ export function OpenIdBrowser({ componentId, provider, ...props }: Props) {
     const { code, error } = readRedirect(state.url, link);
     if (error) {
       LoggerService.logError(error);
-      dismissModal(componentId);
+      // Restarting after an error on the first page would loop.
+      if (isInModal || state.canGoBack) close();
       return;
     }
     // The first page is the request itself, so it cannot carry the response.
@@ -62,11 +73,12 @@ export function OpenIdBrowser({ componentId, provider, ...props }: Props) {
       await props.signIn({ openIdClientName, authorisationCode: code });
     } catch (failure) {
       callErrorAlert(failure, 'socialAuthentication');
-      if (props.dismissOnFailure) dismissModal(componentId);
+      if (props.dismissOnFailure) close();
       else isFinishedLogin.current = false;
     }
   });
 
+  if (hasFailed) return <LoadError onRetry={restart} fullScreen />;
   if (!link) return null;
   return (
     <WebView
@@ -81,6 +93,7 @@ export function OpenIdBrowser({ componentId, provider, ...props }: Props) {
 
 function useAuthorisationLink(clientName: string, givenLink?: string) {
   const [link, setLink] = useState(givenLink);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
     if (givenLink) return;
     let isMounted = true;
@@ -89,12 +102,16 @@ function useAuthorisationLink(clientName: string, givenLink?: string) {
         if (!uri) throw new Error('LinkNotFound');
         setLink(uri);
       })
-      .catch(error => isMounted && callErrorAlert(error, 'socialAuthentication'));
+      .catch(error => {
+        if (!isMounted) return;
+        setHasFailed(true);
+        callErrorAlert(error, 'socialAuthentication');
+      });
     return () => {
       isMounted = false;
     };
   }, [clientName, givenLink]);
-  return link;
+  return { link, hasFailed };
 }
 
 function useTopBar(componentId: string, showClose: boolean, onPress: (buttonId: string) => void) {
