@@ -32,12 +32,14 @@ interface Props {
   /** The id of the modal, which the card dismisses. */
   componentId: string;
   fields: ConsentPromptField[];
+  /** The fields could not be loaded. */
+  hasFailed?: boolean;
   /** Called at most once. */
   onSubmit: (answers: ConsentValue[]) => void;
 }
 
 /** The whole consent pop-up of both sign-in generations. */
-export function ConsentCard({ componentId, fields, onSubmit }: Props) {
+export function ConsentCard({ componentId, fields, hasFailed, onSubmit }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [answers, setAnswers] = useState(() => getDefaultAnswers(fields));
   const isClosing = useRef(false);
@@ -83,6 +85,11 @@ export function ConsentCard({ componentId, fields, onSubmit }: Props) {
           </Touchable>
         </View>
         <ScrollView style={styles.list} testID={TestIDs.CONSENT_CONTAINER}>
+          {hasFailed && (
+            <VLKText role="alert" style={styles.failure}>
+              {getLabel('sorrySomethingWentWrong')}
+            </VLKText>
+          )}
           {fields.map((field, index) => (
             <ConsentRow
               // biome-ignore lint/suspicious/noArrayIndexKey: field names can repeat

@@ -44,6 +44,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       borderColor: StyleMetrics.DISABLED_BUTTON_COLOR,
     },
     text: { flex: 1 },
+    failure: { ...smallText, fontFamily: fonts.secondaryName, marginVertical: GUTTER_SMALL },
     required: {
       alignSelf: 'flex-start',
       color: StyleMetrics.DARK_RED_COLOR,

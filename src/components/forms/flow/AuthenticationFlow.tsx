@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { TestIDs } from '@/config/testIDs';
@@ -31,13 +32,19 @@ function getMainButton(flow: AuthenticationFlowState, stepIndex: number) {
   };
 }
 
+interface Props extends FlowProps {
+  /** Replaces the form, while the back buttons keep working. */
+  errorView?: ReactNode;
+}
+
 /** The form of a stored flow: its active step, the step dots and the main button. */
-export function AuthenticationFlow(props: FlowProps) {
+export function AuthenticationFlow({ errorView, ...props }: Props) {
   const { flow, step, stepIndex, onNextOrSubmit, onBack, ...controller } = useFlowController(props);
   useFlowBackButton(props.componentId, stepIndex > 0 || props.navigationType === 'push', onBack);
   const onDotPress = useStableCallback((index: number) =>
     index < stepIndex ? onBack() : onNextOrSubmit(),
   );
+  if (errorView) return errorView;
   if (!flow || !step) return null;
 
   return (

@@ -1,4 +1,5 @@
 import { ConsentCard } from '@/components/forms/consent';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { AuthenticationActions } from '@/store/authentication/actions';
@@ -9,10 +10,21 @@ type Props = ScreenComponentProps<typeof Screens.NEW_CONSENT_POPUP>;
 
 export function ConsentPopUp({ componentId, onSubmit }: Props) {
   const dispatch = useAppDispatch();
+  const fields = useAppSelector(AuthenticationSelectors.getConsentLabels);
+  const hasFailed = useAppSelector(state => Boolean(state.authentication.consentLabels.error));
+
+  // Sign-up is impossible without the questions, so each opening retries a failed request.
+  useOnMount(() => {
+    if (hasFailed) dispatch(AuthenticationActions.fetchConsentLabelsRequest());
+  });
+
   return (
     <ConsentCard
+      // The card reads the default answers when it mounts.
+      key={fields.length > 0 ? 'loaded' : 'empty'}
+      hasFailed={hasFailed}
       componentId={componentId}
-      fields={useAppSelector(AuthenticationSelectors.getConsentLabels)}
+      fields={fields}
       onSubmit={values => dispatch(AuthenticationActions.consentSubmit({ values, onSubmit }))}
     />
   );

@@ -3,6 +3,8 @@ import { areGuestsAllowed } from '@/auth';
 import { navigateInAuthFlow, register } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { Analytics } from '@/services/analytics';
@@ -10,23 +12,42 @@ import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { Flows } from '@/store/authentication/enumerations';
+import { useAppSelector } from '@/store/hooks';
 import { AuthenticationContainer } from './AuthenticationContainer';
 
 type Props = ScreenComponentProps<typeof Screens.NEW_REGISTER>;
 
+const deleteFlow = () =>
+  getStore().dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+
 /** The flow outlives the screen, but one without countries could never be completed. */
 function discardFlowWithoutCountries() {
-  const { dispatch, getState } = getStore();
-  if (!getState().authentication.countries.error) return;
-  dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+  if (getStore().getState().authentication.countries.error) deleteFlow();
+}
+
+function useLacksRequiredCountries() {
+  return useAppSelector(({ authentication }) => {
+    const country = authentication.flows[Flows.REGISTER]?.fields.addressCountryCode;
+    return Boolean(country?.required && !country.dropdownOptions?.length);
+  });
 }
 
 export function Register({ componentId, navigationType, provider }: Props) {
   const [stepIndex, setStepIndex] = useState(0);
-  useOnMount(() => {
+  const [attempt, setAttempt] = useState(0);
+  const lacksCountries = useLacksRequiredCountries();
+
+  const createFlow = useStableCallback(() => {
     if (provider) createRegisterFlow(provider, Flows.REGISTER);
-    Analytics.manager?.signUpStarted();
   });
+  const retry = () => {
+    deleteFlow();
+    setAttempt(attempt + 1);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt builds a new flow
+  useEffect(createFlow, [attempt]);
+  useOnMount(() => Analytics.manager?.signUpStarted());
   useEffect(() => discardFlowWithoutCountries, []);
 
   const showConfirmation = () =>
@@ -45,6 +66,8 @@ export function Register({ componentId, navigationType, provider }: Props) {
       showCancel={areGuestsAllowed()}
     >
       <AuthenticationFlow
+        key={attempt}
+        errorView={lacksCountries && <LoadError onRetry={retry} />}
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.REGISTER}

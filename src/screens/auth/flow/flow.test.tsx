@@ -159,15 +159,31 @@ describe('registration', () => {
     });
   });
 
-  test('a form that got no countries is built again on the next visit', async () => {
+  test('a form that got no countries offers a retry, and is built again on the next visit', async () => {
     const withAddress = { ...provider, fields: signUpFields };
     await setup();
-    await backend.override('GET', '/i18n/country-codes', { status: 500, times: 1 });
+    await backend.override('GET', '/i18n/country-codes', { status: 500, times: 2 });
     await open(Screens.NEW_REGISTER, withAddress);
-    expect(screen.queryByText(/United States/)).toBeNull();
+    expect(screen.queryByTestId('NEXT_BUTTON')).toBeNull();
     await pressBack();
+    expect(getFlows()).toEqual({});
     await open(Screens.NEW_REGISTER, withAddress);
+    fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+    await settle();
     expect(screen.getByText(/United States/)).toBeTruthy();
+  });
+
+  test('the consent pop-up reports missing questions, and requests them again', async () => {
+    await setup({ signupWithConsent: true });
+    await backend.override('GET', '/consent-prompt', { status: 500, times: 2 });
+    await open(Screens.NEW_REGISTER);
+    fillCredentials();
+    await press('SUBMIT_BUTTON');
+    expect(screen.getByText(/something went wrong/i)).toBeTruthy();
+    await press('CLOSE');
+    await press('SUBMIT_BUTTON');
+    fireEvent(screen.getByTestId('CONSENT_ROW_CHECKBOX_TERMSANDCONDITIONS'), 'valueChange', true);
+    expect(screen.getByTestId('CONSENT_SUBMIT_BUTTON')).toBeEnabled();
   });
 });
 
