@@ -2,14 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { backend } from '../support/backend';
+import { byId } from '../support/byId';
 import { openApp } from '../support/openApp';
 
 const LAUNCH = { timeout: 15_000 };
 const expectedErrors = /\/gone\//;
 
 const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
-const byId = (app: Page, testID: string) =>
-  app.getByTestId(testID).filter({ visible: true }).last();
 
 async function openSandboxSignIn(journey: Parameters<typeof openApp>[0]) {
   // The promotion would cover the form.

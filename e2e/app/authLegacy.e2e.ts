@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { byId } from '../support/byId';
 import { openApp } from '../support/openApp';
 
 const LAUNCH = { timeout: 15_000 };
-
-const byId = (app: Page, testID: string) =>
-  app.getByTestId(testID).filter({ visible: true }).last();
 
 test('login keeps its values over a visit to the password reset', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.rusk', expectedErrors: /\/gone\// });
