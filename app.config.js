@@ -36,6 +36,11 @@ module.exports = {
   ios: {
     bundleIdentifier: app.id,
     associatedDomains: [`applinks:${app.linkDomain}`],
+    infoPlist: {
+      // iOS ends an app that shows the tracking prompt without this text.
+      NSUserTrackingUsageDescription:
+        'Your data helps us to improve the app and to show you more relevant content and ads.',
+    },
     supportsTablet: true,
     // iPadOS ignores orientation locks unless the app requires the full screen.
     requireFullScreen: true,

@@ -17,7 +17,7 @@ const urls = {
 };
 const browser = await launchBrowser();
 
-const LAUNCH_IMAGE = '#launch-screen svg';
+const LAUNCH_IMAGE = '#launch-logo';
 
 const runs = { blank: [] as number[], splash: [] as number[], app: [] as number[] };
 // Interleaved, so that machine noise affects all of them equally.

@@ -5,6 +5,15 @@ import { openApp } from '../support/openApp';
 
 const LOGO = '/assets/images/vlk.tarn/logo-large.png';
 
+test('a realm without a downloaded theme has its own name and logo', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.kest' });
+  await app
+    .locator('#root img[src$="/realms/vlk.kest/largeLogo.png"]')
+    .first()
+    .waitFor({ state: 'attached' });
+  assert.equal(await app.title(), 'Kest');
+});
+
 test('a failed theme download can be retried, and the theme is cached for the next start', async journey => {
   await backend.override({ path: LOGO, status: 503, times: 1 });
   const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /logo-large/ });

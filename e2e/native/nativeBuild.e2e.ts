@@ -56,7 +56,11 @@ test('with the default switches and no credentials, the widget is the only vendo
     'android.permission.READ_CALENDAR',
     '.widget.UpcomingEvents',
   ]);
-  assertContains(infoPlist, ['<string>ostrel</string>', 'NSCalendarsFullAccessUsageDescription']);
+  assertContains(infoPlist, [
+    '<string>ostrel</string>',
+    'NSCalendarsFullAccessUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ]);
   assert.match(podfile, /setup_permissions\(\[\s*'Calendars'/);
   assert.doesNotMatch(
     manifest + gradle + infoPlist + entitlements,
