@@ -21,7 +21,9 @@ export async function timeUntilRendered(browser: Browser, url: string, selector:
   const page = await openPhone(browser);
   await page.addInitScript(target => {
     const poll = () => {
-      if (!document.querySelector(target)) return requestAnimationFrame(poll);
+      const element = document.querySelector(target);
+      const isLoading = element instanceof HTMLImageElement && element.naturalWidth === 0;
+      if (!element || isLoading) return requestAnimationFrame(poll);
       return requestAnimationFrame(() => Reflect.set(window, 'renderedAt', performance.now()));
     };
     poll();
