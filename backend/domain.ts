@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Realtime } from './realtime/channels';
 import type { Sessions } from './sessions/sessions';
+import type { Simulator } from './simulator/simulator';
 
 export type ApiVersion = 'v1' | 'v2' | 'v3' | 'v4';
 
@@ -8,6 +9,7 @@ export type ApiVersion = 'v1' | 'v2' | 'v3' | 'v4';
 export interface BackendContext {
   realtime: Realtime;
   sessions: Sessions;
+  simulator: Simulator;
 }
 
 /**

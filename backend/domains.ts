@@ -5,6 +5,7 @@ import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
 import { overrides } from './dev/overrides';
 import type { Domain } from './domain';
+import { football } from './football/football';
 import { images } from './images/images';
 import { labels } from './labels/labels';
 import { logs } from './logs/logs';
@@ -22,6 +23,7 @@ import { realms } from './realms/realms';
 import { realtime } from './realtime/realtime';
 import { search } from './search/search';
 import { login } from './sessions/login';
+import { simulatorControls } from './simulator/controls';
 import { texts } from './texts/texts';
 import { web } from './web/web';
 
@@ -34,6 +36,8 @@ export const domains: Domain[] = [
   signUpForm,
   partitions,
   catalogue,
+  football,
+  simulatorControls,
   menus,
   texts,
   news,

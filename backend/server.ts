@@ -10,6 +10,7 @@ import { domains } from './domains';
 import { listen } from './listen';
 import { createRealtime } from './realtime/channels';
 import { createSessions } from './sessions/sessions';
+import { createSimulator } from './simulator/simulator';
 
 const API_VERSIONS: ApiVersion[] = ['v1', 'v2', 'v3', 'v4'];
 const BODY_LIMIT = 20_000_000;
@@ -49,7 +50,11 @@ function createApp(reset: () => Promise<void>) {
   checkApiKeys(app);
   applyRules(app);
 
-  const context: BackendContext = { realtime: createRealtime(), sessions: createSessions() };
+  const context: BackendContext = {
+    realtime: createRealtime(),
+    sessions: createSessions(),
+    simulator: createSimulator(),
+  };
   app.get('/health', async () => ({ status: 'ok' }));
   app.post('/__dev/reset', async () => {
     await reset();

@@ -28,12 +28,14 @@ export function getCatalogue(realm: string, language: string, origin: string) {
   return builder.catalogue;
 }
 
-/** The catalogue of the request's realm, in the requested language or else the realm's first. */
-export function getRequestCatalogue(request: FastifyRequest) {
-  const { headers } = request;
-  const realm = String(headers.realm ?? DEFAULT_REALM);
+/** The requested language if the realm has it, or else the realm's first. */
+export function getRequestLanguage({ headers }: FastifyRequest, realm: string) {
   const languages = getRealmLanguages(realm).map(locale => locale.slice(0, 2));
   const requested = (headers['accept-language'] ?? '').slice(0, 2);
-  const language = languages.includes(requested) ? requested : (languages[0] ?? 'en');
-  return getCatalogue(realm, language, getOrigin(request));
+  return languages.includes(requested) ? requested : (languages[0] ?? 'en');
+}
+
+export function getRequestCatalogue(request: FastifyRequest) {
+  const realm = String(request.headers.realm ?? DEFAULT_REALM);
+  return getCatalogue(realm, getRequestLanguage(request, realm), getOrigin(request));
 }

@@ -36,10 +36,17 @@ const initials = (name: string) =>
     .join('')
     .slice(0, 3);
 
+export const pickCrestDesign = (random: Random) => ({
+  shield: random.pick(SHIELDS),
+  colours: random.pick(COLOURS),
+});
+
 /** A team's badge with the first letters of its name, 200 by 220 units. */
 export async function crest(random: Random, name: string) {
-  const shield = random.pick(SHIELDS);
-  const [main, second] = random.pick(COLOURS);
+  const {
+    shield,
+    colours: [main, second],
+  } = pickCrestDesign(random);
   const glyphs = await lettering(initials(name) || '★', 'condensed', 70);
   const scale = Math.min(1, 112 / glyphs.width);
   const [x, y] = [100 - (glyphs.width * scale) / 2, 110 - (glyphs.height * scale) / 2];

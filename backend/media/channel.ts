@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 export const SEGMENT_SECONDS = 4;
-const WINDOW_SEGMENTS = 75;
 /** Segments are numbered from this date, so that a number always maps to the same time. */
 const EPOCH = Date.UTC(2024, 0, 1);
 /** Ticks per second, for both video and audio. */
@@ -32,10 +31,11 @@ export function openChannel() {
   return {
     header,
 
-    playlist(now = Date.now()) {
+    playlist(now = Date.now(), windowMinutes = 5) {
+      const length = (windowMinutes * 60) / SEGMENT_SECONDS;
       const next = Math.floor((now - EPOCH) / 1000 / SEGMENT_SECONDS);
-      const first = next - WINDOW_SEGMENTS;
-      const lines = Array.from({ length: WINDOW_SEGMENTS }, (_, index) => {
+      const first = next - length;
+      const lines = Array.from({ length }, (_, index) => {
         const start = new Date(EPOCH + (first + index) * SEGMENT_SECONDS * 1000);
         return `#EXT-X-PROGRAM-DATE-TIME:${start.toISOString()}\n#EXTINF:${SEGMENT_SECONDS}.000,\n${first + index}.m4s`;
       });

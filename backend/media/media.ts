@@ -9,6 +9,8 @@ import { films } from './titles';
 
 const FILES = join(__dirname, 'files');
 const PLAYLIST_TYPE = 'application/vnd.apple.mpegurl';
+/** The DVR window of each of the live channel's playlists. */
+const DVR_MINUTES = { index: 5, long: 20 };
 
 /** Serves the films as files, and assembles the live channel per request. */
 export const media: Domain = () => ({
@@ -38,10 +40,12 @@ export const media: Domain = () => ({
     );
 
     const channel = openChannel();
-    app.get('/media/live/channel/index.m3u8', async (_request, reply) => {
-      reply.type(PLAYLIST_TYPE).header('cache-control', 'no-cache');
-      return channel.playlist();
-    });
+    for (const [name, minutes] of Object.entries(DVR_MINUTES)) {
+      app.get(`/media/live/channel/${name}.m3u8`, async (_request, reply) => {
+        reply.type(PLAYLIST_TYPE).header('cache-control', 'no-cache');
+        return channel.playlist(Date.now(), minutes);
+      });
+    }
     app.get('/media/live/channel/init.mp4', async (_request, reply) => {
       reply.type('video/mp4');
       return channel.header;

@@ -22,6 +22,8 @@ export interface Brand {
   appSettings?: AppSettings;
   /** Whether the realm has ad tags, and a watermark on its live streams. */
   hasAds?: boolean;
+  /** Whether the realm links to the football fixtures as a calendar. */
+  hasCalendar?: boolean;
   /** Replaces the default fields of the sign-up form. */
   signUpFields?: AuthenticationProvider['fields'];
   /** Sign-in providers besides the platform's own. */
@@ -134,7 +136,9 @@ export const brands: Record<string, Brand> = {
     background: '#071012',
     surface: '#162A2E',
     typeface: 'condensed',
-    settings: { SEASONAL_CALENDAR: 'AUTUMN_SPRING', LUMO: 'ENABLED' },
+    hasCalendar: true,
+    switches: { hideSpoilers: 'ENABLED' },
+    settings: { LUMO: 'ENABLED' },
   },
   'vlk.brae': {
     name: 'Brae',

@@ -95,6 +95,7 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
         CSAI_LIVE_VAST_URL: adTag,
         WATERMARK_URL: image('logo'),
       }),
+      ...(brand.hasCalendar && { SEASONAL_CALENDAR: `${origin}/football/calendar.ics` }),
       ...brand.settings,
     },
     appSettings: {

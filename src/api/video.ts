@@ -4,6 +4,7 @@ import { type ContentId, isContentTypeLive, isContentTypeVod } from './contentMo
 import { optionalId } from './contentModel/schemas';
 import { getContentEndpoint } from './contentPaths';
 import { getApiUrl, path } from './endPoints';
+import { type LiveAnnotationSource, liveAnnotationSourceFields } from './liveAnnotation';
 import { parseBody } from './responseBody';
 
 export interface StreamSubtitle {
@@ -19,10 +20,9 @@ export interface StreamSource {
 }
 
 /** The URLs of the chapter and thumbnail WebVTT files, and of the live annotations. */
-interface AnnotationUrls {
+interface AnnotationUrls extends Partial<LiveAnnotationSource> {
   titles?: string;
   thumbnails?: string;
-  json?: string;
 }
 
 interface LiveDetails {
@@ -72,7 +72,7 @@ const streamSchema: s.Schema<StreamSource> = s.object({
   ),
 });
 const annotations = s.optional(
-  s.object({ titles: optionalString, thumbnails: optionalString, json: optionalString }),
+  s.object({ titles: optionalString, thumbnails: optionalString, ...liveAnnotationSourceFields }),
 );
 
 const liveSchema: s.Schema<LivePlaybackInfo> = s.object({

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../../apiError';
+import { getAnnotationSource } from '../../football/annotations';
 import { getOrigin } from '../../getOrigin';
 import { mediaUrls } from '../../media/urls';
 import { ADS } from '../playbackCases';
@@ -43,10 +44,13 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
 
       /** An event has no stream before its start. */
       app.get<ById>('/playback/event/:id', async request => {
-        const { live, startDate = 0 } = findItem(request, 'event') ?? {};
+        const { live, startDate = 0, stats } = findItem(request, 'event') ?? {};
         const eventId = Number(request.params.id);
         if (!live && startDate > Date.now()) return { eventId };
-        return { eventId, hlsUrl: `${mediaUrls.live(getOrigin(request))}&event=${eventId}` };
+        const origin = getOrigin(request);
+        const annotations = stats && getAnnotationSource(origin, stats.id);
+        const stream = annotations ? mediaUrls.longLive(origin) : mediaUrls.live(origin);
+        return { eventId, hlsUrl: `${stream}&event=${eventId}`, annotations };
       });
 
       app.get<{ Querystring: { video?: string } }>('/ads/tag', async (request, reply) =>

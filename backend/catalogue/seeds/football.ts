@@ -46,7 +46,7 @@ const CLUBS: readonly Club[] = [
   { name: 'Hollin Park', ground: 'Hollin Park', players: ['Yarrow', 'Densk', 'Abello', 'Crane'] },
 ];
 
-const LEAGUE = {
+export const LEAGUE = {
   clubs: CLUBS,
   scene: 'stadium',
   card: 'football',
@@ -54,6 +54,7 @@ const LEAGUE = {
   played: 17,
   roundEvery: 96,
   score: random => [Math.floor(random.between(0, 4.4)), Math.floor(random.between(0, 3.6))],
+  getStatsId: (round, index) => round * 100 + index + 1,
   close: [
     '{player} settled it in the {minute}th minute, and {ground} has not been so loud since spring.',
     '{loser} had the ball. {winner} had {player}.',
@@ -88,12 +89,22 @@ export function football(builder: CatalogueBuilder) {
   const [latest] = rounds;
 
   channel('Tarn Live', 1, [SHOWS.matchRoom, SHOWS.bulletin, SHOWS.coldWater]);
-  const matches = planMatches(builder, LEAGUE, [-1, -0.5, 1.5, 4, 6.5, 24], index => ({
+  const matches = planMatches(builder, LEAGUE, [-1, -0.5, -1, 4, 6.5, 24], index => ({
     ...(index === 1 && builder.geoblocked('Kanal Sju')),
     ...(index === 4 && builder.geoblocked()),
     ...(index % 5 === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
     ...(index % 2 === 0 && { maxHeight: 2160 }),
   }));
+
+  const [main] = matches;
+  if (main) {
+    const { title, description = '', thumbnailUrl, stats } = main;
+    builder.event(`${title} (radio)`, description, 'stadium', -1, {
+      audioOnly: true,
+      thumbnailUrl,
+      stats,
+    });
+  }
 
   const talk = [
     vod(

@@ -24,6 +24,8 @@ interface League {
   /** Hours. */
   roundEvery: number;
   score: (random: ReturnType<typeof createRandom>) => [number, number];
+  /** Links a match's videos to its statistics; `index` is its place in the round. */
+  getStatsId?: (round: number, index: number) => number;
   close: Stories;
   clear: Stories;
   level: Stories;
@@ -46,6 +48,13 @@ export function getPairings<Side>(sides: readonly Side[], round: number): [Side,
   });
 }
 
+/** A played match's generator, whose first use is the score. */
+export const createMatchRandom = (home: Club, away: Club, round: number) =>
+  createRandom(`${home.name} ${away.name} ${round}`);
+
+const getStats = ({ getStatsId }: League, round: number, index: number) =>
+  getStatsId && { stats: { id: getStatsId(round, index) } };
+
 /** A league's season so far: highlights and full matches of each round, the newest first. */
 export function playSeason({ vod, translate, image }: CatalogueBuilder, league: League) {
   const rounds: { number: number; highlights: ContentItem[]; full: ContentItem[] }[] = [];
@@ -53,8 +62,8 @@ export function playSeason({ vod, translate, image }: CatalogueBuilder, league: 
   for (let number = league.played; number > Math.max(0, league.played - 5); number--) {
     const highlights: ContentItem[] = [];
     const full: ContentItem[] = [];
-    for (const [home, away] of getPairings(league.clubs, number)) {
-      const random = createRandom(`${home.name} ${away.name} ${number}`);
+    for (const [index, [home, away]] of getPairings(league.clubs, number).entries()) {
+      const random = createMatchRandom(home, away, number);
       const [goals, against] = league.score(random);
       const [winner, loser] = goals >= against ? [home, away] : [away, home];
       const margin = Math.abs(goals - against) / Math.max(1, goals + against);
@@ -73,6 +82,7 @@ export function playSeason({ vod, translate, image }: CatalogueBuilder, league: 
         tags: [home.name, away.name],
         thumbnailUrl: image(league.card, versus),
         posterUrl: image(league.card, versus),
+        ...getStats(league, number, index),
       };
       highlights.push(vod(title, description, league.scene, random.between(4, 11), details));
       if (number > league.played - 2) {
@@ -93,10 +103,11 @@ export function planMatches(
 ) {
   const matches = [0, 1, 2].flatMap(ahead =>
     getPairings(league.clubs, league.played + 1 + ahead).map(([home, away], index) => {
-      return { home, away, startsIn: (kickOffs[index] ?? 0) + ahead * league.roundEvery };
+      const startsIn = (kickOffs[index] ?? 0) + ahead * league.roundEvery;
+      return { home, away, startsIn, stats: getStats(league, league.played + 1 + ahead, index) };
     }),
   );
-  return matches.map(({ home, away, startsIn }, index) => {
+  return matches.map(({ home, away, startsIn, stats }, index) => {
     const random = createRandom(`${home.name} ${away.name} preview`);
     const preview = fill(translate(random.pick(league.preview)), {
       winner: home.name,
@@ -110,6 +121,7 @@ export function planMatches(
       hours: Math.ceil(league.length / 60),
       tags: [home.name, away.name],
       thumbnailUrl: image(league.card, versus),
+      ...stats,
       ...details(index),
     });
   });

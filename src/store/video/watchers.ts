@@ -13,6 +13,7 @@ import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
 import { handleFetchContentById } from '@/store/content/watchers';
 import { onLatest } from '@/store/effects';
+import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { LOG_OUT_TYPES } from '@/store/logOut';
 import { UpNextActions, UpNextActionTypes } from '@/store/upNext/actions';
 import { VideoActions, VideoActionTypes } from './actions';
@@ -42,7 +43,10 @@ function* handleCreateSession({ payload }: { type: string; payload: VideoSession
     put(VideoActions.createVideoSessionFailure({ sessionId, error }));
   try {
     const includePlaybackDetails = payload.includePlaybackDetails ?? IncludePlaybackDetailsType.URL;
-    const loaded = yield* loadVideo({ ...toItemRequest(payload), includePlaybackDetails });
+    const loaded = yield* loadVideo(sessionId, {
+      ...toItemRequest(payload),
+      includePlaybackDetails,
+    });
     if (!loaded) return yield* fail(VideoError.NO_ACCESS);
     if (payload.shouldFetchUpNext) yield* fetchUpNext(payload);
 
@@ -65,7 +69,7 @@ function* handleReloadSession({
   const fail = (error: unknown) =>
     put(VideoActions.reloadVideoSessionFailure({ sessionId, error }));
   try {
-    const loaded = yield* loadVideo(toItemRequest(session.identifier));
+    const loaded = yield* loadVideo(sessionId, toItemRequest(session.identifier));
     if (!loaded) return yield* fail(VideoError.NO_ACCESS);
     if (!hasStreamInfo(loaded.video)) return yield* fail(VideoError.NO_HLS_URL);
     yield* put(VideoActions.reloadVideoSessionSuccess({ sessionId, ...loaded }));
@@ -80,7 +84,7 @@ const toItemRequest = (video: Pick<VideoSessionRequest, 'videoId' | 'videoType'>
 });
 
 /** Refreshes the item and fetches its streams and chapters. Returns null without access. */
-function* loadVideo(request: ContentByIdRequest) {
+function* loadVideo(sessionId: string, request: ContentByIdRequest) {
   const refresh = ContentActions.fetchContentByIdRequest({ ...request, force: true });
   yield* call(handleFetchContentById, refresh);
   const item = yield* select(ContentSelectors.getContent, request.id, request.type);
@@ -89,6 +93,10 @@ function* loadVideo(request: ContentByIdRequest) {
   const playbackInfo = yield* call(VideoApi.getPlaybackInfo, request, item.playerUrlCallback);
   const streamInfo = VideoTransformers.normalizeStreamData(playbackInfo);
   const chapters = yield* call(handleGetAnnotations, streamInfo);
+  const source = playbackInfo?.annotations;
+  if (source?.json) {
+    yield* put(LiveAnnotationActions.fetchRequest({ ...source, json: source.json, sessionId }));
+  }
   const annotations = chapters?.map(({ start, part, thumbnailUrl }) => ({
     position: start,
     name: part[0] ?? '',

@@ -7,6 +7,7 @@ import { defaultPlayerButtons, type PlayerSource } from '@/services/player';
 import type { RealmTheme } from '@/services/realm';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTranslations } from '@/store/language/selectors';
+import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
 import type { VideoSession } from '@/store/video/types';
 import type { VideoInterruption } from '../PlayerView';
@@ -52,6 +53,9 @@ export function SessionPlayer(props: Props) {
   const isAndroidPipActive = useAppSelector(state => state.misc.isAndroidPipActive);
   const language = useAppSelector(state => state.services.language.setLanguage);
   const translations = useAppSelector(getTranslations);
+  const liveAnnotation = useAppSelector(state =>
+    LiveAnnotationSelectors.getData(state, screen.sessionId),
+  );
   const player = useRef<VideoPlayerHandle>(null);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
   const { enableLUMOOverlay, enablePipPlayer } = SupportedFeatures.config;
@@ -99,6 +103,7 @@ export function SessionPlayer(props: Props) {
       isPipEnabled={enablePipPlayer}
       isShareplayEnabled={lab.enableShareplay}
       isStatsOpen={isStatsOpen}
+      liveAnnotation={liveAnnotation}
       lumoConfig={hasLumo ? { matchDay: lab.qiroMatchDay, isStaging: lab.qiroStaging } : null}
       matchId={screen.matchId ?? eventInfo.stats?.id}
       selectedLanguage={language}

@@ -4,6 +4,7 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { NavigationState } from '@/navigation';
 import { WebSocketManager } from '@/services/realtime';
+import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
@@ -48,6 +49,8 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
     if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) {
       store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
     }
+    const matchId = eventInfo.stats?.id;
+    if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
   });
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
   useLiveMessages(session?.video);
