@@ -4,12 +4,15 @@ import { Provider } from 'react-redux';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { coreNavigate } from '@/navigation';
+import { consentSdk } from '@/platform/consentSdk/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
+import { ConsentManager } from '@/services/consent';
 import { ApiDependencyManager } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
 import { update as setOffline } from '@/store/connectionState/actions';
 import { backend } from '@/testing/backend';
@@ -217,5 +220,36 @@ describe('web pages', () => {
     fireEvent(screen.getByTestId(link), 'navigationStateChange', state);
     expect(onNavigationStateChange).toHaveBeenCalledWith(state, expect.any(Function));
     await waitFor(() => expect(navigation.top()?.name).toBe(Screens.SPLASH));
+  });
+
+  test('the browser waits for the consent script, and loads the page without a failed one', async () => {
+    const link = 'https://velk.example/';
+    const ANDROID = {
+      oneTrustSourceURL: 'a',
+      oneTrustDomainId: 'b',
+      oneTrustAnalyticsConsentId: 'c',
+    };
+    await overrideRealm({ appSettings: { ANDROID } });
+    SupportedFeatures.config.enableOneTrust = true;
+    await ConsentManager.init(Promise.resolve());
+    const getScript = jest.spyOn(consentSdk, 'getWebViewScript');
+    const getInjected = async () =>
+      (await screen.findByTestId(link)).props.injectedJavaScriptBeforeContentLoaded;
+
+    let respond = (_script: string) => {};
+    getScript.mockReturnValueOnce(
+      new Promise(resolve => {
+        respond = resolve;
+      }),
+    );
+    await open(WebBrowser, { link });
+    expect(screen.queryByTestId(link)).toBeNull();
+    respond('var OTExternalConsent = 1;');
+    expect(await getInjected()).toBe('\nwindow.OTExternalConsent = 1;');
+    screen.unmount();
+
+    getScript.mockRejectedValueOnce(new Error('Not ready'));
+    await open(WebBrowser, { link });
+    expect(await getInjected()).toBe('');
   });
 });
