@@ -1,6 +1,7 @@
 // The controls that open a link, in the running or in a closed app, and start a SharePlay session.
+import { closeApp, openLink } from './system.js';
+
 const root = document.querySelector('#links');
-const screen = document.querySelector('#screen');
 const linkInput = root.querySelector('#link');
 const sessionButton = root.querySelector('#start-shareplay');
 
@@ -10,11 +11,9 @@ function getHash() {
   return link.includes('://') ? `#${link}` : `#/${link.replace(/^\//, '')}`;
 }
 
-function openInClosedApp() {
-  const { pathname, search } = screen.contentWindow.location;
-  // A URL that differs only in its hash would not load the page again.
-  screen.contentWindow.history.replaceState(null, '', pathname + search + getHash());
-  screen.contentWindow.location.reload();
+async function openInClosedApp() {
+  await closeApp();
+  openLink(getHash());
 }
 
 export function onSharePlaySession(listener, signal) {
@@ -28,7 +27,7 @@ export function onSharePlaySession(listener, signal) {
   return () => sessionButton.removeEventListener('click', notify);
 }
 
-const openInRunningApp = () => (screen.contentWindow.location.hash = getHash());
+const openInRunningApp = () => openLink(getHash());
 
 // The form restarts the app on every change that reaches it.
 root.addEventListener('change', event => event.stopPropagation());

@@ -58,7 +58,8 @@ function getAppQuery() {
 }
 
 /** Replaces the history entry, so that the back button cannot return to the previous launch. */
-const startApp = () => screen.contentWindow.location.replace(`/app/?${getAppQuery()}`);
+const startApp = (hash = '') =>
+  screen.contentWindow.location.replace(`/app/?${getAppQuery()}${hash}`);
 
 function writeUrl() {
   const query = getAppQuery();

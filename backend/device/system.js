@@ -27,16 +27,21 @@ function showAppState(state) {
   homeScreen.hidden = state === 'foreground';
 }
 
+/** Resolves when the app's window is gone. */
+export async function closeApp() {
+  if (appState === 'closed') return;
+  showAppState('closed');
+  dismissPrompts();
+  screen.contentWindow.location.replace('about:blank');
+  await new Promise(resolve => screen.addEventListener('load', resolve, { once: true }));
+}
+
 function setAppState(state) {
   if (state === appState) return;
   if (appState === 'closed') return startApp();
+  if (state === 'closed') return closeApp();
   showAppState(state);
-  if (state === 'closed') {
-    dismissPrompts();
-    screen.contentWindow.location.replace('about:blank');
-  } else {
-    screen.contentDocument.dispatchEvent(new Event('visibilitychange'));
-  }
+  screen.contentDocument.dispatchEvent(new Event('visibilitychange'));
 }
 
 /** `tapEvent` tells the running app which kind of notification was tapped. */
@@ -70,7 +75,7 @@ function sendPush() {
 
 /** Deletes the realm's stored data, so that every first-launch prompt comes again. */
 async function reinstall() {
-  setAppState('closed');
+  await closeApp();
   resetPermissions();
   const realm = form.elements.namedItem('realm').value;
   for (const { name } of await indexedDB.databases()) {
@@ -78,6 +83,13 @@ async function reinstall() {
     if (name.split(' ').includes(realm)) indexedDB.deleteDatabase(name);
   }
   startApp();
+}
+
+/** A link launches a closed app, and brings a running one to the foreground. */
+export function openLink(hash) {
+  if (appState === 'closed') return startApp(hash);
+  setAppState('foreground');
+  screen.contentWindow.location.hash = hash;
 }
 
 export const notifications = {

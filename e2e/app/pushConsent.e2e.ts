@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { getBackendUrl } from '../support/backendUrl';
+import { openApp } from '../support/openApp';
 import { openPage } from '../support/openPage';
 
 const LAUNCH = { timeout: 15_000 };
@@ -29,6 +30,24 @@ test('a notification opens its link from the foreground, the background and a cl
     await page.getByRole('button', { name: /^New film/ }).click();
     await app.getByRole('tab', { name: tab, selected: true }).waitFor(LAUNCH);
   }
+});
+
+test('a guest who signs in with the legacy form is registered again, as that user', async journey => {
+  const app = await openApp(journey, {
+    query: '?lab.enableNewAuthflow=false',
+    expectedErrors: /\/gone\//,
+  });
+  const getNextRegistration = async () =>
+    (await app.waitForRequest(/\/device\/FIREBASE\//, LAUNCH)).postDataJSON();
+  assert.ok((await getNextRegistration()).guestUserRefreshToken);
+
+  await app.getByRole('button', { name: 'Menu' }).click(LAUNCH);
+  await app.getByRole('button', { name: /LOGIN/ }).click();
+  await app.getByTestId('FORM_EMAIL').fill('robin@velk.example');
+  await app.getByTestId('FORM_PASSWORD').fill('Robin-1234');
+  const registration = getNextRegistration();
+  await app.keyboard.press('Enter');
+  assert.equal((await registration).guestUserRefreshToken, undefined);
 });
 
 test('on iOS, analytics starts only after the tracking prompt and the consent banner', async journey => {
