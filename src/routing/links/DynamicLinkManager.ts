@@ -32,7 +32,7 @@ export const DynamicLinkManager = {
 
   /** Never rejects. */
   async handleLink({ url }: { url: string }) {
-    if (!config?.baseUrl || !isWebLink(url)) return;
+    if (!config || !isWebLink(url)) return;
     // No service resolves links of the link domain, so their path is the route as well.
     const origin = [config.baseUrl, config.domain].find(it => it && url.startsWith(`${it}/`));
     await dispatch(url.slice(origin?.length));
@@ -46,7 +46,7 @@ export const DynamicLinkManager = {
     await DynamicLinkManager.handleLink({ url });
   },
 
-  /** Returns a link that opens the route in the app if it is installed, and else on the website. */
+  /** Returns a link of the link domain that opens the route, or null if the realm has none. */
   createLink: (route: string) =>
-    config?.baseUrl && config.domain && config.hasAppIds ? `${config.baseUrl}/${route}` : null,
+    config?.domain && config.hasAppIds ? `${config.domain}/${route}` : null,
 };
