@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { blockUnsafeUrls } from './blockUnsafeUrls';
+import { createIncomingLinks } from './createIncomingLinks';
 import type { LinksPort } from './types';
 
 export const links: LinksPort = {
@@ -8,9 +9,8 @@ export const links: LinksPort = {
     canOpen: url => Linking.canOpenURL(url).catch(() => false),
     open: url => Linking.openURL(url),
   }),
-  initialUrl: () => Linking.getInitialURL(),
-  onUrl(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
-  },
+  ...createIncomingLinks(
+    () => Linking.getInitialURL(),
+    listener => Linking.addEventListener('url', ({ url }) => listener(url)),
+  ),
 };

@@ -1,3 +1,4 @@
+import { createIncomingLinks } from './createIncomingLinks';
 import type { LinksPort } from './types';
 
 const WEB_SCHEMES = /^https?:/i;
@@ -22,13 +23,12 @@ export const links: LinksPort = {
     else if (APP_SCHEMES.test(url)) location.assign(url);
     else throw new Error('A browser cannot open this URL');
   },
-  initialUrl: async () => initial,
-  onUrl(listener) {
-    const notify = () => {
-      const link = consumeLink();
-      if (link) listener(link);
-    };
-    addEventListener('hashchange', notify);
-    return () => removeEventListener('hashchange', notify);
-  },
+  ...createIncomingLinks(
+    async () => initial,
+    listener =>
+      addEventListener('hashchange', () => {
+        const link = consumeLink();
+        if (link) listener(link);
+      }),
+  ),
 };

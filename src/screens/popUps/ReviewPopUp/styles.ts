@@ -28,7 +28,7 @@ export const styles = StyleSheet.create({
     borderRadius: BADGE_SIZE / 2,
     borderColor: StyleMetrics.WHITE_COLOR,
   },
-  logo: { width: 0.6 * BADGE_SIZE, height: 0.6 * BADGE_SIZE },
+  logo: { width: 0.8 * BADGE_SIZE, height: 0.5 * BADGE_SIZE },
   title: {
     paddingHorizontal: StyleMetrics.PADDING,
     color: StyleMetrics.BLACK_COLOR,
