@@ -31,7 +31,7 @@ test('the device page starts a SharePlay session, and opens links in a running a
   await page.getByRole('button', { name: /Start a SharePlay session/ }).click(START);
   await app.getByText('WATCHING NOW').waitFor(START);
 
-  await openLink('https://link.ostrel.example/browse');
+  await openLink('https://link.ostrel.example/browse', 'running');
   await app.getByRole('tab', { name: 'BROWSE', selected: true }).waitFor();
   await app.locator('video').waitFor({ state: 'detached' });
 
