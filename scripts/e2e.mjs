@@ -17,7 +17,7 @@ process.env.CHROMIUM_PATH = findChromium() ?? '';
 process.env.NODE_OPTIONS = '--import tsx';
 
 const isUsed = helper => files.some(file => readFileSync(file, 'utf8').includes(helper));
-if (isUsed('openApp') || isUsed('#screen')) await buildWeb({ out: 'dist/web' });
+if (['openApp', 'openPlayerSection', '#screen'].some(isUsed)) await buildWeb({ out: 'dist/web' });
 if (isUsed('openHarness')) {
   const harness = { project: 'e2e/navigation/app', out: 'dist/e2e/navigation' };
   process.env.HARNESS_FOLDER = await buildWeb(harness);

@@ -3,6 +3,8 @@ import { beforeEach, type TestContext, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
+import { waitUntilClosed, waitUntilPlaying } from '../support/playback';
+import { pressBack } from '../support/pressBack';
 
 beforeEach(() => backend.reset());
 
@@ -107,9 +109,10 @@ test('a geo-blocked event names its broadcaster, and a playable one opens', asyn
 
   for (const film of [/^Signal Fires, /, /^The Lock-Keeper of Orrin, /]) {
     await app.getByRole('button', { name: film }).click();
-    await app.locator('video').first().waitFor();
-    await app.goBack();
-    await app.locator('video').first().waitFor({ state: 'detached' });
+    await waitUntilPlaying(app);
+    await pressBack(app);
+    // Until then, the player's related videos match the next film too.
+    await waitUntilClosed(app);
   }
 });
 

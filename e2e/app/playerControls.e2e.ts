@@ -1,35 +1,22 @@
 import assert from 'node:assert/strict';
 import { beforeEach, type TestContext, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { backend } from '../support/backend';
-import { openApp } from '../support/openApp';
+import {
+  control,
+  getPosition,
+  openPlayerSection,
+  START,
+  waitForPosition,
+} from '../support/playback';
 
 const BEACON = '**/beacon/prod';
-const START = { timeout: 15_000 };
 
-beforeEach(async () => {
-  await backend.reset();
-  await backend.override({ path: '/promo-notification', body: { promoNotifications: [] } });
-});
-
-const control = (app: Page, name: string | RegExp) =>
-  app.getByTestId('playerView').getByRole('button', { name, exact: true });
-
-const waitForPosition = (app: Page, from: number, to: number) =>
-  app.waitForFunction(
-    range => {
-      const time = Number(document.querySelector('video')?.currentTime);
-      return time >= range.from && time <= range.to;
-    },
-    { from, to },
-    START,
-  );
+beforeEach(() => backend.reset());
 
 /** Opens a film in a browser that refuses to autoplay it, so that the controls stay. */
 async function openFilm(journey: TestContext) {
   const expectedErrors = /\/gone\/|\/beacon\/|ERR_INTERNET_DISCONNECTED/;
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
-  await app.getByRole('button', { name: 'Player', exact: true }).first().click(START);
+  const app = await openPlayerSection(journey, expectedErrors);
   await app.evaluate(() => {
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = () => {
@@ -94,6 +81,6 @@ test('playback continues where it was after a loss of network and after a refusa
   await app.unroute(BEACON);
   await control(app, 'Tap to retry').click();
   await control(app, 'Restart').waitFor(START);
-  const position = await app.locator('video').evaluate((it: HTMLVideoElement) => it.currentTime);
+  const position = await getPosition(app);
   assert.ok(position >= 20, `Playback continued at ${position}`);
 });

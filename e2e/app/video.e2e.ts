@@ -1,63 +1,31 @@
 import assert from 'node:assert/strict';
-import { beforeEach, type TestContext, test } from 'node:test';
-import type { Frame, Locator, Page } from 'playwright-core';
+import { beforeEach, test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
 import { backend } from '../support/backend';
 import { getBackendUrl } from '../support/backendUrl';
 import { openApp } from '../support/openApp';
 import { openPage } from '../support/openPage';
+import {
+  type App,
+  getPosition,
+  openPlayerSection,
+  pressControl,
+  START,
+  waitUntilClosed,
+  waitUntilPlaying,
+} from '../support/playback';
+import { pressBack } from '../support/pressBack';
 
 beforeEach(() => backend.reset());
 
-type App = Page | Frame;
-
-const START = { timeout: 15_000 };
 /** One image and some streams of the catalogue are broken on purpose. */
 const expectedErrors = /\/gone\/|\/missing\//;
 
 const button = (app: App, name: string | RegExp) =>
   app.getByRole('button', { name, exact: true }).first();
-const getPosition = (app: App) =>
-  app
-    .locator('video')
-    .first()
-    .evaluate((video: HTMLVideoElement) => video.currentTime);
-
-/** Waits until the video has played on for a moment, and returns its position. */
-async function waitUntilPlaying(app: App) {
-  const playing = await app.waitForFunction(
-    () => {
-      const video = document.querySelector('video');
-      const { played } = video ?? {};
-      const last = (played?.length ?? 0) - 1;
-      const hasPlayed = played && last >= 0 && played.end(last) - played.start(last) > 0.2;
-      return hasPlayed && !video?.paused && video?.currentTime;
-    },
-    undefined,
-    START,
-  );
-  return Number(await playing.jsonValue());
-}
-
-const waitUntilClosed = (app: App) => app.waitForFunction(() => !document.querySelector('video'));
 
 const waitForVideoWidth = (app: App, width: number) =>
   app.waitForFunction(expected => document.querySelector('video')?.clientWidth === expected, width);
-
-/** The controls fade while the video plays, so they are pressed without the pointer. */
-async function pressControl(app: App, name: string) {
-  const control = button(app, name);
-  if (!(await control.isVisible())) await button(app, 'Player controls').dispatchEvent('click');
-  await control.dispatchEvent('click');
-}
-
-async function openPlayerSection(journey: TestContext) {
-  // The promotion would cover the player.
-  await backend.override({ path: '/promo-notification', status: 204 });
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
-  await scrollTo(app, button(app, /^Player/));
-  await button(app, /^Player/).click();
-  return app;
-}
 
 /** Rows render only near the viewport. */
 async function scrollTo(app: Page, target: Locator) {
@@ -85,7 +53,7 @@ test('a film resumes where it was left, and a live event plays', async journey =
 
   await button(app, /^Signal Fires, /).click();
   assert.ok((await waitUntilPlaying(app)) >= 19);
-  await app.goBack();
+  await pressBack(app);
   await waitUntilClosed(app);
 
   await button(app, /, Live$/).click();
@@ -98,7 +66,7 @@ test('a film resumes where it was left, and a live event plays', async journey =
 });
 
 test('a playlist moves on to the next video, and broken sources are skipped', async journey => {
-  const app = await openPlayerSection(journey);
+  const app = await openPlayerSection(journey, expectedErrors);
   await button(app, /^Play all$/i).click();
   await waitUntilPlaying(app);
   const first = await app.locator('video').first().elementHandle();
@@ -106,7 +74,7 @@ test('a playlist moves on to the next video, and broken sources are skipped', as
   await app.getByRole('heading', { name: 'Starts in Spanish' }).first().waitFor();
   await waitUntilPlaying(app);
   assert.equal(await first?.evaluate(it => it.isConnected), false);
-  await app.goBack();
+  await pressBack(app);
   await waitUntilClosed(app);
 
   const card = button(app, /^The first sources fail/);
@@ -162,7 +130,7 @@ test('the mini player keeps playing, snaps to a corner, expands and closes', asy
   await miniPlayer.click();
   await waitForVideoWidth(app, 390);
   assert.ok((await getPosition(app)) > startedAt);
-  await app.goBack();
+  await pressBack(app);
   await button(app, 'Close').click();
   await waitUntilClosed(app);
   await app.getByRole('tab', { name: 'BROWSE', selected: true }).waitFor();

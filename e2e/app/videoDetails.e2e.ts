@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
-import { backend } from '../support/backend';
-import { openApp } from '../support/openApp';
+import { openPlayerSection } from '../support/playback';
 
 test('from a countdown, a related event is added to the calendar and a live one has a chat', async journey => {
-  await backend.override({ path: '/promo-notification', body: { promoNotifications: [] } });
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors: /\/gone\// });
+  const app = await openPlayerSection(journey, /\/gone\//);
   const press = (name: string | RegExp) => app.getByRole('button', { name }).last().click();
 
-  await app.getByRole('button', { name: 'Player', exact: true }).first().click({ timeout: 15_000 });
   await app.getByText('EVENTS', { exact: true }).scrollIntoViewIfNeeded();
   await press(/^Live in a minute/);
   await app.getByRole('timer').waitFor();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { pressBack } from '../support/pressBack';
 import { mainRoot, openHarness, page, takeEvents } from './harness';
 
 test('every command emits its completion, even when it fails', async journey => {
@@ -165,8 +166,8 @@ test('the back button calls the newest handler first', async journey => {
     });
   });
   await takeEvents(app);
-  await app.goBack();
-  await app.goBack();
+  await pressBack(app);
+  await pressBack(app);
   assert.deepEqual(await takeEvents(app), ['newer', 'older']);
 });
 
@@ -182,7 +183,7 @@ test('without a handler, back closes one layer per press and finally leaves the 
   });
   for (const seen of ['modal', 'SideMenu', 'deeper', 'browse', 'home']) {
     await takeEvents(app);
-    await app.goBack();
+    await pressBack(app);
     const place = seen === 'SideMenu' ? app.getByText('ACCOUNT') : app.getByTestId(seen);
     await place.waitFor();
   }
@@ -214,7 +215,7 @@ test('a modal covers an earlier overlay, which keeps its state', async journey =
   await app.getByTestId('player').getByText('Taps: 0').click();
   await app.evaluate(layout => harness.navigation.showModal(layout), page('modal'));
   await app.getByTestId('modal').getByText('Taps: 0').click();
-  await app.goBack();
+  await pressBack(app);
   await app.getByTestId('modal').waitFor({ state: 'detached' });
   await app.getByTestId('player').getByText('Taps: 1').click();
 });

@@ -1,0 +1,64 @@
+import type { TestContext } from 'node:test';
+import type { Frame, Page } from 'playwright-core';
+import { backend } from './backend';
+import { openApp } from './openApp';
+
+/** The bare app, or the frame of the device page. */
+export type App = Page | Frame;
+
+/** Launching the app and starting a stream take longer than other steps. */
+export const START = { timeout: 15_000 };
+
+/** Opens the sandbox's section with one item for each playback case. */
+export async function openPlayerSection(journey: TestContext, expectedErrors: RegExp) {
+  // The promotion would cover the player.
+  await backend.override({ path: '/promo-notification', status: 204 });
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
+  await app.getByRole('button', { name: 'Player', exact: true }).first().click(START);
+  return app;
+}
+
+export const control = (app: App, name: string | RegExp) =>
+  app.getByTestId('playerView').getByRole('button', { name, exact: true });
+
+/** The controls fade while the video plays, so they are pressed without the pointer. */
+export async function pressControl(app: App, name: string) {
+  const target = control(app, name);
+  if (!(await target.isVisible())) await control(app, 'Player controls').dispatchEvent('click');
+  await target.dispatchEvent('click');
+}
+
+export const getPosition = (app: App) =>
+  app
+    .locator('video')
+    .first()
+    .evaluate((video: HTMLVideoElement) => video.currentTime);
+
+export const waitForPosition = (app: App, from: number, to: number) =>
+  app.waitForFunction(
+    range => {
+      const time = Number(document.querySelector('video')?.currentTime);
+      return time >= range.from && time <= range.to;
+    },
+    { from, to },
+    START,
+  );
+
+/** Waits until the video has played on for a moment, and returns its position. */
+export async function waitUntilPlaying(app: App) {
+  const playing = await app.waitForFunction(
+    () => {
+      const video = document.querySelector('video');
+      const { played } = video ?? {};
+      const last = (played?.length ?? 0) - 1;
+      const hasPlayed = played && last >= 0 && played.end(last) - played.start(last) > 0.2;
+      return hasPlayed && !video?.paused && video?.currentTime;
+    },
+    undefined,
+    START,
+  );
+  return Number(await playing.jsonValue());
+}
+
+export const waitUntilClosed = (app: App) =>
+  app.waitForFunction(() => !document.querySelector('video'));
