@@ -1,5 +1,5 @@
 // Time to the first frame, renders during playback, mini player drag and leaks: `npm run bench video`.
-import type { Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, measureMemory, median, openPhone, reportFrames } from './browser';
@@ -159,6 +159,24 @@ function trackTimers() {
   });
 }
 
+/** The heap in MB without compiled code, which grows while V8 optimises the functions that run often. */
+async function measureData(client: CDPSession) {
+  const chunks: string[] = [];
+  const addChunk = ({ chunk }: { chunk: string }) => chunks.push(chunk);
+  client.on('HeapProfiler.addHeapSnapshotChunk', addChunk);
+  await client.send('HeapProfiler.takeHeapSnapshot');
+  client.off('HeapProfiler.addHeapSnapshotChunk', addChunk);
+
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (!['code', 'native'].includes(types[type][nodes[node + type]])) bytes += nodes[node + size];
+  }
+  return bytes / 1024 / 1024;
+}
+
 async function measureLeaks() {
   const page = await openHome('', it => it.addInitScript(trackTimers));
   const client = await page.context().newCDPSession(page);
@@ -176,10 +194,11 @@ async function measureLeaks() {
     // Longer than a live playlist takes to be reloaded.
     const lateRequest = await page.waitForRequest(/\/media\//, { timeout: 5000 }).catch(() => null);
     const memory = await measureMemory(client);
+    const data = await measureData(client);
     const { nodes, jsEventListeners } = await client.send('Memory.getDOMCounters');
     const timers = await page.evaluate(() => Reflect.get(globalThis, 'timers').size);
     const requests = mediaRequests.size + (lateRequest ? 1 : 0);
-    return `${memory.toFixed(1)} MB, ${nodes} nodes, ${jsEventListeners} listeners, ${timers} timers, ${requests} media requests`;
+    return `${memory.toFixed(1)} MB (${data.toFixed(2)} of data), ${nodes} nodes, ${jsEventListeners} listeners, ${timers} timers, ${requests} media requests`;
   }
   // The first videos compile the player's code and fill the image cache.
   console.log(`After 10 videos: ${await openAndClose(10)}`);
