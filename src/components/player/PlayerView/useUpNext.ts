@@ -8,12 +8,8 @@ export function useUpNext() {
   return {
     previous: items[headIndex - 1],
     next: playNextSource ?? items[headIndex + 1],
-    request: (item: PlaylistItem, indexPosition: PlayNextRequest['indexPosition']) =>
-      emit('onRequestPlayNextSource', {
-        id: item.id,
-        type: item.type,
-        resumePosition: item.watchProgress,
-        indexPosition,
-      }),
+    // No `resumePosition`: the list's may be outdated, and would override that of the refreshed item.
+    request: ({ id, type }: PlaylistItem, indexPosition: PlayNextRequest['indexPosition']) =>
+      emit('onRequestPlayNextSource', { id, type, indexPosition }),
   };
 }

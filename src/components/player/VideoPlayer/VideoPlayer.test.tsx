@@ -282,7 +282,7 @@ test('up next counts down at the end, unless it is cancelled', async () => {
   expect(onRequestPlayNextSource).not.toHaveBeenCalled();
   await wait(5);
   expect(onRequestPlayNextSource.mock.calls).toEqual([
-    [{ id: 3, type: 'VOD', resumePosition: 3, indexPosition: 'next' }],
+    [{ id: 3, type: 'VOD', indexPosition: 'next' }],
   ]);
 });
 
