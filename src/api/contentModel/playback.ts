@@ -15,6 +15,11 @@ export const isLive = (type: string, state: VideoStates) =>
 export const isUpcoming = (type: string, state: VideoStates) =>
   getContentType(type) === VideoTypesConstants.LIVE && state === VideoStates.LIVE_UPCOMING;
 
+/** Unlike `isContentLive`, which tests the type, this is true only while the event is broadcast. */
+export const isOnAir = (item?: Partial<ContentItem>) => isContentLive(item) && item?.live === true;
+/** A live event that is not on air, whether its start is ahead or past. */
+export const isOffAir = (item?: Partial<ContentItem>) => isContentLive(item) && !item?.live;
+
 export const getIsUpcomingEvent = (type: string, live?: boolean, startDate = 0) =>
   getContentType(type) === VideoTypesConstants.LIVE && live === false && startDate >= Date.now();
 

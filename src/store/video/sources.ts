@@ -3,6 +3,7 @@ import {
   EContentType,
   type EPGProgrammeItem,
   isContentLive,
+  isOnAir,
   PreselectionOption,
   WatermarkDimension,
   WatermarkPosition,
@@ -53,8 +54,6 @@ const STAT_ICON_REALMS = ['vlk.lintor', 'vlk.pravo'];
 const getRealmSettings = (): Partial<RealmSettings> =>
   DependencyManager.getRealmData()?.settings ?? {};
 
-const isLiveNow = (video: Partial<Video>) => isContentLive(video) && video.live === true;
-
 /** The player's sources, in the order in which it falls back through them. */
 export function transform(options: SourceOptions): PlayerSource[] | undefined {
   const { shouldPlayOffline, downloadedContent, video } = options;
@@ -74,7 +73,7 @@ function getOnlineSources(video: Partial<Video>, options: SourceOptions): Player
   return (video.hls ?? []).map(({ url, subtitles }) => ({
     ...describe(video, options),
     uri: url + dvrSuffix,
-    live: isLiveNow(video),
+    live: isOnAir(video),
     imageUri: options.thumbnailUrl || video.thumbnailUrl,
     isAudioOnly: Boolean(video.audioOnly),
     selectedAudioTrack: options.selectedAudioTrack || preselectedTrack?.name,
@@ -140,7 +139,7 @@ function getAnalyticsConfig(video: Partial<Video>): PlayerAnalyticsConfig {
       videoId: String(video.id),
       videoStreamType: video.type === EContentType.VOD ? 'on-demand' : 'live',
       videoTitle: video.title,
-      videoIsLive: isLiveNow(video),
+      videoIsLive: isOnAir(video),
       viewerUserId: SessionSelectors.getDecodedToken()?.sub ?? '',
     },
     beacon: {
@@ -154,12 +153,12 @@ function getAdTagUrl(video: Partial<Video>) {
   const { vastLiveURL, vastVodURL } = getRealmSettings();
   const template = (isContentLive(video) ? vastLiveURL : vastVodURL) || undefined;
   if (!template || video.audioOnly) return template;
-  const streamType = isLiveNow(video) ? 'live' : 'vod';
+  const streamType = isOnAir(video) ? 'live' : 'vod';
   return replaceAdsPlaceholders(template, { streamType, videoId: String(video.id) });
 }
 
 function getWatermark(video: Partial<Video>): PlayerSource['metadata'] {
-  if (isLiveNow(video)) {
+  if (isOnAir(video)) {
     const { watermarkUrl: logoUrl, watermarkPosition } = getRealmSettings();
     const logoPosition = s.tryParse(s.oneOf(WatermarkPosition), watermarkPosition);
     if (!logoUrl || !logoPosition) return {};
@@ -186,7 +185,7 @@ function getSeekableRange(
   { channel, programmeId }: SourceOptions,
 ): LimitedSeekableRange | undefined {
   const status = getRealmSettings().currentProgramPlaybackStatus;
-  if (status === 'DISABLED' || !isLiveNow(video) || !video.programmingInfo) return undefined;
+  if (status === 'DISABLED' || !isOnAir(video) || !video.programmingInfo) return undefined;
   const programme = programmeId
     ? channel?.programmes.find(({ id }) => id === programmeId)
     : video.programmingInfo.currentProgramme;

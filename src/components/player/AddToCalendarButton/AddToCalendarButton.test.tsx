@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { alert } from '@/platform/alert/index.scripted';
 import { calendar } from '@/platform/calendar/index.scripted';
 import { permissions } from '@/platform/permissions/index.scripted';
@@ -24,7 +24,7 @@ async function doubleTap() {
   const button = screen.getByRole('button', { name: 'Add to Calendar' });
   fireEvent.press(button);
   fireEvent.press(button);
-  await waitForRequests();
+  await act(waitForRequests);
 }
 
 test('an event is added once, then opened, and added again after its deletion', async () => {

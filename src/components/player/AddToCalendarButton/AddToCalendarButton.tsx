@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { type ContentItem, isContentLive } from '@/api/contentModel';
+import { type ContentItem, isOffAir } from '@/api/contentModel';
+import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { Button } from '@/components/ui/Button';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { TestIDs } from '@/config/testIDs';
@@ -18,16 +18,8 @@ interface Props {
 
 /** Renders nothing for anything but an upcoming event. */
 export function AddToCalendarButton({ currentEvent, showText = false, style, textStyle }: Props) {
-  const isBusy = useRef(false);
-  const isUpcoming = isContentLive(currentEvent) && !currentEvent.live;
-  if (!SupportedFeatures.config.enableAddToCalendar || !isUpcoming) return null;
-
-  async function onPress() {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await addToCalendar(currentEvent);
-    isBusy.current = false;
-  }
+  const { onPress } = useAsyncPress(() => addToCalendar(currentEvent));
+  if (!SupportedFeatures.config.enableAddToCalendar || !isOffAir(currentEvent)) return null;
 
   const label = getLabel('addToCalendar');
   const shared = {

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { isContentVod } from '@/api/contentModel';
+import { isContentVod, isOnAir } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AnalyticsEvents } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
@@ -14,7 +14,6 @@ import type { VideoInterruption } from '../PlayerView';
 import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
-import { isOnAir } from './screenState';
 import { renderSidePanel } from './sidePanel';
 import type { PaneProps } from './types';
 import type { Favourite } from './useFavourite';

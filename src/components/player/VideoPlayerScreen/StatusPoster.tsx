@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { isOffAir } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { Loader } from '@/components/ui/Loader';
@@ -12,7 +13,7 @@ import { VideoActions } from '@/store/video/actions';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
-import { isOffAir, VideoScreenState } from './screenState';
+import { VideoScreenState } from './screenState';
 import { buildMessageStyles, styles } from './styles';
 import type { PaneProps } from './types';
 

@@ -141,6 +141,15 @@ test('the player gives way to messages about the connection, and then continues'
   expect(scriptedEngine.current.source.startPosition).toBe(12);
 });
 
+test('a session that failed while offline is requested again on reconnection', async () => {
+  const id = PlaybackCases.EVERYTHING;
+  await app.backend.override('GET', `/vod/${id}`, { status: 500, times: 1 });
+  app.dispatch(setOffline(true));
+  await open(id, 'VOD', { resumePosition: 20 });
+  await app.run(() => app.dispatch(setOffline(false)));
+  expect(scriptedEngine.current.source.startPosition).toBe(20);
+});
+
 test('an event that is gone opens its first linked video, once', async () => {
   const sessionId = await open(PlaybackCases.LINKED, 'LIVE');
   expect(app.state.video.currentVideo?.id).toBe(PlaybackCases.EVERYTHING);

@@ -1,11 +1,11 @@
-import { AccessTypes, isContentLive } from '@/api/contentModel';
+import { AccessTypes, isOffAir } from '@/api/contentModel';
 import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
 import { ChromecastCastStates } from '@/store/chromecast/types';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { ContentSelectors } from '@/store/content/selectors';
-import type { Video, VideoSession } from '@/store/video/types';
+import type { VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';
 
 export const VideoScreenState = {
@@ -21,10 +21,6 @@ export const VideoScreenState = {
   PLAYER: 'PLAYER',
 } as const;
 export type VideoScreenState = ValueOf<typeof VideoScreenState>;
-
-export const isOnAir = (video?: Partial<Video>) => isContentLive(video) && Boolean(video?.live);
-/** A live event that is not on air, whether its start is ahead or past. */
-export const isOffAir = (video?: Partial<Video>) => isContentLive(video) && !video?.live;
 
 /** The items that the catalogue links to the current video, fetched when the video itself fails. */
 export function getLinkedContent(state: RootState) {

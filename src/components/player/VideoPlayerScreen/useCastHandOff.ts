@@ -1,4 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { isOffAir } from '@/api/contentModel';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { NavigationState } from '@/navigation';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
@@ -9,7 +11,6 @@ import { ChromecastCastStates } from '@/store/chromecast/types';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { Video } from '@/store/video/types';
-import { isOffAir } from './screenState';
 
 const getIsConnected = (state: RootState) =>
   getChromecastState(state).castState === ChromecastCastStates.CONNECTED;
@@ -27,13 +28,17 @@ export function useCastHandOff(sessionId: string, video?: Video) {
     }
   });
 
-  const wasConnected = useRef(isConnected);
-  useEffect(() => {
-    if (canPlay && wasConnected.current && !isConnected) {
-      store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
-    }
-    wasConnected.current = isConnected;
-  }, [store, sessionId, canPlay, isConnected]);
+  useOnFinished(isConnected, () => {
+    if (canPlay) store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+  });
 
+  // After play-next, the last progress report belongs to the previous video.
+  const videoId = video?.id;
+  useEffect(() => {
+    if (videoId === undefined) return;
+    return () => {
+      GoogleCastManager.vodWatchProgress = null;
+    };
+  }, [videoId]);
   useEffect(() => GoogleCastManager.clearWatchProgress, []);
 }

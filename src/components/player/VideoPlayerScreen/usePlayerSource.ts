@@ -11,10 +11,9 @@ import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
 import type { VideoInterruption } from '../PlayerView';
-import type { VideoScreenState } from './screenState';
+import { VideoScreenState } from './screenState';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
-import { useResumePosition } from './useResumePosition';
 
 const getDownload = DownloadSelectors.makeGetItemById();
 
@@ -26,11 +25,8 @@ function getChannel(state: RootState, video?: VideoSession['video']) {
   return EPGSelectors.getChannelById(state, Number(video?.programmingInfo?.channelId));
 }
 
-function useSourceList(
-  props: VideoPlayerScreenProps,
-  video?: VideoSession['video'],
-  resumePosition?: number,
-) {
+function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
+  const { video, resumePosition } = session ?? {};
   const { adConfig, thumbnailUrl } = props;
   const { id, shouldPlayOffline } = props.eventInfo;
   const channel = useAppSelector(state => getChannel(state, video));
@@ -75,8 +71,7 @@ export function usePlayerSource(
   session: VideoSession | undefined,
   screenState: VideoScreenState,
 ) {
-  const resumePosition = useResumePosition(session, screenState);
-  const sourceList = useSourceList(props, session?.video, resumePosition);
+  const sourceList = useSourceList(props, session);
   useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
 
   const videoId = String(session?.identifier.videoId);
@@ -93,6 +88,9 @@ export function usePlayerSource(
 
   // A poster replaces the player while the device is offline; afterwards the video goes on.
   const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
+  // A receiver plays on, and play-next refreshes its item: the backend then has the newer position.
+  const isCasting = screenState === VideoScreenState.CHROMECASTING;
+  if (interruption && (isCasting || interruption.id !== videoId)) onVideoInterrupted(undefined);
   const listed = sourceList?.[current.index];
   const source = useMemo(
     () =>

@@ -1,16 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
-import { getContentType, IncludePlaybackDetailsType } from '@/api/contentModel';
+import { useEffect, useState } from 'react';
+import { getContentType, IncludePlaybackDetailsType, isOffAir, isOnAir } from '@/api/contentModel';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { NavigationState } from '@/navigation';
 import { WebSocketManager } from '@/services/realtime';
+import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
 import { VideoSelectors } from '@/store/video/selectors';
 import type { Video } from '@/store/video/types';
-import { isOffAir, isOnAir } from './screenState';
 import type { VideoPlayerScreenProps } from './types';
 
 /** The fields that every request to create or update a session has. */
@@ -28,7 +29,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   const storedSession = useAppSelector(state => getVideoSession(state, sessionId));
   const session = storedSession === staleSession ? undefined : storedSession;
 
-  useOnMount(() => {
+  function requestSession() {
     const { id, type, playlistId, seasonId, watchlistId, watchlistOwnerId } = eventInfo;
     store.dispatch(
       VideoActions.createVideoSessionRequest({
@@ -45,16 +46,28 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
         shouldFetchUpNext: Boolean(playlistId || seasonId || (watchlistId && watchlistOwnerId)),
       }),
     );
+  }
+  const reloadSession = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+
+  useOnMount(() => {
+    requestSession();
     const hadVideo = staleSession?.video.id && staleSession.video.type;
-    if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) {
-      store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
-    }
+    if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) reloadSession();
     const matchId = eventInfo.stats?.id;
     if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
   });
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
   useLiveMessages(session?.video);
-  useReloadWhenOnAir(sessionId, session?.video);
+  // An event has no streams before it is on air.
+  useOnFinished(isOffAir(session?.video), () => {
+    if (isOnAir(session?.video)) reloadSession();
+  });
+  // A session that failed without a network would otherwise read "not available" for good.
+  useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
+    if (session?.error === undefined || eventInfo.shouldPlayOffline) return;
+    if (session.streamInfo) reloadSession();
+    else requestSession();
+  });
   return session;
 }
 
@@ -66,16 +79,4 @@ function useLiveMessages(video?: Partial<Video>) {
     WebSocketManager.addEventListeners(channels, isThisVideo);
     return () => WebSocketManager.removeEventListeners(channels);
   }, [isThisVideo]);
-}
-
-/** An event has no streams before it is on air. */
-function useReloadWhenOnAir(sessionId: string, video?: Partial<Video>) {
-  const dispatch = useAppDispatch();
-  const wasOffAir = useRef(false);
-  useEffect(() => {
-    if (wasOffAir.current && isOnAir(video)) {
-      dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
-    }
-    wasOffAir.current = isOffAir(video);
-  }, [dispatch, sessionId, video]);
 }
