@@ -1,4 +1,4 @@
-import { all, call, put, race, select, take } from 'typed-redux-saga';
+import { all, call, put, select, take } from 'typed-redux-saga';
 import type { ContentByIdRequest } from '@/api/content';
 import {
   AccessTypes,
@@ -14,7 +14,7 @@ import { ContentSelectors } from '@/store/content/selectors';
 import { handleFetchContentById } from '@/store/content/watchers';
 import { onLatest } from '@/store/effects';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
-import { LOG_OUT_TYPES } from '@/store/logOut';
+import { untilLogOut } from '@/store/untilLogOut';
 import { UpNextActions, UpNextActionTypes } from '@/store/upNext/actions';
 import { VideoActions, VideoActionTypes } from './actions';
 import { VideoSelectors } from './selectors';
@@ -24,12 +24,6 @@ import { type StreamInfo, VideoError, type VideoSessionRequest } from './types';
 const DEFAULT_UP_NEXT_SIZE = 5;
 /** Playback waits for the chapter files, so it starts without them if they take longer. */
 const CHAPTERS_TIMEOUT = 5000;
-
-/** A late response must not leave one user's streams and position in the next user's state. */
-const untilLogOut = <Action>(worker: (action: Action) => Generator) =>
-  function* run(action: Action) {
-    yield* race([call(() => worker(action)), take(LOG_OUT_TYPES)]);
-  };
 
 export function* videoSagas() {
   yield onLatest(VideoActionTypes.CREATE_VIDEO_SESSION_REQUEST, untilLogOut(handleCreateSession));
