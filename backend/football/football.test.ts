@@ -50,7 +50,7 @@ test('a client that follows the messages ends with the match that a new fetch re
   const start = Date.now();
   simulator.configure({ isRunning: true, speed: 60 });
   jest.advanceTimersByTime(40_000);
-  const followed = getPublished('vlk.tarn_prod_live_stats', footballPublicationSchema)
+  const followed = getPublished('vlk.sandbox_prod_live_stats', footballPublicationSchema)
     .map(({ message }) => message)
     .filter(message => 'externalSources' in message && message.externalSources[0].id === 'g1801')
     .reduce((match, message) => normalizeLiveUpdateData(message, match), fetchMatch(0));
@@ -73,5 +73,5 @@ test('the load test publishes at the requested rate until it is stopped', () => 
   simulator.configure({ messagesPerSecond: 0 });
   jest.advanceTimersByTime(2000);
 
-  expect(getPublished('vlk.tarn_prod_live_stats', footballPublicationSchema)).toHaveLength(100);
+  expect(getPublished('vlk.sandbox_prod_live_stats', footballPublicationSchema)).toHaveLength(100);
 });

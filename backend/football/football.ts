@@ -8,12 +8,13 @@ import { getAnnotations } from './annotations';
 import { toCalendar } from './calendar';
 import { createFeed } from './feed';
 import { findMatch, getMatchState } from './season';
-import { createSimulation, FOOTBALL_REALM } from './simulation';
+import { createSimulation } from './simulation';
 
 interface ById {
   Params: { id: string };
 }
 
+const FOOTBALL_REALM = 'vlk.tarn';
 const PATH = '/external-table/football';
 const noSuchMatch = () => new ApiError(404, 'NOT_FOUND', 'There is no such match');
 

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { apiConfig } from '@/config/api';
 import type { BackendContext } from '../domain';
 import type { Simulation } from '../simulator/simulator';
 import { getAnnotationChannel, getAnnotations } from './annotations';
@@ -16,8 +17,7 @@ import {
 import { getTable } from './tables';
 import { getStatistics, getTeamUpdate, toTeamData } from './teamStats';
 
-export const FOOTBALL_REALM = 'vlk.tarn';
-const CHANNEL = `${FOOTBALL_REALM}_prod_live_stats`;
+const CHANNEL = `${apiConfig.realm}_prod_live_stats`;
 
 const LIVE_MATCHES = MATCHES.filter(match => match.round === CURRENT_ROUND && hasStarted(match));
 
