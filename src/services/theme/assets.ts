@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 export type Assets = Record<string, string>;
 
 /** Keys whose URL is not a theme file: web assets, links and ad tag templates. */
-const EXCLUDED_KEYS = /web|on_splash_screen_url|^csai_(live_|vod_)?vast_url$/i;
+const EXCLUDED_KEYS = /web|on_splash_screen_url|^seasonal_calendar$|^csai_(live_|vod_)?vast_url$/i;
 
 /** Excludes "/", so that a URL cannot name a file outside the theme's folder. */
 const FILE_NAME = /[A-Za-z0-9+\s_\\.()\-:]+$/;
