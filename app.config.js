@@ -47,6 +47,7 @@ module.exports = {
   },
   plugins: [
     checkSettingsOnPrebuild,
+    '@kesha-antonov/react-native-background-downloader',
     'expo-apple-authentication',
     'expo-asset',
     'expo-calendar',

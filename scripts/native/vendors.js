@@ -19,7 +19,7 @@ const UPCOMING_EVENTS_WIDGET = {
 };
 
 /**
- * - `switches`: the vendor is wanted when any of these is on.
+ * - `switches`: the vendor is wanted when any of these is on; always if it has none.
  * - `packages`: its libraries, with the native dependencies that only they need.
  * - `platforms`: where it is linked; both by default.
  * - `credentials`: the files it needs in the realm's credentials folder.
@@ -106,6 +106,12 @@ const VENDORS = {
     // iOS uses the system dialog.
     platforms: ['android'],
   },
+  // Serves downloaded videos to the iOS player; Android plays them from their files.
+  loopback: {
+    switches: [],
+    packages: ['@dr.pogodin/react-native-static-server', '@dr.pogodin/react-native-fs'],
+    platforms: ['ios'],
+  },
   mixpanel: {
     switches: ['MIXPANEL_ENABLED'],
     packages: ['mixpanel-react-native', 'react-native-get-random-values'],
@@ -133,7 +139,8 @@ function resolveVendors(env = readSettings()) {
   const file = name => resolve(folder, env.EXPO_PUBLIC_VELK_REALM ?? '', name);
   return Object.entries(VENDORS).map(([name, vendor]) => {
     const { switches, credentials = [], platforms = ['android', 'ios'] } = vendor;
-    const isWanted = switches.some(key => env[`EXPO_PUBLIC_${key}`] === 'true');
+    const isWanted =
+      switches.length === 0 || switches.some(key => env[`EXPO_PUBLIC_${key}`] === 'true');
     const missingFiles = (isWanted ? credentials.map(file) : [])
       .filter(path => !existsSync(path))
       .map(path => relative(root, path));

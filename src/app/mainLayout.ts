@@ -17,6 +17,7 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { lazyModule } from '@/utils/lazyModule';
+import { startDownloads } from './downloads';
 import { runOptionalStep } from './launchSteps';
 import { withPush } from './push';
 
@@ -45,6 +46,7 @@ export function fetchMainLayoutData() {
 export function enterMainLayout(isGuest: boolean) {
   withPush(push => push.handleFailedTokenRegistrations());
   fetchMainLayoutData();
+  runOptionalStep(startDownloads);
   if (!isGuest) showPartitionsPopUp();
 }
 

@@ -7,6 +7,7 @@ export const areas = {
   browse: lazyModule(() => import('./browse')),
   collections: lazyModule(() => import('./collections')),
   discover: lazyModule(() => import('./discover')),
+  downloads: lazyModule(() => import('./downloads')),
   epg: lazyModule(() => import('./epg')),
   popUps: lazyModule(() => import('./popUps')),
   shell: lazyModule(() => import('./shell')),

@@ -43,6 +43,7 @@ const implemented = {
     layout: { backgroundColor: 'transparent' },
     modal: { presentation: 'overCurrentContext', transition: 'crossDissolve' },
   }),
+  [Screens.DOWNLOADS]: lazyScreen(areas.downloads, m => m.Downloads, WITHOUT_TABS),
   [Screens.EMBEDDED_WEB_PAGE]: lazyScreen(areas.discover, m => m.EmbeddedWebPage),
   [Screens.EPG]: lazyScreen(areas.epg, m => m.EPGScreen),
   [Screens.EVENTS]: lazyScreen(areas.discover, m => m.Events),

@@ -1,12 +1,6 @@
-import { Directory, File, Paths } from 'expo-file-system';
-import { startupConfig } from '@/config/device';
+import { File } from 'expo-file-system';
+import { appFolder as folder } from './appFolder';
 import type { FilesPort } from './types';
-
-// On iOS, the Documents folder is reserved for files that the user creates.
-const folder =
-  startupConfig.os === 'ios'
-    ? new Directory(Paths.document.parentDirectory, 'Library', 'Application Support', 'velk')
-    : new Directory(Paths.document, 'velk');
 
 /** Writes to a temporary file first, so that a partial file never gets the final name. */
 async function replace(name: string, write: (part: File) => unknown) {

@@ -156,6 +156,7 @@ export const en_US = {
   birthDateFieldIsRequired: 'Date of birth is required',
   blocks: 'Blocks',
   bluetoothUsageDescription: 'Bluetooth is used to find devices that can play your videos',
+  cancelDownload: 'Cancel Download',
   cancelled: 'Canceled',
   cancelledSubscription: 'I have canceled my subscription',
   cancelledSubscriptionAndroid:

@@ -93,7 +93,7 @@ function getOfflineSources(
   download: StartedDownload | DownloadItem,
   options: SourceOptions,
 ): PlayerSource[] {
-  if (!('url' in download)) return [];
+  if (!('url' in download) || !download.url) return [];
   const { url, subtitles, thumbnailUrl } = download;
   return [
     {

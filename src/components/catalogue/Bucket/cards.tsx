@@ -41,6 +41,7 @@ const renderVodCard: CardRenderer = (item, row) => (
   <VideoCardVod
     {...getVideoProps(item, row)}
     duration={item.duration}
+    isDownloadable={item.isDownloadable}
     watchProgress={item.watchProgress}
   />
 );

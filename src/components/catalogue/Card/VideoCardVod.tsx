@@ -1,25 +1,37 @@
 import { memo } from 'react';
+import { View } from 'react-native';
+import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { getDuration } from '@/services/dates';
 import { CardDuration, CardProgress } from './badges';
+import { styles } from './styles';
 import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 
 interface Props extends VideoCardBaseProps {
   /** `duration` and `watchProgress` are in seconds. */
   duration?: number;
   watchProgress?: number;
+  isDownloadable?: boolean;
 }
 
 export const VideoCardVod = memo(function VideoCardVod({
   duration = 0,
   watchProgress = 0,
+  isDownloadable = false,
   ...card
 }: Props) {
-  return (
+  const video = (
     <VideoCardBase {...card} badgeLabel={duration > 0 ? getDuration(duration, true) : undefined}>
       {duration > 0 && watchProgress > 0 && (
         <CardProgress duration={duration} watchProgress={watchProgress} />
       )}
       <CardDuration duration={duration} half={card.half} />
     </VideoCardBase>
+  );
+  // A button cannot contain a button, so the two are siblings.
+  return (
+    <View>
+      {video}
+      {isDownloadable && <ButtonDownload id={card.id} title={card.title} style={styles.download} />}
+    </View>
   );
 });

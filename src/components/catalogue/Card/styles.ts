@@ -6,6 +6,11 @@ const { BLACK_COLOR, BORDER_RADIUS, PADDING } = StyleMetrics;
 
 export const styles = StyleSheet.create({
   touchable: { margin: StyleMetrics.CARD_GAP, borderRadius: BORDER_RADIUS },
+  download: {
+    position: 'absolute',
+    top: StyleMetrics.CARD_GAP + 10,
+    start: StyleMetrics.CARD_GAP + 10,
+  },
   content: { flexDirection: 'row', overflow: 'hidden', borderRadius: BORDER_RADIUS },
   image: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
 

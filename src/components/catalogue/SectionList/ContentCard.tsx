@@ -111,7 +111,14 @@ export const ContentCard = memo(function ContentCard({
     );
   }
   if (isContentVod(item)) {
-    return <VideoCardVod {...video} duration={item.duration} watchProgress={item.watchProgress} />;
+    return (
+      <VideoCardVod
+        {...video}
+        duration={item.duration}
+        isDownloadable={item.isDownloadable}
+        watchProgress={item.watchProgress}
+      />
+    );
   }
   return null;
 });

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { AccessTypes, type ContentItem } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
+import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { BodyText } from '@/components/ui/BodyText';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
@@ -18,7 +19,14 @@ import { useExpansion } from './useExpansion';
 
 type Video = Pick<
   ContentItem,
-  'id' | 'title' | 'description' | 'duration' | 'thumbnailUrl' | 'watchProgress' | 'accessLevel'
+  | 'id'
+  | 'title'
+  | 'description'
+  | 'duration'
+  | 'thumbnailUrl'
+  | 'watchProgress'
+  | 'accessLevel'
+  | 'isDownloadable'
 >;
 
 interface Props extends Video {
@@ -37,6 +45,7 @@ export const DetailedCard = memo(function DetailedCard({
   thumbnailUrl,
   watchProgress = 0,
   accessLevel,
+  isDownloadable,
   onPress,
   isInitiallyExpanded = false,
   onToggle,
@@ -79,6 +88,9 @@ export const DetailedCard = memo(function DetailedCard({
             {duration > 0 && <Icon icon={getDuration(duration)} textStyle={styles.duration} />}
             <View style={styles.buttons}>
               <AddToWatchlistButton contentId={id} />
+              {isDownloadable && (
+                <ButtonDownload id={id} title={title} containerSize={24} iconSize={12} />
+              )}
               <Animated.View style={{ transform: [{ rotate }] }}>
                 <ButtonIcon
                   icon="ArrowDown"

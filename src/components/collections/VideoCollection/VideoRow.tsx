@@ -52,6 +52,7 @@ export const VideoRow = memo(function VideoRow({
           thumbnailUrl={item.thumbnailUrl}
           watchProgress={item.watchProgress}
           accessLevel={item.accessLevel}
+          isDownloadable={item.isDownloadable}
           onPress={open}
           isInitiallyExpanded={expandedIds.has(id)}
           onToggle={rememberToggle}

@@ -13,7 +13,7 @@ import { styles } from './styles';
 import { VideoEventInfo } from './VideoEventInfo';
 import { VideoInformation } from './VideoInformation';
 
-interface Props extends Omit<VideoContext, 'shouldPlayOffline'> {
+interface Props extends VideoContext {
   /** Absent or empty while the item loads. */
   content?: Partial<ContentItem>;
   /** The other items of the list that the video was opened from. */
@@ -33,6 +33,7 @@ export const VideoDetails = memo(function VideoDetails({
   xeoToken,
   setFavourite,
   navigateToLiveVideo,
+  shouldPlayOffline,
   ...context
 }: Props) {
   const { theme } = useRealm();
@@ -57,7 +58,13 @@ export const VideoDetails = memo(function VideoDetails({
 
   return (
     <View style={styles.fill}>
-      {item && <VideoEventInfo content={item} setFavourite={setFavourite} />}
+      {item && (
+        <VideoEventInfo
+          content={item}
+          shouldPlayOffline={shouldPlayOffline}
+          setFavourite={setFavourite}
+        />
+      )}
       <Tabs styles={buildTabStyle(theme)}>
         {guide && (
           <TabItem label="programmeGuideTab" testID={TestIDs.EPG_TAB}>

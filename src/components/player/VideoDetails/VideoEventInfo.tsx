@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { type ContentItem, isContentLive, isContentVod } from '@/api/contentModel';
 import { AddToWatchlistButton } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
@@ -11,6 +12,7 @@ import { buildHeaderStyles } from './styles';
 
 interface Props {
   content: ContentItem;
+  shouldPlayOffline?: boolean;
   setFavourite: () => void;
 }
 
@@ -19,13 +21,18 @@ function getStateLabel(content: ContentItem): LabelKey {
   return content.live ? 'liveNow' : 'upcoming';
 }
 
-export function VideoEventInfo({ content, setFavourite }: Props) {
+export function VideoEventInfo({ content, shouldPlayOffline, setFavourite }: Props) {
   const styles = buildHeaderStyles(useRealm().theme);
   const { favourite, title } = content;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
         <VLKText style={styles.state}>{getLabel(getStateLabel(content)).toUpperCase()}</VLKText>
+        {isContentVod(content) && (content.isDownloadable || shouldPlayOffline) && (
+          <View style={styles.button}>
+            <ButtonDownload id={content.id} title={title} disabled={shouldPlayOffline} />
+          </View>
+        )}
         <AddToCalendarButton currentEvent={content} style={styles.button} />
         {isContentVod(content) && (
           <AddToWatchlistButton contentId={content.id} style={styles.button} />

@@ -37,6 +37,7 @@ export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVid
         adConfig={screen.adConfig}
         playlistId={eventInfo.playlistId}
         seasonId={eventInfo.seasonId}
+        shouldPlayOffline={eventInfo.shouldPlayOffline}
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}
         epgId={video?.epgId}

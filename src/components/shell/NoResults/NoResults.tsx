@@ -42,7 +42,7 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
-  const hasDownloads = useAppSelector(getDownloads).length > 0;
+  const hasDownloads = useAppSelector(state => getDownloads(state).length > 0);
 
   const {
     title = 'noContentAvailable',

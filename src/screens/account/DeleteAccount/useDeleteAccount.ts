@@ -4,6 +4,7 @@ import { dismissModal } from '@/navigation';
 import { showErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { AccountActions } from '@/store/account/actions';
+import { downloadManagerChunk } from '@/store/download/lazyManager';
 import { useAppDispatch } from '@/store/hooks';
 
 /** Deletes the account, then closes the modal and signs the user out. */
@@ -25,10 +26,12 @@ export function useDeleteAccount(componentId: string) {
     }
   }
 
-  function confirm() {
+  async function confirm() {
     if (hasStarted.current) return;
     hasStarted.current = true;
     setIsDeleting(true);
+    // The store lists downloads only after the manager has loaded.
+    await downloadManagerChunk.current?.DownloadManager.deleteAll();
     dispatch(AccountActions.deleteAccountRequest({ callback: handleResponse }));
   }
 

@@ -3,6 +3,7 @@ import { Analytics } from '@/services/analytics';
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
+import { downloadManagerChunk } from '@/store/download/lazyManager';
 import { LabActions } from '@/store/lab/actions';
 import { LabOptionKey, type LabState } from '@/store/lab/types';
 
@@ -13,6 +14,11 @@ export const getPushToken = () => storage.get(StorageKeys.FIREBASE_TOKEN);
 export function updateOption(key: keyof LabState, value: string | boolean) {
   getStore().dispatch(LabActions.update({ key, value }));
   Analytics.track(`VELKLABS_${key.toUpperCase()}`, { key, value });
+  if (key === LabOptionKey.D2G) {
+    downloadManagerChunk
+      .loadInBackground()
+      .then(({ DownloadManager }) => DownloadManager.setEnabled(Boolean(value)));
+  }
   if (key !== LabOptionKey.ENABLE_MINI_PLAYER) return;
   if (value) showVideoOverlay();
   else dismissVideoOverlay();

@@ -40,6 +40,11 @@ export function getLabRows(lab: LabState, pushToken: string | null) {
 
   return [
     textRow(LabOptionKey.ENV, 'environment', getEnvironment()),
+    !features.enableDownloadToGo && {
+      ...row(PreferenceItemType.SWITCH, LabOptionKey.D2G, 'enableDownloads'),
+      value: lab.D2G,
+      onValueChange: (value: string | boolean) => updateOption(LabOptionKey.D2G, value),
+    },
     features.enableMiniPlayer && optionRow(LabOptionKey.ENABLE_MINI_PLAYER),
     features.enableLUMOOverlay && optionRow(LabOptionKey.QIRO_MATCH_DAY, MATCH_DAYS),
     features.enableLUMOOverlay && optionRow(LabOptionKey.QIRO_STAGING),

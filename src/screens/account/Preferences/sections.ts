@@ -1,8 +1,10 @@
 import type { UserPreferences } from '@/api/account';
 import { TestIDs } from '@/config/testIDs';
+import { DownloadQualities } from '@/platform/downloadEngine/types';
 import { callChangePermissionAlert } from '@/services/alerts';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel, type LabelKey } from '@/services/translations';
+import { downloadsEnabled } from '@/store/download/availability';
 import { PreferenceItemType, type PreferenceRow } from '../rows';
 
 /** The language is saved by the language page, and the subtitle language by the player. */
@@ -70,6 +72,29 @@ const rows = {
     testID: TestIDs.HIDE_SPOILER_BUTTON,
     titleTestID: TestIDs.HIDE_SPOILER_TEXT,
   },
+  downloadQuality: {
+    title: 'preferredDownloadQuality',
+    type: PreferenceItemType.BUTTON,
+    permissionKey: 'downloadPreferredQuality',
+    options: Object.values(DownloadQualities).map(id => ({ id, label: id })),
+    testID: TestIDs.PREFERRED_DOWNLOAD_QUALITY_BUTTON,
+    titleTestID: TestIDs.PREFERRED_DOWNLOAD_QUALITY_TEXT,
+  },
+  downloadLanguage: {
+    title: 'preferredDownloadLanguage',
+    type: PreferenceItemType.BUTTON,
+    permissionKey: 'downloadPreferredLanguage',
+    options: [{ id: 'eng', label: 'English' }],
+    testID: TestIDs.PREFERRED_DOWNLOAD_LANGUAGE_BUTTON,
+    titleTestID: TestIDs.PREFERRED_DOWNLOAD_LANGUAGE_TEXT,
+  },
+  downloadWifiOnly: {
+    title: 'downloadWifiOnly',
+    type: PreferenceItemType.SWITCH,
+    permissionKey: 'downloadWifiOnly',
+    testID: TestIDs.DOWNLOAD_WIFI_ONLY_BUTTON,
+    titleTestID: TestIDs.DOWNLOAD_WIFI_ONLY_TEXT,
+  },
 } satisfies Record<string, Subsection>;
 
 interface Flags {
@@ -86,6 +111,7 @@ const section = (title: LabelKey, ...subsections: (Subsection | false)[]): Secti
 /** The sections that have at least one row, in display order. */
 export function getPreferencesSections(flags: Flags) {
   const features = SupportedFeatures.config;
+  const downloadRows = [rows.downloadQuality, rows.downloadLanguage, rows.downloadWifiOnly];
   return [
     section('video', rows.mobileData),
     section(
@@ -96,5 +122,6 @@ export function getPreferencesSections(flags: Flags) {
     section('preferredLanguage', flags.showLanguageSelect && rows.language),
     section('unitOfMeasurement', features.showMeasurementUnitPreferences && rows.measurementUnit),
     section('preferenceSectionContent', flags.showHideSpoilers && rows.hideSpoilers),
+    section('downloads', ...(downloadsEnabled.get() ? downloadRows : [])),
   ].filter(({ subsections }) => subsections.length > 0);
 }

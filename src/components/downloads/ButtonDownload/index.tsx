@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+import { lazyComponent } from '@/components/ui/Lazy';
+import { downloadsEnabled } from '@/store/download/availability';
+import { lazyModule } from '@/utils/lazyModule';
+import type { ButtonDownloadProps } from './DownloadControl';
+
+const DownloadControl = lazyComponent(
+  lazyModule(() => import('./DownloadControl')),
+  module => module.DownloadControl,
+);
+
+/** Renders and loads nothing while downloads are switched off. */
+export function ButtonDownload(props: ButtonDownloadProps) {
+  const isEnabled = useSyncExternalStore(downloadsEnabled.subscribe, downloadsEnabled.get);
+  // Lists recycle their cells, and a spinner must not move on to another video.
+  return isEnabled ? <DownloadControl key={props.id} {...props} /> : null;
+}

@@ -1,0 +1,249 @@
+import { crashReporter } from '@/platform/crashReporter';
+import { network } from '@/platform/network';
+import type { Reachability } from '@/platform/network/types';
+import { createSignal } from '@/utils/signal';
+import { throwIfAborted, untilAborted, wait } from './abort';
+import { chooseSubtitles, removeCopy, saveCopy, toRecord } from './copies';
+import { PermanentError, UnreachableError } from './errors';
+import { type Entry, readLedger, writeLedger } from './ledger';
+import { createStreamLookup } from './streamLookup';
+import type {
+  DownloadEngine,
+  DownloadEngineConfig,
+  DownloadEngineEvents,
+  DownloadEngineState,
+  MediaStore,
+} from './types';
+
+/** In milliseconds. */
+const DELAYS = {
+  /** Before the second and the third attempt; after those the download has failed. */
+  retries: [1000, 3000],
+  /** Between attempts while the backend is unreachable, which are not counted. */
+  unreachable: 15_000,
+};
+const PROGRESS_INTERVAL = 250;
+
+type Signals = {
+  [Name in keyof DownloadEngineEvents]: ReturnType<typeof createSignal<DownloadEngineEvents[Name]>>;
+};
+
+const isUnfinished = ({ state }: Entry) => state === 'DOWNLOADING' || state === 'PAUSED';
+
+/** The queue and its ledger, which are the same on every platform. */
+export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine {
+  const signals: Signals = { downloadUpdate: createSignal(), tokenExpired: createSignal() };
+  const lookup = createStreamLookup(token => isNotifying && signals.tokenExpired.send([token]));
+  let config: DownloadEngineConfig | undefined;
+  let connection: Reachability | undefined;
+  let isWifiOnly = false;
+  let isNotifying = false;
+  let entries: Entry[] = [];
+  let isLoaded = false;
+  let active: { entry: Entry; controller: AbortController; done: Promise<void> } | undefined;
+  let lastOperation: Promise<unknown> = Promise.resolve();
+
+  /** Ledger operations run one at a time, so that a listing never overtakes a change. */
+  function exclusive<T>(operation: () => Promise<T>) {
+    const result = lastOperation.then(load).then(operation);
+    lastOperation = result.catch(() => {});
+    return result;
+  }
+
+  async function load() {
+    if (isLoaded) return;
+    entries = await readLedger();
+    isLoaded = true;
+    // The app may have been killed while it was removing these files.
+    for (const entry of entries) {
+      if (entry.state === 'ERROR') await removeCopy(media, entry).catch(() => {});
+    }
+    schedule();
+  }
+
+  const find = (id: string) => entries.find(entry => entry.id === id);
+
+  function notify({ id, state, progress }: Entry) {
+    if (isNotifying) signals.downloadUpdate.send({ id, state, progress });
+  }
+
+  function setState(entry: Entry, state: DownloadEngineState) {
+    if (entry.state === state) return;
+    entry.state = state;
+    notify(entry);
+  }
+
+  /** Starts the oldest unfinished download, or pauses them all. */
+  function schedule() {
+    if (!config || !connection) return;
+    const { isConnected, type } = connection;
+    const mayRun = lookup.hasToken() && isConnected && !(isWifiOnly && type === 'cellular');
+    const queue = entries.filter(isUnfinished);
+    for (const entry of queue) setState(entry, mayRun ? 'DOWNLOADING' : 'PAUSED');
+    if (!mayRun) return active?.controller.abort();
+
+    const entry = queue.at(-1);
+    if (active || !entry) return;
+    const controller = new AbortController();
+    const done = run(config, entry, controller.signal).finally(() => {
+      active = undefined;
+      schedule();
+    });
+    active = { entry, controller, done };
+  }
+
+  async function run(api: DownloadEngineConfig, entry: Entry, signal: AbortSignal) {
+    const retries = [...delays.retries];
+    while (!signal.aborted) {
+      try {
+        return await attempt(api, entry, signal);
+      } catch (error) {
+        if (signal.aborted) return;
+        const isUnreachable = error instanceof UnreachableError;
+        const delay = isUnreachable ? delays.unreachable : retries.shift();
+        if (delay === undefined || error instanceof PermanentError) return fail(entry);
+        if (isUnreachable) {
+          retries.splice(0, retries.length, ...delays.retries);
+          setState(entry, 'PAUSED');
+        }
+        await wait(delay, signal);
+      }
+    }
+  }
+
+  /** Tries the video's streams in order, as the player does. */
+  async function attempt(api: DownloadEngineConfig, entry: Entry, signal: AbortSignal) {
+    const streams = await untilAborted(lookup.getStreams(api, entry.id), signal);
+    throwIfAborted(signal);
+    setState(entry, 'DOWNLOADING');
+    const onProgress = createProgressReporter(entry, signal);
+    let failure: unknown;
+    for (const stream of streams) {
+      throwIfAborted(signal);
+      const subtitles = chooseSubtitles(stream, entry.subtitleFormat);
+      // The ledger names the files before they exist, so that a killed app leaves no strays.
+      entry.subtitles = [...new Set([...entry.subtitles, ...subtitles.keys()])];
+      await exclusive(() => writeLedger(entries));
+      try {
+        const parts = { url: stream.url, subtitles, signal, onProgress };
+        return await complete(entry, await saveCopy(media, entry, parts));
+      } catch (error) {
+        failure = error;
+      }
+    }
+    throw failure;
+  }
+
+  function createProgressReporter(entry: Entry, signal: AbortSignal) {
+    let notifiedAt = 0;
+    return (fraction: number) => {
+      if (signal.aborted) return;
+      entry.progress = Math.min(1, fraction);
+      if (Date.now() - notifiedAt < PROGRESS_INTERVAL) return;
+      notifiedAt = Date.now();
+      notify(entry);
+    };
+  }
+
+  /** A copy counts as complete only once the ledger on disk says so. */
+  const complete = (entry: Entry, location: string) =>
+    exclusive(async () => {
+      const finished: Entry = { ...entry, state: 'DOWNLOADED', progress: 1, location };
+      await writeLedger([finished, ...entries.filter(other => other !== entry)]);
+      entries = [Object.assign(entry, finished), ...entries.filter(other => other !== entry)];
+      notify(entry);
+    });
+
+  /** The files go first, because a full disk has no room for the ledger. */
+  const fail = (entry: Entry) =>
+    exclusive(async () => {
+      await removeCopy(media, entry).catch(crashReporter.captureException);
+      entry.progress = 0;
+      setState(entry, 'ERROR');
+      await writeLedger(entries).catch(crashReporter.captureException);
+    });
+
+  /** Takes a download out of the queue, and waits until it has stopped writing. */
+  async function stop(entry: Entry) {
+    entry.state = 'ERROR';
+    if (active?.entry !== entry) return;
+    active.controller.abort();
+    await active.done;
+  }
+
+  const list = (matches: (entry: Entry) => boolean) =>
+    exclusive(() => Promise.all(entries.filter(matches).map(entry => toRecord(media, entry))));
+
+  function setConnection(next: Reachability) {
+    connection = next;
+    schedule();
+  }
+
+  return {
+    setup(next) {
+      if (!config) {
+        network.onChange(setConnection);
+        network.fetch().then(setConnection, crashReporter.captureException);
+      }
+      config = next;
+    },
+    setToken(token) {
+      lookup.setToken(token);
+      schedule();
+    },
+    setWiFiOnlyDownloads(flag) {
+      isWifiOnly = flag;
+      schedule();
+    },
+    startDownloadsNotifications() {
+      isNotifying = true;
+    },
+    stopDownloadsNotifications() {
+      isNotifying = false;
+    },
+    addListener: (name, listener) => signals[name].listen(listener),
+
+    addDownload: download =>
+      exclusive(async () => {
+        const existing = find(download.id);
+        if (!existing || existing.state === 'ERROR') {
+          const subtitles = existing?.subtitles ?? [];
+          const entry: Entry = { ...download, state: 'DOWNLOADING', progress: 0, subtitles };
+          const next = [entry, ...entries.filter(other => other !== existing)];
+          await writeLedger(next);
+          entries = next;
+        }
+        // The caller records the start first, and then learns the actual state.
+        setTimeout(() => {
+          schedule();
+          const entry = find(download.id);
+          if (entry) notify(entry);
+        });
+      }),
+    getAllDownloads: () => list(() => true),
+    getDownloads: state => list(entry => entry.state === state),
+    async getDownload(id) {
+      const [record] = await list(entry => entry.id === id);
+      if (!record) throw new Error(`There is no download ${id}`);
+      return record;
+    },
+    async removeDownload(id) {
+      const entry = await exclusive(async () => find(id));
+      if (!entry) return;
+      await stop(entry);
+      await exclusive(async () => {
+        if (!entries.includes(entry)) return;
+        // If the app is killed halfway, the rest must not pass for a complete copy.
+        entry.state = 'ERROR';
+        await writeLedger(entries).catch(() => {});
+        await removeCopy(media, entry);
+        entries = entries.filter(other => other !== entry);
+        await writeLedger(entries);
+      }).catch(cause => {
+        throw Object.assign(new Error('Cannot remove the files', { cause }), {
+          code: 'deleteError',
+        });
+      });
+    },
+  };
+}

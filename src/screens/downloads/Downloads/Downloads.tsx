@@ -1,0 +1,88 @@
+import { memo, useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { AccessTypes, type ContentItem, EContentType } from '@/api/contentModel';
+import { SectionListPure } from '@/components/catalogue/SectionList';
+import { DetailedCard } from '@/components/collections/DetailedCard';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import type { Screens } from '@/config/screens';
+import { navigateToVideo, type ScreenComponentProps } from '@/navigation';
+import { DownloadManager } from '@/store/download/DownloadManager';
+import { DownloadSelectors } from '@/store/download/selectors';
+import { DownloadStates } from '@/store/download/types';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { styles } from './styles';
+
+const NO_RESULTS = {
+  title: 'noResultsDownloads',
+  description: 'noResultsDownloadsDescription',
+  icon: 'DownloadIcon',
+  action: undefined,
+  showOffline: false,
+  showDownloads: false,
+} as const;
+
+const getDownload = DownloadSelectors.makeGetItemById();
+
+const Separator = () => <View style={styles.separator} />;
+
+type RowProps = Pick<ContentItem, 'id' | 'title' | 'description' | 'duration' | 'thumbnailUrl'> & {
+  componentId: string;
+};
+
+const Row = memo(function Row({ componentId, ...video }: RowProps) {
+  const store = useAppStore();
+  const { id } = video;
+
+  function play() {
+    // An unfinished download has no copy to play yet, so it is streamed.
+    const shouldPlayOffline =
+      getDownload(store.getState(), id)?.downloadState === DownloadStates.DOWNLOADED;
+    navigateToVideo(componentId, { id, type: EContentType.VOD, shouldPlayOffline });
+  }
+
+  return (
+    <View style={styles.row}>
+      <DetailedCard {...video} accessLevel={AccessTypes.GRANTED} isDownloadable onPress={play} />
+    </View>
+  );
+});
+
+/** The videos that are on the device or on their way to it. */
+export const Downloads = withScreenWrapper(
+  ({ componentId }: ScreenComponentProps<typeof Screens.DOWNLOADS>) => {
+    const [getDownloads] = useState(DownloadSelectors.makeGetData);
+    const downloads = useAppSelector(getDownloads);
+    const isFetching = useAppSelector(state => state.download.isFetching);
+    const buckets = useMemo(
+      () => [{ contentList: downloads.map(item => ({ ...item, type: EContentType.VOD })) }],
+      [downloads],
+    );
+    const renderItem = useCallback(
+      ({ item }: { item: ContentItem }) => (
+        <Row
+          componentId={componentId}
+          id={item.id}
+          title={item.title}
+          description={item.description}
+          duration={item.duration}
+          thumbnailUrl={item.thumbnailUrl}
+        />
+      ),
+      [componentId],
+    );
+
+    return (
+      <SectionListPure
+        componentId={componentId}
+        buckets={buckets}
+        fetch={DownloadManager.getAllDownloads}
+        isFetching={isFetching}
+        enableRefresh
+        renderItem={renderItem}
+        ItemSeparatorComponent={Separator}
+        noResults={NO_RESULTS}
+        containerStyle={styles.list}
+      />
+    );
+  },
+);
