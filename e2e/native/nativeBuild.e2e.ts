@@ -9,6 +9,7 @@ const PLATFORMS: Platform[] = ['android', 'ios'];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const WIDGET = 'react-native-android-widget';
 const ANDROID_ONLY = [WIDGET, '@invertase/react-native-apple-authentication'];
+const IOS_ONLY = VENDORS.loopback.packages;
 const vendorPackages = Object.values(VENDORS).flatMap(vendor => vendor.packages);
 
 const everyVendor = {
@@ -23,7 +24,7 @@ const everyVendor = {
 };
 
 const getExpectedVendors = (platform: Platform) =>
-  vendorPackages.filter(name => platform === 'android' || !ANDROID_ONLY.includes(name));
+  vendorPackages.filter(name => !(platform === 'android' ? IOS_ONLY : ANDROID_ONLY).includes(name));
 
 const findVendors = (packages: string[]) => vendorPackages.filter(name => packages.includes(name));
 
@@ -41,7 +42,7 @@ test('every realm has the images of its app', () => {
   assert.deepEqual(missing, []);
 });
 
-test('with the default switches and no credentials, the widget is the only vendor', async context => {
+test('with the default switches and no credentials, only the widget and the loopback server are linked', async context => {
   const project = await createProject(context, { realm: 'vlk.ostrel' });
   assert.match(await project.prebuild(), /firebase: Left out of this build.*google-services\.json/);
 
@@ -69,7 +70,7 @@ test('with the default switches and no credentials, the widget is the only vendo
 
   for (const platform of PLATFORMS) {
     const linked = await project.getLinkedPackages(platform);
-    assert.deepEqual(findVendors(linked), platform === 'android' ? [WIDGET] : []);
+    assert.deepEqual(findVendors(linked), platform === 'android' ? [WIDGET] : IOS_ONLY);
     const log = await project.codegen(platform);
     assert.match(log, /Generating Native Code for rnscreens/);
     assert.doesNotMatch(log, /Processing (RNFB|RNGoogle)/);

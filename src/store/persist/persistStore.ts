@@ -15,6 +15,9 @@ interface PersistedStore {
 /** Undefined until `persistStore` has run. */
 export let persistor: { purge(): void } | undefined;
 
+/** Settles once the saved slices are in the store. Unlike `isHydrated`, it survives a log-out. */
+export let rehydration = Promise.resolve();
+
 /** Restores the saved slices, then saves each whenever it changes. */
 export function persistStore(
   store: PersistedStore,
@@ -67,6 +70,7 @@ export function persistStore(
   enqueue(() => migrate(migrations));
   enqueue(restore);
   enqueue(onDone);
+  rehydration = queue;
   // A queued save reads the latest state when it runs, so one is enough.
   store.subscribe(() => {
     if (isSaveQueued || !persistedSlices.some(hasChanged)) return;
