@@ -54,6 +54,8 @@ export interface VideoCardBaseProps extends VideoContext {
 interface Props extends VideoCardBaseProps {
   /** The text of the badges, for the accessibility label. */
   badgeLabel?: string;
+  /** A button covers the top corner, so the badges there move aside. */
+  hasCornerButton?: boolean;
   /** Badges over the image. */
   children?: ReactNode;
 }
@@ -95,11 +97,13 @@ export function VideoCardBase({
   componentId,
   testID,
   badgeLabel,
+  hasCornerButton = false,
   children,
   ...video
 }: Props) {
   const restriction = useRestriction(accessLevel);
   const [broadcaster] = localBroadcasters;
+  const corner = hasCornerButton ? styles.besideDownload : undefined;
   const is4K = maxHeight >= HEIGHT_OF_4K;
   const isTall =
     cardHeight >=
@@ -130,12 +134,14 @@ export function VideoCardBase({
           </View>
         </View>
       )}
-      {restriction && restriction !== 'watchElsewhere' && <CardIcon icon="Lock" half={half} />}
+      {restriction && restriction !== 'watchElsewhere' && (
+        <CardIcon icon="Lock" half={half} containerStyles={corner} />
+      )}
       {children}
       {!hideMetadata && !isPoster && (
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
-          {is4K && <Card4K half={half} />}
-          {isAudioOnly && <CardAudioOnly half={half} />}
+          {is4K && <Card4K half={half} containerStyle={corner} />}
+          {isAudioOnly && <CardAudioOnly half={half} containerStyle={corner} />}
           <CardTitle title={title} half={half} lines={isCrowded ? 1 : 2} />
         </View>
       )}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ButtonDownload } from '@/components/downloads/ButtonDownload';
+import { useDownloadsEnabled } from '@/components/downloads/useDownloadsEnabled';
 import { getDuration } from '@/services/dates';
 import { CardDuration, CardProgress } from './badges';
 import { styles } from './styles';
@@ -19,8 +20,13 @@ export const VideoCardVod = memo(function VideoCardVod({
   isDownloadable = false,
   ...card
 }: Props) {
+  const hasButton = useDownloadsEnabled() && isDownloadable;
   const video = (
-    <VideoCardBase {...card} badgeLabel={duration > 0 ? getDuration(duration, true) : undefined}>
+    <VideoCardBase
+      {...card}
+      hasCornerButton={hasButton}
+      badgeLabel={duration > 0 ? getDuration(duration, true) : undefined}
+    >
       {duration > 0 && watchProgress > 0 && (
         <CardProgress duration={duration} watchProgress={watchProgress} />
       )}
@@ -31,7 +37,7 @@ export const VideoCardVod = memo(function VideoCardVod({
   return (
     <View>
       {video}
-      {isDownloadable && <ButtonDownload id={card.id} title={card.title} style={styles.download} />}
+      {hasButton && <ButtonDownload id={card.id} title={card.title} style={styles.download} />}
     </View>
   );
 });

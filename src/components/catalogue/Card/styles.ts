@@ -11,6 +11,7 @@ export const styles = StyleSheet.create({
     top: StyleMetrics.CARD_GAP + 10,
     start: StyleMetrics.CARD_GAP + 10,
   },
+  besideDownload: { marginStart: 32 },
   content: { flexDirection: 'row', overflow: 'hidden', borderRadius: BORDER_RADIUS },
   image: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
 

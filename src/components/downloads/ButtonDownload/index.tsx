@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { useDownloadsEnabled } from '@/components/downloads/useDownloadsEnabled';
 import { lazyComponent } from '@/components/ui/Lazy';
-import { downloadsEnabled } from '@/store/download/availability';
 import { lazyModule } from '@/utils/lazyModule';
 import type { ButtonDownloadProps } from './DownloadControl';
 
@@ -11,7 +10,7 @@ const DownloadControl = lazyComponent(
 
 /** Renders and loads nothing while downloads are switched off. */
 export function ButtonDownload(props: ButtonDownloadProps) {
-  const isEnabled = useSyncExternalStore(downloadsEnabled.subscribe, downloadsEnabled.get);
+  const isEnabled = useDownloadsEnabled();
   // Lists recycle their cells, and a spinner must not move on to another video.
   return isEnabled ? <DownloadControl key={props.id} {...props} /> : null;
 }
