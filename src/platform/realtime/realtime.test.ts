@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { network } from '@/platform/network/index.scripted';
 import { backend } from '@/testing/backend';
 import { openRealtime } from '.';
 import type { RealtimeMessage } from './types';
@@ -26,4 +27,37 @@ test('receives only its own channels, and catches up after a reconnect', async (
   client.disconnect();
   expect(received).toContainEqual({ channel: 'guide', message: { id: 1 } });
   expect(received.map(({ channel }) => channel)).not.toContain('elsewhere');
+});
+
+test('a client that has given up catches up when the network returns', async () => {
+  const received: unknown[] = [];
+  const { subscribeKey, url } = settings.realtime;
+  const client = openRealtime({
+    subscribeKey,
+    url,
+    userId: 'tester',
+    onMessage: ({ message }) => received.push(message),
+  });
+  client.subscribe(['outage']);
+  while (received.length === 0) {
+    await backend.publish('outage', 'ready?');
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+
+  // The client does not retry after this status, so its next poll is its last.
+  await backend.override('GET', `/v2/subscribe/${subscribeKey}/outage/0`, {
+    status: 400,
+    times: 1,
+  });
+  await backend.publish('outage', 'last');
+  await new Promise(resolve => setTimeout(resolve, 200));
+  await backend.publish('outage', 'missed');
+  while (!received.includes('missed')) {
+    network.change({ isConnected: false });
+    network.change({ isConnected: true });
+    await new Promise(resolve => setTimeout(resolve, 500));
+  }
+  client.unsubscribe(['outage']);
+
+  expect(received.filter(message => message !== 'ready?')).toEqual(['last', 'missed']);
 });

@@ -173,6 +173,7 @@ test('only theme files count as assets', () => {
       REDICRECT_ON_SPLASH_SCREEN_URL: url,
       CSAI_LIVE_VAST_URL: url,
       CSAI_VOD_VAST_URL: url,
+      SEASONAL_CALENDAR: url,
       PRIMARY_COLOR: '#fff',
     },
     realmLanguages: [{ language: 'ar', region: 'AE', primaryFontUrl: url }],
