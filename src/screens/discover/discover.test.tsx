@@ -222,7 +222,7 @@ describe('web pages', () => {
     await waitFor(() => expect(navigation.top()?.name).toBe(Screens.SPLASH));
   });
 
-  test('the browser waits for the consent script, and loads the page without a failed one', async () => {
+  test('the browser waits for the consent script, and loads the page without a failed or late one', async () => {
     const link = 'https://velk.example/';
     const ANDROID = {
       oneTrustSourceURL: 'a',
@@ -250,6 +250,15 @@ describe('web pages', () => {
 
     getScript.mockRejectedValueOnce(new Error('Not ready'));
     await open(WebBrowser, { link });
+    expect(await getInjected()).toBe('');
+    screen.unmount();
+
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    getScript.mockReturnValueOnce(new Promise(() => {}));
+    await open(WebBrowser, { link });
+    act(() => jest.advanceTimersByTime(4999));
+    expect(screen.queryByTestId(link)).toBeNull();
+    act(() => jest.advanceTimersByTime(1));
     expect(await getInjected()).toBe('');
   });
 });
