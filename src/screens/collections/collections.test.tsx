@@ -169,3 +169,24 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One day');
 });
+
+test('the sheet still pages through the watchlists after a failed add', async () => {
+  const path = '/user/watchlist';
+  const respond = (watchlistExternalId: number, name: string, hasMore: boolean) => {
+    const watchlists = [
+      { watchlistExternalId, name, ownership: 'OWNED', ownerExternalId: 'robin', thumbnails: [] },
+    ];
+    const body = { watchlists, pagingInfo: page([watchlistExternalId], hasMore).paging };
+    return backend.override('GET', path, { body, times: 1 });
+  };
+  await respond(1, 'First page', true);
+  await show(<ActionSheetWatchlist action="add" contentId={1001} onPressClose={jest.fn()} />);
+  await backend.override('POST', `${path}/1/vods`, { status: 409 });
+  await press('First page', 'radio');
+  await press('Done');
+
+  await respond(2, 'Second page', false);
+  fireEvent(screen.getByText('First page'), 'endReached');
+  await settle();
+  expect(screen.getByText('Second page')).toBeOnTheScreen();
+});

@@ -37,8 +37,13 @@ export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Prop
   useOnMount(() => dispatch(WatchlistActions.fetchRequest()));
   useOnFinished(isFetching, () => setHasFetched(true));
 
+  // All watchlist requests share the slice's error, and a failed add must not stop the paging.
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  useOnFinished(isFetching || isFetchingNext, () => setHasPageFailed(error !== undefined));
+  const hasMore = pagingInfo.moreDataAvailable && !hasPageFailed;
+
   function fetchNext() {
-    if (!hasFetched || !pagingInfo.moreDataAvailable || isFetchingNext || error) return;
+    if (!hasFetched || !hasMore || isFetchingNext) return;
     dispatch(WatchlistActions.fetchNextRequest({ lastSeen: pagingInfo.lastSeen }));
   }
 
@@ -69,9 +74,7 @@ export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Prop
         )}
         onEndReached={fetchNext}
         ListFooterComponent={
-          <View style={styles.footer}>
-            {(!hasFetched || (pagingInfo.moreDataAvailable && !error)) && <Loader />}
-          </View>
+          <View style={styles.footer}>{(!hasFetched || hasMore) && <Loader />}</View>
         }
         showsVerticalScrollIndicator={false}
       />

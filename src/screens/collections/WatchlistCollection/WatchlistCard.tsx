@@ -48,13 +48,14 @@ export const WatchlistCard = memo(function WatchlistCard({ componentId, watchlis
   // The outline keeps the shape of a card whose mosaic is blank.
   const surface = tint(colors.background);
   return (
-    <ContentAnimation style={[styles.card, { borderColor: surface }]}>
+    <ContentAnimation style={styles.card}>
       <TouchableHighlight
         activeOpacity={0.9}
         underlayColor={StyleMetrics.WHITE_COLOR}
         onPress={open}
         accessibilityRole="button"
         accessibilityLabel={name}
+        style={[styles.clip, { borderColor: surface }]}
       >
         <View style={{ backgroundColor: surface }}>
           <QuadImage images={thumbnails} />

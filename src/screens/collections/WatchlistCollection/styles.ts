@@ -12,6 +12,10 @@ export const styles = StyleSheet.create({
     height: StyleMetrics.CARD_HEIGHT,
     alignSelf: 'center',
     marginTop: StyleMetrics.GUTTER,
+  },
+  // The delete button lies outside the clip: in a browser, focusing it would scroll the mosaic.
+  clip: {
+    flex: 1,
     borderWidth: 1,
     borderRadius: 2 * StyleMetrics.BORDER_RADIUS,
     overflow: 'hidden',
