@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AppImage, useImageSize } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
@@ -12,20 +12,26 @@ interface Props {
   name?: string;
   /** Adds the "available on" label, and uses a larger size on tablets. */
   featured?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Wide logos get less height, because they look bigger at the same height. */
 const HEIGHTS = { large: { wide: 35, other: 40 }, small: { wide: 28, other: 32 } };
 
 /** The local broadcaster of a geo-blocked event. */
-export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured = false }: Props) {
+export const WhereToWatch = memo(function WhereToWatch({
+  logoUrl,
+  name,
+  featured = false,
+  style,
+}: Props) {
   const { colors, fonts } = useRealm().theme;
   const logo = useImageSize(logoUrl);
   const size = isTablet && featured ? 'large' : 'small';
 
   if (!logoUrl && !name) {
     return (
-      <View style={styles.container}>
+      <View style={[styles.container, style]}>
         <VLKText style={[styles.notAvailable, styles[size], { fontFamily: fonts.secondaryName }]}>
           {getLabel('wtwNotAvailable')}
         </VLKText>
@@ -36,7 +42,7 @@ export const WhereToWatch = memo(function WhereToWatch({ logoUrl, name, featured
   const aspect = logo && logo.height > 0 ? logo.width / logo.height : 0;
   const height = HEIGHTS[size][aspect > 1.5 ? 'wide' : 'other'];
   return (
-    <View style={[styles.container, featured && styles.featured]}>
+    <View style={[styles.container, featured && styles.featured, style]}>
       {featured && (
         <VLKText style={[styles.availableOn, { fontFamily: fonts.primaryName }]}>
           {getLabel('availableOn')}

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { AccessTypes, type ContentItem } from '@/api/contentModel';
 import { WhereToWatch } from '@/components/catalogue/WhereToWatch';
 import { VLKText } from '@/components/ui/VLKText';
@@ -22,9 +22,12 @@ export function EventSummary({ event, titleStyle, dateStyle }: Props) {
       </VLKText>
       {!!startDate && <VLKText style={dateStyle}>{getUpcomingDateTime(startDate)}</VLKText>}
       {accessLevel === AccessTypes.GEOBLOCKED && (
-        <View style={listStyles.whereToWatch}>
-          <WhereToWatch featured name={broadcaster?.name} logoUrl={broadcaster?.logo} />
-        </View>
+        <WhereToWatch
+          featured
+          name={broadcaster?.name}
+          logoUrl={broadcaster?.logo}
+          style={listStyles.whereToWatch}
+        />
       )}
     </>
   );

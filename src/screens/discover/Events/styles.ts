@@ -8,7 +8,12 @@ const { CONTENT_PADDING, GUTTER, GUTTER_SMALL, GUTTER_XX_SMALL, WHITE_COLOR } = 
 
 export const listStyles = StyleSheet.create({
   content: { paddingBottom: GUTTER },
-  whereToWatch: { alignSelf: 'flex-start', maxWidth: '100%' },
+  whereToWatch: {
+    flexGrow: 0,
+    alignSelf: 'flex-start',
+    justifyContent: 'flex-start',
+    maxWidth: '100%',
+  },
 });
 
 export const buildStyles = ({ fonts }: RealmTheme) =>

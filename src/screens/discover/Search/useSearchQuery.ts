@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
@@ -33,12 +34,7 @@ export function useSearchQuery(initialQuery?: string) {
     if (initialQuery) changeQuery(initialQuery);
   }, [initialQuery, changeQuery]);
 
-  const searchAgain = useStableCallback(() => query && search(query));
-  const wasOffline = useRef(isOffline);
-  useEffect(() => {
-    if (wasOffline.current && !isOffline) searchAgain();
-    wasOffline.current = isOffline;
-  }, [isOffline, searchAgain]);
+  useOnFinished(isOffline, () => query && search(query));
 
   return [query, changeQuery] as const;
 }
