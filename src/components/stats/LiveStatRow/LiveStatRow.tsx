@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { withOpacity } from '@/assets/colours';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { AnimatedText } from '@/components/ui/AnimatedText';
+import { Gradient } from '@/components/ui/Gradient';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { VLKText } from '@/components/ui/VLKText';
+import { getLabel, type LabelKey } from '@/services/translations';
+import { barPositions, buildStyles } from './styles';
+
+interface Props {
+  label: LabelKey;
+  /** The home team or the red corner. */
+  leftValue?: number;
+  rightValue?: number;
+  homeTeamColour?: string;
+  awayTeamColour?: string;
+  isPercentage?: boolean;
+  hideSpoilers?: boolean;
+}
+
+export function formatStatValue(
+  value: number | undefined,
+  { isPercentage, hideSpoilers }: Pick<Props, 'isPercentage' | 'hideSpoilers'>,
+) {
+  if (hideSpoilers) return ' - ';
+  return isPercentage ? `${value || 0} %` : `${value || 0}`;
+}
+
+function getLeader(left = Number.NaN, right = Number.NaN) {
+  if (left > right) return 'left';
+  return right > left ? 'right' : 'none';
+}
+
+/** One statistic of two sides, above a bar that leans towards the leading side. */
+export const LiveStatRow = memo(function LiveStatRow(props: Props) {
+  const { label, leftValue, rightValue, homeTeamColour, awayTeamColour, hideSpoilers } = props;
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+
+  const leader = getLeader(leftValue, rightValue);
+  const colour =
+    homeTeamColour && awayTeamColour
+      ? { left: homeTeamColour, right: awayTeamColour, none: StyleMetrics.MEDIUM_GREY_COLOR }[
+          leader
+        ]
+      : theme.colors.primary;
+  const faded = withOpacity(colour, 0);
+
+  return (
+    <View style={styles.row} accessible>
+      <View style={styles.line}>
+        <View style={styles.left}>
+          <AnimatedText style={styles.value}>{formatStatValue(leftValue, props)}</AnimatedText>
+        </View>
+        <VLKText style={styles.label}>{getLabel(label)}</VLKText>
+        <View style={styles.right}>
+          <AnimatedText style={styles.value}>{formatStatValue(rightValue, props)}</AnimatedText>
+        </View>
+      </View>
+      {!hideSpoilers && (
+        <View style={styles.track}>
+          <View style={[styles.bar, barPositions[leader]]}>
+            <Gradient horizontal colors={[faded, colour, colour, colour, faded]} />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,1 @@
+export { formatStatValue, LiveStatRow } from './LiveStatRow';

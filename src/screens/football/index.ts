@@ -1,0 +1,12 @@
+import { startWatchers } from '@/store';
+import { footballFixtureSagas } from '@/store/footballFixture/watchers';
+import { footballLiveStatSagas } from '@/store/footballLiveStat/watchers';
+import { footballResultSagas } from '@/store/footballResult/watchers';
+import { footballStandingSagas } from '@/store/footballStanding/watchers';
+
+startWatchers(
+  footballLiveStatSagas,
+  footballStandingSagas,
+  footballFixtureSagas,
+  footballResultSagas,
+);
