@@ -83,7 +83,7 @@ export class Session {
 
   readonly handle: VideoEngineHandle = {
     play: () => {
-      if (this.state.status === 'ended') this.seek({ position: 0 });
+      if (this.state.status === 'ended') this.seekUnlessInAd({ position: 0 });
       this.reportPaused(false);
       this.driver?.setPaused(false);
       this.recoverLiveWindow();

@@ -11,7 +11,7 @@ jest.mock('react-native-video', () => {
     useImperativeHandle(ref, () => ({ seek: mockSeek }));
     return createElement('Video', { ...props, testID: 'video' });
   }
-  const SelectedTrackType = { DISABLED: 'disabled', INDEX: 'index' };
+  const SelectedTrackType = { DISABLED: 'disabled', INDEX: 'index', LANGUAGE: 'language' };
   return { __esModule: true, default: Video, SelectedTrackType };
 });
 
@@ -81,6 +81,19 @@ test('it starts at the position and on the audio language, and replays after the
   expect(engine.getEventTypes()).toEqual(['loaded', 'started', 'ended']);
 });
 
+test('subtitles in the stream are named and selected by what each platform understands', () => {
+  const engine = mount();
+  const titles = isIOS ? ['', ''] : ['Track 1', 'Track 2'];
+  load({
+    textTracks: ['en', 'es'].map((language, index) => ({ index, language, title: titles[index] })),
+  });
+  expect(engine.getState().textTracks[1]).toEqual({ id: '1', language: 'es' });
+  engine.run(handle => handle.selectTextTrack('1'));
+  expect(getVideo().selectedTextTrack).toEqual(
+    isIOS ? { type: 'index', value: 1 } : { type: 'language', value: 'es' },
+  );
+});
+
 test('a live stream has a steady timeline, seeks by date and returns from behind its window', () => {
   const engine = mount({ isLive: true });
   const at = (date: number) => ({
@@ -145,6 +158,27 @@ test('an ad blocks seeks and progress, and is dropped when it hangs', () => {
   expect(engine.getEventTypes()).toEqual(['loaded', 'adStarted', 'adEnded']);
 });
 
+test('a slow ad is not a pause, a paused one can resume, and the content follows it', () => {
+  const engine = mount({ adTagUrl: 'https://ads.test/vast' });
+  const sendAdEvent = (event: string) => send('onReceiveAdEvent', { event });
+  load();
+  playAt(0.1);
+  sendAdEvent('LOADED');
+  if (!isIOS) sendAdEvent('CONTENT_PAUSE_REQUESTED');
+  send('onPlaybackStateChanged', { isPlaying: false });
+  wait(2000);
+  expect(getVideo().paused).toBe(false);
+
+  sendAdEvent('STARTED');
+  sendAdEvent('PAUSED');
+  expect(getVideo().paused).toBe(true);
+  engine.run(handle => handle.play());
+  sendAdEvent('COMPLETED');
+  if (!isIOS) sendAdEvent('CONTENT_RESUME_REQUESTED');
+  playAt(5);
+  expect(engine.getProgress().position).toBe(5);
+});
+
 test('a server-side stream asks for new parameters after its programme and reloads with them', () => {
   const ima = { assetKey: 'key', adTagParameters: { iu: '/old' }, endDate: NOW / 1000 };
   const engine = mount({ isLive: true, ima });
@@ -160,7 +194,7 @@ test('a server-side stream asks for new parameters after its programme and reloa
   });
 });
 
-test('a pause by the system is reported, but a stall is not a pause', () => {
+test('the system can pause and play, but a stall or a slow seek is not a pause', () => {
   const engine = mount();
   load();
   playAt(1);
@@ -171,9 +205,20 @@ test('a pause by the system is reported, but a stall is not a pause', () => {
 
   send('onBuffer', { isBuffering: false });
   playAt(2);
+  engine.run(handle => handle.seekTo(100));
   send('onPlaybackStateChanged', { isPlaying: false });
   wait(1000);
+  expect(engine.getState().isPaused).toBe(false);
+
+  send('onSeek');
+  playAt(100);
+  send('onPlaybackStateChanged', { isPlaying: false });
+  wait(1000);
+  playAt(100);
   expect(engine.getState().isPaused).toBe(true);
+  wait(1000);
+  send('onProgress', { currentTime: 101, playableDuration: 0, seekableDuration: 600 });
+  expect(engine.getState().isPaused).toBe(false);
 });
 
 test('a view reaches the quality analytics collector', async () => {

@@ -1,12 +1,18 @@
+import { Platform } from 'react-native';
 import type { OnReceiveAdEventData } from 'react-native-video';
 import type { Session } from '../Session';
 
 /** How long the content waits for an ad that does not start or has stopped making progress. */
 const AD_TIMEOUT = 8000;
 
-/** Follows the ad SDK, which renders the ads and makes their tracking calls. */
+/**
+ * Follows the ad SDK, which renders the ads and makes their tracking calls. Only Android reports
+ * the content's pause and resume, so on iOS a break is inferred from its ads.
+ */
 export function watchAds(session: Session, isClientSide: boolean) {
   let hangTimer: ReturnType<typeof setTimeout> | undefined;
+  const infersBreaks = isClientSide && Platform.OS === 'ios';
+  let isAdLoaded = false;
   let isInBreak = false;
   let adsInBreak = 0;
 
@@ -22,8 +28,14 @@ export function watchAds(session: Session, isClientSide: boolean) {
     );
   }
 
+  function startBreak() {
+    isInBreak = true;
+    waitForAd();
+  }
+
   function endBreak() {
     stopWaiting();
+    isAdLoaded = false;
     isInBreak = false;
     adsInBreak = 0;
     session.reportAdEnded();
@@ -31,9 +43,11 @@ export function watchAds(session: Session, isClientSide: boolean) {
 
   function onEvent({ event }: OnReceiveAdEventData) {
     switch (event) {
+      case 'LOADED':
+        isAdLoaded = infersBreaks;
+        return;
       case 'CONTENT_PAUSE_REQUESTED':
-        isInBreak = true;
-        return waitForAd();
+        return startBreak();
       case 'AD_BUFFERING':
         return waitForAd();
       case 'AD_PROGRESS':
@@ -54,12 +68,16 @@ export function watchAds(session: Session, isClientSide: boolean) {
           count: adsInBreak,
           hasOwnControls: true,
         });
+      // The `paused` prop must follow, or the play button could not change it back.
       case 'PAUSED':
+        return session.state.ad && session.handle.pause();
       case 'RESUMED':
-        return session.reportPaused(event === 'PAUSED');
+        return session.handle.play();
       case 'COMPLETED':
       case 'SKIPPED':
-        return session.reportAdEnded();
+        // An ad can be paused on its way out, which must not hold up the content.
+        if (session.state.ad) session.handle.play();
+        return infersBreaks ? endBreak() : session.reportAdEnded();
       case 'CONTENT_RESUME_REQUESTED':
       case 'AD_BREAK_ENDED':
       case 'ALL_ADS_COMPLETED':
@@ -71,7 +89,12 @@ export function watchAds(session: Session, isClientSide: boolean) {
   waitForAd();
   return {
     onEvent,
+    startBreak,
     stopWaiting,
+    /** On iOS, content that now stops is making way for the ad. */
+    get isAdLoaded() {
+      return isAdLoaded;
+    },
     get isInBreak() {
       return isInBreak;
     },

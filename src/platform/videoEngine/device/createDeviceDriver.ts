@@ -1,40 +1,29 @@
 import { createRef } from 'react';
 import { Platform } from 'react-native';
-import {
-  type AudioTrack,
-  type ReactVideoEvents,
-  type ReactVideoProps,
-  type SelectedTrack,
-  SelectedTrackType,
-  type TextTrack,
-  type VideoRef,
+import type {
+  AudioTrack,
+  ReactVideoEvents,
+  ReactVideoProps,
+  TextTrack,
+  VideoRef,
 } from 'react-native-video';
 import type { Driver, LoadRequest } from '../driver';
 import type { Session } from '../Session';
-import type { MediaTrack } from '../types';
 import { watchAds } from './adEvents';
 import { BEHIND_LIVE_WINDOW, toEngineError } from './errors';
 import { createTimeline } from './timeline';
 import { toVideoSource } from './toVideoSource';
+import { toIndexSelection, toMediaTrack, toTextSelection } from './tracks';
 
 /** A player that stops may be about to report buffering or the end instead of a pause. */
 const SYSTEM_PAUSE_DELAY = 500;
+/** iOS plays for a moment when the speed of a paused player changes. */
+const SYSTEM_PLAY_DELAY = 500;
 /** If the library does not confirm a seek in this time, its progress counts again. */
 const SEEK_TIMEOUT = 1500;
 
 /** The props of the native view; a new `key` loads it afresh. */
 type NativeView = { key: number; props: ReactVideoProps } | null;
-
-const toMediaTrack = ({ index, language = '', title }: AudioTrack | TextTrack): MediaTrack => ({
-  id: String(index),
-  language: language === 'und' ? '' : language,
-  label: title || undefined,
-});
-
-const toSelection = (id: string | null): SelectedTrack =>
-  id === null
-    ? { type: SelectedTrackType.DISABLED }
-    : { type: SelectedTrackType.INDEX, value: Number(id) };
 
 /** Drives the native view through its props, which the component subscribes to. */
 export function createDeviceDriver(session: Session) {
@@ -60,6 +49,9 @@ export function createDeviceDriver(session: Session) {
     const ads = watchAds(session, source.ad?.type === 'csai');
     let systemPauseTimer: ReturnType<typeof setTimeout> | undefined;
     let isPlaying = false;
+    /** When the player began to play although the session is paused. */
+    let systemPlayAt: number | undefined;
+    let isSeeking = false;
     let seekDeadline = 0;
     let audioTracks: readonly AudioTrack[] = [];
     let textTracks: readonly TextTrack[] = [];
@@ -72,8 +64,18 @@ export function createDeviceDriver(session: Session) {
     }
 
     function pauseIfStopped() {
-      const { status, isBuffering } = session.state;
-      if (status === 'ready' && !isBuffering && !ads.isInBreak) session.handle.pause();
+      const { status, isPaused, isBuffering } = session.state;
+      // iOS stops its player for the length of a seek, and ahead of an ad.
+      if (status !== 'ready' || isPaused || isBuffering || isSeeking || ads.isInBreak) return;
+      if (ads.isAdLoaded) ads.startBreak();
+      else session.handle.pause();
+    }
+
+    /** Follows progress, because Android runs no timers in picture-in-picture. */
+    function playIfStarted() {
+      if (systemPlayAt === undefined || Date.now() - systemPlayAt < SYSTEM_PLAY_DELAY) return;
+      systemPlayAt = undefined;
+      session.handle.play();
     }
 
     const events: ReactVideoEvents = {
@@ -94,15 +96,19 @@ export function createDeviceDriver(session: Session) {
           }),
         );
       },
+      // Android also reports the tracks of an ad.
       onAudioTracks(data) {
+        if (!hasLoaded || ads.isInBreak) return;
         ({ audioTracks } = data);
         reportTracks();
       },
       onTextTracks(data) {
+        if (!hasLoaded || ads.isInBreak) return;
         ({ textTracks } = data);
         reportTracks();
       },
       onProgress(data) {
+        playIfStarted();
         // Android also sends progress while a live stream is still being prepared.
         const isEarly = isLive && !isPlaying && !session.hasStarted;
         if (!hasLoaded || isEarly || ads.isInBreak || Date.now() < seekDeadline) return;
@@ -112,13 +118,15 @@ export function createDeviceDriver(session: Session) {
         session.reportPlaying();
       },
       onSeek() {
+        isSeeking = false;
         seekDeadline = 0;
       },
       onBuffer: ({ isBuffering }) => session.reportBuffering(isBuffering),
       onPlaybackStateChanged(data) {
         ({ isPlaying } = data);
         clearTimeout(systemPauseTimer);
-        if (isPlaying && session.state.isPaused) session.handle.play();
+        systemPlayAt = isPlaying && session.state.isPaused ? Date.now() : undefined;
+        if (isPlaying) isSeeking = false;
         if (isPlaying || data.isSeeking) return;
         systemPauseTimer = setTimeout(pauseIfStopped, SYSTEM_PAUSE_DELAY);
       },
@@ -145,11 +153,12 @@ export function createDeviceDriver(session: Session) {
     };
 
     const paused = session.state.isPaused;
-    const selectedTextTrack = toSelection(null);
+    const selectedTextTrack = toTextSelection();
     setView({ key: ++loadCount, props: { ...events, source, paused, selectedTextTrack } });
 
     return {
       seek(position: number) {
+        isSeeking = true;
         seekDeadline = Date.now() + SEEK_TIMEOUT;
         videoRef.current?.seek(timeline.toNativeTime(position));
         if (session.state.status === 'ready') setProps({ paused: session.state.isPaused });
@@ -169,11 +178,16 @@ export function createDeviceDriver(session: Session) {
       playback?.stop();
       playback = undefined;
       setView(null);
+      // A view that is removed does not report leaving these.
+      session.update({ isPictureInPicture: false, isAirPlaying: false });
     },
     setPaused: paused => setProps({ paused }),
     seek: position => playback?.seek(position),
-    selectAudioTrack: id => setProps({ selectedAudioTrack: toSelection(id) }),
-    selectInStreamTextTrack: id => setProps({ selectedTextTrack: toSelection(id) }),
+    selectAudioTrack: id => setProps({ selectedAudioTrack: toIndexSelection(id) }),
+    selectInStreamTextTrack(id) {
+      const track = session.state.textTracks.find(it => it.id === id);
+      setProps({ selectedTextTrack: toTextSelection(track) });
+    },
     setPictureInPicture: isActive =>
       isActive
         ? videoRef.current?.enterPictureInPicture()

@@ -10,7 +10,7 @@ export type NativeProgress = OnProgressData & { currentPlaybackTime?: number };
  * nor its live edge, so the edge is where playback began, moved on by the clock.
  */
 export function createTimeline(isLive: boolean) {
-  let origin: { edge: number; at: number; windowStartDate?: number } | undefined;
+  let origin: { edge: number; at: number; length: number; windowStartDate?: number } | undefined;
   /** Android counts from the start of the sliding window; this is how far that has moved. */
   let windowShift = 0;
 
@@ -33,16 +33,17 @@ export function createTimeline(isLive: boolean) {
       }
 
       const windowStartDate = date === null || isIOS ? undefined : date - currentTime * 1000;
-      origin ??= { edge: currentTime, at: Date.now(), windowStartDate };
+      origin ??= { edge: currentTime, at: Date.now(), length, windowStartDate };
       if (windowStartDate && origin.windowStartDate) {
         windowShift = (windowStartDate - origin.windowStartDate) / 1000;
       }
       const position = currentTime + windowShift;
       const clockEdge = origin.edge + (Date.now() - origin.at) / 1000;
-      const edge = Math.max(
-        position,
-        isIOS ? clockEdge : Math.min(clockEdge, windowShift + length),
-      );
+      // Without dates the shift is unknown, and the edge keeps its distance from the window's end.
+      const androidLimit = windowStartDate
+        ? windowShift + length
+        : origin.edge + length - origin.length;
+      const edge = Math.max(position, isIOS ? clockEdge : Math.min(clockEdge, androidLimit));
       return {
         position,
         duration: 0,
