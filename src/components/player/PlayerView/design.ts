@@ -7,7 +7,7 @@ export const colors = {
   text: '#FFFFFF',
   dimText: 'rgba(255,255,255,0.72)',
   chip: 'rgba(18,18,18,0.82)',
-  panel: 'rgba(16,16,16,0.97)',
+  panel: '#101010',
   outline: 'rgba(255,255,255,0.28)',
   highlight: 'rgba(255,255,255,0.12)',
 };

@@ -97,6 +97,9 @@ export const VideoPlayer = memo(function VideoPlayer({
 }: VideoPlayerProps) {
   const { source, onBackButton, onInfoButton, onVideoEnded, onVideoPaused } = viewProps;
   const [isPaused, setIsPaused] = useState(false);
+  // The next video starts unpaused, and its view does not report that.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each video
+  useEffect(() => setIsPaused(false), [source?.id]);
   const [showSidebar, setShowSidebar] = useState(false);
   const { view, handle } = useViewHandle();
   useImperativeHandle(ref, () => handle, [handle]);

@@ -71,6 +71,8 @@ function FullControls() {
   const { isVisible, show, toggle } = useControlsVisibility(
     !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
   );
+  // Those controls have no play button, so a paused ad needs ours.
+  const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
   const showsControls = isVisible && !menu && !isAppOverlayShown;
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
 
@@ -103,7 +105,7 @@ function FullControls() {
           onFocus={show}
         >
           <TopBar onOpenMenu={setMenu} />
-          {!hasForeignControls && !isScrubbing && <Transport />}
+          {hasTransport && <Transport />}
           {!ad && <BottomBar onScrubbingChange={setIsScrubbing} onKeyboardSeek={show} />}
         </View>
       </Fade>

@@ -3,5 +3,8 @@ import { hasDvrWindow } from '../playback/timeline';
 
 export const SKIP_SECONDS = 10;
 
-export const canSeek = ({ ad, isLive, progress, status }: PlaybackState) =>
-  !ad && status !== 'loading' && (isLive ? hasDvrWindow(progress) : progress.duration > 0);
+export function canSeek({ ad, hasStarted, isLive, isPaused, progress, status }: PlaybackState) {
+  // A stream that has loaded but does not play yet may be waiting for its pre-roll.
+  if (ad || status === 'loading' || !(hasStarted || isPaused)) return false;
+  return isLive ? hasDvrWindow(progress) : progress.duration > 0;
+}

@@ -10,28 +10,28 @@ import type { PlaybackState } from '../playback/createPlayback';
 
 interface Failure {
   title: keyof PlayerTranslations;
-  detail?: keyof PlayerTranslations;
   canRetry?: boolean;
 }
 
 const NO_STREAM: Failure = { title: 'player_error_message' };
+const NOT_LOADED: Failure = { title: 'player_error_message', canRetry: true };
 
 const FAILURES: Record<VideoPlayerError, Failure> = {
   [VideoPlayerError.VIDEO_FORBIDDEN_ACCESS]: { title: 'player_error_forbidden_access' },
   [VideoPlayerError.VIDEO_FORBIDDEN_TERRITORY]: { title: 'player_error_forbidden_territory' },
   [VideoPlayerError.REFRESH_TOKEN_EXPIRED]: { title: 'player_error_general' },
   [VideoPlayerError.CONFLICT]: { title: 'player_error_conflict', canRetry: true },
-  [VideoPlayerError.VIDEO_ERROR]: {
-    title: 'player_error_message',
-    detail: 'player_error_general',
-    canRetry: true,
-  },
+  [VideoPlayerError.VIDEO_ERROR]: { title: 'player_error_general', canRetry: true },
 };
 
-export function getFailure({ refusal, status }: PlaybackState, source: Player['source']) {
+export function getFailure(
+  { hasStarted, refusal, status }: PlaybackState,
+  source: Player['source'],
+) {
   if (!source?.uri) return NO_STREAM;
   if (refusal) return FAILURES[refusal];
-  return status === 'failed' ? FAILURES[VideoPlayerError.VIDEO_ERROR] : undefined;
+  if (status !== 'failed') return undefined;
+  return hasStarted ? FAILURES[VideoPlayerError.VIDEO_ERROR] : NOT_LOADED;
 }
 
 export function ErrorView() {
@@ -52,11 +52,6 @@ export function ErrorView() {
       <View style={styles.message} role="alert">
         <Icon icon="Error" width={isCompact ? 24 : 36} height={isCompact ? 24 : 36} />
         <PlayerText style={[styles.text, !isCompact && styles.large]}>{title}</PlayerText>
-        {failure.detail && (
-          <PlayerText variant="caption" style={styles.text}>
-            {translations[failure.detail]}
-          </PlayerText>
-        )}
       </View>
       {failure.canRetry && (
         <TextButton

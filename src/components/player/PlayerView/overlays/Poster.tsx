@@ -17,7 +17,7 @@ export function Poster() {
   const { source, partialVideoInformation, isMiniature, size } = usePlayer();
   const isWaiting = usePlaybackState(state => !(state.hasStarted || state.ad) || !!state.refusal);
   const absenceLabel = usePlaybackState(getAbsenceLabel);
-  // On Android the whole app shrinks into the picture-in-picture window, picture included.
+  // Android's picture-in-picture window shows the view itself.
   const notice = isMiniature ? undefined : absenceLabel;
   const uri = partialVideoInformation?.imageUri ?? source?.imageUri;
 
@@ -26,9 +26,7 @@ export function Poster() {
       {!!uri && size.width > 0 && (
         <AppImage source={{ uri }} {...size} style={StyleSheet.absoluteFill} />
       )}
-      <View style={styles.shade}>
-        {notice && <PlayerText variant="caption">{getLabel(notice)}</PlayerText>}
-      </View>
+      <View style={styles.shade}>{notice && <PlayerText>{getLabel(notice)}</PlayerText>}</View>
     </Fade>
   );
 }
