@@ -114,6 +114,14 @@ test('a live stream has a steady timeline, seeks by date and returns from behind
   playAt(isIOS ? 190 : -230, at(NOW - 100_000));
   expect(mockSeek).toHaveBeenLastCalledWith(isIOS ? 710 : 290);
   expect(engine.getEventTypes()).toContain('behindLiveWindow');
+
+  // Android keeps reporting while it is paused.
+  if (!isIOS) return;
+  send('onSeek');
+  playAt(710, at(NOW + 420_000));
+  engine.run(handle => handle.pause());
+  wait(30_000);
+  expect(engine.getProgress()).toMatchObject({ position: 710, seekable: { end: 740 } });
 });
 
 test('a short loss of network recovers at the same position, and a long one fails', () => {

@@ -11,7 +11,7 @@ import type { Driver, LoadRequest } from '../driver';
 import type { Session } from '../Session';
 import { watchAds } from './adEvents';
 import { BEHIND_LIVE_WINDOW, toEngineError } from './errors';
-import { createTimeline } from './timeline';
+import { createTimeline, type NativeProgress } from './timeline';
 import { toVideoSource } from './toVideoSource';
 import { toIndexSelection, toMediaTrack, toTextSelection } from './tracks';
 
@@ -56,6 +56,7 @@ export function createDeviceDriver(session: Session) {
     let audioTracks: readonly AudioTrack[] = [];
     let textTracks: readonly TextTrack[] = [];
     let hasLoaded = false;
+    let lastProgress: NativeProgress | undefined;
 
     function reportTracks() {
       const active = audioTracks.find(track => track.selected) ?? audioTracks[0];
@@ -112,6 +113,7 @@ export function createDeviceDriver(session: Session) {
         // Android also sends progress while a live stream is still being prepared.
         const isEarly = isLive && !isPlaying && !session.hasStarted;
         if (!hasLoaded || isEarly || ads.isInBreak || Date.now() < seekDeadline) return;
+        lastProgress = data;
         session.reportProgress(timeline.toProgress(data));
         if (!isPlaying) return;
         ads.stopWaiting();
@@ -152,6 +154,14 @@ export function createDeviceDriver(session: Session) {
         session.update({ isAirPlaying: isExternalPlaybackActive }),
     };
 
+    // The live edge moves on while iOS, paused, reports nothing.
+    function followLiveEdge() {
+      if (!lastProgress || !session.state.isPaused || isSeeking || ads.isInBreak) return;
+      session.reportProgress(timeline.toProgress(lastProgress));
+    }
+    const liveTimer =
+      isLive && Platform.OS === 'ios' ? setInterval(followLiveEdge, 1000) : undefined;
+
     const paused = session.state.isPaused;
     const selectedTextTrack = toTextSelection();
     setView({ key: ++loadCount, props: { ...events, source, paused, selectedTextTrack } });
@@ -164,6 +174,7 @@ export function createDeviceDriver(session: Session) {
         if (session.state.status === 'ready') setProps({ paused: session.state.isPaused });
       },
       stop() {
+        clearInterval(liveTimer);
         clearTimeout(systemPauseTimer);
         ads.stopWaiting();
       },
