@@ -119,6 +119,18 @@ test('a live stream starts at a date, goes live, and survives a loss of network'
   await page.waitForFunction(time => video && video.currentTime > time + 0.2, resumedAt);
 });
 
+test('what is buffered keeps playing while requests fail', async journey => {
+  const { page, play, until } = await openEngine(journey, /ERR_FAILED/);
+  await play({}, { rate: 2 });
+  await until(() => engine.progress && engine.progress.bufferedPosition > 10);
+  const element = await page.locator('video').elementHandle();
+  await page.route('**/media/**', route => route.abort());
+  await until(() => video && video.currentTime > 8);
+  await page.unrouteAll();
+  await until(() => engine.progress && engine.progress.bufferedPosition > 20);
+  assert.ok(await element?.evaluate(it => it.isConnected), 'The stream was loaded again');
+});
+
 test('a missing segment fails, and a retry continues at the same position', async journey => {
   const { page, play, until } = await openEngine(journey, /404/);
   await play({});

@@ -57,7 +57,12 @@ export function startPlayback(
 
   player.configure({
     manifest: { retryParameters: RETRY },
-    streaming: { retryParameters: RETRY, failureCallback: onStreamingFailure },
+    streaming: {
+      retryParameters: RETRY,
+      failureCallback: onStreamingFailure,
+      // Trying another rendition needs its playlist, whose failure would discard the buffer.
+      maxDisabledTime: 0,
+    },
     // The library warns about a factory without this parameter.
     textDisplayFactory: (_player: shaka.Player) => cues.displayer,
     preferredAudio: audioLanguage ? [{ language: audioLanguage }, { label: audioLanguage }] : [],
@@ -123,7 +128,8 @@ export function startPlayback(
   async function run() {
     player.addEventListener('error', event => {
       const error = 'detail' in event ? event.detail : event;
-      if (!isRecoverable(error)) onError(error);
+      // The library sends this event before `onStreamingFailure` can mark the error as recoverable.
+      queueMicrotask(() => isRecoverable(error) || onError(error));
     });
     await player.attach(video);
     await player.load(withAdTagParameters(uri, request.adTagParameters), request.startPosition);
