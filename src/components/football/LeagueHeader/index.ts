@@ -1,0 +1,1 @@
+export { LeagueHeader } from './LeagueHeader';

@@ -1,0 +1,1 @@
+export { LeagueTable, NO_TABLE } from './LeagueTable';

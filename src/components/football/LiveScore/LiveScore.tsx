@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { NoResults } from '@/components/shell/NoResults';
+import { FootballLiveScoreSelectors } from '@/store/footballLiveScore/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { ResultsCard } from '../cards';
+import { LeagueHeader } from '../LeagueHeader';
+
+export const NO_SCORES = {
+  title: 'noResultsTitleLiveScore',
+  description: 'noResultsDescriptionLiveScore',
+  icon: 'NoScores',
+} as const;
+
+/** The scores of the day's matches, one competition at a time. */
+export function LiveScore({ hideSpoilers }: { hideSpoilers: boolean }) {
+  const [getCompetitions] = useState(FootballLiveScoreSelectors.makeGetData);
+  const competitions = useAppSelector(state => getCompetitions(state));
+  const [index, select] = useState(0);
+  const competition = competitions[index];
+  if (!competition?.matches.length) return <NoResults {...NO_SCORES} />;
+
+  return (
+    <>
+      <LeagueHeader
+        isSmall
+        competitionLogo={competition.competitionLogo}
+        competitionName={competition.competitionName}
+        disableLeftButton={index === 0}
+        disableRightButton={index === competitions.length - 1}
+        onLeftPress={() => select(index - 1)}
+        onRightPress={() => select(index + 1)}
+      />
+      {competition.matches.map(match => (
+        <ResultsCard key={match.matchId} {...match} isSmall showDateHeading={false} hideSpoilers={hideSpoilers} />
+      ))}
+    </>
+  );
+}

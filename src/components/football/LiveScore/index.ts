@@ -1,0 +1,1 @@
+export { LiveScore, NO_SCORES } from './LiveScore';

@@ -1,0 +1,1 @@
+export { LiveStat } from './LiveStat';

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { ContentId } from '@/api/contentModel';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { TabContent } from './TabContent';
+import { styles } from './styles';
+import { getVisibleTabs } from './tabs';
+import { useMatchUpdates } from './useMatchUpdates';
+
+interface Props {
+  /** The host screen, which also requests the match. */
+  componentId: string;
+  matchId: ContentId;
+  /** `TabItem` elements that follow the match's own tabs. */
+  additionalTabs?: ReactNode;
+}
+
+/** The report, statistics, line-ups, other scores, table and facts of one match, kept up to date. */
+export function MatchCentre({ componentId, matchId, additionalTabs }: Props) {
+  const { theme } = useRealm();
+  useMatchUpdates(matchId, componentId);
+  const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
+  const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
+  if (isFetching) return null;
+
+  return (
+    <Tabs styles={{ ...buildTabStyle(theme), headerItemContainer: styles.tabHeader }}>
+      {tabs.map(tab => (
+        <TabItem key={tab.label} label={tab.label} testID={tab.testID}>
+          <TabContent tab={tab} componentId={componentId} matchId={matchId} />
+        </TabItem>
+      ))}
+      {additionalTabs}
+    </Tabs>
+  );
+}

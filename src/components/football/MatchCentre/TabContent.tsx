@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
+import { NoResults } from '@/components/shell/NoResults';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { ScoreBar } from '../ScoreBar';
+import { styles } from './styles';
+import type { MatchCentreTab } from './tabs';
+import type { MatchTabProps } from './types';
+
+type Props = Pick<MatchTabProps, 'componentId' | 'matchId'> & { tab: MatchCentreTab };
+
+/** Each tab scrolls by itself, because a host's tab may hold a virtualised list. */
+export function TabContent({ tab, ...host }: Props) {
+  const [getMatchById] = useState(FootballLiveStatSelectors.makeGetMatchById);
+  const data = useAppSelector(state => getMatchById(state, host.matchId));
+  const hasData = useAppSelector(state =>
+    tab.hasData(FootballLiveStatSelectors.getStoredMatch(state, host.matchId), state),
+  );
+  const hideSpoilers = useHideSpoilers();
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.tab}
+    >
+      <ScoreBar data={data} shouldHideScore={hideSpoilers} />
+      {hasData ? (
+        <View style={[styles.frame, tab.withVerticalPadding && styles.verticalPadding]}>
+          <tab.component {...host} data={data} hideSpoilers={hideSpoilers} />
+        </View>
+      ) : (
+        <NoResults {...tab.noResults} />
+      )}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ContentId } from '@/api/contentModel';
+import { type FootballLiveStatMessage, footballPublicationSchema } from '@/api/football';
+import { useChannel } from '@/components/hooks/useChannel';
+import { useIsAppActive } from '@/components/hooks/useIsAppActive';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
+import type { FootballLiveStatMatch } from '@/store/footballLiveStat/types';
+import { useAppStore } from '@/store/hooks';
+import { pubnubChannels } from '@/store/realtime';
+
+function concernsMatch(message: FootballLiveStatMessage, match: FootballLiveStatMatch) {
+  const isItsCompetition = (reference?: { id: string }) =>
+    reference !== undefined && reference.id === match.matchData.competition?.competitionRef?.id;
+
+  switch (message.statType) {
+    case 'TEAM_STANDING':
+      return isItsCompetition(message.teamStanding.competitionRef);
+    case 'LIVE_SCORES':
+      return isItsCompetition(message.liveScores[0]?.competition?.competitionRef);
+    default:
+      return message.externalSources[0].id === match.externalMatchId;
+  }
+}
+
+/** One channel carries all matches of the realm; this forwards the messages about one of them. */
+export function useMatchUpdates(matchId: ContentId, componentId: string) {
+  const store = useAppStore();
+  const isVisible = useIsScreenVisible(componentId);
+  const isAppActive = useIsAppActive();
+
+  useChannel({
+    channel: pubnubChannels.liveStat(),
+    schema: footballPublicationSchema,
+    isPaused: !isVisible || !isAppActive,
+    onMessage({ message }) {
+      const match = FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId);
+      if (match && concernsMatch(message, match)) {
+        store.dispatch(FootballLiveStatActions.onLiveMessage({ matchId, message }));
+      }
+    },
+  });
+}

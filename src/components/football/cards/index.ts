@@ -1,0 +1,3 @@
+export { FixtureCard } from './FixtureCard';
+export { FixtureFeaturedCard } from './FixtureFeaturedCard';
+export { ResultsCard } from './ResultsCard';

@@ -1,0 +1,19 @@
+import { type FootballLiveScoreMatch, type FootballMatchData, FootballMatchStatus } from '@/api/football';
+import { convertISOToUnix, getTime, getTimeOrMatchStatus } from '@/services/dates';
+
+/** The time of day, or the mark of a match that is not played as planned. */
+export const getKickOffText = ({ kickOffDate, matchStatus }: FootballMatchData) =>
+  kickOffDate ? getTimeOrMatchStatus(convertISOToUnix(kickOffDate), matchStatus ?? '') : '';
+
+export function getScoreBarClock(match: FootballMatchData) {
+  if (match.matchStatus === FootballMatchStatus.FULL_TIME) return 'FT';
+  return match.elapsedTime ? `${match.elapsedTime}'` : getKickOffText(match);
+}
+
+export function getCardClock({ matchStatus, kickOffDate, matchTime }: FootballLiveScoreMatch) {
+  if (matchStatus === FootballMatchStatus.FULL_TIME) return 'FT';
+  if (matchStatus === FootballMatchStatus.PRE_MATCH && kickOffDate) {
+    return getTime(convertISOToUnix(kickOffDate));
+  }
+  return matchTime ? `${matchTime}'` : '';
+}

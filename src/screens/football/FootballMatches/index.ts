@@ -1,0 +1,1 @@
+export { FootballMatches } from './FootballMatches';

@@ -1,0 +1,95 @@
+import type { Ref } from 'react';
+import type { FootballPageParams } from '@/api/football';
+import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
+import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
+import { LoadError } from '@/components/ui/Lazy';
+import { FootballFixtureActions } from '@/store/footballFixture/actions';
+import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
+import { FootballResultActions } from '@/store/footballResult/actions';
+import { FootballResultSelectors } from '@/store/footballResult/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { PagedMatches } from '@/store/pagedMatches';
+import { styles } from './styles';
+
+interface Props {
+  listRef: Ref<ListHandle>;
+  onPress: (matchId: string) => void;
+}
+
+export function Fixtures({ listRef, onPress }: Props) {
+  const state = useAppSelector(FootballFixtureSelectors.getState);
+  return (
+    <EnhancedFlatList
+      {...usePaging(state, FootballFixtureActions, { rpp: 20 })}
+      ref={listRef}
+      data={useAppSelector(FootballFixtureSelectors.getData)}
+      getItemType={({ upNext }) => (upNext ? 'featured' : 'compact')}
+      renderItem={({ item }) => {
+        const Card = item.upNext ? FixtureFeaturedCard : FixtureCard;
+        return <Card fixture={item} onPress={onPress} />;
+      }}
+      noResults={{
+        title: 'noResultsFixturesTitle',
+        description: 'noResultsFixturesDescription',
+        icon: 'NoFixtures',
+      }}
+    />
+  );
+}
+
+export function Results({ listRef, onPress }: Props) {
+  const state = useAppSelector(FootballResultSelectors.getState);
+  const hideSpoilers = useHideSpoilers();
+  return (
+    <EnhancedFlatList
+      {...usePaging(state, FootballResultActions, { rpp: 10 })}
+      ref={listRef}
+      data={useAppSelector(FootballResultSelectors.getData)}
+      renderItem={({ item: { competition, linkedToVods, ...result } }) => (
+        <ResultsCard
+          {...result}
+          competitionLogo={competition?.horizontalImage}
+          competitionName={competition?.name}
+          highlights={linkedToVods}
+          hideSpoilers={hideSpoilers}
+          onPress={onPress}
+        />
+      )}
+      noResults={{
+        title: 'noResultsResultsTitle',
+        description: 'noResultsResultsDescription',
+        icon: 'NoFixtures',
+      }}
+    />
+  );
+}
+
+/** Requests the first page on mount, and returns the list's props for refreshing and paging. */
+function usePaging(
+  { isFetching, isFetchingNext, canFetchMore, lastSeen, error }: PagedMatches<unknown>,
+  actions: typeof FootballFixtureActions | typeof FootballResultActions,
+  params: FootballPageParams,
+) {
+  const dispatch = useAppDispatch();
+  const fetch = () => dispatch(actions.fetchRequest(params));
+  useOnMount(fetch);
+
+  function fetchNext() {
+    if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ ...params, lastSeen }));
+  }
+
+  // After a failure the spinner at the end of the list would turn for ever.
+  const isStalled = canFetchMore && error && !isFetching && !isFetchingNext;
+  return {
+    isFetching,
+    onRefresh: fetch,
+    canFetchMore: canFetchMore && !isStalled,
+    onEndReached: fetchNext,
+    onEndReachedThreshold: 0.5,
+    ListFooterComponent: isStalled ? <LoadError onRetry={fetchNext} /> : null,
+    keyExtractor: ({ matchId }: { matchId: string }) => matchId,
+    contentContainerStyle: styles.list,
+  };
+}

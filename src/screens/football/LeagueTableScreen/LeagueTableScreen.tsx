@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { LeagueTable } from '@/components/football/LeagueTable';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useScrollToTop } from '@/components/hooks/useScrollToTop';
+import type { ListHandle } from '@/components/shell/EnhancedFlatList';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
+import { FootballStandingActions } from '@/store/footballStanding/actions';
+import { FootballStandingSelectors } from '@/store/footballStanding/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { BelowTopBar } from '../BelowTopBar';
+
+/** The tables of all competitions that the user's club plays in. */
+export const LeagueTableScreen = withScreenWrapper(
+  ({ tabIndex }: ScreenComponentProps<typeof Screens.LEAGUE_TABLE>) => {
+    const dispatch = useAppDispatch();
+    const [getStandings] = useState(FootballStandingSelectors.makeGetData);
+    const standings = useAppSelector(state => getStandings(state));
+    const isFetching = useAppSelector(state => FootballStandingSelectors.getState(state).isFetching);
+    const listRef = useRef<ListHandle>(null);
+    useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE, listRef });
+
+    const fetch = () => dispatch(FootballStandingActions.fetchRequest());
+    useOnMount(fetch);
+
+    return (
+      <BelowTopBar>
+        <LeagueTable isScreen standings={standings} isFetching={isFetching} onRefresh={fetch} listRef={listRef} />
+      </BelowTopBar>
+    );
+  },
+);

@@ -1,0 +1,1 @@
+export { LeagueTableScreen } from './LeagueTableScreen';
