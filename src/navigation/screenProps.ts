@@ -85,6 +85,9 @@ export interface ScreenProps {
   [Screens.NEW_REGISTER_CONFIRM]: AuthFlowProps;
   [Screens.NEW_WELCOME]: AuthFlowProps;
 
+  // Football
+  [Screens.MATCH_TRACK_SELECTION]: { matchId?: ContentId };
+
   // Legacy sign-in
   [Screens.ACCOUNT_LINK]: { accountLink: LegacyAccountLink };
   [Screens.CONSENT_POPUP]: {

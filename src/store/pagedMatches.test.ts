@@ -1,5 +1,5 @@
-import { startWatchers } from '@/store';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { startWatchers } from '.';
 import { FootballFixtureActions } from './footballFixture/actions';
 import { FootballFixtureSelectors } from './footballFixture/selectors';
 import { footballFixtureSagas } from './footballFixture/watchers';

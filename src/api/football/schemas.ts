@@ -26,7 +26,7 @@ const team: s.Schema<Football.FootballTeam> = s.object({
   name: stringOrEmpty,
   logoImage: optionalString,
   primaryColor: optionalString,
-  performance: optionalObject({ form: s.array(s.oneOf(Enums.FootballMatchResult)) }),
+  performance: optionalObject({ form: s.array(s.string) }),
 });
 
 const competition: s.Schema<Football.FootballCompetition> = s.object({

@@ -10,8 +10,8 @@ export interface FootballTeam {
   name: string;
   logoImage?: string;
   primaryColor?: string;
-  /** The club's latest results. */
-  performance?: { form: Enums.FootballMatchResult[] };
+  /** The club's latest results, usually letters of `FootballMatchResult`. */
+  performance?: { form: string[] };
 }
 
 export interface FootballCompetition {

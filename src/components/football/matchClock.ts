@@ -1,4 +1,8 @@
-import { type FootballLiveScoreMatch, type FootballMatchData, FootballMatchStatus } from '@/api/football';
+import {
+  type FootballLiveScoreMatch,
+  type FootballMatchData,
+  FootballMatchStatus,
+} from '@/api/football';
 import { convertISOToUnix, getTime, getTimeOrMatchStatus } from '@/services/dates';
 
 /** The time of day, or the mark of a match that is not played as planned. */

@@ -2,4 +2,6 @@ import { AccountSelectors } from '@/store/account/selectors';
 import { useAppSelector } from '@/store/hooks';
 
 export const useHideSpoilers = () =>
-  useAppSelector(state => AccountSelectors.getUserPreferencesState(state).data.hideSpoilers);
+  useAppSelector(
+    state => AccountSelectors.getUserPreferencesState(state).data.hideSpoilers ?? false,
+  );

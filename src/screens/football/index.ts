@@ -4,6 +4,9 @@ import { footballLiveStatSagas } from '@/store/footballLiveStat/watchers';
 import { footballResultSagas } from '@/store/footballResult/watchers';
 import { footballStandingSagas } from '@/store/footballStanding/watchers';
 
+export { FootballMatches } from './FootballMatches';
+export { LeagueTableScreen } from './LeagueTableScreen';
+
 startWatchers(
   footballLiveStatSagas,
   footballStandingSagas,

@@ -1,6 +1,6 @@
-import { useDownloadsEnabled } from '@/components/downloads/useDownloadsEnabled';
 import { lazyComponent } from '@/components/ui/Lazy';
 import { lazyModule } from '@/utils/lazyModule';
+import { useDownloadsEnabled } from '../useDownloadsEnabled';
 import type { ButtonDownloadProps } from './DownloadControl';
 
 const DownloadControl = lazyComponent(

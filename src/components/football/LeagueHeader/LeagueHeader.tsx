@@ -18,16 +18,35 @@ interface Props {
 }
 
 /** Pages between competitions. */
-export function LeagueHeader({ competitionLogo, competitionName, isSmall = false, ...props }: Props) {
+export function LeagueHeader({
+  competitionLogo,
+  competitionName,
+  isSmall = false,
+  ...props
+}: Props) {
   return (
     <View style={[styles.header, isSmall && styles.small]}>
-      <Arrow direction="previous" isSmall={isSmall} disabled={props.disableLeftButton} onPress={props.onLeftPress} />
+      <Arrow
+        direction="previous"
+        isSmall={isSmall}
+        disabled={props.disableLeftButton}
+        onPress={props.onLeftPress}
+      />
       {!!competitionLogo && (
         <View style={styles.logo} accessible role="img" aria-label={competitionName}>
-          <ProgressiveImage source={{ uri: competitionLogo }} resizeMode="contain" style={styles.fill} />
+          <ProgressiveImage
+            source={{ uri: competitionLogo }}
+            resizeMode="contain"
+            style={styles.fill}
+          />
         </View>
       )}
-      <Arrow direction="next" isSmall={isSmall} disabled={props.disableRightButton} onPress={props.onRightPress} />
+      <Arrow
+        direction="next"
+        isSmall={isSmall}
+        disabled={props.disableRightButton}
+        onPress={props.onRightPress}
+      />
     </View>
   );
 }
@@ -48,7 +67,7 @@ function Arrow({ direction, isSmall, disabled, onPress }: ArrowProps) {
         disabled={disabled}
         hitSlop={10}
         accessibilityRole="button"
-        accessibilityLabel={getLabel(direction)}
+        accessibilityLabel={getLabel(direction === 'next' ? 'next' : 'previousIcon')}
       >
         <Icon
           icon={direction === 'next' ? 'ArrowRight' : 'ArrowLeft'}

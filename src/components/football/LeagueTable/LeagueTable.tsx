@@ -26,7 +26,15 @@ export const NO_TABLE = {
   icon: 'NoTables',
 } as const;
 
-const COLUMNS = { position: 'Pos.', team: '', played: 'P', won: 'W', drawn: 'D', lost: 'L', points: 'PTS' };
+const COLUMNS = {
+  position: 'Pos.',
+  team: '',
+  played: 'P',
+  won: 'W',
+  drawn: 'D',
+  lost: 'L',
+  points: 'PTS',
+};
 
 const Separator = () => <View style={layout.separator} />;
 

@@ -31,7 +31,13 @@ export function LiveScore({ hideSpoilers }: { hideSpoilers: boolean }) {
         onRightPress={() => select(index + 1)}
       />
       {competition.matches.map(match => (
-        <ResultsCard key={match.matchId} {...match} isSmall showDateHeading={false} hideSpoilers={hideSpoilers} />
+        <ResultsCard
+          key={match.matchId}
+          {...match}
+          isSmall
+          showDateHeading={false}
+          hideSpoilers={hideSpoilers}
+        />
       ))}
     </>
   );

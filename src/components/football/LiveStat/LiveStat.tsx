@@ -6,7 +6,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import type { PopulatedMatch } from '@/store/footballLiveStat/types';
-import { keyLabelMap, STAT_GROUPS } from '../vocabulary';
+import { keyLabelMap, STAT_GROUP_KEYS, STAT_GROUPS } from '../vocabulary';
 import { MatchEvents } from './MatchEvents';
 import { buildStyles } from './styles';
 
@@ -26,12 +26,12 @@ export function LiveStat({ data, hideSpoilers }: Props) {
   return (
     <>
       {!hideSpoilers && <MatchEvents home={home.events} away={away.events} />}
-      {STAT_GROUPS.map(({ group, keys }) => (
+      {STAT_GROUP_KEYS.map(group => (
         <View key={group}>
           <VLKText style={styles.heading} accessibilityRole="header">
             {getLabel(group)}
           </VLKText>
-          {keys.map(key => (
+          {STAT_GROUPS[group].map(key => (
             <LiveStatRow
               key={key}
               label={keyLabelMap[key]}

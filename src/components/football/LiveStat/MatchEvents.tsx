@@ -5,7 +5,11 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
-import type { FootballBooking, FootballGoal, FootballMatchEvent } from '@/store/footballLiveStat/types';
+import type {
+  FootballBooking,
+  FootballGoal,
+  FootballMatchEvent,
+} from '@/store/footballLiveStat/types';
 import { bookingIconMap } from '../vocabulary';
 import { buildStyles } from './styles';
 

@@ -10,9 +10,15 @@ export function InfoTab({ data }: MatchTabProps) {
   return (
     <View style={styles.inset}>
       <VideoInfoLine label="date" value={kickOffDate && getDate(convertISOToUnix(kickOffDate))} />
-      <VideoInfoLine label="kickOff" value={kickOffDate && getTime(convertISOToUnix(kickOffDate))} />
+      <VideoInfoLine
+        label="kickOff"
+        value={kickOffDate && getTime(convertISOToUnix(kickOffDate))}
+      />
       <VideoInfoLine label="stadium" value={venue?.stadium} />
-      <VideoInfoLine label="competition" value={competition?.sponsorshipName || competition?.name} />
+      <VideoInfoLine
+        label="competition"
+        value={competition?.sponsorshipName || competition?.name}
+      />
       <VideoInfoLine label="referee" value={referee} />
       {!!totalAttendance && (
         <VideoInfoLine label="attendance" value={groupNumberByThousands(totalAttendance)} />

@@ -5,8 +5,8 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { HEADER_GAP } from './styles';
 import { TabContent } from './TabContent';
-import { styles } from './styles';
 import { getVisibleTabs } from './tabs';
 import { useMatchUpdates } from './useMatchUpdates';
 
@@ -27,7 +27,7 @@ export function MatchCentre({ componentId, matchId, additionalTabs }: Props) {
   if (isFetching) return null;
 
   return (
-    <Tabs styles={{ ...buildTabStyle(theme), headerItemContainer: styles.tabHeader }}>
+    <Tabs styles={buildTabStyle(theme, HEADER_GAP)}>
       {tabs.map(tab => (
         <TabItem key={tab.label} label={tab.label} testID={tab.testID}>
           <TabContent tab={tab} componentId={componentId} matchId={matchId} />

@@ -5,9 +5,10 @@ import type { RealmTheme } from '@/services/realm';
 
 const { GUTTER, GUTTER_SMALL, PADDING } = StyleMetrics;
 
+/** Narrower than usual, so that six tabs fit on a phone. */
+export const HEADER_GAP = GUTTER;
+
 export const styles = StyleSheet.create({
-  // The headers stand closer together than usual, so that six of them fit on a phone.
-  tabHeader: { marginStart: GUTTER, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   scroll: { marginTop: GUTTER_SMALL },
   tab: { minHeight: 300, paddingBottom: GUTTER + deviceFacts.facts.bottomInset },
   frame: {

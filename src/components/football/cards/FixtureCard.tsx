@@ -33,7 +33,11 @@ export const FixtureCard = memo(function FixtureCard({ fixture, onPress }: Props
       <Text style={styles.secondary}>{side}</Text>
       <Text style={[styles.secondary, styles.fixtureTime]}>{time}</Text>
       {competition?.stackedImage ? (
-        <ProgressiveImage source={{ uri: competition.stackedImage }} resizeMode="contain" style={layout.stackedLogo} />
+        <ProgressiveImage
+          source={{ uri: competition.stackedImage }}
+          resizeMode="contain"
+          style={layout.stackedLogo}
+        />
       ) : (
         !!competition?.name && (
           <VLKText style={[styles.competition, styles.stackedName]} numberOfLines={3}>

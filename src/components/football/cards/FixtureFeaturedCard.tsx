@@ -1,6 +1,11 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { type FootballFixture, FootballMatchResultColor, type FootballTeam } from '@/api/football';
+import {
+  type FootballFixture,
+  FootballMatchResult,
+  FootballMatchResultColor,
+  type FootballTeam,
+} from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { getLabel } from '@/services/translations';
@@ -14,8 +19,10 @@ interface Props {
   onPress: (matchId: string) => void;
 }
 
-const { DRAW, LOSE, WIN } = FootballMatchResultColor;
-const FORM_COLOURS = { W: WIN, D: DRAW, L: LOSE };
+function getFormColour(result: string) {
+  if (result === FootballMatchResult.WIN) return FootballMatchResultColor.WIN;
+  return FootballMatchResultColor[result === FootballMatchResult.LOSE ? 'LOSE' : 'DRAW'];
+}
 
 /** A next match, with both teams and their recent form. */
 export const FixtureFeaturedCard = memo(function FixtureFeaturedCard({ fixture, onPress }: Props) {
@@ -52,7 +59,7 @@ const TeamWithForm = ({ team, isLeftSide }: { team: FootballTeam; isLeftSide?: b
       <View style={layout.form}>
         {team.performance?.form.map((result, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a result has only its position
-          <View key={index} style={[layout.formMarker, { borderColor: FORM_COLOURS[result] }]} />
+          <View key={index} style={[layout.formMarker, { borderColor: getFormColour(result) }]} />
         ))}
       </View>
     </View>

@@ -48,7 +48,11 @@ export function MatchCard({
   const content = (
     <>
       {competitionLogo ? (
-        <ProgressiveImage source={{ uri: competitionLogo }} resizeMode="contain" style={layout.competitionLogo} />
+        <ProgressiveImage
+          source={{ uri: competitionLogo }}
+          resizeMode="contain"
+          style={layout.competitionLogo}
+        />
       ) : (
         !!competitionName && <VLKText style={styles.competition}>{competitionName}</VLKText>
       )}

@@ -1,6 +1,10 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { type FootballLiveScoreMatch, FootballMatchResultColor, FootballSide } from '@/api/football';
+import {
+  type FootballLiveScoreMatch,
+  FootballMatchResultColor,
+  FootballSide,
+} from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
 import { describeTeam } from '../describeTeam';
@@ -16,7 +20,12 @@ interface Props extends FootballLiveScoreMatch, MatchCardOptions {
   onPress?: (matchId: string) => void;
 }
 
-function getResultColour({ homeTeamScore: home, awayTeamScore: away, partitionClubSide, hideSpoilers }: Props) {
+function getResultColour({
+  homeTeamScore: home,
+  awayTeamScore: away,
+  partitionClubSide,
+  hideSpoilers,
+}: Props) {
   if (hideSpoilers || !partitionClubSide || home === undefined || away === undefined) {
     return 'transparent';
   }

@@ -6,7 +6,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
-import { EPGVertical, ExternalEPG } from '../guides';
+import { EPGVertical, ExternalEPG, MatchCentre } from '../lazyPanes';
 import { CompanionChat } from './CompanionChat';
 import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
@@ -20,6 +20,8 @@ interface Props extends VideoContext {
   relatedVideos?: ContentItem[];
   /** The external programme guide of the item. */
   epgId?: ContentId;
+  /** The football match that the item shows. */
+  matchId?: ContentId;
   xeoToken?: string | null;
   setFavourite: () => void;
   navigateToLiveVideo: (eventId: ContentId) => void;
@@ -30,6 +32,7 @@ export const VideoDetails = memo(function VideoDetails({
   content,
   relatedVideos = [],
   epgId,
+  matchId,
   xeoToken,
   setFavourite,
   navigateToLiveVideo,
@@ -65,24 +68,32 @@ export const VideoDetails = memo(function VideoDetails({
           setFavourite={setFavourite}
         />
       )}
-      <Tabs styles={buildTabStyle(theme)}>
-        {guide && (
-          <TabItem label="programmeGuideTab" testID={TestIDs.EPG_TAB}>
-            {guide}
-          </TabItem>
-        )}
-        {videosTab}
-        {xeoToken && hasChat && (
-          <TabItem label="xeoTab" testID={TestIDs.XEO_TAB}>
-            <CompanionChat token={xeoToken} />
-          </TabItem>
-        )}
-        {item && (
-          <TabItem label="infoTab" testID={TestIDs.INFO_TAB}>
-            <VideoInformation content={item} />
-          </TabItem>
-        )}
-      </Tabs>
+      {matchId ? (
+        <MatchCentre
+          componentId={context.componentId}
+          matchId={matchId}
+          additionalTabs={videosTab}
+        />
+      ) : (
+        <Tabs styles={buildTabStyle(theme)}>
+          {guide && (
+            <TabItem label="programmeGuideTab" testID={TestIDs.EPG_TAB}>
+              {guide}
+            </TabItem>
+          )}
+          {videosTab}
+          {xeoToken && hasChat && (
+            <TabItem label="xeoTab" testID={TestIDs.XEO_TAB}>
+              <CompanionChat token={xeoToken} />
+            </TabItem>
+          )}
+          {item && (
+            <TabItem label="infoTab" testID={TestIDs.INFO_TAB}>
+              <VideoInformation content={item} />
+            </TabItem>
+          )}
+        </Tabs>
+      )}
     </View>
   );
 });

@@ -41,6 +41,7 @@ export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVid
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}
         epgId={video?.epgId}
+        matchId={screen.matchId ?? eventInfo.stats?.id}
         navigateToLiveVideo={navigateToLiveVideo}
         xeoToken={xeoToken}
         setFavourite={setFavourite}

@@ -7,7 +7,7 @@ import {
 } from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
-import { EPGVertical, ExternalEPG } from '../guides';
+import { EPGVertical, ExternalEPG } from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =

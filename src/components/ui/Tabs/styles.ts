@@ -13,11 +13,14 @@ export const layout = StyleSheet.create({
 
 export type TabStyles = ReturnType<typeof buildTabStyle>;
 
-export const buildTabStyle = ({ colors, fonts }: RealmTheme) =>
+export const buildTabStyle = (
+  { colors, fonts }: RealmTheme,
+  headerGap: number = StyleMetrics.GUTTER_BIG,
+) =>
   StyleSheet.create({
     headerContainer: { flexDirection: 'row', paddingHorizontal: StyleMetrics.PADDING },
     headerItemContainer: {
-      marginStart: StyleMetrics.GUTTER_BIG,
+      marginStart: headerGap,
       borderBottomWidth: 2,
       borderBottomColor: 'transparent',
     },

@@ -38,7 +38,10 @@ export function MatchesHeader({ componentId, activeTab, onTabChange }: Props) {
               aria-selected={isActive}
               style={[styles.tab, isActive && tabStyles.headerItemContainerActive]}
             >
-              <VLKText style={[tabStyles.headerItem, isActive && tabStyles.headerItemActive]} numberOfLines={1}>
+              <VLKText
+                style={[tabStyles.headerItem, isActive && tabStyles.headerItemActive]}
+                numberOfLines={1}
+              >
                 {getLabel(tab).toUpperCase()}
               </VLKText>
             </Touchable>

@@ -17,7 +17,9 @@ export const LeagueTableScreen = withScreenWrapper(
     const dispatch = useAppDispatch();
     const [getStandings] = useState(FootballStandingSelectors.makeGetData);
     const standings = useAppSelector(state => getStandings(state));
-    const isFetching = useAppSelector(state => FootballStandingSelectors.getState(state).isFetching);
+    const isFetching = useAppSelector(
+      state => FootballStandingSelectors.getState(state).isFetching,
+    );
     const listRef = useRef<ListHandle>(null);
     useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE, listRef });
 
@@ -26,7 +28,13 @@ export const LeagueTableScreen = withScreenWrapper(
 
     return (
       <BelowTopBar>
-        <LeagueTable isScreen standings={standings} isFetching={isFetching} onRefresh={fetch} listRef={listRef} />
+        <LeagueTable
+          isScreen
+          standings={standings}
+          isFetching={isFetching}
+          onRefresh={fetch}
+          listRef={listRef}
+        />
       </BelowTopBar>
     );
   },

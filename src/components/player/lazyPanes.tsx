@@ -2,7 +2,7 @@ import { LoadError, lazyComponent } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { lazyModule } from '@/utils/lazyModule';
 
-// Few videos have a programme guide, so the guides are not in the player's chunk.
+// Few videos have a programme guide or a match, so these panes are not in the player's chunk.
 
 const renderFallback = ({ hasFailed, retry }: { hasFailed: boolean; retry: () => void }) =>
   hasFailed ? <LoadError onRetry={retry} /> : <Loader />;
@@ -16,5 +16,11 @@ export const EPGVertical = lazyComponent(
 export const ExternalEPG = lazyComponent(
   lazyModule(() => import('@/components/epg/ExternalEPG')),
   module => module.ExternalEPG,
+  renderFallback,
+);
+
+export const MatchCentre = lazyComponent(
+  lazyModule(() => import('@/components/football/MatchCentre')),
+  module => module.MatchCentre,
   renderFallback,
 );
