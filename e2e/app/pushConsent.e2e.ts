@@ -3,6 +3,7 @@ import { type TestContext, test } from 'node:test';
 import { getBackendUrl } from '../support/backendUrl';
 import { openApp } from '../support/openApp';
 import { openPage } from '../support/openPage';
+import { signIn } from '../support/signIn';
 
 const LAUNCH = { timeout: 15_000 };
 
@@ -32,23 +33,28 @@ test('a notification opens its link from the foreground, the background and a cl
   }
 });
 
-test('a guest who signs in with the legacy form is registered again, as that user', async journey => {
-  const app = await openApp(journey, {
-    query: '?lab.enableNewAuthflow=false',
-    expectedErrors: /\/gone\//,
-  });
-  const getNextRegistration = async () =>
-    (await app.waitForRequest(/\/device\/FIREBASE\//, LAUNCH)).postDataJSON();
-  assert.ok((await getNextRegistration()).guestUserRefreshToken);
+for (const enableNewAuthflow of [true, false]) {
+  test(`the push registration follows the user (flow sign-in: ${enableNewAuthflow})`, async journey => {
+    const app = await openApp(journey, {
+      query: `?lab.enableNewAuthflow=${enableNewAuthflow}`,
+      expectedErrors: /\/gone\//,
+    });
+    const isNextRegistrationForGuest = async () =>
+      'guestUserRefreshToken' in
+      (await app.waitForRequest(/\/device\/FIREBASE\//, LAUNCH)).postDataJSON();
+    assert.equal(await isNextRegistrationForGuest(), true);
 
-  await app.getByRole('button', { name: 'Menu' }).click(LAUNCH);
-  await app.getByRole('button', { name: /LOGIN/ }).click();
-  await app.getByTestId('FORM_EMAIL').fill('robin@velk.example');
-  await app.getByTestId('FORM_PASSWORD').fill('Robin-1234');
-  const registration = getNextRegistration();
-  await app.keyboard.press('Enter');
-  assert.equal((await registration).guestUserRefreshToken, undefined);
-});
+    const afterSignIn = isNextRegistrationForGuest();
+    await signIn(app);
+    assert.equal(await afterSignIn, false);
+
+    await app.getByRole('button', { name: 'Menu' }).waitFor(LAUNCH);
+    await app.evaluate("location.hash = 'ostrel://logout'");
+    const afterLogOut = isNextRegistrationForGuest();
+    await app.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+    assert.equal(await afterLogOut, true);
+  });
+}
 
 test('on iOS, analytics starts only after the tracking prompt and the consent banner', async journey => {
   const { page, app } = await openDevicePage(journey, '?os=ios&build.ONE_TRUST_ENABLED=true');

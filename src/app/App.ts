@@ -45,6 +45,7 @@ import {
   enterMainLayout,
   fetchMainLayoutData,
   handleMainLayoutReady,
+  handleRelaunchIntent,
   prefetchFirstTab,
 } from './mainLayout';
 import { initPush } from './push';
@@ -108,10 +109,12 @@ export class App {
 
   /** Android reports the launch again when it re-creates the UI, even during the first launch. */
   private async handleAppLaunched() {
+    const isRelaunch = !this.isFirstLaunch;
     this.launchPromise ??= this.launch();
     await this.launchPromise;
     showPerformanceMonitorToolbar();
     this.startApp(false);
+    if (isRelaunch) handleRelaunchIntent();
     await this.handleStoreUpdate();
   }
 

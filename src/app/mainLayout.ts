@@ -3,6 +3,7 @@ import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
 import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
 import { appState } from '@/platform/appState';
+import { links } from '@/platform/links';
 import { sharePlay } from '@/platform/sharePlay';
 import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas } from '@/screens/areas';
@@ -67,6 +68,12 @@ export function handleMainLayoutReady() {
 async function handleInitialIntent() {
   await runOptionalStep(DeepLinkManager.handleInitialUrl);
   runOptionalStep(DynamicLinkManager.handleInitialLink);
+  withPush(push => push.handleInitialNotification());
+}
+
+/** Android sends no event for the link or notification that re-creates the UI of a live process. */
+export function handleRelaunchIntent() {
+  runOptionalStep(links.checkRelaunchUrl);
   withPush(push => push.handleInitialNotification());
 }
 

@@ -1,3 +1,5 @@
+import { crashReporter } from '@/platform/crashReporter';
+import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
 import { lateBound } from '@/utils/lateBound';
 
 /** The prompt waits until the splash has given way to the main layout. */
@@ -11,3 +13,9 @@ export const handleLoginSuccess = () => void setTimeout(checkPushPermission, LOG
 
 export const handleRegistrationSuccess = () =>
   void setTimeout(checkPushPermission, REGISTRATION_DELAY);
+
+/** Makes the next main layout register the device again, so that it follows the change of user. */
+export const resetPushRegistration = () =>
+  new AsyncStorageProvider()
+    .remove(StorageKeys.FIREBASE_TOKEN_REQUEST_STATUS)
+    .catch(crashReporter.captureException);

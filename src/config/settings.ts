@@ -68,6 +68,7 @@ export const settings = {
   crashReporterDsn: url(process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN),
   videoAnalyticsHost: url(process.env.EXPO_PUBLIC_VIDEO_ANALYTICS_HOST),
   logUrl: url(process.env.EXPO_PUBLIC_LOG_URL),
+  performanceResultsDir: string(process.env.EXPO_PUBLIC_PERFORMANCE_RESULTS_DIR),
 
   search: {
     APP_ID: string(process.env.EXPO_PUBLIC_SEARCH_APP_ID),

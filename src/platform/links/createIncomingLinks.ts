@@ -8,10 +8,15 @@ import type { LinksPort } from './types';
 export function createIncomingLinks(
   getLaunchUrl: LinksPort['initialUrl'],
   subscribe: (listener: (url: string) => void) => void,
-): Pick<LinksPort, 'initialUrl' | 'onUrl'> {
+): Pick<LinksPort, 'initialUrl' | 'onUrl' | 'checkRelaunchUrl'> {
   const arrivals = createSignal<string>();
   let isListening = false;
   let earlyUrl: string | undefined;
+  /** On Android the system's launch URL is that of the current activity, so it can change. */
+  let firstLaunchUrl: Promise<string | null> | undefined;
+  let latestLaunchUrl: string | undefined;
+
+  const getFirstLaunchUrl = () => (firstLaunchUrl ??= getLaunchUrl().catch(() => null));
 
   subscribe(url => {
     if (isListening) arrivals.send(url);
@@ -19,10 +24,18 @@ export function createIncomingLinks(
   });
 
   return {
-    initialUrl: async () => earlyUrl ?? getLaunchUrl(),
+    initialUrl: async () => earlyUrl ?? getFirstLaunchUrl(),
     onUrl(listener) {
       isListening = true;
+      getFirstLaunchUrl();
       return arrivals.listen(listener);
+    },
+    async checkRelaunchUrl() {
+      const [firstUrl, url] = await Promise.all([getFirstLaunchUrl(), getLaunchUrl()]);
+      // An activity that the system restores has the URL of the one before it.
+      if (!url || url === (latestLaunchUrl ?? firstUrl)) return;
+      latestLaunchUrl = url;
+      arrivals.send(url);
     },
   };
 }

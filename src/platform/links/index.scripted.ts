@@ -20,5 +20,6 @@ export const links: ScriptedLinks = {
   }),
   initialUrl: async () => links.initial,
   onUrl: arrivals.listen,
+  checkRelaunchUrl: async () => {},
   arrive: arrivals.send,
 };

@@ -7,4 +7,6 @@ export interface LinksPort {
   initialUrl(): Promise<string | null>;
   /** Links that arrive while the app runs. */
   onUrl(listener: (url: string) => void): () => void;
+  /** Passes the link for which Android has re-created the UI, if any, to the `onUrl` listeners. */
+  checkRelaunchUrl(): Promise<void>;
 }

@@ -22,15 +22,24 @@ Notifications.setNotificationHandler({
   },
 });
 
-/** The tap that launched the app can reach both the listener and `getInitialNotification`. */
-let lastPressedId: string | undefined;
+/** Both libraries report a tap to their listener and also keep it as the initial notification. */
+const tappedIds = new Set<string>();
+
+function isFirstReport(id?: string) {
+  if (id && tappedIds.has(id)) return false;
+  if (id) tappedIds.add(id);
+  return true;
+}
+
+const takeRemoteTap = (message: Firebase.RemoteMessage | null) =>
+  message && isFirstReport(message.messageId) ? message : null;
 
 function takePress(response: Notifications.NotificationResponse | null): PushMessage | null {
   if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return null;
   const { identifier, content } = response.notification.request;
-  if (!isLocal(response.notification) || identifier === lastPressedId) return null;
-  lastPressedId = identifier;
-  return { data: content.data };
+  return isLocal(response.notification) && isFirstReport(identifier)
+    ? { data: content.data }
+    : null;
 }
 
 const isAuthorised = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
@@ -44,9 +53,12 @@ export const push: PushPort = {
 
   // A local notification outlives the process, so it can launch the app too.
   getInitialNotification: async () =>
-    (await Firebase.getInitialNotification(messaging)) ??
+    takeRemoteTap(await Firebase.getInitialNotification(messaging)) ??
     takePress(Notifications.getLastNotificationResponse()),
-  onNotificationOpenedApp: listener => Firebase.onNotificationOpenedApp(messaging, listener),
+  onNotificationOpenedApp: listener =>
+    Firebase.onNotificationOpenedApp(messaging, message => {
+      if (takeRemoteTap(message)) listener(message);
+    }),
   onMessage: listener => Firebase.onMessage(messaging, listener),
 
   async displayNotification({ channel, ...content }) {

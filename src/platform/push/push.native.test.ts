@@ -13,10 +13,12 @@ const mockNotifications = {
   scheduleNotificationAsync: jest.fn(),
 };
 jest.mock('expo-notifications', () => mockNotifications);
-jest.mock('@react-native-firebase/messaging', () => ({
+const mockFirebase = {
   getMessaging: () => ({}),
-  getInitialNotification: async () => null,
-}));
+  getInitialNotification: jest.fn(),
+  onNotificationOpenedApp: jest.fn(),
+};
+jest.mock('@react-native-firebase/messaging', () => mockFirebase);
 
 const { push } = jest.requireActual<{ push: PushPort }>('./adapter.firebase');
 const [{ handleNotification }] = mockNotifications.setNotificationHandler.mock.calls[0];
@@ -62,4 +64,19 @@ test('a tap on a local notification is reported once, also when it launched the 
 
   mockNotifications.getLastNotificationResponse.mockReturnValue(tap('later'));
   expect(await push.getInitialNotification()).toBeNull();
+});
+
+test('a tap from the background does not come back as the initial notification', async () => {
+  const onOpened = jest.fn();
+  push.onNotificationOpenedApp(onOpened);
+  const [, open] = mockFirebase.onNotificationOpenedApp.mock.calls[0];
+
+  open({ messageId: 'warm' });
+  mockFirebase.getInitialNotification.mockResolvedValueOnce({ messageId: 'warm' });
+  expect(await push.getInitialNotification()).toBeNull();
+
+  mockFirebase.getInitialNotification.mockResolvedValueOnce({ messageId: 'cold' });
+  expect(await push.getInitialNotification()).toEqual({ messageId: 'cold' });
+  open({ messageId: 'cold' });
+  expect(onOpened.mock.calls).toEqual([[{ messageId: 'warm' }]]);
 });

@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { settings } from '@/config/settings';
 import type { SystemMonitorPort } from './types';
 
 /** React Native's additions to `performance`. */
@@ -20,6 +21,6 @@ export const systemMonitor: SystemMonitorPort = {
   getMemoryUsage: async () => required(metrics.memory?.usedJSHeapSize),
   // No library reports the CPU usage.
   getCpuUsage: () => Promise.reject(new Error('unavailable')),
-  // The report goes above the app's container, whose name changes with each install.
-  saveReport: async (name, text) => new File(Paths.document, '../../..', name).write(text),
+  saveReport: async (name, text) =>
+    new File(Paths.document, settings.performanceResultsDir, name).write(text),
 };

@@ -47,6 +47,6 @@ export const DynamicLinkManager = {
   },
 
   /** Returns a link of the link domain that opens the route, or null if the realm has none. */
-  createLink: (route: string) =>
-    config?.domain && config.hasAppIds ? `${config.domain}/${route}` : null,
+  createLink: async (route: string) =>
+    config?.baseUrl && config.domain && config.hasAppIds ? `${config.domain}/${route}` : null,
 };

@@ -10,7 +10,7 @@ test.each([
   ['video/1/2?id=3#top', 'en_US', 'video', { id: '3' }],
   ['season/%E0%A4%A', 'en_US', 'season', { seasonId: '%E0%A4%A' }],
   ['news/%2e%2e/..', 'en_US', 'news', {}],
-  ['home?componentId=x&navigationType=root&key=1&x=1', 'en_US', 'home', { x: '1' }],
+  ['home?componentId=x&navigationType=root&key=1&text=a&x=1', 'en_US', 'home', { x: '1' }],
   ['__proto__?__proto__=1&toString=2', 'en_US', '', {}],
 ])('%s is parsed in %s', (path, language, name, props) => {
   const link = getRouteInfo(path, getRoutes(language));

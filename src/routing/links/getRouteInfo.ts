@@ -7,7 +7,7 @@ const ROUTE_SEPARATOR = '/:';
 /** The props of React, of navigation and of the screen wrapper, which a link must not set. */
 const RESERVED_PROPS = new Set([
   ...['children', 'key', 'ref'],
-  ...['componentId', 'isBottomTab', 'navigationType', 'tabIconName', 'tabIndex'],
+  ...['componentId', 'isBottomTab', 'navigationType', 'tabIconName', 'tabIndex', 'text'],
   ...['enableEdgeSwipe', 'showDeviceManager', 'showOfflineBar', 'testID'],
   ...['topbarGradient', 'topbarOverlay'],
 ]);
