@@ -13,16 +13,19 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
 import { defaultPlayerButtons, type PlayerButtons, transformTranslations } from '@/services/player';
 import type { LabelMap } from '@/services/translations';
+import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
 import type { PlayerEventHandlers, PlayerViewInputs, Playlist } from '../PlayerView';
 import { VCIDOverlay } from '../VCIDOverlay';
 import { VelkVideo, type VelkVideoHandle } from '../VelkVideo';
 import { AudioOnlyOverlay } from './AudioOnlyOverlay';
+import { FootballLiveAnnotation, FootballPlayerLiveStat } from './footballLayers';
 import { getSplitView, getSplitViewInset } from './geometry';
 import { VideoDescription, VideoSidebar } from './VideoSidebar';
 
@@ -64,7 +67,9 @@ export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
   /** The football match that the statistics belong to. */
   matchId?: ContentId;
   /** The session's match events; a live video that has them sits at the top of the split view. */
-  liveAnnotation?: object;
+  liveAnnotation?: LiveAnnotationSession;
+  /** The video session that the match events belong to. */
+  sessionId?: string;
   renderSideBarComponent?(): ReactNode;
 }
 
@@ -92,6 +97,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   isStatsOpen,
   matchId,
   liveAnnotation,
+  sessionId = '',
   renderSideBarComponent,
   ...viewProps
 }: VideoPlayerProps) {
@@ -111,6 +117,8 @@ export const VideoPlayer = memo(function VideoPlayer({
   const isAudioOnly = source?.isAudioOnly ?? false;
   const isMiniature = minimised || isAndroidPipActive;
   const isSplit = enableVideoStatsView && isFullScreen && isStatsOpen && !isMiniature;
+  const split = isSplit ? getSplitView(width, getSplitViewInset()) : undefined;
+  const leftToRight = useLeftToRightRow();
   const fillsParent = isFullScreen || embed;
   const topInset = fillsParent || isMiniature ? 0 : getStatusBarHeight();
 
@@ -129,6 +137,7 @@ export const VideoPlayer = memo(function VideoPlayer({
     setShowSidebar(true);
     onInfoButton?.();
   });
+  const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
   const handlePaused = useStableCallback((event: { isPaused: boolean }) => {
     onVideoPaused?.({ isPaused: event.isPaused });
     setIsPaused(event.isPaused);
@@ -149,11 +158,12 @@ export const VideoPlayer = memo(function VideoPlayer({
     <View
       style={[
         styles.frame,
+        leftToRight,
         isLive && liveAnnotation ? styles.top : styles.centred,
         isMiniature ? styles.miniature : frameHeight,
       ]}
     >
-      <View style={isSplit ? getSplitView(width, getSplitViewInset()).player : styles.fill}>
+      <View style={split?.player ?? styles.fill}>
         <View style={[styles.view, { marginTop: topInset }]}>
           <VelkVideo
             {...viewProps}
@@ -162,7 +172,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             buttons={viewButtons}
             canMinimise={isMiniPlayerEnabled}
             canShareplay={isShareplayEnabled}
-            isAppOverlayShown={showSidebar && isFullScreen}
+            isAppOverlayShown={(showSidebar && isFullScreen) || Boolean(split && matchId)}
             isFavourite={isFavourite}
             isFullScreen={isFullScreen}
             isMiniature={isMiniature}
@@ -198,6 +208,22 @@ export const VideoPlayer = memo(function VideoPlayer({
         )}
         <VCIDOverlay id={id} type={type} isFullScreen={isFullScreen} />
       </View>
+      {split && !!matchId && (
+        <>
+          <View style={[split.player, styles.timeline]}>
+            <FootballLiveAnnotation
+              handleStatsButton={handleStatsButton}
+              isLive={isLive}
+              liveAnnotation={liveAnnotation}
+              matchId={matchId}
+              playerHeight={split.player.height}
+              seekTo={handle.seekTo}
+              sessionId={sessionId}
+            />
+          </View>
+          <FootballPlayerLiveStat matchId={matchId} width={split.statsWidth} />
+        </>
+      )}
     </View>
   );
 });
@@ -214,10 +240,11 @@ function useViewHandle() {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', width: '100%', overflow: 'hidden', backgroundColor: '#000000' },
+  frame: { width: '100%', overflow: 'hidden', backgroundColor: '#000000' },
   top: { alignItems: 'flex-start' },
   centred: { alignItems: 'center' },
   miniature: { aspectRatio: 16 / 9 },
   fill: { width: '100%', height: '100%' },
   view: { flex: 1 },
+  timeline: { position: 'absolute', top: 0, left: 0, height: '100%' },
 });

@@ -12,7 +12,7 @@ import { isAtLiveEdge } from '../playback/timeline';
 import { FullScreenButton } from './frameButtons';
 import { Scrubber, type ScrubberProps } from './Scrubber';
 import { canSeek } from './seeking';
-import { useLeftToRightRow } from './useLeftToRightRow';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 
 /** Whole seconds, so that the elapsed and the remaining time tick together. */
 const getSecondsPlayed = ({ status, progress }: PlaybackState) =>

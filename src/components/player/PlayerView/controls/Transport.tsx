@@ -7,7 +7,7 @@ import type { PlaybackState } from '../playback/createPlayback';
 import { isAtLiveEdge } from '../playback/timeline';
 import { useUpNext } from '../useUpNext';
 import { canSeek, SKIP_SECONDS } from './seeking';
-import { useLeftToRightRow } from './useLeftToRightRow';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 
 const MAIN_BUTTONS = {
   play: { icon: 'Play', label: 'play' },

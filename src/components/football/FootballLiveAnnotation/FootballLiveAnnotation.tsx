@@ -1,0 +1,85 @@
+import { memo, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { ContentId } from '@/api/contentModel';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useAnimation } from '@/components/hooks/useAnimation';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { Icon } from '@/components/ui/Icon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { getLabel } from '@/services/translations';
+import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
+import { buildStyles } from './styles';
+import { Timeline } from './Timeline';
+import { useAnnotationChannel } from './useAnnotationChannel';
+
+interface Props {
+  /** Closes the statistics view. */
+  handleStatsButton: () => void;
+  isLive?: boolean;
+  liveAnnotation?: LiveAnnotationSession;
+  matchId: ContentId;
+  playerHeight: number;
+  /** Seeks to a UTC timestamp or, without one, to the live edge. */
+  seekTo: (timestamp?: string) => void;
+  sessionId: string;
+}
+
+const FADE = { duration: 400 };
+const LIVE_PRESS_FADE_DELAY = 500;
+
+/** Covers the video of the statistics view with two buttons, above the timeline of a live match. */
+export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props: Props) {
+  const { handleStatsButton, isLive, liveAnnotation, matchId, playerHeight, seekTo } = props;
+  const styles = buildStyles(useRealm().theme);
+  const [buttons, setButtons] = useState({ visible: false, delay: 0 });
+  const [isSeekingBack, setIsSeekingBack] = useState(false);
+  const { animatedValue: opacity } = useAnimation({ ...buttons, animationConfig: FADE });
+  useAnnotationChannel(props.sessionId, liveAnnotation?.live);
+
+  const toggleButtons = (delay = 0) => setButtons({ visible: !buttons.visible, delay });
+  function handleLivePress() {
+    seekTo();
+    toggleButtons(LIVE_PRESS_FADE_DELAY);
+    setIsSeekingBack(false);
+  }
+  const seekBack = useStableCallback((timestamp: string) => {
+    seekTo(timestamp);
+    setIsSeekingBack(true);
+  });
+
+  const session = isLive ? liveAnnotation : undefined;
+  return (
+    <View style={[styles.column, !session && styles.centred]} testID="footballTimeline">
+      <View style={{ height: playerHeight }}>
+        <Pressable
+          onPress={() => toggleButtons()}
+          accessibilityRole="button"
+          aria-label={getLabel('playerControls')}
+          style={[StyleSheet.absoluteFill, buttons.visible && styles.tint]}
+        />
+        <Animated.View style={[styles.buttons, { opacity }]}>
+          <Touchable
+            onPress={() => handleStatsButton()}
+            hitSlop={StyleMetrics.HIT_SLOP_BIG}
+            accessibilityRole="button"
+            aria-label={getLabel('footballCloseStats')}
+          >
+            <Icon icon="StatMax" style={styles.icon} />
+          </Touchable>
+          {isLive && (
+            <Touchable
+              onPress={handleLivePress}
+              hitSlop={StyleMetrics.HIT_SLOP_BIG}
+              accessibilityRole="button"
+              aria-label={getLabel(isSeekingBack ? 'goLive' : 'live')}
+            >
+              <Icon icon="Live" style={isSeekingBack && styles.behindLive} />
+            </Touchable>
+          )}
+        </Animated.View>
+      </View>
+      {session && <Timeline session={session} matchId={matchId} onSeek={seekBack} />}
+    </View>
+  );
+});

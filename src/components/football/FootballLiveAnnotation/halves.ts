@@ -1,0 +1,40 @@
+import type { LiveAnnotation } from '@/api/liveAnnotation';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
+import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
+import { GOAL_MARK, getCardMark, type Mark } from '../PlayerMarks';
+
+const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
+
+const HALF_LENGTH = 45;
+
+export interface Half {
+  start: number;
+  end: number;
+  annotations: LiveAnnotation[];
+}
+
+const getHalf = (start: number, endTime: unknown, annotations: LiveAnnotation[]): Half => ({
+  start,
+  end: Math.max(Math.floor(Number(endTime)) || 0, start + HALF_LENGTH),
+  annotations,
+});
+
+/** Stoppage time lengthens a half once its end is known. */
+export const getHalves = (session: LiveAnnotationSession): [Half, Half] => [
+  getHalf(0, session.firstHalfEndTime, session.firstHalfAnnotations),
+  getHalf(HALF_LENGTH, session.secondHalfEndTime, session.secondHalfAnnotations),
+];
+
+/** In percent of the half's width; NaN for an annotation without a minute. */
+export const getPosition = ({ start, end }: Half, { metadata }: LiveAnnotation) =>
+  Math.round(((Number(metadata.matchTime) - start) / (end - start)) * 100);
+
+/** Only goals, missed penalties and known cards have a mark. */
+export function getAnnotationMark(annotation: LiveAnnotation): Mark | undefined {
+  const mishap = { ...GOAL_MARK, fill: StyleMetrics.ERROR_COLOR };
+  if (isMissedPenalty(annotation)) return { ...mishap, label: 'footballMissedPenalty' };
+  if (isOwnGoal(annotation)) return { ...mishap, label: 'footballOwnGoal' };
+  if (isGoal(annotation)) return GOAL_MARK;
+  return isCard(annotation) ? getCardMark(annotation.metadata.cardType) : undefined;
+}

@@ -1,0 +1,1 @@
+export { FootballLiveAnnotation } from './FootballLiveAnnotation';

@@ -1,0 +1,138 @@
+import { memo, type ReactNode, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { ContentId } from '@/api/contentModel';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import type { NoResultsProps } from '@/components/shell/NoResults';
+import { Icon, type IconName } from '@/components/ui/Icon';
+import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { getLabel, type LabelKey } from '@/services/translations';
+import { isAndroid } from '@/services/utilities';
+import { FootballLiveScoreSelectors } from '@/store/footballLiveScore/selectors';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { LineUpSmall } from '../LineUp';
+import { LiveScore } from '../LiveScore';
+import { LiveStatSmall } from './LiveStatSmall';
+import { buildStyles } from './styles';
+
+interface Props {
+  matchId: ContentId;
+  /** The width of the strip beside the player. */
+  width: number;
+}
+
+interface PanelTab {
+  label: LabelKey;
+  icon: IconName;
+  noResults: NoResultsProps;
+}
+
+const TABS = [
+  {
+    label: 'liveStat',
+    icon: 'PlayerStat',
+    noResults: {
+      title: 'noResultsTitleLiveStat',
+      description: 'noResultsDescriptionLiveStat',
+      icon: 'NoStats',
+    },
+  },
+  {
+    label: 'lineup',
+    icon: 'PlayerLineUp',
+    noResults: {
+      title: 'noResultsTitleLineUp',
+      description: 'noResultsDescriptionLineUp',
+      icon: 'Error',
+    },
+  },
+  {
+    label: 'liveScore',
+    icon: 'PlayerScores',
+    noResults: {
+      title: 'noResultsTitleLiveScore',
+      description: 'noResultsDescriptionLiveScore',
+      icon: 'NoScores',
+    },
+  },
+] as const satisfies PanelTab[];
+
+type Tab = (typeof TABS)[number];
+
+const getLayerSize = (width: number) =>
+  isAndroid()
+    ? undefined
+    : { maxWidth: width, marginRight: deviceFacts.facts.hasNotch ? getStatusBarHeight() : 0 };
+
+/** The statistics panel beside the full-screen player. It only reads the store. */
+export const FootballPlayerLiveStat = memo(function FootballPlayerLiveStat(props: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const leftToRight = useLeftToRightRow();
+  const [selectedTab, setSelectedTab] = useState<Tab>(TABS[0]);
+
+  return (
+    <View style={[styles.panel, leftToRight]} testID="footballPanel">
+      <View style={[styles.layer, getLayerSize(props.width)]}>
+        <Icon icon="Tarn" width={260} height={270} style={styles.emblem} />
+        <View style={styles.tabs} role="tablist">
+          {TABS.map(tab => {
+            const isSelected = tab === selectedTab;
+            return (
+              <Touchable
+                key={tab.label}
+                onPress={() => setSelectedTab(tab)}
+                accessibilityRole="tab"
+                aria-selected={isSelected}
+                style={[styles.tab, isSelected && styles.selectedTab]}
+              >
+                <View style={[styles.tabContent, isSelected && styles.selectedTabContent]}>
+                  <Icon icon={tab.icon} width={20} height={20} style={styles.tabIcon} />
+                  <VLKText style={styles.tabLabel} numberOfLines={1}>
+                    {getLabel(tab.label).toUpperCase()}
+                  </VLKText>
+                </View>
+                {isSelected && <View style={styles.tabBar} />}
+              </Touchable>
+            );
+          })}
+        </View>
+        {/* The key makes each tab start at its top. */}
+        <ScrollView key={selectedTab.label} showsVerticalScrollIndicator={false}>
+          <View style={styles.content}>
+            <TabContent tab={selectedTab} matchId={props.matchId} />
+          </View>
+        </ScrollView>
+      </View>
+    </View>
+  );
+});
+
+function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
+  const [getMatch] = useState(FootballLiveStatSelectors.makeGetMatchById);
+  const [getLiveScores] = useState(FootballLiveScoreSelectors.makeGetData);
+  const match = useAppSelector(state => getMatch(state, matchId));
+  const hasLiveScores = useAppSelector(state => getLiveScores(state).length > 0);
+  const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
+  const hideSpoilers = useHideSpoilers();
+
+  const views: Record<Tab['label'], ReactNode> = {
+    liveStat: match && <LiveStatSmall data={match} hideSpoilers={hideSpoilers} />,
+    lineup: !!match?.homeTeamStats.lineup.length && (
+      <LineUpSmall data={match} hideSpoilers={hideSpoilers} />
+    ),
+    liveScore: hasLiveScores && <LiveScore hideSpoilers={hideSpoilers} />,
+  };
+  const view = views[tab.label];
+
+  return (
+    <ContentLoader data={view} isLoading={isFetching} noResults={{ ...tab.noResults, isSmall: true }}>
+      {view}
+    </ContentLoader>
+  );
+}

@@ -1,0 +1,1 @@
+export { FootballPlayerLiveStat } from './FootballPlayerLiveStat';

@@ -1,0 +1,2 @@
+export { LineUp } from './LineUp';
+export { LineUpSmall } from './LineUpSmall';

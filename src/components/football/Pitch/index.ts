@@ -1,0 +1,2 @@
+export { unknownFormation } from './formations';
+export { Pitch } from './Pitch';

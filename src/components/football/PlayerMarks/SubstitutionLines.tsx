@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { withOpacity } from '@/assets/colours';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { MarkIcon } from './MarkIcon';
+import type { SubstitutionMark } from './marks';
+
+interface Props {
+  substitutions: SubstitutionMark[];
+  arrowSize: number;
+  fontSize: number;
+}
+
+/** An arrow and the minute for each substitution of a player. */
+export function SubstitutionLines({ substitutions, arrowSize, fontSize }: Props) {
+  const fontFamily = useRealm().theme.fonts.secondaryName;
+  return substitutions.map(mark => (
+    <View key={mark.id} style={styles.line}>
+      <MarkIcon mark={mark} size={arrowSize} />
+      <Text style={[styles.minute, { fontFamily, fontSize }]}>{`${mark.matchTime}'`}</Text>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  minute: { color: withOpacity(StyleMetrics.WHITE_COLOR, 0.5) },
+});

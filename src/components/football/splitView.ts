@@ -1,0 +1,3 @@
+// The chunk of the player's statistics view.
+export { FootballLiveAnnotation } from './FootballLiveAnnotation';
+export { FootballPlayerLiveStat } from './FootballPlayerLiveStat';

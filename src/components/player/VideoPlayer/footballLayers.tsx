@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { Loader } from '@/components/ui/Loader';
+import { getLabel } from '@/services/translations';
+import { lazyModule } from '@/utils/lazyModule';
+
+const splitView = lazyModule(() => import('@/components/football/splitView'));
+
+export const FootballLiveAnnotation = lazyComponent(
+  splitView,
+  module => module.FootballLiveAnnotation,
+  // Until the layer's own button has loaded, a tap on the video leaves the split view.
+  (_state, { handleStatsButton }) => (
+    <Pressable
+      onPress={() => handleStatsButton()}
+      accessibilityRole="button"
+      aria-label={getLabel('close')}
+      style={styles.fill}
+    />
+  ),
+);
+
+export const FootballPlayerLiveStat = lazyComponent(
+  splitView,
+  module => module.FootballPlayerLiveStat,
+  ({ hasFailed, retry }) => (
+    <View style={styles.fill}>{hasFailed ? <LoadError onRetry={retry} /> : <Loader />}</View>
+  ),
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1, height: '100%' } });
