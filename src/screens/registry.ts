@@ -58,6 +58,11 @@ const implemented = {
   [Screens.LOGIN]: lazyScreen(areas.auth, m => m.legacy.LoginScreen, WITHOUT_BACK),
   [Screens.LOGIN_OPEN_ID]: lazyScreen(areas.auth, m => m.legacy.OpenIdBrowserLogin),
   [Screens.LOGIN_OPTIONS]: lazyScreen(areas.auth, m => m.legacy.LoginOptions, WITHOUT_TOP_BAR),
+  [Screens.MATCH_TRACK_SELECTION]: lazyScreen(
+    areas.football,
+    m => m.MatchTrackSelection,
+    WITHOUT_TABS,
+  ),
   [Screens.MENU]: lazyScreen(areas.shell, m => m.SideMenu),
   [Screens.NAVBAR_CENTER_LOGO]: lazyBarComponent(areas.shell, m => m.NavBarCenterLogo),
   [Screens.NAVBAR_ICON_BUTTON]: lazyBarComponent(areas.shell, m => m.NavbarIconButton),

@@ -6,6 +6,7 @@ import { footballStandingSagas } from '@/store/footballStanding/watchers';
 
 export { FootballMatches } from './FootballMatches';
 export { LeagueTableScreen } from './LeagueTableScreen';
+export { MatchTrackSelection } from './MatchTrackSelection';
 
 startWatchers(
   footballLiveStatSagas,

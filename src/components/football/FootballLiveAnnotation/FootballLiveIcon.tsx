@@ -82,7 +82,11 @@ function useBlink() {
   });
   useEffect(() => {
     const duration = isMotionReduced() ? 0 : 3000;
-    const blink = Animated.timing(progress, { toValue: 3, duration, useNativeDriver: nativeDriver });
+    const blink = Animated.timing(progress, {
+      toValue: 3,
+      duration,
+      useNativeDriver: nativeDriver,
+    });
     blink.start();
     return () => blink.stop();
   }, [progress]);

@@ -72,7 +72,9 @@ function Club(props: { matchId: ContentId; side: 'homeTeam' | 'awayTeam'; name?:
   );
   return (
     <View style={[styles.club, leftToRight]}>
-      <View style={styles.logo}>{!!logoUrl && <LogoImage logoUrl={logoUrl} size={LOGO_SIZE} />}</View>
+      <View style={styles.logo}>
+        {!!logoUrl && <LogoImage logoUrl={logoUrl} size={LOGO_SIZE} />}
+      </View>
       <VLKText style={styles.text}>{props.name}</VLKText>
     </View>
   );

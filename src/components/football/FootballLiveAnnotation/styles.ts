@@ -52,6 +52,10 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
       borderRadius: StyleMetrics.BORDER_RADIUS,
       backgroundColor: WHITE_COLOR,
     },
-    tooltipText: { ...text, color: StyleMetrics.BLACK_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALL },
+    tooltipText: {
+      ...text,
+      color: StyleMetrics.BLACK_COLOR,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+    },
   });
 });

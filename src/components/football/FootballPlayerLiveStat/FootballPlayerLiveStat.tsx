@@ -17,7 +17,8 @@ import { FootballLiveScoreSelectors } from '@/store/footballLiveScore/selectors'
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { LineUpSmall } from '../LineUp';
-import { LiveScore } from '../LiveScore';
+import { LiveScore, NO_SCORES } from '../LiveScore';
+import { NO_LINE_UP, NO_STATS } from '../noResults';
 import { LiveStatSmall } from './LiveStatSmall';
 import { buildStyles } from './styles';
 
@@ -34,33 +35,9 @@ interface PanelTab {
 }
 
 const TABS = [
-  {
-    label: 'liveStat',
-    icon: 'PlayerStat',
-    noResults: {
-      title: 'noResultsTitleLiveStat',
-      description: 'noResultsDescriptionLiveStat',
-      icon: 'NoStats',
-    },
-  },
-  {
-    label: 'lineup',
-    icon: 'PlayerLineUp',
-    noResults: {
-      title: 'noResultsTitleLineUp',
-      description: 'noResultsDescriptionLineUp',
-      icon: 'Error',
-    },
-  },
-  {
-    label: 'liveScore',
-    icon: 'PlayerScores',
-    noResults: {
-      title: 'noResultsTitleLiveScore',
-      description: 'noResultsDescriptionLiveScore',
-      icon: 'NoScores',
-    },
-  },
+  { label: 'liveStat', icon: 'PlayerStat', noResults: NO_STATS },
+  { label: 'lineup', icon: 'PlayerLineUp', noResults: NO_LINE_UP },
+  { label: 'liveScore', icon: 'PlayerScores', noResults: NO_SCORES },
 ] as const satisfies PanelTab[];
 
 type Tab = (typeof TABS)[number];
@@ -131,7 +108,11 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
   const view = views[tab.label];
 
   return (
-    <ContentLoader data={view} isLoading={isFetching} noResults={{ ...tab.noResults, isSmall: true }}>
+    <ContentLoader
+      data={view}
+      isLoading={isFetching}
+      noResults={{ ...tab.noResults, isSmall: true }}
+    >
       {view}
     </ContentLoader>
   );

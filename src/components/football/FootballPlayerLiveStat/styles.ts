@@ -37,7 +37,12 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     },
 
     stats: { paddingVertical: GUTTER_X_SMALL },
-    heading: { ...bold, marginVertical: GUTTER_X_SMALL, fontSize: FONT_SIZE_SMALLER, textAlign: 'center' },
+    heading: {
+      ...bold,
+      marginVertical: GUTTER_X_SMALL,
+      fontSize: FONT_SIZE_SMALLER,
+      textAlign: 'center',
+    },
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: GUTTER_SMALL / 2 },
     side: { flex: 1, alignItems: 'center' },
     middle: isTablet ? { width: '50%' } : { flex: 2 },

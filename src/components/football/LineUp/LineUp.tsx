@@ -12,9 +12,10 @@ const getColour = (team: FootballTeam) =>
   team.primaryColor || StyleMetrics.DEFAULT_FOOTBALL_TEAM_COLOR;
 
 /** The match centre's line-up tab, which shows one team at a time. */
-export function LineUp({ data, hideSpoilers }: LineUpProps) {
+export function LineUp({ data, hideSpoilers }: Partial<LineUpProps>) {
   const styles = buildStyles(useRealm().theme);
   const [shownSide, setShownSide] = useState<FootballSide>(FootballSide.HOME);
+  if (!data) return null;
   const shown = getSide(data, shownSide);
 
   return (

@@ -8,8 +8,10 @@ import type { RootState } from '@/store';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import type { FootballLiveStatMatch } from '@/store/footballLiveStat/types';
 import { NO_TABLE } from '../LeagueTable';
+import { LineUp } from '../LineUp';
 import { LiveScore, NO_SCORES } from '../LiveScore';
 import { LiveStat } from '../LiveStat';
+import { NO_LINE_UP, NO_STATS } from '../noResults';
 import { InfoTab } from './InfoTab';
 import { LeagueTableTab } from './LeagueTableTab';
 import { MatchReport } from './MatchReport';
@@ -43,11 +45,16 @@ const TABS: MatchCentreTab[] = [
     hasData: match => match !== undefined,
     testID: TestIDs.FOOTBALL_MATCH_CENTRE_LIVE_STAT_TAB,
     withVerticalPadding: false,
-    noResults: {
-      title: 'noResultsTitleLiveStat',
-      description: 'noResultsDescriptionLiveStat',
-      icon: 'NoStats',
-    },
+    noResults: NO_STATS,
+  },
+  {
+    label: 'lineup',
+    component: LineUp,
+    hasData: match =>
+      Object.values(match?.homeTeamStats.players ?? {}).some(({ status }) => status !== 'SUB'),
+    testID: TestIDs.FOOTBALL_MATCH_CENTRE_LINE_UP_TAB,
+    withVerticalPadding: true,
+    noResults: NO_LINE_UP,
   },
   {
     label: 'liveScore',

@@ -63,7 +63,11 @@ const buildStyles = perTheme(({ fonts }) => {
       borderWidth: 2,
       backgroundColor: StyleMetrics.MEDIUM_DARK_GREY_COLOR,
     },
-    number: { ...text, fontFamily: fonts.secondaryBoldName, fontSize: StyleMetrics.FONT_SIZE_SMALL },
+    number: {
+      ...text,
+      fontFamily: fonts.secondaryBoldName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+    },
     goal: { position: 'absolute', top: -5, right: -5 },
     card: { position: 'absolute', top: -5, left: -5 },
     caption: { position: 'absolute', top: '110%', left: -10, right: -10, alignItems: 'center' },

@@ -118,6 +118,8 @@ export interface PlayerViewInputs {
   isFullScreen: boolean;
   /** Hides the controls while the app's side panel covers the view. */
   isAppOverlayShown: boolean;
+  /** Hides the controls while a transparent layer of the app takes all touches. */
+  areControlsCovered?: boolean;
   /** The mini player and the picture-in-picture window, which are too small for controls. */
   isMiniature: boolean;
   isPipEnabled: boolean;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
@@ -12,7 +13,6 @@ import { isAtLiveEdge } from '../playback/timeline';
 import { FullScreenButton } from './frameButtons';
 import { Scrubber, type ScrubberProps } from './Scrubber';
 import { canSeek } from './seeking';
-import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 
 /** Whole seconds, so that the elapsed and the remaining time tick together. */
 const getSecondsPlayed = ({ status, progress }: PlaybackState) =>

@@ -58,7 +58,7 @@ export function Controls() {
 }
 
 function FullControls() {
-  const { safeArea, isCompact, isAppOverlayShown, buttons } = usePlayer();
+  const { safeArea, isCompact, isAppOverlayShown, areControlsCovered, buttons } = usePlayer();
   const ad = usePlaybackState(state => state.ad);
   const isPlaying = usePlaybackState(
     state => !state.isPaused && (state.ad !== null || state.status === 'ready'),
@@ -73,7 +73,7 @@ function FullControls() {
   );
   // Those controls have no play button, so a paused ad needs ours.
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
-  const showsControls = isVisible && !menu && !isAppOverlayShown;
+  const showsControls = isVisible && !menu && !isAppOverlayShown && !areControlsCovered;
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
 
   // An embed has a settings button in full screen only.

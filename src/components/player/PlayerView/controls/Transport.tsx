@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
@@ -7,7 +8,6 @@ import type { PlaybackState } from '../playback/createPlayback';
 import { isAtLiveEdge } from '../playback/timeline';
 import { useUpNext } from '../useUpNext';
 import { canSeek, SKIP_SECONDS } from './seeking';
-import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 
 const MAIN_BUTTONS = {
   play: { icon: 'Play', label: 'play' },

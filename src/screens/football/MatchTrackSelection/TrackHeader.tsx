@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import type { FootballTeam } from '@/api/football';
+import { images } from '@/assets/images';
+import { CardLive } from '@/components/catalogue/Card/badges/CardLive';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { LogoImage } from '@/components/football/LogoImage';
+import { Icon } from '@/components/ui/Icon';
+import { AppImage, ProgressiveImage } from '@/components/ui/Image';
+import { Loader } from '@/components/ui/Loader';
+import { Touchable } from '@/components/ui/Touchable';
+import { VLKText } from '@/components/ui/VLKText';
+import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { getLabel } from '@/services/translations';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { getTracks } from './getTracks';
+import { buildStyles } from './styles';
+
+interface Props {
+  componentId: string;
+  matchId?: ContentId;
+}
+
+const { getState, getStoredMatch } = FootballLiveStatSelectors;
+
+/** Offers up to two of the match's tracks. */
+export function TrackHeader({ componentId, matchId }: Props) {
+  const styles = buildStyles(useRealm().theme);
+  const isFetching = useAppSelector(state => getState(state).isFetching);
+  const matchData = useAppSelector(state => getStoredMatch(state, matchId)?.matchData);
+  const homeTeam = useAppSelector(state => getStoredMatch(state, matchId)?.homeTeam);
+  const awayTeam = useAppSelector(state => getStoredMatch(state, matchId)?.awayTeam);
+  const { name, horizontalImage } = matchData?.competition ?? {};
+
+  const renderButton = ({ id, type, audioOnly }: ContentItem) => (
+    <Touchable
+      onPress={() => navigateToVideoIfHasAccess(componentId, { id, type, matchId })}
+      accessibilityRole="button"
+      style={styles.button}
+    >
+      <View style={styles.disc}>
+        <Icon icon={audioOnly ? 'AudioOnly' : 'Play'} width={20} height={20} />
+      </View>
+      <VLKText style={styles.text}>{getLabel(audioOnly ? 'listenLive' : 'watchNow')}</VLKText>
+    </Touchable>
+  );
+
+  function getCells(): ReactNode[] {
+    if (isFetching) return [null, <Loader key="loader" />, null];
+    const [first, second] = getTracks(matchData);
+    if (first && second) {
+      const badge = <CardLive containerStyle={styles.badge} />;
+      return [renderButton(first), badge, renderButton(second)];
+    }
+    const notice = <VLKText style={styles.text}>{getLabel('noHighlightsAvailable')}</VLKText>;
+    return [renderCrest(homeTeam), first ? renderButton(first) : notice, renderCrest(awayTeam)];
+  }
+  const [start, middle, end] = getCells();
+
+  return (
+    <View style={styles.header}>
+      <AppImage source={images.tarnBackground} resizeMode="cover" style={styles.background} />
+      <View style={styles.competition}>
+        {horizontalImage ? (
+          <View style={styles.competitionLogo} accessible role="img" aria-label={name}>
+            <ProgressiveImage
+              source={{ uri: horizontalImage }}
+              resizeMode="contain"
+              style={styles.fill}
+            />
+          </View>
+        ) : (
+          <VLKText style={styles.text}>{name}</VLKText>
+        )}
+      </View>
+      <View style={styles.cells}>
+        <View style={styles.side}>{start}</View>
+        <View style={styles.middle}>{middle}</View>
+        <View style={styles.side}>{end}</View>
+      </View>
+    </View>
+  );
+}
+
+const renderCrest = (team?: FootballTeam) => (
+  <View accessible={!!team} role="img" aria-label={team?.name}>
+    <LogoImage logoUrl={team?.logoImage} size={80} />
+  </View>
+);

@@ -1,0 +1,1 @@
+export { MatchTrackSelection } from './MatchTrackSelection';
