@@ -30,7 +30,7 @@ test('a fan opens a match, sees its line-up, and goes to a goal and back to live
 
   await app.getByRole('button', { name: 'Watch Now' }).last().click();
   await waitUntilPlaying(app);
-  await pressControl(app, 'Full screen');
+  await pressControl(app, 'Enter full screen');
   await app.setViewportSize({ width: 844, height: 390 });
   await pressControl(app, 'Stats');
   await app.getByTestId('footballPanel').getByText('Possession').waitFor(START);
