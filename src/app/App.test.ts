@@ -256,7 +256,8 @@ test.each(Object.entries(failures))('an error in %s offers Retry', async (_, inj
   process.alert.press('Retry');
   await process.advanceTime(LAUNCH_TIME);
   expect([process.screen, process.alert.shown]).toEqual(['home', []]);
-  expect(onChange).toHaveBeenCalledTimes(1);
+  // The connection monitor and the download engine listen once each, however often a step is retried.
+  expect(onChange).toHaveBeenCalledTimes(2);
 });
 
 test('an auto-login that fails before its splash overlay is shown still ends the launch', async () => {
