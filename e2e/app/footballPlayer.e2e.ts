@@ -36,17 +36,32 @@ test('a fan opens a match, sees its line-up, and goes to a goal and back to live
   await app.getByTestId('footballPanel').getByText('Possession').waitFor(START);
 
   const timeline = app.getByTestId('footballTimeline');
-  const goal = timeline.getByRole('button', { name: /^Goal, / }).first();
-  const minute = Number(/\d+/.exec((await goal.getAttribute('aria-label')) ?? '')?.[0]);
-  const livePosition = await getPosition(app);
-  await goal.click();
-  await app.getByTestId('tooltip').getByText(`${minute}' `).click();
-  // The backend replays the 52 minutes so far at 3 seconds each.
-  const goalPosition = livePosition - 3 * (52 - minute);
-  await waitForPosition(app, goalPosition - 40, goalPosition + 15);
-  assert.ok((await getPosition(app)) < livePosition - 60);
+  const goals = timeline.getByRole('button', { name: /^Goal, / });
+  async function goToGoal(index: number) {
+    const label = await goals.nth(index).getAttribute('aria-label');
+    const caption = String(label).replace('Goal, ', '');
+    await goals.nth(index).click();
+    const seek = await app.locator('video').evaluateHandle((video: HTMLVideoElement) => ({
+      position: new Promise<number>(resolve =>
+        video.addEventListener('seeking', () => resolve(video.currentTime), { once: true }),
+      ),
+    }));
+    await app.getByTestId('tooltip').getByText(caption).click();
+    await app.getByTestId('tooltip').waitFor({ state: 'detached' });
+    const position = await seek.evaluate(({ position }) => position);
+    await waitForPosition(app, position + 0.2, position + 15);
+    return { minute: Number.parseInt(caption, 10), position };
+  }
 
-  await app.getByTestId('tooltip').waitFor({ state: 'detached' });
+  const livePosition = await getPosition(app);
+  const first = await goToGoal(0);
+  const second = await goToGoal(1);
+  // The backend's stream holds the 52 minutes played so far at 3 seconds each.
+  const distance = second.position - first.position;
+  assert.ok(Math.abs(distance - 3 * (second.minute - first.minute)) < 2, `${distance} s apart`);
+  const behind = livePosition - first.position;
+  assert.ok(Math.abs(behind - 3 * (52 - first.minute)) < 40, `${behind} s behind live`);
+
   await timeline.getByRole('button', { name: 'Player controls' }).click();
   await timeline.getByRole('button', { name: 'Go Live' }).click();
   await waitForPosition(app, livePosition - 10, Number.MAX_VALUE);
