@@ -47,7 +47,7 @@ export const ResultsCard = memo(function ResultsCard(props: Props) {
       {...props}
       description={[describeTeam(homeTeam, home), describeTeam(awayTeam, away), clock]}
       onPress={onPress && (() => onPress(matchId))}
-      style={!isSmall && [layout.edge, { borderEndColor: getResultColour(props) }]}
+      style={!isSmall && [layout.result, { borderEndColor: getResultColour(props) }]}
     >
       <View style={layout.side}>
         <TeamSide team={homeTeam} isLeftSide showName={!isSmall} />

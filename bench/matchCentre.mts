@@ -1,0 +1,47 @@
+// The match centre under live load, with the video playing: `npm run bench matchCentre`.
+import { createBackend } from '../backend/server';
+import { signIn } from '../e2e/support/signIn';
+import { buildWeb } from '../scripts/webBuild.mjs';
+import { launchBrowser, openPhone } from './browser';
+import { countRenders } from './countRenders';
+import { type Probe, publishProbe, reportLiveLoad } from './liveLoad';
+
+const setHomeFouls: Probe = value => ({
+  channel: 'vlk.sandbox_prod_live_stats',
+  message: {
+    statType: 'TEAM',
+    externalSources: [{ id: 'g1801' }],
+    homeTeamStats: { matchTeamData: [{ type: 'FOULS', value }] },
+  },
+});
+
+await buildWeb({ out: 'dist/web' });
+const origin = `http://localhost:${await createBackend().listen()}`;
+const browser = await launchBrowser();
+
+const page = await openPhone(browser);
+await page.addInitScript(countRenders, undefined);
+await page.goto(`${origin}/app/?realm=vlk.tarn`);
+await signIn(page);
+await page
+  .getByRole('button', { name: /Kelder.*, Live$/ })
+  .first()
+  .click();
+await page.getByText('Possession').waitFor();
+await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
+
+await reportLiveLoad(page, origin, setHomeFouls);
+
+// The player's own renders can only add to a count, so the lowest one is the message's.
+const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
+const counts: number[] = [];
+for (const value of [7001, 7002, 7003, 7004, 7005]) {
+  const before = await getRenders();
+  await publishProbe(origin, setHomeFouls, value);
+  await page.getByText(String(value)).waitFor();
+  counts.push((await getRenders()) - before);
+}
+console.log(`  components rendered when one of 18 statistics changes: ${Math.min(...counts)}`);
+
+await browser.close();
+process.exit();
