@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { FootballLiveStatApi, type FootballMatchStatsResponse } from '@/api/football';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { startWatchers } from '@/store';
+import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
+import { footballLiveStatSagas } from '@/store/footballLiveStat/watchers';
+import { pubnubChannels } from '@/store/realtime';
+import { renderInApp } from '@/testing/renderInApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { waitUntil } from '@/testing/waitUntil';
+import { MatchCentre } from './MatchCentre';
+
+startWatchers(footballLiveStatSagas);
+
+const matchId = 1801;
+
+/** Shows the backend's live match, 2–1 in minute 52, with the given changes. */
+async function showMatch(changes: Partial<FootballMatchStatsResponse> = {}, hideSpoilers = false) {
+  const app = await setupSignedInApp();
+  await DeviceInfo.init();
+  app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
+  await waitUntil(() => !app.state.footballLiveStat.isFetching);
+  const data = { ...(await FootballLiveStatApi.get(matchId)), ...changes };
+  app.dispatch(FootballLiveStatActions.fetchSuccess({ matchId, data }));
+
+  const { account } = app.state;
+  const { userPreferences } = account;
+  const preferences = { ...userPreferences, data: { ...userPreferences.data, hideSpoilers } };
+  await renderInApp(<MatchCentre componentId="host" matchId={matchId} />, {
+    state: { ...app.state, account: { ...account, userPreferences: preferences } },
+  });
+  return app;
+}
+
+const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test.each([
+  ['LIVE', "52'", ['STATS', 'LINE-UP', 'SCORES', 'TABLE', 'INFO']],
+  ['FULL_TIME', 'FT', ['REPORT', 'STATS', 'LINE-UP', 'SCORES', 'TABLE', 'INFO']],
+  ['POSTPONED', 'P-P', ['LINE-UP', 'INFO']],
+] as const)('a %s match reads %s and has its tabs', async (matchStatus, clock, tabs) => {
+  const elapsedTime = matchStatus === 'POSTPONED' ? 0 : 52;
+  await showMatch({ matchStatus, elapsedTime, matchReports: [] });
+
+  expect(screen.getByText(clock)).toBeVisible();
+  const headers = screen.getAllByRole('tab').map(tab => within(tab).getByText(/./).children[0]);
+  expect(headers).toEqual(tabs);
+});
+
+test('hiding spoilers removes scores, scorers and figures, also from accessible names', async () => {
+  await showMatch({}, true);
+
+  expect(screen.getByLabelText("Kelder Harbour, Eastmere United, 52'")).toBeVisible();
+  expect(screen.queryAllByText(/^\d+( %)?$|Maren/)).toEqual([]);
+  await openTab('SCORES');
+  expect(screen.getAllByLabelText("Kelder Harbour, Eastmere United, 52'")).toHaveLength(2);
+  expect(screen.queryAllByText(/^\d+$/)).toEqual([]);
+});
+
+test('only the messages about this match and its competition are applied', async () => {
+  const { backend } = await showMatch();
+  const publish = (message: object) =>
+    backend.publish(pubnubChannels.liveStat(), JSON.stringify({ message }));
+  const setMinute = (id: string, elapsedTime: number) =>
+    publish({ statType: 'MATCH', externalSources: [{ id }], elapsedTime });
+  // A message that is published before the subscription is established is lost.
+  await waitFor(
+    async () => {
+      await setMinute('g1801', 60);
+      screen.getByText("60'");
+    },
+    { timeout: 10_000 },
+  );
+
+  await openTab('SCORES');
+  const setScores = (competitionId: string, matchTime: number) =>
+    publish({
+      statType: 'LIVE_SCORES',
+      liveScores: [competitionId, '8'].map(id => ({
+        competition: { competitionRef: { id } },
+        matchLiveScores: [{ matchId: 1800 + (matchTime % 10), matchTime }],
+      })),
+    });
+  await act(async () => {
+    await setMinute('g1802', 70);
+    await setScores('9', 82);
+    await setScores('8', 83);
+  });
+  await screen.findByText("83'", {}, { timeout: 10_000 });
+
+  expect(screen.getByText("60'")).toBeVisible();
+  expect(screen.queryByText("82'")).toBeNull();
+}, 30_000);
