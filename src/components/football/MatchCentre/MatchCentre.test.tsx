@@ -43,7 +43,7 @@ test.each([
   await showMatch({ matchStatus, elapsedTime, matchReports: [] });
 
   expect(screen.getByText(clock)).toBeVisible();
-  const headers = screen.getAllByRole('tab').map(tab => within(tab).getByText(/./).children[0]);
+  const headers = screen.getAllByTestId(/_TAB$/).map(tab => within(tab).getByText(/./).children[0]);
   expect(headers).toEqual(tabs);
 });
 
