@@ -53,24 +53,18 @@ test('a download plays with subtitles after a restart without a network, and is 
   );
   await button(app, new RegExp(`^${TITLE}, `)).click();
   await waitUntilPlaying(app);
-  // English is a file of its own, and French is part of the stream.
-  for (const [language, cue] of [
-    ['English', 'We went up in the dark.'],
-    ['Français', /montés/],
-  ] as const) {
-    await pressControl(app, 'Settings');
-    await control(app, /Subtitles/).click();
-    await app.getByRole('radio', { name: language }).click();
-    await app.locator('video').evaluate((video: HTMLVideoElement) => {
-      video.currentTime = 6;
-    });
-    await app.getByText(cue).waitFor();
-  }
+  await pressControl(app, 'Settings');
+  await control(app, /Subtitles/).click();
+  await app.getByRole('radio', { name: 'English' }).click();
+  await app.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 10;
+  });
+  await app.getByText('Eleven times, only cloud.').waitFor(START);
   await pressControl(app, 'Back');
 
   assert.ok((await countStored(app)) > 30);
   await button(app, `Delete Download: ${TITLE}`).click();
-  await app.getByRole('button', { name: /^Delete$/i }).click();
+  await button(app, /^Remove$/i).click();
   await app.getByText('No Downloads').waitFor();
   assert.equal(await countStored(app), 0);
 });
@@ -93,7 +87,7 @@ test('a download that the app was closed during starts again, and leaves nothing
   await button(app, 'Menu').click(START);
   await button(app, /^Downloads$/i).click();
   await button(app, `Delete Download: ${TITLE}`).click(START);
-  await app.getByRole('button', { name: /^Delete$/i }).click();
+  await button(app, /^Remove$/i).click();
   await app.getByText('No Downloads').waitFor();
   assert.equal(await countStored(app), 0);
 });

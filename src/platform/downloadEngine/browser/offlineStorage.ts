@@ -4,8 +4,11 @@ import { throwIfAborted } from '../abort';
 import { chooseAudio, chooseVariant } from '../chooseTracks';
 import { PermanentError } from '../errors';
 import type { SaveRequest } from '../types';
+import { removeStraySegments } from './straySegments';
 
 const RETRY = { maxAttempts: 2, baseDelay: 250 };
+/** Downloads of all tabs share this lock, and the clean-up needs it for itself. */
+const LOCK = 'downloads';
 const HLS_TYPE = 'application/x-mpegurl';
 
 /** All realms share the library's database. */
@@ -20,6 +23,7 @@ async function withStorage<T>(use: (storage: shaka.offline.Storage) => Promise<T
   }
 }
 
+/** In-stream subtitles are left out, because the library shows no cues from a stored HLS stream. */
 function chooseTracks(tracks: shaka.extern.TrackList, { quality, language }: SaveRequest) {
   const variants = tracks.filter(({ type }) => type === 'variant');
   const audio = chooseAudio(variants, language, ({ primary }) => primary);
@@ -27,10 +31,10 @@ function chooseTracks(tracks: shaka.extern.TrackList, { quality, language }: Sav
     variants.filter(track => track.language === audio?.language),
     quality,
   );
-  return tracks.filter(track => track === variant || track.type === 'text');
+  return tracks.filter(track => track === variant);
 }
 
-export const remove = (key: string) =>
+const removeCopies = (key: string) =>
   withStorage(async storage => {
     for (const { appMetadata, offlineUri } of await storage.list()) {
       const isOwn = Reflect.get(appMetadata ?? {}, 'owner') === getOwner(key);
@@ -38,10 +42,8 @@ export const remove = (key: string) =>
     }
   });
 
-/** The library cannot continue a partial copy, so each attempt starts again. */
-export async function save(request: SaveRequest) {
+async function store(request: SaveRequest) {
   const { key, url, signal, onProgress } = request;
-  await remove(key);
   throwIfAborted(signal);
   return withStorage(async storage => {
     storage.configure({
@@ -64,4 +66,27 @@ export async function save(request: SaveRequest) {
       signal.removeEventListener('abort', abort);
     }
   });
+}
+
+/** Only secure origins have locks. Elsewhere stray segments stay until the site's data is cleared. */
+const hasLocks = () => 'locks' in navigator;
+
+async function cleanUp() {
+  if (!hasLocks()) return;
+  await navigator.locks.request(LOCK, { ifAvailable: true }, lock => lock && removeStraySegments());
+}
+
+export async function remove(key: string) {
+  await removeCopies(key);
+  await cleanUp();
+}
+
+/** The library cannot continue a partial copy, so each attempt starts again. */
+export async function save(request: SaveRequest) {
+  await remove(request.key);
+  if (!hasLocks()) return store(request);
+  const offlineUri = await navigator.locks.request(LOCK, { mode: 'shared' }, () => store(request));
+  // A removal during this download had to skip its clean-up.
+  await cleanUp();
+  return offlineUri;
 }
