@@ -1,5 +1,6 @@
 // The device page: frames the app at a device's size and simulates rotation, network and back.
 import { logAnalytics } from './analytics.js';
+import { cast, resetCastSender } from './cast.js';
 import { onSharePlaySession } from './links.js';
 import { getOverrides, renderOverrides } from './overrides.js';
 import { permissions } from './permissions.js';
@@ -96,6 +97,7 @@ const deviceFrame = {
   },
   onSharePlaySession: listener => onSharePlaySession(listener, launch.signal),
   setStatusBarHidden: isHidden => device.toggleAttribute('data-status-bar-hidden', isHidden),
+  cast,
   permissions,
   notifications,
   logAnalytics,
@@ -107,6 +109,7 @@ let launch = new AbortController();
 function resetDeviceFrame() {
   launch.abort();
   launch = new AbortController();
+  resetCastSender();
   deviceFrame.setStatusBarHidden(false);
   // The app measures its window before it locks, so the frame starts in the launch orientation.
   deviceFrame.lockOrientation(undefined);

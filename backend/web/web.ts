@@ -8,6 +8,8 @@ import type { Domain } from '../domain';
 
 const APP = join(__dirname, '../../dist/web');
 const DEVICE_PAGE = join(__dirname, '../device');
+/** The player of the device page's TV. */
+const SHAKA = join(__dirname, '../../node_modules/shaka-player/dist');
 
 /** Sends the app's HTML with a hook that lets the device page patch the window first. */
 async function sendPage(_request: FastifyRequest, reply: FastifyReply) {
@@ -23,6 +25,9 @@ async function sendPage(_request: FastifyRequest, reply: FastifyReply) {
 export const web: Domain = () => ({
   root(app) {
     app.register(serveFiles, { root: DEVICE_PAGE, prefix: '/device/', cacheControl: false });
+    app.get('/device/shaka-player.js', async (_request, reply) =>
+      reply.sendFile('shaka-player.compiled.js', SHAKA),
+    );
     app.get('/', async (_request, reply) => reply.sendFile('index.html'));
 
     if (!existsSync(APP)) return;

@@ -1,3 +1,3 @@
-import { DeviceManagerController } from '@/components/cast/DeviceManager';
+import { DeviceManagerController } from '@/components/cast';
 
 export const Banners = () => <DeviceManagerController />;

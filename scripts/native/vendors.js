@@ -23,7 +23,8 @@ const UPCOMING_EVENTS_WIDGET = {
  * - `packages`: its libraries, with the native dependencies that only they need.
  * - `platforms`: where it is linked; both by default.
  * - `credentials`: the files it needs in the realm's credentials folder.
- * - `plugins`: its config plugins; `file` resolves a credential file, and `app` is the realm's app.
+ * - `plugins`: its config plugins; `file` resolves a credential file, `app` is the realm's app, and
+ *   `env` holds the settings.
  */
 const VENDORS = {
   firebase: {
@@ -112,6 +113,23 @@ const VENDORS = {
     packages: ['@dr.pogodin/react-native-static-server', '@dr.pogodin/react-native-fs'],
     platforms: ['ios'],
   },
+  googleCast: {
+    switches: ['CHROMECAST_ENABLED'],
+    packages: ['react-native-google-cast'],
+    plugins: ({ env }) => [
+      [
+        'react-native-google-cast',
+        {
+          receiverAppId: env.EXPO_PUBLIC_CAST_RECEIVER_APP_ID,
+          androidPlayServicesCastFrameworkVersion: '22.1.0',
+          // The cast button shows only once a receiver has been found.
+          iosStartDiscoveryAfterFirstTapOnCastButton: false,
+          // The app has an expanded controller of its own.
+          expandedController: false,
+        },
+      ],
+    ],
+  },
   mixpanel: {
     switches: ['MIXPANEL_ENABLED'],
     packages: ['mixpanel-react-native', 'react-native-get-random-values'],
@@ -150,7 +168,7 @@ function resolveVendors(env = readSettings()) {
       platforms,
       missingFiles,
       isIncluded: isWanted && missingFiles.length === 0,
-      getPlugins: app => vendor.plugins?.({ file, app }) ?? [],
+      getPlugins: app => vendor.plugins?.({ file, app, env }) ?? [],
     };
   });
 }

@@ -18,6 +18,7 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { lazyModule } from '@/utils/lazyModule';
+import { initCast } from './cast';
 import { startDownloads } from './downloads';
 import { runOptionalStep } from './launchSteps';
 import { withPush } from './push';
@@ -60,6 +61,7 @@ export function handleMainLayoutReady() {
   if (isWatchingAppState) return;
   isWatchingAppState = true;
   pauseRealtimeInBackground();
+  runOptionalStep(initCast);
   if (sharePlay.isAvailable) runOptionalStep(joinSharePlaySessions);
   withPush(push => push.createListeners());
 }

@@ -67,6 +67,8 @@ export const settings = {
 
   crashReporterDsn: url(process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN),
   videoAnalyticsHost: url(process.env.EXPO_PUBLIC_VIDEO_ANALYTICS_HOST),
+  /** The API base from which a cast receiver reads the programme guide, in every environment. */
+  castEpgUrl: url(process.env.EXPO_PUBLIC_CAST_EPG_URL),
   logUrl: url(process.env.EXPO_PUBLIC_LOG_URL),
   performanceResultsDir: string(process.env.EXPO_PUBLIC_PERFORMANCE_RESULTS_DIR),
 

@@ -1,3 +1,4 @@
+import type { CastSdk } from './cast/sdk';
 import type { OrientationLock, Orientations } from './orientation/types';
 import type { PushMessage } from './push/types';
 
@@ -23,6 +24,7 @@ interface DeviceFrame {
   onSharePlaySession(listener: (event: unknown) => void): () => void;
   onTurn(listener: (orientation: Orientations) => void): () => void;
   setStatusBarHidden(isHidden: boolean): void;
+  cast: CastSdk & { showDialog(): void };
   permissions: DevicePermissions;
   notifications: DeviceNotifications;
   /** Lists a call that an analytics vendor has received. */

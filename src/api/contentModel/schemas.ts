@@ -196,6 +196,7 @@ const callToAction = optionalObject({
     event: optionalObject({
       type: s.string,
       id: contentId,
+      live: s.optional(s.boolean),
       playlistId: optionalId,
       seasonId: optionalId,
     }),

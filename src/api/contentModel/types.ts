@@ -182,7 +182,13 @@ export interface CallToAction {
     type: CtaLinkTypes;
     name?: string;
     url?: string;
-    event?: { type: string; id: ContentId; playlistId?: ContentId; seasonId?: ContentId };
+    event?: {
+      type: string;
+      id: ContentId;
+      live?: boolean;
+      playlistId?: ContentId;
+      seasonId?: ContentId;
+    };
   };
 }
 

@@ -1,18 +1,27 @@
+import { cast } from '@/platform/cast';
+import type { CastPort } from '@/platform/cast/types';
 import type { PlayerSource } from '@/services/player';
 
-interface CastManager {
+export interface WatchProgress {
   /** The local player's position in seconds. */
   vodWatchProgress: number | null;
   /** The `currentDate` of the local player's last progress report. */
   liveWatchProgress: number | null;
   /** The start of the current programme's seekable range, in seconds since the epoch. */
   liveSeekableStart: number | null;
+}
+
+interface CastManager extends CastPort, WatchProgress {
+  disableTextTrack(): Promise<void>;
   initializeLiveWatchProgress(sources?: Pick<PlayerSource, 'limitedSeekableRange'>[]): void;
   clearWatchProgress(): void;
 }
 
-/** Remembers where local playback stands, so that a cast continues from there. */
+/** The cast sender, and where local playback stands, so that a cast continues from there. */
 export const GoogleCastManager: CastManager = {
+  ...cast,
+  disableTextTrack: () => cast.setActiveTracks([]),
+
   vodWatchProgress: null,
   liveWatchProgress: null,
   liveSeekableStart: null,

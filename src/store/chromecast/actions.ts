@@ -31,6 +31,7 @@ export const ChromecastListenerActionTypes = {
   UPDATE_SELECTED_TRACKS: '[Chromecast Listener] UPDATE_SELECTED_TRACKS',
   UPDATE_SELECTED_AUDIO_TRACK: '[Chromecast Listener] UPDATE_SELECTED_AUDIO_TRACK',
   UPDATE_SELECTED_TEXT_TRACK: '[Chromecast Listener] UPDATE_SELECTED_TEXT_TRACK',
+  UPDATE_ACTIVE_TEXT_TRACK: '[Chromecast Listener] UPDATE_ACTIVE_TEXT_TRACK',
 } as const;
 
 export const ChromecastListenerActions = {
@@ -52,6 +53,9 @@ export const ChromecastListenerActions = {
     createAction(ChromecastListenerActionTypes.UPDATE_SELECTED_AUDIO_TRACK, id),
   updateSelectedTextTrack: (id: CastTrackId) =>
     createAction(ChromecastListenerActionTypes.UPDATE_SELECTED_TEXT_TRACK, id),
+  /** The subtitles that the receiver shows; no id means none. */
+  updateActiveTextTrack: (track: { id?: CastTrackId }) =>
+    createAction(ChromecastListenerActionTypes.UPDATE_ACTIVE_TEXT_TRACK, track),
 };
 export type ChromecastListenerAction = ActionOf<typeof ChromecastListenerActions>;
 

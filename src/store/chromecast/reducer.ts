@@ -122,6 +122,11 @@ export function chromecastReducer(
       return withSelection(state, { selectedAudioTrack: action.payload });
     case Listener.UPDATE_SELECTED_TEXT_TRACK:
       return withSelection(state, { selectedTextTrack: action.payload });
+    case Listener.UPDATE_ACTIVE_TEXT_TRACK: {
+      const { id } = action.payload;
+      const selected = withSelection(state, { selectedTextTrack: id });
+      return withTrackMenu(selected, { textTrackDisabled: id === undefined });
+    }
 
     case Controller.DISCONNECT:
       return { ...state, castState: ChromecastCastStates.DISCONNECTING };

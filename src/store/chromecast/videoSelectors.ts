@@ -1,7 +1,9 @@
 // Separate from `selectors.ts`, which every screen imports, to keep the video selectors lazy.
+import type { ContentId } from '@/api/contentModel';
 import type { RootState } from '@/store/slices';
 import { VideoSelectors } from '@/store/video/selectors';
-import { getChromecastVideoSessionId } from './selectors';
+import { getChromecastState, getChromecastVideoSessionId } from './selectors';
+import { ChromecastMediaStates } from './types';
 
 export function getChromecastVideoSession(state: RootState) {
   const sessionId = getChromecastVideoSessionId(state);
@@ -9,3 +11,8 @@ export function getChromecastVideoSession(state: RootState) {
 }
 
 export const getChromecastEventInfo = (state: RootState) => getChromecastVideoSession(state)?.video;
+
+export function isPlayingOnReceiver(state: RootState, id?: ContentId) {
+  const { mediaState, videoId } = getChromecastState(state);
+  return mediaState === ChromecastMediaStates.PLAYING && String(videoId) === String(id);
+}

@@ -1,27 +1,66 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { isContentTypeLive } from '@/api/contentModel';
+import { tint } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { Icon } from '@/components/ui/Icon';
 import { Loader } from '@/components/ui/Loader';
-import { VLKText } from '@/components/ui/VLKText';
+import { TestIDs } from '@/config/testIDs';
+import { showActionSheet } from '@/navigation';
+import { Analytics } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
-import type { RootState } from '@/store';
+import { getChromecastState } from '@/store/chromecast/selectors';
 import { ChromecastCastStates } from '@/store/chromecast/types';
+import { getChromecastEventInfo } from '@/store/chromecast/videoSelectors';
 import { useAppSelector } from '@/store/hooks';
-import { buildStyles } from './styles';
+import {
+  DeviceManagerButton,
+  DeviceManagerIcon,
+  DeviceManagerInfoDisplay,
+  DeviceManagerPlayPauseButton,
+  GoogleCastProgressBar,
+} from '../controls';
+import { DeviceManagerExpandedControllerScreen } from './DeviceManagerExpandedControllerScreen';
+import { bannerStyles as styles } from './styles';
 
-const getCastState = (state: RootState) => state.data.chromecast.castState;
+function openExpandedController() {
+  showActionSheet(DeviceManagerExpandedControllerScreen, { withCloseButton: true });
+  Analytics.track('chromecast.expanded.open');
+}
 
-/** The banner that offers casting on a screen. */
+/** The banner below a screen: the cast button, or a small remote for the video on the receiver. */
 export function DeviceManagerController() {
-  const styles = buildStyles(useRealm().theme);
-  const isConnecting = useAppSelector(getCastState) === ChromecastCastStates.CONNECTING;
+  const { colors } = useRealm().theme;
+  const castState = useAppSelector(state => getChromecastState(state).castState);
+  const eventInfo = useAppSelector(getChromecastEventInfo);
+  const videoTitle = eventInfo?.title ?? '';
+  const areControlsVisible = castState === ChromecastCastStates.CONNECTED && Boolean(eventInfo);
+  const isOnDemand = areControlsVisible && !isContentTypeLive(eventInfo?.type);
+
   return (
-    <View style={styles.banner}>
-      <Icon icon="ChromeCast" width={18} height={18} />
-      <VLKText style={styles.label} numberOfLines={1}>
-        {getLabel('chromeCast')}
-      </VLKText>
-      {isConnecting && <Loader size={20} style={styles.loader} />}
+    <View style={[styles.banner, { backgroundColor: tint(colors.background) }]}>
+      {/* Behind the other controls, because screen readers cannot reach a button in a button. */}
+      {areControlsVisible && (
+        <DeviceManagerButton
+          activeOpacity={1}
+          hitSlop={0}
+          accessibilityLabel={`${getLabel('nowPlaying')}: ${videoTitle}`}
+          onPress={openExpandedController}
+          style={StyleSheet.absoluteFill}
+          testID={TestIDs.DEVICE_MANAGER_BANNER_BUTTON}
+        />
+      )}
+      {isOnDemand && (
+        <View style={styles.progress}>
+          <GoogleCastProgressBar isLine />
+        </View>
+      )}
+      <DeviceManagerIcon name="ArrowUp" style={styles.arrow} />
+      <DeviceManagerInfoDisplay areControlsVisible={areControlsVisible} videoTitle={videoTitle} />
+      {castState === ChromecastCastStates.CONNECTING && (
+        <View style={styles.spinner}>
+          <Loader size={20} />
+        </View>
+      )}
+      {isOnDemand && <DeviceManagerPlayPauseButton style={styles.playPause} />}
     </View>
   );
 }

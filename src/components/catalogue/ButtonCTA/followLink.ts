@@ -1,7 +1,9 @@
 import { type CallToAction, CtaLinkTypes, EContentType, LinkTypes } from '@/api/contentModel';
+import { castChunk } from '@/components/cast/chunk';
 import { Screens } from '@/config/screens';
 import { BOTTOM_TABS_HIDDEN, navigate, navigateToPlaylist, openLink } from '@/navigation';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
+import { isTablet } from '@/services/utilities';
 import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
 
 export interface CtaContext {
@@ -34,5 +36,8 @@ function openContent(event: NonNullable<Link['event']>, { componentId, ...contex
   }
   const { id, playlistId, seasonId } = event;
   const type = Object.values(EContentType).find(known => known === event.type);
-  if (type) navigateToVideoIfHasAccess(componentId, { ...context, id, type, playlistId, seasonId });
+  if (!type) return;
+  const isCast = castChunk.current?.startChromeCast({ id, type, live: event.live });
+  if (isCast && isTablet) return;
+  navigateToVideoIfHasAccess(componentId, { ...context, id, type, playlistId, seasonId });
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { isOffAir } from '@/api/contentModel';
+import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { Loader } from '@/components/ui/Loader';
@@ -19,6 +20,8 @@ import type { PaneProps } from './types';
 
 interface Props extends PaneProps, Size {
   state: VideoScreenState;
+  /** The title of the source, which for a channel is that of its programme. */
+  title?: string;
   goBack: () => void;
 }
 
@@ -41,7 +44,8 @@ export function StatusPoster(props: Props) {
   );
 }
 
-function Status({ state, video, screen: { componentId, sessionId, minimised } }: Props) {
+function Status({ state, video, title, isFullScreen, screen }: Props) {
+  const { componentId, sessionId, minimised } = screen;
   const dispatch = useAppDispatch();
   const reloadIfOffAir = () => {
     if (isOffAir(video)) dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
@@ -62,6 +66,8 @@ function Status({ state, video, screen: { componentId, sessionId, minimised } }:
           />
         )
       );
+    case VideoScreenState.CHROMECASTING:
+      return <DeviceManagerOverlay isFullScreen={isFullScreen} title={title} />;
     case VideoScreenState.LIVE_ENDED:
       return <Notice text="thisEventHasEnded" />;
     case VideoScreenState.ERROR:

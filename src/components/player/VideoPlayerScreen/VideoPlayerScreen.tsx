@@ -29,7 +29,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
   const canPlay = state === VideoScreenState.PLAYER;
 
-  const sources = usePlayerSource(props, session, state);
+  const sources = usePlayerSource(props, session);
   const analytics = useVideoAnalytics(video);
   const favourite = useFavourite(video, analytics);
   const openVideo = useOpenVideo(props);
@@ -59,7 +59,13 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           goBack={goBack}
         />
       ) : (
-        <StatusPoster {...shared} {...size} state={state} goBack={goBack} />
+        <StatusPoster
+          {...shared}
+          {...size}
+          state={state}
+          title={sources.source?.title}
+          goBack={goBack}
+        />
       )}
       {hasDetails && (
         <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} openVideo={openVideo} />

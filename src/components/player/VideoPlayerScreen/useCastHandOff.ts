@@ -8,6 +8,7 @@ import type { RootState } from '@/store';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
 import { getChromecastState, getChromecastVideoSessionId } from '@/store/chromecast/selectors';
 import { ChromecastCastStates } from '@/store/chromecast/types';
+import { isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { Video } from '@/store/video/types';
@@ -40,5 +41,11 @@ export function useCastHandOff(sessionId: string, video?: Video) {
       GoogleCastManager.vodWatchProgress = null;
     };
   }, [videoId]);
+  // The receiver plays on, so the next cast must not start from the local position again.
+  const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, video?.id));
+  useEffect(() => {
+    if (isOnReceiver) GoogleCastManager.clearWatchProgress();
+  }, [isOnReceiver]);
+
   useEffect(() => GoogleCastManager.clearWatchProgress, []);
 }

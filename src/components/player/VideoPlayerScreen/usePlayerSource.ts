@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { isContentEPG } from '@/api/contentModel';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import type { RootState } from '@/store';
+import { isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { ContentSelectors } from '@/store/content/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { EPGSelectors } from '@/store/epg/selectors';
@@ -11,7 +12,6 @@ import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
 import type { VideoInterruption } from '../PlayerView';
-import { VideoScreenState } from './screenState';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
 
@@ -25,8 +25,11 @@ function getChannel(state: RootState, video?: VideoSession['video']) {
   return EPGSelectors.getChannelById(state, Number(video?.programmingInfo?.channelId));
 }
 
-function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
-  const { video, resumePosition } = session ?? {};
+function useSourceList(
+  props: VideoPlayerScreenProps,
+  video?: VideoSession['video'],
+  resumePosition?: number,
+) {
   const { adConfig, thumbnailUrl } = props;
   const { id, shouldPlayOffline } = props.eventInfo;
   const channel = useAppSelector(state => getChannel(state, video));
@@ -66,15 +69,17 @@ function useSourceList(props: VideoPlayerScreenProps, session?: VideoSession) {
 }
 
 /** The source in use. `tryNextSource` returns false when none is left. */
-export function usePlayerSource(
-  props: VideoPlayerScreenProps,
-  session: VideoSession | undefined,
-  screenState: VideoScreenState,
-) {
-  const sourceList = useSourceList(props, session);
+export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSession | undefined) {
+  const videoId = String(session?.identifier.videoId);
+  const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, videoId));
+  // Once a receiver has played the video, the backend has a newer position than any local one.
+  const [castVideoId, setCastVideoId] = useState<string>();
+  if (isOnReceiver && castVideoId !== videoId) setCastVideoId(videoId);
+  const resumePosition = castVideoId === videoId ? undefined : session?.resumePosition;
+
+  const sourceList = useSourceList(props, session?.video, resumePosition);
   useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
 
-  const videoId = String(session?.identifier.videoId);
   const [current, setCurrent] = useState({ videoId, index: 0 });
   // Play-next keeps the screen, and the next video starts from its own first source.
   if (current.videoId !== videoId) setCurrent({ videoId, index: 0 });
@@ -89,8 +94,7 @@ export function usePlayerSource(
   // A poster replaces the player while the device is offline; afterwards the video goes on.
   const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
   // A receiver plays on, and play-next refreshes its item: the backend then has the newer position.
-  const isCasting = screenState === VideoScreenState.CHROMECASTING;
-  if (interruption && (isCasting || interruption.id !== videoId)) onVideoInterrupted(undefined);
+  if (interruption && (isOnReceiver || interruption.id !== videoId)) onVideoInterrupted(undefined);
   const listed = sourceList?.[current.index];
   const source = useMemo(
     () =>

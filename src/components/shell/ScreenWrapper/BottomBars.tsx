@@ -1,4 +1,5 @@
-import { DeviceManagerController } from '@/components/cast/DeviceManager';
+import { castChunk } from '@/components/cast/chunk';
+import { lazyComponent } from '@/components/ui/Lazy';
 import { SizeAnimation } from '@/components/ui/SizeAnimation';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RootState } from '@/store';
@@ -13,6 +14,8 @@ interface Props {
   canShowOffline: boolean;
   canShowCast: boolean;
 }
+
+const DeviceManagerController = lazyComponent(castChunk, module => module.DeviceManagerController);
 
 const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActive;
 

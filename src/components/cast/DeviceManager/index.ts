@@ -1,1 +1,0 @@
-export { DeviceManagerController } from './DeviceManagerController';

@@ -1,0 +1,1 @@
+export { DeviceManagerOverlay } from './DeviceManagerOverlay';
