@@ -10,6 +10,7 @@ import type { RootState } from '@/store/slices';
 import { VideoActions } from '@/store/video/actions';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { VideoSelectors } from '@/store/video/selectors';
+import { VideoTransformers } from '@/store/video/transformers';
 import type { Video } from '@/store/video/types';
 import {
   ChromecastActions,
@@ -95,7 +96,10 @@ function* startWhenReady({ sessionId, restart, retries = 0 }: Command<'start'>['
 
   const request = { id, type: isLive ? EContentType.LIVE : EContentType.VOD };
   const playbackInfo = yield* call(VideoApi.getPlaybackInfo, request);
-  const [stream] = [playbackInfo?.hls].flat();
+  // A live event may have only an `hlsUrl`, which the normalised form lists as a stream.
+  const [stream] = [
+    playbackInfo?.hls ?? VideoTransformers.normalizeStreamData(playbackInfo).hls,
+  ].flat();
   const streamType = streamTypeFromString(type);
   const contentType = contentTypeFromString(type);
   if (!stream || !streamType || !contentType) throw new Error('The video has no stream to cast');

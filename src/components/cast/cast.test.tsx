@@ -1,0 +1,276 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
+import { initCast } from '@/app/cast';
+import { syncStoredTokens } from '@/auth';
+import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
+import { NavigationState } from '@/navigation';
+import { alert } from '@/platform/alert/index.scripted';
+import { appState } from '@/platform/appState/index.scripted';
+import { receiver } from '@/platform/cast/index.scripted';
+import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
+import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import { LoggerService } from '@/services/logger';
+import { ChromecastControllerActions as Controller } from '@/store/chromecast/actions';
+import { LOG_OUT_TYPES } from '@/store/logOut';
+import { VideoActions } from '@/store/video/actions';
+import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import {
+  DeviceManagerController,
+  initialiseDeviceManager,
+  removeChromecastEventListeners,
+  startChromeCast,
+} from '.';
+import { castChunk } from './chunk';
+import { DeviceManagerMenu } from './menus/DeviceManagerMenu';
+
+const { EVERYTHING, SPANISH_AUDIO, LIVE_WITH_AD, DASH_ONLY, UPCOMING } = PlaybackCases;
+const CAST_ERROR = 'There was an error Chromecasting this video';
+
+let app: PlaybackApp;
+beforeEach(async () => {
+  removeChromecastEventListeners();
+  receiver.reset();
+  alert.shown.length = 0;
+  app = await setupPlayback();
+  await app.run(syncStoredTokens);
+  receiver.setCastState('notConnected');
+  await app.run(initialiseDeviceManager);
+});
+afterEach(() => {
+  while (NavigationState.currentVideoSessionId) {
+    NavigationState.removeSessionId(NavigationState.currentVideoSessionId);
+  }
+});
+
+const getCast = () => app.state.data.chromecast;
+const getAlerts = () => alert.shown.map(({ title }) => title);
+const press = (name: string, role: 'button' | 'radio' = 'button') =>
+  app.run(() => fireEvent.press(screen.getByRole(role, { name })));
+
+async function connect(outcome: 'connected' | 'notConnected' = 'connected') {
+  await app.run(() => receiver.setCastState('connecting'));
+  await app.run(() => receiver.setCastState(outcome));
+}
+
+async function open(id: number, type = 'VOD', resumePosition?: number) {
+  const sessionId = NavigationState.generateSessionId();
+  const video = { id, type, sessionId, resumePosition, time: Date.now() };
+  const adConfig = { iuLevelFour: 'home', neighbourhood: 'films' };
+  app.dispatch(VideoActions.setCurrentVideo(video));
+  app.render(
+    <VideoPlayerScreen
+      componentId="home"
+      sessionId={sessionId}
+      eventInfo={video}
+      adConfig={adConfig}
+      withVideoDetails={false}
+    />,
+  );
+  await app.run();
+}
+
+async function cast(id: number = EVERYTHING, type?: string) {
+  await open(id, type);
+  await connect();
+}
+
+function getCustomData() {
+  const customData = Object(receiver.loads.at(-1)?.mediaInfo.customData);
+  return { customData, session: JSON.parse(customData.chromecastSessionSerialized) };
+}
+
+test('the receiver continues from the last report, and the player from the backend', async () => {
+  await open(EVERYTHING, 'VOD', 5);
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => scriptedEngine.current.advance(18));
+  const reported = GoogleCastManager.vodWatchProgress;
+  await app.run(() => {
+    receiver.setCastState('connected');
+    // As on a tablet, whose player closes when the receiver connects.
+    GoogleCastManager.clearWatchProgress();
+  });
+
+  expect(reported).toBeGreaterThan(5);
+  expect(receiver.loads).toMatchObject([
+    {
+      startTime: reported,
+      mediaInfo: {
+        contentId: String(EVERYTHING),
+        contentType: 'application/vnd.apple.mpegurl',
+        streamType: 'buffered',
+        mediaTracks: ['en', 'es', 'ar'].map((language, id) => ({ id, language, type: 'text' })),
+      },
+    },
+  ]);
+  const { customData, session } = getCustomData();
+  expect(Object.keys(customData)).toEqual([
+    'chromecastSessionSerialized',
+    'eventInfoSerialized',
+    'imaAdMetadata',
+    'resolutionCustomData',
+    'resolutionType',
+    'sourceType',
+  ]);
+  expect(customData.imaAdMetadata).toEqual({ adUnit: 'home', neighborhood: 'films' });
+  expect(Object.keys(session).join()).toBe(
+    'authorisationToken,baseUrl,refreshToken,realm,beacon,id,type',
+  );
+  expect(app.getEvents()).toContain('video.chromecast.start');
+  screen.getByText('Connected to Chromecast');
+
+  const { endpoint, ...beacon } = session.beacon;
+  await fetch(endpoint, {
+    method: 'POST',
+    headers: {
+      Authorization: `Bearer ${session.authorisationToken}`,
+      Realm: session.realm,
+      'Content-Type': 'application/json',
+    },
+    body: JSON.stringify({ ...beacon, progress: 40 }),
+  });
+  await app.run(() => app.dispatch(Controller.disconnect()));
+  expect(scriptedEngine.current.source.startPosition).toBe(40);
+});
+
+test('a live stream starts at the date that the player had reached', async () => {
+  await open(LIVE_WITH_AD, 'LIVE');
+  GoogleCastManager.liveWatchProgress = 1_700_000_000_000;
+  GoogleCastManager.vodWatchProgress = 90;
+  await connect();
+  expect(receiver.loads[0]).not.toHaveProperty('startTime');
+  expect(receiver.loads[0]?.customData).toEqual({ currentDate: 1_700_000_000_000 });
+  expect(getCustomData().session).toMatchObject({ type: 'LIVE', beacon: { action: 3 } });
+});
+
+test('a refused connection alerts, and the player goes on where it was', async () => {
+  await open(EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => scriptedEngine.current.advance(20));
+  await connect('notConnected');
+  expect(getAlerts()).toEqual(['Connection error']);
+  expect(scriptedEngine.current.source.startPosition).toBe(20);
+});
+
+test('a failed load alerts once, logs no token, and can be restarted', async () => {
+  const logError = jest.spyOn(LoggerService, 'logError');
+  receiver.failsToLoad = true;
+  await cast();
+  expect(getAlerts()).toEqual([CAST_ERROR]);
+  expect(logError.mock.calls[0]?.[0].stackTrace).toMatch(/\.m3u8"/);
+  expect(logError.mock.calls[0]?.[0].stackTrace).not.toMatch(/\.m3u8\?/);
+
+  receiver.failsToLoad = false;
+  await press('Restart');
+  expect(receiver.loads[1]?.startTime).toBe(0);
+  expect(getCast().mediaState).toBe('PLAYING');
+});
+
+test.each([
+  ['a video without an HLS stream', DASH_ONLY, 'VOD', [CAST_ERROR]],
+  ['an event that is not on air', UPCOMING, 'LIVE', []],
+])('%s is not loaded', async (_, id, type, alerts) => {
+  await cast(id, type);
+  expect([receiver.loads, getAlerts()]).toEqual([[], alerts]);
+});
+
+test('a start waits 30 s for its session, unless the cast ends first', async () => {
+  // A playlist page holds an id without a session.
+  const sessionId = NavigationState.generateSessionId();
+  await connect();
+  expect(getCast().isWaitingForCast).toBe(false);
+
+  await app.run(() => app.dispatch(Controller.start({ sessionId })), 29_999);
+  expect(getAlerts()).toEqual([]);
+  await app.run(undefined, 1);
+  expect(getAlerts()).toEqual([CAST_ERROR]);
+
+  await app.run(() => app.dispatch(Controller.start({ sessionId })));
+  await app.run(() => receiver.setCastState('notConnected'), 3000);
+  expect(getCast().isWaitingForCast).toBe(false);
+});
+
+test('reopening the video on the receiver loads nothing and keeps the remote working', async () => {
+  await cast();
+  screen.unmount();
+  await open(EVERYTHING);
+  await app.run(undefined, 3000);
+  app.render(<DeviceManagerController />);
+  await press('Pause');
+  await press('Play');
+  expect(receiver.loads).toHaveLength(1);
+  expect(app.getEvents().slice(-2)).toEqual(['chromecast.mini.pause', 'chromecast.mini.play']);
+});
+
+test('choosing the audio keeps the subtitles, unless they were switched off', async () => {
+  await cast();
+  app.render(<DeviceManagerMenu />);
+  async function choose(page: string, track: string) {
+    await press(page);
+    await press(track, 'radio');
+    expect(screen.getByRole('radio', { name: track })).toBeChecked();
+    await press(`Back, ${page}`);
+  }
+  await choose('Subtitles', 'En');
+  await choose('Audio', 'Spanish');
+  expect([receiver.activeTrackIds, app.state.video.audioTrackLanguage]).toEqual([[8, 0], 'es']);
+  await choose('Subtitles', 'OFF');
+  await choose('Audio', 'English');
+  expect(receiver.activeTrackIds).toEqual([7]);
+});
+
+test('a running session is rejoined with its tracks, and not cast again later', async () => {
+  await cast();
+  screen.unmount();
+  removeChromecastEventListeners();
+  receiver.report({ playerState: 'paused', activeTrackIds: [8, 1] });
+  jest.useRealTimers();
+  app = await setupPlayback();
+  await app.run(initialiseDeviceManager);
+  expect(getCast()).toMatchObject({
+    videoId: EVERYTHING,
+    mediaState: 'PAUSED',
+    trackMenuData: { textTrackDisabled: false, textTracks: { length: 3 } },
+  });
+
+  await app.run(() => app.dispatch(Controller.disconnect()));
+  await connect();
+  expect(receiver.loads).toHaveLength(1);
+});
+
+test('what happened in the background is read on return', async () => {
+  await castChunk.load();
+  await app.run(initCast);
+  await cast();
+  const inBackground = async (change: () => void) => {
+    await app.run(() => appState.change('background'));
+    await app.run(change);
+    await app.run(() => appState.change('active'));
+  };
+  await inBackground(() => receiver.report({ playerState: 'paused' }));
+  expect([getCast().mediaState, receiver.loads.length]).toEqual(['PAUSED', 1]);
+  await inBackground(() => receiver.setCastState('notConnected'));
+  expect(getCast().castState).toBe('NOT_CONNECTED');
+});
+
+test('a pressed item replaces the video of a running cast', async () => {
+  const item = { id: SPANISH_AUDIO, type: 'VOD' } as const;
+  expect(startChromeCast(item)).toBe(false);
+  await cast();
+  screen.unmount();
+  expect(startChromeCast({ id: UPCOMING, type: 'LIVE' })).toBe(false);
+  await app.run(() => expect(startChromeCast(item)).toBe(true));
+  await app.run(undefined, 3000);
+  expect(receiver.loads.map(load => Number(load.mediaInfo.contentId))).toEqual([
+    EVERYTHING,
+    SPANISH_AUDIO,
+  ]);
+});
+
+test.each(LOG_OUT_TYPES)('%s ends the session', async type => {
+  await connect();
+  await app.run(() => app.dispatch({ type }));
+  expect([await GoogleCastManager.getCastState(), getCast().castState]).toEqual([
+    'NOT_CONNECTED',
+    'NOT_CONNECTED',
+  ]);
+});
