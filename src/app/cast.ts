@@ -1,18 +1,19 @@
 import { castChunk } from '@/components/cast/chunk';
-import { appState } from '@/platform/appState';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
 import { ChromecastActions } from '@/store/chromecast/actions';
 
-/** Looks for receivers once the app is idle, and listens to them while it is in the foreground. */
+/** Looks for receivers once the app is idle. */
 export async function initCast() {
   if (!SupportedFeatures.config.enableChromecast) return;
   castChunk.prefetchWhenIdle();
-  const cast = await castChunk.loaded;
-  cast.initialiseDeviceManager();
-  appState.onChange(state => {
-    if (state !== 'active') return cast.removeChromecastEventListeners();
-    cast.addChromecastEventListeners();
-    getStore().dispatch(ChromecastActions.getCastState());
-  });
+  (await castChunk.loaded).initialiseDeviceManager();
+}
+
+export const pauseCast = () => castChunk.current?.removeChromecastEventListeners();
+
+/** Listens again, and reads what has changed in the background. */
+export function resumeCast() {
+  castChunk.current?.addChromecastEventListeners();
+  getStore().dispatch(ChromecastActions.getCastState());
 }

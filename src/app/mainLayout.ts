@@ -18,7 +18,7 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { lazyModule } from '@/utils/lazyModule';
-import { initCast } from './cast';
+import { initCast, pauseCast, resumeCast } from './cast';
 import { startDownloads } from './downloads';
 import { runOptionalStep } from './launchSteps';
 import { withPush } from './push';
@@ -60,7 +60,7 @@ export function handleMainLayoutReady() {
   runOptionalStep(handleInitialIntent);
   if (isWatchingAppState) return;
   isWatchingAppState = true;
-  pauseRealtimeInBackground();
+  pauseListenersInBackground();
   runOptionalStep(initCast);
   if (sharePlay.isAvailable) runOptionalStep(joinSharePlaySessions);
   withPush(push => push.createListeners());
@@ -83,7 +83,7 @@ async function joinSharePlaySessions() {
   (await sharePlayModule.loadInBackground()).ShareplayManager.onNewShareplayGroupSession();
 }
 
-function pauseRealtimeInBackground() {
+function pauseListenersInBackground() {
   let wasActive = true;
   appState.onChange(state => {
     const isActive = state === 'active';
@@ -91,8 +91,10 @@ function pauseRealtimeInBackground() {
     wasActive = isActive;
     if (isActive) {
       WebSocketManager.reconnect();
+      resumeCast();
     } else {
       WebSocketManager.disconnect();
+      pauseCast();
     }
   });
 }

@@ -1,11 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
-import { initCast } from '@/app/cast';
+import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
 import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { NavigationState } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
-import { appState } from '@/platform/appState/index.scripted';
 import { receiver } from '@/platform/cast/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
@@ -239,12 +238,11 @@ test('a running session is rejoined with its tracks, and not cast again later', 
 
 test('what happened in the background is read on return', async () => {
   await castChunk.load();
-  await app.run(initCast);
   await cast();
   const inBackground = async (change: () => void) => {
-    await app.run(() => appState.change('background'));
+    await app.run(pauseCast);
     await app.run(change);
-    await app.run(() => appState.change('active'));
+    await app.run(resumeCast);
   };
   await inBackground(() => receiver.report({ playerState: 'paused' }));
   expect([getCast().mediaState, receiver.loads.length]).toEqual(['PAUSED', 1]);
