@@ -50,7 +50,9 @@ test('a video moves to the TV, is controlled across a restart, and comes back', 
   await app.getByRole('radio', { name: 'Es' }).click();
   await app.getByRole('radio', { name: 'Es', checked: true }).waitFor();
   await page.waitForFunction(() =>
-    [...(document.querySelector('video')?.textTracks ?? [])].some(it => it.mode === 'showing'),
+    [...(document.querySelector('video')?.textTracks ?? [])].some(
+      it => it.mode === 'showing' && it.cues?.length,
+    ),
   );
   const position = await getPosition(tv);
   assert.ok(position >= 30);

@@ -41,7 +41,7 @@ export function DeviceManagerController() {
       {areControlsVisible && (
         <DeviceManagerButton
           activeOpacity={1}
-          hitSlop={0}
+          hitSlop={undefined}
           accessibilityLabel={`${getLabel('nowPlaying')}: ${videoTitle}`}
           onPress={openExpandedController}
           style={StyleSheet.absoluteFill}

@@ -12,6 +12,8 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: StyleMetrics.GUTTER_X_SMALL,
     paddingHorizontal: StyleMetrics.GUTTER,
+    // The primary colour is hard to read on a bright poster.
+    backgroundColor: 'rgba(0,0,0,0.6)',
     pointerEvents: 'box-none',
   },
   plate: {

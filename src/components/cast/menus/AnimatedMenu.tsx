@@ -56,7 +56,7 @@ export function AnimatedMenu({
       {onBack ? (
         <DeviceManagerButton
           activeOpacity={0.8}
-          hitSlop={0}
+          hitSlop={undefined}
           accessibilityLabel={`${getLabel('back')}, ${title}`}
           onPress={onBack}
           style={styles.titleRow}

@@ -14,7 +14,7 @@ export function TickableRow({ title, isActive, onPress }: RowProps & { isActive:
     <DeviceManagerButton
       accessibilityRole="radio"
       aria-checked={isActive}
-      hitSlop={0}
+      hitSlop={undefined}
       onPress={onPress}
       style={styles.row}
     >
@@ -31,7 +31,7 @@ export function TickableRow({ title, isActive, onPress }: RowProps & { isActive:
 }
 
 export const ArrowRow = ({ title, onPress }: RowProps) => (
-  <DeviceManagerButton hitSlop={0} onPress={onPress} style={styles.row}>
+  <DeviceManagerButton hitSlop={undefined} onPress={onPress} style={styles.row}>
     <DeviceManagerText style={[styles.rowTitle, styles.dimmed]}>{title}</DeviceManagerText>
     <DeviceManagerIcon
       name="ArrowRight"
