@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { getSliderProps } from '@/components/player/PlayerView/controls/sliderProps';
-import { useLeftToRightRow } from '@/components/player/PlayerView/controls/useLeftToRightRow';
 import { formatTime } from '@/components/player/PlayerView/formats';
 import { getLabel } from '@/services/translations';
 import { DeviceManagerText } from './DeviceManagerText';
