@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { cp, mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import './settings.mjs';
@@ -48,6 +48,9 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
     cacheDir,
   );
   if (project === root) await describeBuildInPage(join(next, 'index.html'));
+  // Expo copies only the project's own public folder, but test projects show the realms' logos too.
+  if (project !== root)
+    await cp(join(root, 'public/realms'), join(next, 'realms'), { recursive: true });
   await writeFile(join(next, basename(hashFile)), buildHash);
   await rm(out, { recursive: true, force: true });
   await rename(next, out);
