@@ -7,6 +7,7 @@ import { createProject, type Platform } from './project';
 
 const PLATFORMS: Platform[] = ['android', 'ios'];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const CAST = 'react-native-google-cast';
 const WIDGET = 'react-native-android-widget';
 const ANDROID_ONLY = [WIDGET, '@invertase/react-native-apple-authentication'];
 const IOS_ONLY = VENDORS.loopback.packages;
@@ -42,7 +43,7 @@ test('every realm has the images of its app', () => {
   assert.deepEqual(missing, []);
 });
 
-test('with the default switches and no credentials, only the widget and the loopback server are linked', async context => {
+test('with the default switches and no credentials, only casting, the widget and the loopback server are linked', async context => {
   const project = await createProject(context, { realm: 'vlk.ostrel' });
   assert.match(await project.prebuild(), /firebase: Left out of this build.*google-services\.json/);
 
@@ -70,7 +71,8 @@ test('with the default switches and no credentials, only the widget and the loop
 
   for (const platform of PLATFORMS) {
     const linked = await project.getLinkedPackages(platform);
-    assert.deepEqual(findVendors(linked), platform === 'android' ? [WIDGET] : IOS_ONLY);
+    const expected = platform === 'android' ? [CAST, WIDGET] : [...IOS_ONLY, CAST];
+    assert.deepEqual(findVendors(linked).sort(), expected.sort());
     const log = await project.codegen(platform);
     assert.match(log, /Generating Native Code for rnscreens/);
     assert.doesNotMatch(log, /Processing (RNFB|RNGoogle)/);
