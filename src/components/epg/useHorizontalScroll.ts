@@ -8,6 +8,7 @@ import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFro
 /** Every `x` is the distance from the start of the content, in either layout direction. */
 interface Options {
   onScroll?: (x: number) => void;
+  onScrollEnd?: (x: number) => void;
   /** Like `onScroll`, but silent while `scrollTo` is moving the content. */
   onUserScroll?: (x: number) => void;
   onUserScrollEnd?: (x: number) => void;
@@ -51,6 +52,7 @@ export function useHorizontalScroll(options: Options) {
     clearTimeout(idleTimer.current);
     const wasByUser = target.current === undefined || !isAt(target.current);
     target.current = undefined;
+    options.onScrollEnd?.(position.current);
     if (wasByUser) options.onUserScrollEnd?.(position.current);
   }
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { EPGChannel } from '@/api/contentModel';
 import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { TestIDs } from '@/config/testIDs';
@@ -151,6 +151,28 @@ test('the clock runs while the screen is visible, and the foreground refreshes',
   wait(200);
   expect(fetch.mock.calls).toEqual([[at(10, 14), at(12, 0), false]]);
   expect(getScrolls().at(-1)).toBe(182);
+});
+
+test('a refresh after days in the background requests today, whichever day was in view', async () => {
+  const update = await open({ channels: [] });
+  update({});
+  measure();
+  wait(1200);
+  for (const x of [170, 2500]) scroll(x);
+  fetch.mockClear();
+  jest.setSystemTime(at(15, 9));
+  act(() => appState.change('active'));
+  expect(fetch.mock.calls).toEqual([[at(15, 9), at(17, 0), false]]);
+});
+
+test('when a scroll ends, the title of a cell under the sidebar moves into view', async () => {
+  await open({});
+  const getTextStyle = () =>
+    screen.getByRole('button', { name: /^News/ }).findByType(View).props.style;
+  scroll(170);
+  expect(getTextStyle()).toContainEqual({ start: 170 });
+  scroll(0);
+  expect(getTextStyle()).toContainEqual({ start: 8 });
 });
 
 test('a bad programme costs only its own cell', async () => {

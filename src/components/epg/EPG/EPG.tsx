@@ -1,4 +1,4 @@
-import { type Ref, useDeferredValue, useImperativeHandle, useMemo } from 'react';
+import { type Ref, useImperativeHandle, useMemo } from 'react';
 import { View } from 'react-native';
 import { BucketType } from '@/api/contentModel';
 import { useTitleScale } from '@/components/catalogue/Card';
@@ -17,6 +17,7 @@ import { EPGTimeline } from './EPGTimeline';
 import { buildStyles } from './styles';
 import type { EPGProps } from './types';
 import { useGuideNavigation } from './useGuideNavigation';
+import { useNearRows } from './useNearRows';
 
 export interface EPGHandle {
   /** Requests the day in view again and scrolls back to now. */
@@ -82,26 +83,25 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
     () => layOutRows(categories, channels, withRowSpacing),
     [categories, channels, withRowSpacing],
   );
-  // A new page takes its height at once, but its rows render without blocking a scroll.
-  const rows = useDeferredValue(layout.rows);
+  const nearRows = useNearRows(layout, props.verticalScroll);
 
   return (
     <>
       <View>
-        <EPGOfflineCards rows={rows} />
+        <EPGOfflineCards rows={nearRows} />
         <EPGTimeline
           ref={guide.timelineRef}
-          rows={rows}
+          rows={layout.rows}
+          nearRows={nearRows}
           height={layout.height}
           times={guide.times}
           maxProgrammeWindow={props.maxProgrammeWindow}
-          verticalScroll={props.verticalScroll}
           onProgrammePress={props.onProgrammePress}
           onUserScroll={guide.onUserScroll}
           onReady={guide.onTimelineReady}
         />
         <EPGSidebar
-          rows={rows}
+          rows={nearRows}
           activeChannelId={props.activeChannelId}
           onChannelPress={props.onChannelPress}
           onChannelLongPress={props.onChannelLongPress}

@@ -25,6 +25,8 @@ interface Props
   /** The x range in which cells are rendered. */
   start: number;
   end: number;
+  /** The first x that the sidebar does not cover. */
+  edge: number;
 }
 
 /** Where programmes overlap, the later one covers the earlier one. */
@@ -35,7 +37,7 @@ const getRenderable = (programmes: EPGProgrammeItem[]) =>
 
 /** The programmes of one channel. */
 export const EPGRow = memo(function EPGRow(props: Props) {
-  const { channel, category, top, times, start, end } = props;
+  const { channel, category, top, times, start, end, edge } = props;
   const { now, from, toTillMidnight } = times;
   const { highlightLiveCards, showPlayIcon } = getCustomisation();
   const styles = buildStyles(useRealm().theme);
@@ -75,6 +77,7 @@ export const EPGRow = memo(function EPGRow(props: Props) {
       <View style={[styles.skeleton, { start: end, end: 0 }]} />
       {rendered.map(programme => {
         const { startDate, endDate } = programme;
+        const isAtEdge = toWidth(startDate - from) < edge && edge < toWidth(endDate - from);
         return (
           <EPGProgramme
             key={getProgrammeId(programme)}
@@ -82,6 +85,7 @@ export const EPGRow = memo(function EPGRow(props: Props) {
             channelName={channel.name}
             from={from}
             to={toTillMidnight}
+            edge={isAtEdge ? edge : 0}
             isLive={startDate < now && now < endDate}
             highlightLiveCards={highlightLiveCards}
             showPlayIcon={

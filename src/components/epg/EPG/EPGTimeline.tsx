@@ -1,4 +1,4 @@
-import { memo, type Ref, useEffect, useImperativeHandle } from 'react';
+import { memo, type Ref, startTransition, useImperativeHandle, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -8,7 +8,7 @@ import { EPGTimebar } from '../EPGTimebar';
 import { Fade } from '../Fade';
 import {
   type ChannelRow,
-  EPG_CHANNEL_HEIGHT,
+  EPG_PROGRAMME_SPACING,
   EPG_TIMESLOT_WIDTH,
   type EPGTimes,
   getCustomisation,
@@ -26,10 +26,11 @@ export interface TimelineHandle {
   getPosition: () => number;
 }
 
-interface Props
-  extends Pick<EPGProps, 'maxProgrammeWindow' | 'onProgrammePress' | 'verticalScroll'> {
+interface Props extends Pick<EPGProps, 'maxProgrammeWindow' | 'onProgrammePress'> {
   ref: Ref<TimelineHandle>;
   rows: ChannelRow[];
+  /** The rows near the viewport; the others are rendered as skeletons. */
+  nearRows: ChannelRow[];
   height: number;
   times: EPGTimes;
   onUserScroll: (x: number) => void;
@@ -43,10 +44,10 @@ interface Props
 export const EPGTimeline = memo(function EPGTimeline({
   ref,
   rows,
+  nearRows,
   height,
   times,
   maxProgrammeWindow,
-  verticalScroll,
   onProgrammePress,
   onUserScroll,
   onReady,
@@ -55,11 +56,13 @@ export const EPGTimeline = memo(function EPGTimeline({
   const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar } = getCustomisation();
   const window = useDimensions();
   const horizontal = useRenderedRange(window.width);
-  const vertical = useRenderedRange(verticalScroll ? window.height : height);
-  useEffect(() => verticalScroll?.(vertical.onScroll), [verticalScroll, vertical.onScroll]);
+  const nearKeys = new Set(nearRows.map(({ key }) => key));
+  // Titles move into view only when a scroll ends, since following it costs a layer per cell.
+  const [edge, setEdge] = useState(0);
 
   const { scrollProps, scrollTo, position } = useHorizontalScroll({
     onScroll: horizontal.onScroll,
+    onScrollEnd: x => startTransition(() => setEdge(Math.max(0, x))),
     onUserScroll,
     onUserScrollEnd: onUserScroll,
     onResize: onReady,
@@ -86,22 +89,20 @@ export const EPGTimeline = memo(function EPGTimeline({
           small={smallTimebar}
         />
         <View style={{ height }}>
-          {rows.map(({ key, channel, category, top }) =>
-            top + EPG_CHANNEL_HEIGHT > vertical.start && top < vertical.end ? (
-              <EPGRow
-                key={key}
-                channel={channel}
-                category={category}
-                top={top}
-                times={times}
-                start={horizontal.start}
-                end={horizontal.end}
-                onProgrammePress={onProgrammePress}
-              />
-            ) : (
-              <SkeletonRow key={key} top={top} />
-            ),
-          )}
+          {rows.map(({ key, top }) => !nearKeys.has(key) && <SkeletonRow key={key} top={top} />)}
+          {nearRows.map(({ key, channel, category, top }) => (
+            <EPGRow
+              key={key}
+              channel={channel}
+              category={category}
+              top={top}
+              times={times}
+              start={horizontal.start}
+              end={horizontal.end}
+              edge={edge}
+              onProgrammePress={onProgrammePress}
+            />
+          ))}
         </View>
         <EPGLiveIndicator
           offset={getNowOffset(times)}
@@ -119,8 +120,6 @@ export const EPGTimeline = memo(function EPGTimeline({
 const SkeletonRow = memo(function SkeletonRow({ top }: { top: number }) {
   const styles = buildStyles(useRealm().theme);
   return (
-    <View style={[styles.row, { top }]}>
-      <View style={[styles.skeleton, styles.fullWidth]} />
-    </View>
+    <View style={[styles.skeleton, styles.skeletonRow, { top: top + EPG_PROGRAMME_SPACING }]} />
   );
 });

@@ -42,7 +42,7 @@ export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
       bottom: EPG_PROGRAMME_SPACING,
       backgroundColor: mix(colors.background, StyleMetrics.WHITE_COLOR, 0.15),
     },
-    fullWidth: { width: '100%' },
+    skeletonRow: { width: '100%', height: EPG_CHANNEL_HEIGHT - 2 * EPG_PROGRAMME_SPACING },
     windowFade: {
       end: EPG_PROGRAMME_WINDOW_OVERLAY_OFFSET,
       width: EPG_PROGRAMME_WINDOW_OVERLAY_WIDTH,

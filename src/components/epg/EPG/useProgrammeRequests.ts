@@ -81,8 +81,10 @@ export function useProgrammeRequests(
   }
 
   function refetch(renderedDay = 0) {
+    // A refresh returns to now, which after days in the background was never requested.
+    const hasToday = requestedDays.has(getDayKey(getTimes(true), 0));
     requestedDays.clear();
-    fetchByDayIndex(toFetchIndex(renderedDay));
+    fetchByDayIndex(hasToday ? toFetchIndex(renderedDay) : 0);
   }
 
   return { fetchForPosition, prefetchAfter, refetch };

@@ -33,6 +33,8 @@ interface Props {
   /** The times at both ends of the timeline. */
   from: number;
   to: number;
+  /** The x before which the cell is hidden by the sidebar. */
+  edge: number;
   isLive: boolean;
   highlightLiveCards: boolean;
   showPlayIcon: boolean;
@@ -45,6 +47,7 @@ export const EPGProgramme = memo(function EPGProgramme({
   channelName,
   from,
   to,
+  edge,
   isLive,
   highlightLiveCards,
   showPlayIcon,
@@ -52,7 +55,7 @@ export const EPGProgramme = memo(function EPGProgramme({
 }: Props) {
   const styles = buildStyles(useRealm().theme);
   const { episode, startDate, endDate, contentRating, placeholder } = programme;
-  const { x, width, inset, hasRoomForIcon } = getCellLayout(programme, from, to);
+  const { x, width, inset, hasRoomForIcon } = getCellLayout(programme, from, to, edge);
   const cellStyle = [styles.cell, { start: x, width }];
   const boxStyle = [styles.box, isLive && highlightLiveCards && styles.live];
 
