@@ -42,6 +42,8 @@ await page.locator(FIRST_CARD).first().waitFor();
 await page.waitForTimeout(3000);
 console.log(`Frames over 50 ms while all of home scrolls by: ${await countLongFrames(page)}`);
 
+// Listed once, because a visited screen can add tabs of its own.
+const tabs = await page.getByRole('tab').all();
 const client = await page.context().newCDPSession(page);
 await visitTabs(page);
 const before = await measureMemory(client);
@@ -78,7 +80,7 @@ function countLongFrames(home: Page) {
 }
 
 async function visitTabs(visited: Page) {
-  for (const tab of await visited.getByRole('tab').all()) {
+  for (const tab of tabs) {
     await tab.click();
     await visited.waitForTimeout(300);
   }
