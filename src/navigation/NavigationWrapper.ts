@@ -4,7 +4,7 @@ import type { ComponentLayout } from '@/platform/navigation/types';
 
 /**
  * Drops a command while the same one is in flight, so that a double tap opens one screen.
- * Calls with different keys may run concurrently.
+ * Calls with different keys may run concurrently. Resolves to false only if the command failed.
  */
 function dropWhilePending<Args extends unknown[]>(
   command: (...args: Args) => Promise<void>,
@@ -13,10 +13,11 @@ function dropWhilePending<Args extends unknown[]>(
   const pending = new Set<string>();
   return async (...args: Args) => {
     const key = getKey(...args);
-    if (pending.has(key)) return;
+    if (pending.has(key)) return true;
     pending.add(key);
     try {
       await command(...args);
+      return true;
     } catch (error) {
       // The usual cause is a target that is already gone, so a breadcrumb is enough.
       crashReporter.addBreadcrumb({
@@ -24,6 +25,7 @@ function dropWhilePending<Args extends unknown[]>(
         level: 'warning',
         message: String(error),
       });
+      return false;
     } finally {
       pending.delete(key);
     }

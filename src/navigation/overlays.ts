@@ -57,7 +57,12 @@ const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resol
  * after a sign-in or log-out ends; a caller that causes no such update must end the loader itself.
  */
 export async function showSplashScreen(showInitialAnimation = false, delay = 600) {
-  showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } });
+  showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } }).then(
+    isShown => {
+      // The overlay normally clears this flag, which holds the app on the loader.
+      if (!isShown) getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
+    },
+  );
   await wait(200);
   // A timer is used because animations do not finish while the window is in the background.
   if (!showInitialAnimation) getStore().dispatch(ProfileActions.updateAlignmentPending());
