@@ -3,8 +3,8 @@ import { getTranslations } from '@/api/label';
 import { parseResponseData } from '@/api/responseBody';
 import { dates } from '@/platform/dates';
 import { showErrorAlert } from '@/services/alerts';
-import { formatLanguage, isSameLanguage } from '@/services/translations';
-import { getDocumentSchema } from '@/services/translations/schema';
+import { formatLanguage, isSameLanguage, type TranslationsDocument } from '@/services/translations';
+import { getDocumentSchema, hasDroppedLabels } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
@@ -39,13 +39,22 @@ function* loadBuiltInLabels() {
   yield* put<LanguageAction>({ type: LanguageActionTypes.BUILT_IN_LABELS_LOADED, labels });
 }
 
+/** On the web, the fallback for a malformed label may be in the chunk of the built-in labels. */
+async function parseLabels(response: unknown, lastGood: TranslationsDocument['translations']) {
+  const document = parseResponseData(getDocumentSchema(lastGood), response, 'label');
+  if (!hasDroppedLabels(response, document)) return document;
+  return builtInLabels.load().then(
+    ({ en_US }) => parseResponseData(getDocumentSchema(lastGood, en_US), response, 'label'),
+    () => document,
+  );
+}
+
 function* loadLabels() {
   try {
     const { parsedData } = yield* callWithRetry(getTranslations, 500, 3);
-    const schema = getDocumentSchema(yield* select(getAllLanguages));
     yield* put<LanguageAction>({
       type: LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
-      languages: parseResponseData(schema, parsedData, 'label'),
+      languages: yield* call(parseLabels, parsedData, yield* select(getAllLanguages)),
     });
   } catch {
     yield* put<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS_REJECTED });
