@@ -4,6 +4,7 @@ const { readFileSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { parseEnv } = require('node:util');
 const { WarningAggregator, withDangerousMod } = require('expo/config-plugins');
+const { readSettings } = require('./native/buildSettings');
 const { resolveVendors } = require('./native/vendors');
 
 const example = parseEnv(readFileSync(resolve(__dirname, '../.env.example'), 'utf8'));
@@ -56,7 +57,9 @@ function assertReleaseSettings() {
 function withReleaseSettingsCheck(config) {
   const { getTransformOptions } = config.transformer;
   config.transformer.getTransformOptions = (entryPoints, options, ...rest) => {
-    if (!options.dev && options.platform !== 'web') assertReleaseSettings();
+    // Expo's CLI loads only .env, so a debug build without one gets the example's values here.
+    if (options.dev) Object.assign(process.env, readSettings());
+    else if (options.platform !== 'web') assertReleaseSettings();
     return getTransformOptions(entryPoints, options, ...rest);
   };
   // Metro caches modules with the settings inlined, so a release could reuse a test build's values.
