@@ -10,7 +10,7 @@ import { getGoBack } from './getGoBack';
 
 const resetCurrentVideo = () => void getStore().dispatch(VideoActions.resetCurrentVideo());
 
-/** Stands in for the video overlay until its chunk has loaded. */
+/** Replaces the video overlay until its chunk has loaded. */
 export function VideoOverlayFallback(props: NavigationProps) {
   const { hasFailed, retry } = useLazyModule(areas.video);
   const hasVideo = useAppSelector(state => state.video.currentVideo !== undefined);

@@ -20,5 +20,5 @@ test.each([
 
   for (const word of ['first', 'second']) dispatch({ type: 'SPEAK', word });
   expect(received).toEqual(['first', 'second']);
-  expect(crashReporter.reports).toContainEqual({ what: failure });
+  expect(crashReporter.reports).toContainEqual({ error: failure });
 });

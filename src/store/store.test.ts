@@ -68,7 +68,7 @@ test('a watcher that throws leaves the others running', async () => {
   await app.waitForRequests();
 
   expect(app.state.text.translations.en_US).toHaveProperty('cookieBannerText');
-  expect(crashReporter.reports).toContainEqual({ what: failure });
+  expect(crashReporter.reports).toContainEqual({ error: failure });
 });
 
 test('a lazy watcher starts once, on the current store and on every later one', async () => {

@@ -1,4 +1,4 @@
-/** One thing to listen to, such as the network's state, told to all who listen. */
+/** An emitter for a single event, such as a change of the network's state. */
 export function createSignal<T>() {
   const listeners = new Set<(value: T) => void>();
   return {

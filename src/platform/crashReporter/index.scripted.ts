@@ -1,6 +1,6 @@
 import type { Breadcrumb, CrashReporterPort } from './types';
 
-const reports: { what: unknown; extra?: Record<string, unknown> }[] = [];
+const reports: { message?: string; error?: unknown; extra?: Record<string, unknown> }[] = [];
 const breadcrumbs: Breadcrumb[] = [];
 const tags: Record<string, string> = {};
 
@@ -17,6 +17,6 @@ export const crashReporter = {
     crashReporter.user = user;
   },
   addBreadcrumb: (breadcrumb: Breadcrumb) => void breadcrumbs.push(breadcrumb),
-  captureMessage: (what, context) => void reports.push({ what, ...context }),
-  captureException: (what, context) => void reports.push({ what, ...context }),
+  captureMessage: (message, context) => void reports.push({ message, ...context }),
+  captureException: (error, context) => void reports.push({ error, ...context }),
 } satisfies CrashReporterPort & Record<string, unknown>;

@@ -15,5 +15,5 @@ test('a listener that throws is reported, and the other listeners still run', ()
   eventManager.emit('rotated', 'right');
 
   expect(listener.mock.calls).toEqual([['left']]);
-  expect(crashReporter.reports).toEqual([{ what: error }]);
+  expect(crashReporter.reports).toEqual([{ error }]);
 });

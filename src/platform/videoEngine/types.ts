@@ -105,7 +105,7 @@ export interface EngineState {
    * in-stream tracks itself, because its library does not report when a cue ends.
    */
   cueText: string;
-  /** While an ad plays, seeks are ignored and the content's progress stands still. */
+  /** While an ad plays, seeks are ignored and the content's progress is paused. */
   ad: Ad | null;
   canUsePictureInPicture: boolean;
   isPictureInPicture: boolean;

@@ -187,7 +187,7 @@ test('a slow ad is not a pause, a paused one can resume, and the content follows
   expect(engine.getProgress().position).toBe(5);
 });
 
-test('a server-side stream asks for new parameters after its programme and reloads with them', () => {
+test('a server-side stream requests new parameters after its programme and reloads with them', () => {
   const ima = { assetKey: 'key', adTagParameters: { iu: '/old' }, endDate: NOW / 1000 };
   const engine = mount({ isLive: true, ima });
   expect(getVideo().source.ad).toMatchObject({ type: 'ssai', streamType: 'live', assetKey: 'key' });

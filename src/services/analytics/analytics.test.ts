@@ -225,7 +225,7 @@ test('a vendor that throws does not affect the others, and tokens are masked', (
     ['deeplink.chat.opened', { path: 'velk://chat?jwt=[hidden]&id=1', authToken: '[hidden]' }],
   ]);
   expect(link.authToken).toBe('abc');
-  expect(crashReporter.reports).toEqual([{ what: error }]);
+  expect(crashReporter.reports).toEqual([{ error }]);
 });
 
 test('the data layer follows the user, the page and errors', () => {

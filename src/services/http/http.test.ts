@@ -80,7 +80,7 @@ test('a rejected refresh fails all waiting requests, signs out once and reports 
   expect(signOuts.count).toBe(1);
   const [report] = crashReporter.reports.splice(0);
   expect(report).toMatchObject({
-    what: 'handleFailedRefreshToken404',
+    message: 'handleFailedRefreshToken404',
     extra: {
       url: baseUrl + REFRESH,
       request: {

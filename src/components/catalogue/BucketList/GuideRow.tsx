@@ -30,7 +30,7 @@ interface Props {
   listScroll: VerticalScroll;
 }
 
-/** A guide as a row of the list. It tells the guide which part of it is on screen. */
+/** A guide as a row of the list. It passes its visible range to the guide. */
 export const GuideRow = memo(function GuideRow({ bucket, index, listScroll }: Props) {
   const context = useFlashListContext();
   const verticalScroll = useCallback<VerticalScroll>(

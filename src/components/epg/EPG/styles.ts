@@ -35,7 +35,7 @@ export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
       overflow: 'hidden',
     },
     row: { position: 'absolute', width: '100%', height: EPG_CHANNEL_HEIGHT },
-    // Stands in for skipped cells, so that a very fast scroll does not reveal "Offline".
+    // A placeholder for skipped cells, so that a very fast scroll does not reveal "Offline".
     skeleton: {
       position: 'absolute',
       top: EPG_PROGRAMME_SPACING,

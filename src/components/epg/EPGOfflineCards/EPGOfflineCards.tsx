@@ -13,7 +13,7 @@ import {
 } from '../layout';
 import { white } from '../white';
 
-/** Lies behind the programmes, so that "Offline" shows wherever a row has no cell. */
+/** Rendered behind the programmes, so that "Offline" shows wherever a row has no cell. */
 export const EPGOfflineCards = memo(function EPGOfflineCards({ rows }: { rows: ChannelRow[] }) {
   return (
     <View style={styles.column} aria-hidden>

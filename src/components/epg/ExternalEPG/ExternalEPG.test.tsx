@@ -66,7 +66,7 @@ test('a slow response does not replace the tab that was opened after it', async 
   const { respond, settle } = await open(page([12]));
   await respond({ body: page([25]), delayMs: 200 });
   pressTab('Tomorrow');
-  // The local backend's own schedule answers this one.
+  // This request returns the local backend's own schedule.
   pressTab('Later');
   await settle();
   expect(screen.getByText(getDate(at(50)))).toBeOnTheScreen();

@@ -11,11 +11,11 @@ import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
 import { ErrorView } from './overlays/ErrorView';
 import { Poster } from './overlays/Poster';
-import { Picture } from './Picture';
 import { PlayerContext } from './PlayerContext';
 import { createPlayback } from './playback/createPlayback';
 import type { EmitEvent, PlayerCommands, PlayerViewInputs } from './types';
 import { usePreferences } from './usePreferences';
+import { VideoSurface } from './VideoSurface';
 
 const COMPACT_WIDTH = 500;
 
@@ -55,7 +55,7 @@ export function PlayerView({ ref, ...props }: Props) {
         }
         testID="playerView"
       >
-        <Picture />
+        <VideoSurface />
         <Poster />
         {props.cover}
         {hasControls && <Controls />}

@@ -7,13 +7,13 @@ import { usePlaybackState, usePlayer } from './PlayerContext';
 const Engine = memo(VideoEngine);
 
 /** The engine is unmounted while the backend refuses playback, which also ends its downloads. */
-export function Picture() {
+export function VideoSurface() {
   const { source } = usePlayer();
   const isRefused = usePlaybackState(state => state.refusal !== null);
-  return source?.uri && !isRefused ? <LoadedPicture source={source} /> : null;
+  return source?.uri && !isRefused ? <LoadedSurface source={source} /> : null;
 }
 
-function LoadedPicture({ source }: { source: PlayerSource }) {
+function LoadedSurface({ source }: { source: PlayerSource }) {
   const { playback, preferences, allowAirplay, isPipEnabled, isFullScreen } = usePlayer();
   // biome-ignore lint/correctness/useExhaustiveDependencies: hosts rebuild the source at any time
   const engineSource = useMemo(() => playback.getEngineSource(source), [playback, source.uri]);

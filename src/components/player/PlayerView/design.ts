@@ -23,7 +23,7 @@ export const toPadding = ({ top, right, bottom, left }: EdgeInsets, margin = 0) 
 /** The space between the controls and the edge of the safe area. */
 export const getEdgeMargin = (isCompact: boolean) => (isCompact ? 2 : 10);
 
-/** The size of each black bar beside and above a 16:9 picture. */
+/** The size of each black bar beside and above a 16:9 video. */
 export const getBlackBars = ({ width, height }: { width: number; height: number }) => ({
   x: Math.max(0, width - (height * 16) / 9) / 2,
   y: Math.max(0, height - (width * 9) / 16) / 2,

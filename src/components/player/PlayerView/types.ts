@@ -132,7 +132,7 @@ export interface PlayerViewInputs {
   safeArea: EdgeInsets;
   theme: PlayerTheme;
   translations: PlayerTranslations;
-  /** Replaces the picture and its controls. Errors and the up-next countdown show above it. */
+  /** Replaces the video and its controls. Errors and the up-next countdown show above it. */
   cover?: ReactNode;
 }
 

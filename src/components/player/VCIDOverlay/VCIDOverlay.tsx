@@ -13,7 +13,7 @@ interface Props extends PlayingItem {
   isFullScreen: boolean;
 }
 
-/** Stamps the user's id on the picture when the platform asks, to trace illegal restreams. */
+/** Stamps the user's id on the video at the platform's request, to trace illegal restreams. */
 export const VCIDOverlay = memo(function VCIDOverlay(props: Props) {
   const [isEnabled] = useState(useRealm().settings.vcidInjection === 'ENABLED');
   return isEnabled ? <Stamp {...props} /> : null;

@@ -25,7 +25,7 @@ interface Props {
   title: string;
 }
 
-/** Covers the view of a source that has no picture. */
+/** Covers the view of a source that has no video track. */
 export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
   const { back, width, height, isMiniature, isPaused, play, pause, thumbnailUrl, title } = props;
   const { colors, fonts } = useRealm().theme;

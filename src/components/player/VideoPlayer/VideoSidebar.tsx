@@ -23,7 +23,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The panel beside the full-screen picture. */
+/** The panel beside the full-screen video. */
 export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, children }: Props) {
   const { fonts } = useRealm().theme;
   const offScreen = 2 * useDimensions().width * (useLayout().isRTL ? -1 : 1);

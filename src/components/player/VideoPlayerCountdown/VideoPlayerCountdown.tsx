@@ -21,7 +21,7 @@ interface Props {
   onExpiry: () => void;
 }
 
-/** Stands on the poster of an event that has not started. */
+/** Rendered on the poster of an event that has not started. */
 export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [expired, setExpired] = useState(false);

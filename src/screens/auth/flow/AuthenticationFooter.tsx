@@ -42,7 +42,7 @@ export function AuthenticationFooter({
   const switchTo = (screen: typeof Screens.NEW_LOGIN | typeof Screens.NEW_REGISTER) =>
     navigateInAuthFlow({ componentId, type: 'replace', screen, passProps: { provider } });
   const cancel = () => {
-    // The action that asked for the sign-in must not run after a later one.
+    // The action that required the sign-in must not run after a later one.
     NavigationState.resetAppStartCb();
     dismissModal(componentId);
     Keyboard.dismiss();

@@ -42,7 +42,7 @@ interface Redirect {
 
 /**
  * Reads the outcome of a sign-in from a page's URL. A code counts only if it comes with the
- * `redirect_uri` and `state` that the authorisation link asked for.
+ * `redirect_uri` and `state` that the authorisation link specified.
  */
 export function readRedirect(url: string, authorisationLink: string): Redirect {
   const query = parseQuery(url);

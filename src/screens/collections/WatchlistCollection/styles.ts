@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
     alignSelf: 'center',
     marginTop: StyleMetrics.GUTTER,
   },
-  // The delete button lies outside the clip: in a browser, focusing it would scroll the mosaic.
+  // The delete button is outside the clip: in a browser, focusing it would scroll the mosaic.
   clip: {
     flex: 1,
     borderWidth: 1,

@@ -13,7 +13,7 @@ export function useConsentScript() {
   );
   useEffect(() => {
     if (script !== undefined) return;
-    // The first outcome stands: a late script would miss the page that is already loading.
+    // Only the first result is used: a late script would miss the page that is already loading.
     const settle = (outcome: string) => setScript(current => current ?? outcome);
     const timer = setTimeout(() => settle(''), TIMEOUT_MS);
     ConsentManager.getWebViewInjectableParams().then(settle);

@@ -26,7 +26,7 @@ function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {
   const isFetching = useAppSelector(state => EPGSelectors.getState(state).isFetching);
   const grid = useRef<EPGHandle>(null);
   const [scrolled] = useState(createSignal<number>);
-  // The top bar is transparent and lies over the content, on iOS too.
+  // The top bar is transparent and overlaps the content, on iOS too.
   const paddingTop = Math.max(
     StyleMetrics.TOP_BAR_SCROLL_OFFSET + 30,
     getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER_SMALL,

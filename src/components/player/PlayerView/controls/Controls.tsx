@@ -27,7 +27,7 @@ const SCRIM = [
   'rgba(0,0,0,0.75)',
 ] as const;
 
-/** Chooses what lies over the picture. */
+/** Chooses what is rendered over the video. */
 export function Controls() {
   const { source, isMiniature, cover } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);

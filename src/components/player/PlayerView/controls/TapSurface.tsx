@@ -7,7 +7,7 @@ interface Props {
   onFocus(): void;
 }
 
-/** The picture as a touch target, and as the keyboard's way to the controls. */
+/** Makes the video a touch target, and lets the keyboard reveal the controls. */
 export function TapSurface({ onTap, onFocus }: Props) {
   // A mouse press also moves the focus, and must not show the controls before it toggles them.
   const isPressed = useRef(false);

@@ -21,7 +21,7 @@ function getMainAction({ ad, status, isPaused }: PlaybackState) {
   return status === 'loading' && !ad ? undefined : 'pause';
 }
 
-/** The buttons in the middle of the picture. */
+/** The buttons in the middle of the video. */
 export function Transport() {
   const { playback, isCompact } = usePlayer();
   const { previous, next, request } = useUpNext();

@@ -33,7 +33,7 @@ interface Props {
   onClose(): void;
 }
 
-/** A panel at the side of the picture, or over all of it where the player is small. */
+/** A panel at the side of the video, or over all of it where the player is small. */
 export function Menu({ name, onClose }: Props) {
   // The last menu stays rendered while it fades out.
   const [shown, setShown] = useState(name);

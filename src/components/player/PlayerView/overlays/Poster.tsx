@@ -6,13 +6,13 @@ import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import type { PlaybackState } from '../playback/createPlayback';
 
-/** The label that says where the picture is, while it is not in the view. */
+/** The label that says where the video plays while it is not in the view. */
 function getAbsenceLabel({ isAirPlaying, isPictureInPicture }: PlaybackState) {
   if (isAirPlaying) return 'airPlayPlaying';
   return isPictureInPicture ? 'playingInPictureInPicture' : undefined;
 }
 
-/** Stands in for the picture until the first frame, and while the video plays elsewhere. */
+/** Covers the video until the first frame, and while it plays elsewhere. */
 export function Poster() {
   const { source, partialVideoInformation, isMiniature, size } = usePlayer();
   const isWaiting = usePlaybackState(state => !(state.hasStarted || state.ad) || !!state.refusal);

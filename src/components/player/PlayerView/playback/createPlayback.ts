@@ -215,7 +215,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       sendBeacon();
     },
 
-    /** The first beacon asks whether the user may watch; the last one saves the position. */
+    /** The first beacon checks whether the user may watch; the last one saves the position. */
     open() {
       isClosed = false;
       sendBeacon();

@@ -22,7 +22,7 @@ export function getStartPoint(source: PlayerSource): StartPoint {
   if (resumePosition && resumePosition > EARLIEST_DATE) {
     return { startDate: Math.max(resumePosition, range?.start ?? 0) };
   }
-  // The live edge lies outside a programme that has ended.
+  // The live edge is outside a programme that has ended.
   const startsWithProgramme = range && (range.seekToStart || range.end < Date.now());
   return startsWithProgramme ? { startDate: range.start } : {};
 }
@@ -33,7 +33,7 @@ export const toEngineSource = (source: PlayerSource): EngineSource => ({
   isLive: source.live,
   audioLanguage: source.selectedAudioTrack,
   subtitles: source.subtitles,
-  // The ad tag of an audio-only source is an unfilled template, and its picture is covered.
+  // The ad tag of an audio-only source is an unfilled template, and its view is covered.
   adTagUrl: source.isAudioOnly ? undefined : source.adTagUrl,
   ima: source.ima,
   muxData: source.config.muxData,

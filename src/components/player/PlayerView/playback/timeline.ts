@@ -45,7 +45,7 @@ export const isAtLiveEdge = ({ position, seekable }: EngineProgress) =>
 export const hasDvrWindow = ({ seekable }: EngineProgress) =>
   seekable.end - seekable.start >= MIN_DVR_WINDOW;
 
-/** Where a position lies on the timeline, from 0 to 1. */
+/** A position as a fraction of the timeline, from 0 to 1. */
 export const toFraction = ({ start, end }: Timeline, position: number) =>
   end > start ? clamp((position - start) / (end - start), 0, 1) : 0;
 
