@@ -42,8 +42,6 @@ await page.locator(FIRST_CARD).first().waitFor();
 await page.waitForTimeout(3000);
 console.log(`Frames over 50 ms while all of home scrolls by: ${await countLongFrames(page)}`);
 
-// Listed once, because a visited screen can add tabs of its own.
-const tabs = await page.getByRole('tab').all();
 const client = await page.context().newCDPSession(page);
 await visitTabs(page);
 const before = await measureMemory(client);
@@ -80,7 +78,9 @@ function countLongFrames(home: Page) {
 }
 
 async function visitTabs(visited: Page) {
-  for (const tab of tabs) {
+  // The tab bar comes first in the page; a guide row's channel strip has tabs too.
+  const tabBar = visited.getByRole('tablist').first();
+  for (const tab of await tabBar.getByRole('tab').all()) {
     await tab.click();
     await visited.waitForTimeout(300);
   }
