@@ -86,6 +86,8 @@ test('a download that the app was closed during starts again, and leaves nothing
 
   await button(app, 'Menu').click(START);
   await button(app, /^Downloads$/i).click();
+  // Home's card has a button of the same name, which the downloads screen is about to cover.
+  await app.getByTestId('HOME_SCREEN').waitFor({ state: 'hidden', ...START });
   await button(app, `Delete Download: ${TITLE}`).click(START);
   await button(app, /^Remove$/i).click();
   await app.getByText('No Downloads').waitFor();
