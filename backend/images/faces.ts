@@ -1,8 +1,8 @@
 import { mix } from './colours';
 import type { Random } from './random';
 
-const SKINS = ['#f3cfb3', '#e2ac86', '#c98a5e', '#9a6240', '#6d432c'] as const;
-const HAIRS = ['#1c1715', '#3b2519', '#6b4226', '#a5672f', '#d7b06a', '#8d8d92'] as const;
+export const SKINS = ['#f3cfb3', '#e2ac86', '#c98a5e', '#9a6240', '#6d432c'] as const;
+export const HAIRS = ['#1c1715', '#3b2519', '#6b4226', '#a5672f', '#d7b06a', '#8d8d92'] as const;
 const CLOTHES = [
   '#1f4e8c',
   '#b3263a',
@@ -14,7 +14,7 @@ const CLOTHES = [
 ] as const;
 const WALLS = ['#31465f', '#5a3d55', '#2f5a54', '#6a5038', '#3f4357'] as const;
 
-const HAIRCUTS = [
+export const HAIRCUTS = [
   // Short, with a parting; long; a bun; curls; a fringe; none at all.
   'M128 186C112 96 160 66 206 68C258 70 288 104 274 188C266 156 248 138 214 136C176 142 142 146 128 186Z',
   'M118 330C96 220 100 74 200 68C302 74 306 220 284 330C262 322 262 270 268 196C250 150 220 136 196 130C166 142 140 160 132 196C138 270 140 322 118 330Z',

@@ -3,6 +3,7 @@ import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
 import type { Drawing } from './drawing';
 import { face } from './faces';
+import { fighterInCorner, fighterPortrait } from './fighters';
 import { icon } from './icons';
 import { lettering } from './lettering';
 import { inventedLogo } from './logos';
@@ -61,6 +62,9 @@ export const KINDS = {
     opening(await createRandom(seed).pick(OUTDOORS)(seed, shape), seed),
 
   face: seed => ({ width: 400, height: 400, markup: face(createRandom(seed)) }),
+  fighter: fighterPortrait,
+  redCorner: seed => fighterInCorner(seed, 'red'),
+  blueCorner: seed => fighterInCorner(seed, 'blue'),
   crest: async seed => ({
     width: 200,
     height: 220,

@@ -1,65 +1,12 @@
 import type { ContentItem } from '@/api/contentModel';
+import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../images/random';
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Episode } from '../builder/content';
-import { fill, getPairings } from './matches';
+import { fill } from './matches';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
-
-/** Name and ring name. */
-type Fighter = readonly [string, string];
-
-interface Promotion {
-  name: string;
-  city: string;
-  /** The number of the current fight night. */
-  number: number;
-  men: readonly [Fighter, Fighter, ...Fighter[]];
-  women: readonly [Fighter, Fighter, ...Fighter[]];
-}
-
-const NORTH: Promotion = {
-  name: 'Kest',
-  city: 'the Ironworks',
-  number: 62,
-  men: [
-    ['Dario Venn', 'the Accountant'],
-    ['Maku Oden', 'Thunder Uncle'],
-    ['Ilya Strand', 'the Tide'],
-    ['Rafe Dolan-Vey', 'the Locksmith'],
-    ['Bram Teller', 'Long Story'],
-    ['Cato Brisk', 'Two Stairs'],
-  ],
-  women: [
-    ['Sabel Rourke-Nin', 'Half Past'],
-    ['Tess Okonjo-Bell', 'Sunday'],
-    ['Petra Quillon', 'No Notes'],
-    ['Juno Hask', 'the Kettle'],
-    ['Anouk Farrow', 'the Draught'],
-    ['Wren Adair-Sol', 'the Quiet One'],
-  ],
-};
-
-const SOUTH: Promotion = {
-  name: 'Kest Sul',
-  city: 'Arena do Cais',
-  number: 27,
-  men: [
-    ['Tiago Serrafim', 'Meia-Noite'],
-    ['Caio Brandário', 'Trovão'],
-    ['Rui Castanhal', 'o Padeiro'],
-    ['Benício Torga', 'Três Andares'],
-    ['Davi Taborda-Luz', 'o Vizinho'],
-    ['Nilo Samarra', 'Sem Sono'],
-  ],
-  women: [
-    ['Luzia Pedrosa-Vale', 'a Professora'],
-    ['Inês Maravila', 'Sem Pressa'],
-    ['Dora Quintero-Sá', 'Maré Alta'],
-    ['Alma Ferrugem', 'a Costureira'],
-  ],
-};
 
 const FINISHES = [
   '{winner} needed forty seconds of round {round}. {loser} needed a chair.',
@@ -71,12 +18,6 @@ const FINISHES = [
   'The corner threw the towel. {loser} threw it back. The referee kept it.',
   'They hugged before the last round, and then forgot about it.',
 ] as const;
-
-/** The bouts of a fight night; women and men take turns at the top of the card. */
-function getFightCard({ men, women }: Promotion, number: number) {
-  const bouts = [getPairings(men, number), getPairings(women, number)];
-  return (number % 2 === 0 ? bouts : bouts.reverse()).flat();
-}
 
 /** Past fight nights, newest first, each as a playlist of bouts. */
 function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo: Promotion) {

@@ -1,0 +1,28 @@
+import { getOwn } from '@/utils/merge';
+import {
+  type FighterMediaTypes,
+  FightOutcomeLabel,
+  FightStatusLabel,
+  WinMethodLabel,
+} from './fightEnums';
+
+export { getHeightInFeet } from './fighterMeasures';
+
+export type FighterGallery = { mediaType: string; imgUrl: string }[];
+
+export const getFighterImage = (
+  gallery: FighterGallery | undefined,
+  mediaType: FighterMediaTypes,
+) => gallery?.find(image => image.mediaType === mediaType)?.imgUrl ?? '';
+
+export const mapWinMethods = (winMethod = '') => getOwn(WinMethodLabel, winMethod);
+export const mapFightStatus = (status = '') => getOwn(FightStatusLabel, status);
+export const mapFightOutcome = (outcome = '') => getOwn(FightOutcomeLabel, outcome);
+
+/** Returns label keys, as in "win - koTko". */
+export function getFightResult(outcome?: string, winMethod?: string) {
+  const outcomeKey = mapFightOutcome(outcome);
+  const methodKey = mapWinMethods(winMethod);
+  if (!outcomeKey) return '-';
+  return methodKey ? `${outcomeKey} - ${methodKey}` : outcomeKey;
+}
