@@ -3,8 +3,12 @@ import { defaultTranslations } from '@/services/translations/defaultTranslations
 import { translations } from './translations';
 
 /** Returns a locale's labels, with English for any gaps because the app has no fallback. */
-export const getLabels = (locale: string): Record<string, string> => ({
+export const getLabels = (
+  locale: string,
+  english?: Record<string, string>,
+): Record<string, string> => ({
   ...defaultTranslations.translations.en_US,
+  ...english,
   ...translations[locale.slice(0, 2)],
 });
 

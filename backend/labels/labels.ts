@@ -17,7 +17,7 @@ export const labels: Domain = () => ({
         default_locale: languages[0],
         selected_locale: languages[0],
         translations: Object.fromEntries(
-          languages.map(locale => [locale, { ...getLabels(locale), ...realmLabels }]),
+          languages.map(locale => [locale, { ...getLabels(locale, brand.labels), ...realmLabels }]),
         ),
       };
     };

@@ -24,6 +24,8 @@ export interface Brand {
   hasAds?: boolean;
   /** Whether the realm links to the football fixtures as a calendar. */
   hasCalendar?: boolean;
+  /** Overrides of the built-in English labels. */
+  labels?: Record<string, string>;
   /** Replaces the default fields of the sign-up form. */
   signUpFields?: AuthenticationProvider['fields'];
   /** Sign-in providers besides the platform's own. */
@@ -137,6 +139,7 @@ export const brands: Record<string, Brand> = {
     surface: '#162A2E',
     typeface: 'condensed',
     hasCalendar: true,
+    labels: { tabTable: 'Table' },
     switches: { hideSpoilers: 'ENABLED' },
     settings: { LUMO: 'ENABLED' },
   },

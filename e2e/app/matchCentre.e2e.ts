@@ -22,7 +22,7 @@ test('a fan reads the results and the tables, then follows a live match', async 
   await app.mouse.wheel(0, 3000);
   await nextPage;
 
-  await openTab('LEADER BOARD');
+  await openTab('TABLE');
   await app.getByRole('button', { name: 'Next', exact: true }).click();
   await app.getByRole('img', { name: 'Tarn Cup' }).waitFor();
 

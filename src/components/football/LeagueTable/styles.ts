@@ -24,7 +24,8 @@ export const layout = StyleSheet.create({
   change: { width: 12, alignItems: 'center' },
   team: { flex: 1, flexDirection: 'row', paddingStart: GUTTER_X_SMALL },
   cell: { minWidth: 26, alignItems: 'center' },
-  value: { minWidth: 14, alignItems: 'flex-end' },
+  // Digits line up on the right in every language.
+  value: { direction: 'ltr', minWidth: 14, alignItems: 'flex-end' },
 });
 
 export const buildStyles = perTheme(({ colors, fonts }) =>

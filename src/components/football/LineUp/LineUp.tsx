@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FootballSide, type FootballTeam } from '@/api/football';
+import { FootballSide } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getTeamColour } from '../team';
 import { LineUpDisplay } from './LineUpDisplay';
 import { LineUpTab } from './LineUpTab';
 import { getFormationLabel, getSide, type LineUpProps, SIDES } from './sides';
 import { buildStyles } from './styles';
-
-const getColour = (team: FootballTeam) =>
-  team.primaryColor || StyleMetrics.DEFAULT_FOOTBALL_TEAM_COLOR;
 
 /** The match centre's line-up tab, which shows one team at a time. */
 export function LineUp({ data, hideSpoilers }: Partial<LineUpProps>) {
@@ -26,7 +23,7 @@ export function LineUp({ data, hideSpoilers }: Partial<LineUpProps>) {
           return (
             <LineUpTab
               key={side}
-              highlight={getColour(team)}
+              highlight={getTeamColour(team)}
               isActive={side === shownSide}
               label={getFormationLabel(stats.teamFormation)}
               onPress={setShownSide}
@@ -39,7 +36,7 @@ export function LineUp({ data, hideSpoilers }: Partial<LineUpProps>) {
       <LineUpDisplay
         formation={shown.stats.teamFormation}
         hideSpoilers={hideSpoilers}
-        highlight={getColour(shown.team)}
+        highlight={getTeamColour(shown.team)}
         lineup={shown.stats.lineup}
         logoImage={shown.team.logoImage}
         manager={shown.stats.teamManager}

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { FootballMatchStat } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { LiveStatRow } from '@/components/stats/LiveStatRow';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import type { PopulatedMatch } from '@/store/footballLiveStat/types';
+import { getTeamColour } from '../team';
 import { keyLabelMap, STAT_GROUP_KEYS, STAT_GROUPS } from '../vocabulary';
 import { MatchEvents } from './MatchEvents';
 import { buildStyles } from './styles';
@@ -14,8 +14,6 @@ interface Props {
   data?: PopulatedMatch;
   hideSpoilers: boolean;
 }
-
-const { DEFAULT_FOOTBALL_TEAM_COLOR } = StyleMetrics;
 
 /** The goals and dismissals, then the statistics of both teams. */
 export function LiveStat({ data, hideSpoilers }: Props) {
@@ -37,8 +35,8 @@ export function LiveStat({ data, hideSpoilers }: Props) {
               label={keyLabelMap[key]}
               leftValue={Number(home.matchTeamData[key] ?? 0)}
               rightValue={Number(away.matchTeamData[key] ?? 0)}
-              homeTeamColour={homeTeam.primaryColor || DEFAULT_FOOTBALL_TEAM_COLOR}
-              awayTeamColour={awayTeam.primaryColor || DEFAULT_FOOTBALL_TEAM_COLOR}
+              homeTeamColour={getTeamColour(homeTeam)}
+              awayTeamColour={getTeamColour(awayTeam)}
               isPercentage={key === FootballMatchStat.POSSESSION_PERCENTAGE}
               hideSpoilers={hideSpoilers}
             />

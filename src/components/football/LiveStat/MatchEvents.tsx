@@ -5,24 +5,26 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
+import { getLabel } from '@/services/translations';
 import type {
   FootballBooking,
   FootballGoal,
   FootballMatchEvent,
 } from '@/store/footballLiveStat/types';
-import { bookingIconMap } from '../vocabulary';
+import { GOAL_MARK, getCardMark, type Mark } from '../PlayerMarks';
 import { buildStyles } from './styles';
 
-const { ERROR_COLOR, FONT_SIZE_SMALL, WHITE_COLOR } = StyleMetrics;
+const { ERROR_COLOR, FONT_SIZE_SMALL } = StyleMetrics;
 
 const isListed = (event: FootballMatchEvent): event is FootballBooking | FootballGoal =>
   event.type === 'GOAL' ||
   (event.type === 'BOOKING' && event.cardType !== FootballPenaltyCardType.YELLOW);
 
-function getIcon(event: FootballBooking | FootballGoal) {
-  if (event.type === 'BOOKING') return event.cardType && bookingIconMap[event.cardType];
-  const isOwnGoal = event.goalType === FootballGoalType.OWN;
-  return { icon: 'Football', fill: isOwnGoal ? ERROR_COLOR : WHITE_COLOR };
+const OWN_GOAL_MARK: Mark = { ...GOAL_MARK, fill: ERROR_COLOR, label: 'footballOwnGoal' };
+
+function getMark(event: FootballBooking | FootballGoal) {
+  if (event.type === 'BOOKING') return getCardMark(event.cardType);
+  return event.goalType === FootballGoalType.OWN ? OWN_GOAL_MARK : GOAL_MARK;
 }
 
 /** The goals and dismissals of both teams, on either side of the middle. */
@@ -36,14 +38,29 @@ export const MatchEvents = memo(function MatchEvents({
   const renderSide = (events: FootballMatchEvent[], isAway: boolean) => (
     <View style={styles.side}>
       {events.filter(isListed).map(event => {
-        const icon = getIcon(event);
+        const mark = getMark(event);
+        const minute = `${event.matchTime}'`;
+        const label = [mark && getLabel(mark.label), event.playerLastName, minute];
         return (
-          <View key={event.id} style={[styles.event, isAway && styles.mirrored]} accessible>
-            <Text style={styles.minute}>{`${event.matchTime}'`}</Text>
+          <View
+            key={event.id}
+            style={[styles.event, isAway && styles.mirrored]}
+            accessible
+            role="img"
+            aria-label={label.filter(Boolean).join(', ')}
+          >
+            <Text style={styles.minute}>{minute}</Text>
             <VLKText style={styles.player} numberOfLines={1}>
               {event.playerLastName}
             </VLKText>
-            {icon && <Icon {...icon} width={FONT_SIZE_SMALL} height={FONT_SIZE_SMALL} />}
+            {mark && (
+              <Icon
+                icon={mark.icon}
+                fill={mark.fill}
+                width={FONT_SIZE_SMALL}
+                height={FONT_SIZE_SMALL}
+              />
+            )}
           </View>
         );
       })}

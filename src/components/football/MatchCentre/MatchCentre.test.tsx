@@ -91,3 +91,17 @@ test('only the messages about this match and its competition are applied', async
   expect(screen.getByText("60'")).toBeVisible();
   expect(screen.queryByText("82'")).toBeNull();
 }, 30_000);
+
+test('a match that failed to load can be requested again', async () => {
+  const app = await setupSignedInApp();
+  await app.backend.override('GET', `/external-table/football/stats/${matchId}`, {
+    status: 500,
+    times: 1,
+  });
+  app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
+  await waitUntil(() => app.state.footballLiveStat.error);
+  await renderInApp(<MatchCentre componentId="host" matchId={matchId} />, { state: app.state });
+
+  await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+  expect(await screen.findByLabelText("Goal, Maren, 12'", {}, { timeout: 10_000 })).toBeVisible();
+}, 30_000);

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
 import { NoResults } from '@/components/shell/NoResults';
+import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ScoreBar } from '../ScoreBar';
 import { styles } from './styles';
 import type { MatchCentreTab } from './tabs';
@@ -18,7 +19,12 @@ export function TabContent({ tab, ...host }: Props) {
   const hasData = useAppSelector(state =>
     tab.hasData(FootballLiveStatSelectors.getStoredMatch(state, host.matchId), state),
   );
+  const hasFailed = useAppSelector(
+    state => !data && FootballLiveStatSelectors.getState(state).error,
+  );
   const hideSpoilers = useHideSpoilers();
+  const dispatch = useAppDispatch();
+  const retry = () => dispatch(FootballLiveStatActions.fetchRequest({ matchId: host.matchId }));
 
   return (
     <ScrollView
@@ -32,7 +38,7 @@ export function TabContent({ tab, ...host }: Props) {
           <tab.component {...host} data={data} hideSpoilers={hideSpoilers} />
         </View>
       ) : (
-        <NoResults {...tab.noResults} />
+        <NoResults {...tab.noResults} action={hasFailed ? retry : undefined} />
       )}
     </ScrollView>
   );

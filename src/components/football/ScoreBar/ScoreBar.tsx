@@ -3,11 +3,10 @@ import { View } from 'react-native';
 import type { FootballTeam } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AnimatedText } from '@/components/ui/AnimatedText';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { PopulatedMatch } from '@/store/footballLiveStat/types';
-import { describeTeam } from '../describeTeam';
 import { LogoImage } from '../LogoImage';
 import { getScoreBarClock } from '../matchClock';
+import { describeTeam, getTeamColour } from '../team';
 import { buildStyles } from './styles';
 
 interface Props {
@@ -39,15 +38,10 @@ const Bar = memo(function Bar({ homeTeam, awayTeam, homeScore, awayScore, clock 
   const styles = buildStyles(useRealm().theme);
   const label = [describeTeam(homeTeam, homeScore), describeTeam(awayTeam, awayScore), clock];
 
-  const renderSide = ({ primaryColor, logoImage }: FootballTeam, score?: number) => (
+  const renderSide = (team: FootballTeam, score?: number) => (
     <>
-      <View
-        style={[
-          styles.strip,
-          { backgroundColor: primaryColor || StyleMetrics.DEFAULT_FOOTBALL_TEAM_COLOR },
-        ]}
-      />
-      <LogoImage logoUrl={logoImage} size={32} />
+      <View style={[styles.strip, { backgroundColor: getTeamColour(team) }]} />
+      <LogoImage logoUrl={team.logoImage} size={32} />
       <View style={styles.gap} />
       {score !== undefined && <AnimatedText style={styles.score}>{score}</AnimatedText>}
     </>

@@ -7,8 +7,8 @@ import {
 } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
-import { describeTeam } from '../describeTeam';
 import { getCardClock } from '../matchClock';
+import { describeTeam } from '../team';
 import { MatchCard, type MatchCardOptions } from './MatchCard';
 import { buildStyles, layout } from './styles';
 import { TeamSide } from './TeamSide';

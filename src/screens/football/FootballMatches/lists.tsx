@@ -47,12 +47,18 @@ export function Results({ listRef, onPress }: Props) {
       {...usePaging(state, FootballResultActions, { rpp: 10 })}
       ref={listRef}
       data={useAppSelector(FootballResultSelectors.getData)}
-      renderItem={({ item: { competition, linkedToVods, ...result } }) => (
+      renderItem={({ item }) => (
         <ResultsCard
-          {...result}
-          competitionLogo={competition?.horizontalImage}
-          competitionName={competition?.name}
-          highlights={linkedToVods}
+          matchId={item.matchId}
+          homeTeam={item.homeTeam}
+          awayTeam={item.awayTeam}
+          homeTeamScore={item.homeTeamScore}
+          awayTeamScore={item.awayTeamScore}
+          kickOffDate={item.kickOffDate}
+          partitionClubSide={item.partitionClubSide}
+          competitionLogo={item.competition?.horizontalImage}
+          competitionName={item.competition?.name}
+          highlights={item.linkedToVods}
           hideSpoilers={hideSpoilers}
           onPress={onPress}
         />
