@@ -13,27 +13,45 @@ export type MessageHandler = (
 
 export type ChannelHandlerMap = Record<string, { handler: MessageHandler }>;
 
+interface Connection {
+  subscriber: Subscriber;
+  dispatch: Dispatch<Action>;
+  /** The number of subscribers of each channel. */
+  counts: Map<string, number>;
+}
+
 const contexts = new Map<string, ListenerContext>();
-let connection: { subscriber: Subscriber; dispatch: Dispatch<Action> } | undefined;
+let connection: Connection | undefined;
 
 /** The app's main realtime connection, whose handlers dispatch to the store. */
 export const WebSocketManager = {
   setup({ pubnubConfig, dispatch }: { pubnubConfig: PubnubConfig; dispatch: Dispatch<Action> }) {
     connection?.subscriber.disconnect();
-    connection = { subscriber: new Subscriber({ pubnubConfig }), dispatch };
+    connection = { subscriber: new Subscriber({ pubnubConfig }), dispatch, counts: new Map() };
   },
 
+  /** Subscribers of one channel share the first one's handler, which runs once per publication. */
   subscribeToChannels(map: ChannelHandlerMap) {
     if (!connection) return;
-    const { subscriber, dispatch } = connection;
-    const subscriptions = Object.entries(map).map(([channel, { handler }]) => ({
-      channel,
-      handler: (event: MessageEvent) => handler(event, dispatch, () => contexts.get(channel)),
-    }));
-    subscriber.subscribe(...subscriptions);
+    const { subscriber, dispatch, counts } = connection;
+    const added = Object.entries(map)
+      .filter(([channel]) => !counts.get(channel))
+      .map(([channel, { handler }]) => ({
+        channel,
+        handler: (event: MessageEvent) => handler(event, dispatch, () => contexts.get(channel)),
+      }));
+    for (const channel of Object.keys(map)) counts.set(channel, (counts.get(channel) ?? 0) + 1);
+    if (added.length > 0) subscriber.subscribe(...added);
   },
+  /** A channel is left when its last subscriber leaves. */
   unsubscribeFromChannels(map: ChannelHandlerMap) {
-    connection?.subscriber.unsubscribe(...Object.keys(map).map(channel => ({ channel })));
+    if (!connection) return;
+    const { subscriber, counts } = connection;
+    for (const channel of Object.keys(map)) {
+      const count = counts.get(channel) ?? 0;
+      if (count > 1) counts.set(channel, count - 1);
+      else if (counts.delete(channel)) subscriber.unsubscribe({ channel });
+    }
   },
 
   addEventListener: (channel: string, context: ListenerContext) =>

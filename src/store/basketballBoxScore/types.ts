@@ -1,8 +1,4 @@
 import type { BasketballBoxScoreData } from '@/api/basketball';
+import type { BasketballGamesState } from '@/store/basketballGames';
 
-export interface BasketballBoxScoreState {
-  /** By game id. */
-  data: Record<string, BasketballBoxScoreData>;
-  isFetching: boolean;
-  error: boolean;
-}
+export type BasketballBoxScoreState = BasketballGamesState<BasketballBoxScoreData>;

@@ -1,8 +1,4 @@
 import type { BasketballMatchUpData } from '@/api/basketball';
+import type { BasketballGamesState } from '@/store/basketballGames';
 
-export interface BasketballMatchUpState {
-  /** By game id. */
-  data: Record<string, BasketballMatchUpData>;
-  isFetching: boolean;
-  error: boolean;
-}
+export type BasketballMatchUpState = BasketballGamesState<BasketballMatchUpData>;

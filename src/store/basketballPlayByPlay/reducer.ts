@@ -1,3 +1,9 @@
+import type { BasketballLivePlay, BasketballPlayByPlayAction } from '@/api/basketball';
+import { getOwn } from '@/utils/merge';
+import {
+  type BasketballPlayByPlayReduxAction,
+  BasketballPlayByPlayActionTypes as Types,
+} from './actions';
 import type { BasketballPlayByPlayState } from './types';
 
 const initialState: BasketballPlayByPlayState = {
@@ -8,4 +14,50 @@ const initialState: BasketballPlayByPlayState = {
   error: false,
 };
 
-export const basketballPlayByPlayReducer = (state = initialState) => state;
+const idle = { isFetching: false, isFetchingNext: false, error: false };
+
+const toEntry = (play: BasketballLivePlay): BasketballPlayByPlayAction => ({
+  actionNumber: play.actionNumber,
+  actionType: play.actionType,
+  clock: play.gameClock,
+  period: play.period,
+  personId: play.playerId,
+  scoreAway: String(play.awayTeamScore ?? ''),
+  scoreHome: String(play.homeTeamScore ?? ''),
+  description: play.description,
+  playerName: play.playerName,
+  playerProfilePicture: '',
+  subType: play.actionSubType,
+  teamId: play.teamId,
+});
+
+export function basketballPlayByPlayReducer(
+  state = initialState,
+  action: BasketballPlayByPlayReduxAction,
+): BasketballPlayByPlayState {
+  switch (action.type) {
+    case Types.FETCH_BY_ID_REQUEST:
+      return { ...state, ...idle, isFetching: true };
+    case Types.FETCH_NEXT_BY_ID_REQUEST:
+      return { ...state, ...idle, isFetchingNext: true };
+    case Types.FETCH_BY_ID_SUCCESS: {
+      const { id, data, paging } = action.payload;
+      return { ...idle, paging, data: { ...state.data, [id]: data } };
+    }
+    case Types.FETCH_NEXT_BY_ID_SUCCESS: {
+      const { id, data, paging } = action.payload;
+      const plays = [...(getOwn(state.data, id) ?? []), ...data];
+      return { ...idle, paging, data: { ...state.data, [id]: plays } };
+    }
+    case Types.FETCH_BY_ID_FAILURE:
+    case Types.FETCH_NEXT_BY_ID_FAILURE:
+      return { ...state, ...idle, error: true };
+    case Types.UPDATE_LIVE_STAT: {
+      const { id, data } = action.payload;
+      const plays = [toEntry(data), ...(getOwn(state.data, id) ?? [])];
+      return { ...state, data: { ...state.data, [id]: plays } };
+    }
+    default:
+      return state;
+  }
+}

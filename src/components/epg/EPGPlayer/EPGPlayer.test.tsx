@@ -10,8 +10,10 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { ONE_MINUTE } from '@/services/dates';
-import { WebSocketManager } from '@/services/realtime';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { Subscriber, WebSocketManager } from '@/services/realtime';
 import { getStore } from '@/store';
+import { pubnubConfig } from '@/store/realtime';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { EPGPlayer } from '.';
@@ -154,7 +156,9 @@ test('now and next shows the selected channel and opens its stream', async () =>
 
 test('a guide that unmounts leaves the other one subscribed', async () => {
   const addContext = jest.spyOn(WebSocketManager, 'addEventListener');
-  const unsubscribe = jest.spyOn(WebSocketManager, 'unsubscribeFromChannels');
+  const unsubscribe = jest.spyOn(Subscriber.prototype, 'unsubscribe');
+  await DeviceInfo.init();
+  WebSocketManager.setup({ pubnubConfig, dispatch: jest.fn() });
   const other = { ...bucket, bucketId: 'other', contentList: bucket.contentList.slice(1) };
   await open(bucket, other);
 

@@ -5,7 +5,6 @@ import { isE2E } from '@/services/utilities';
 import { pubnubChannels } from '@/store/realtime/channels';
 
 // All guides share one realtime channel, so one that unmounts must not silence the others.
-let guideCount = 0;
 const contexts = new Set<ListenerContext>();
 
 function registerNewestContext() {
@@ -17,11 +16,10 @@ function registerNewestContext() {
 /** Keeps the live programme of the active channel up to date. */
 export function useNowPlaying(activeChannelId?: number) {
   useEffect(() => {
+    if (isE2E()) return;
     const channels = pubnubChannels.epgWithHandlers();
-    if (++guideCount === 1 && !isE2E()) WebSocketManager.subscribeToChannels(channels);
-    return () => {
-      if (--guideCount === 0) WebSocketManager.unsubscribeFromChannels(channels);
-    };
+    WebSocketManager.subscribeToChannels(channels);
+    return () => WebSocketManager.unsubscribeFromChannels(channels);
   }, []);
 
   useEffect(() => {

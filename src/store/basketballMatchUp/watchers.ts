@@ -1,0 +1,26 @@
+import { call, put } from 'typed-redux-saga';
+import { BasketballMatchUpApi } from '@/api/basketball';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { onEvery } from '@/store/effects';
+import { untilLogOut } from '@/store/untilLogOut';
+import { BasketballMatchUpActions, BasketballMatchUpActionTypes } from './actions';
+
+export function* basketballMatchUpSagas() {
+  yield onEvery(
+    BasketballMatchUpActionTypes.FETCH_BY_ID_REQUEST,
+    untilLogOut(handleFetchBasketballMatchUpById),
+  );
+}
+
+function* handleFetchBasketballMatchUpById({
+  payload,
+}: ReturnType<typeof BasketballMatchUpActions.fetchById>) {
+  const { id } = payload;
+  try {
+    const { matchScore, gameInfo } = yield* call(BasketballMatchUpApi.getById, payload);
+    yield* put(BasketballMatchUpActions.fetchByIdSuccess({ id, data: matchScore }));
+    yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: gameInfo }));
+  } catch {
+    yield* put(BasketballMatchUpActions.fetchByIdFailure({ id }));
+  }
+}

@@ -1,0 +1,48 @@
+import { call, put } from 'typed-redux-saga';
+import { BasketballPlayByPlayApi } from '@/api/basketball';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { onEvery } from '@/store/effects';
+import { untilLogOut } from '@/store/untilLogOut';
+import {
+  BasketballPlayByPlayActions as Actions,
+  BasketballPlayByPlayActionTypes as Types,
+} from './actions';
+
+export function* basketballPlayByPlaySagas() {
+  yield onEvery(Types.FETCH_BY_ID_REQUEST, untilLogOut(handleFetchBasketballPlayByPlayById));
+  yield onEvery(
+    Types.FETCH_NEXT_BY_ID_REQUEST,
+    untilLogOut(handleFetchNextBasketballPlayByPlayById),
+  );
+}
+
+function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {
+  const { id } = payload;
+  try {
+    const page = yield* call(BasketballPlayByPlayApi.getById, payload);
+    yield* put(
+      Actions.fetchByIdSuccess({ id, data: page.playByPlayActions, paging: page.pagingResponse }),
+    );
+    yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
+  } catch {
+    yield* put(Actions.fetchByIdFailure({ id }));
+  }
+}
+
+function* handleFetchNextBasketballPlayByPlayById({
+  payload,
+}: ReturnType<typeof Actions.fetchNextById>) {
+  const { id } = payload;
+  try {
+    const page = yield* call(BasketballPlayByPlayApi.getById, payload);
+    yield* put(
+      Actions.fetchNextByIdSuccess({
+        id,
+        data: page.playByPlayActions,
+        paging: page.pagingResponse,
+      }),
+    );
+  } catch {
+    yield* put(Actions.fetchNextByIdFailure({ id }));
+  }
+}

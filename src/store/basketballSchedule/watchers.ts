@@ -1,0 +1,19 @@
+import { call, put } from 'typed-redux-saga';
+import { BasketballScheduleApi } from '@/api/basketball';
+import { onEvery } from '@/store/effects';
+import { untilLogOut } from '@/store/untilLogOut';
+import { BasketballScheduleActions, BasketballScheduleActionTypes } from './actions';
+
+export function* basketballScheduleSagas() {
+  yield onEvery(BasketballScheduleActionTypes.FETCH_REQUEST, untilLogOut(handleFetch));
+}
+
+function* handleFetch({ payload }: ReturnType<typeof BasketballScheduleActions.fetch>) {
+  const { gameDate } = payload;
+  try {
+    const games = yield* call(BasketballScheduleApi.fetch, payload);
+    yield* put(BasketballScheduleActions.fetchSuccess({ games, gameDate }));
+  } catch (error) {
+    yield* put(BasketballScheduleActions.fetchFailure({ error, gameDate }));
+  }
+}

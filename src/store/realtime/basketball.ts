@@ -1,0 +1,42 @@
+// Not exported from the folder's index, which is in the first bundle.
+import {
+  type BasketballLiveMessage,
+  BasketballMessageType,
+  basketballPublicationSchema,
+} from '@/api/basketball';
+import type { ContentId } from '@/api/contentModel';
+import type { ChannelHandlerMap, MessageHandler } from '@/services/realtime';
+import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
+import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
+import * as s from '@/utils/schema';
+import { pubnubChannels } from './channels';
+
+function toAction(id: ContentId, message: BasketballLiveMessage) {
+  const { statType, gameInformation, playByPlay, boxScore, matchUp } = message;
+  switch (statType) {
+    case BasketballMessageType.GAME_INFORMATION:
+      return gameInformation && BasketballGameInformationActions.updateLiveStat(gameInformation);
+    case BasketballMessageType.PLAY_BY_PLAY:
+      return playByPlay && BasketballPlayByPlayActions.updateLiveStat({ id, data: playByPlay });
+    case BasketballMessageType.BOX_SCORE:
+      return boxScore && BasketballBoxScoreActions.updateLiveStat({ id, data: boxScore });
+    case BasketballMessageType.MATCH_UP:
+      return matchUp && BasketballMatchUpActions.updateLiveStat({ id, data: matchUp });
+  }
+}
+
+export const createBasketballMessageHandler =
+  ({ gameId }: { gameId: ContentId }): MessageHandler =>
+  (event, dispatch) => {
+    const publication = s.tryParseJson(basketballPublicationSchema, event.message);
+    const action = publication && toAction(gameId, publication.message);
+    if (action) dispatch(action);
+  };
+
+export const basketballMatchUpWithHandlers = (gameId: ContentId): ChannelHandlerMap => ({
+  [pubnubChannels.basketballMatchUp(gameId)]: {
+    handler: createBasketballMessageHandler({ gameId }),
+  },
+});
