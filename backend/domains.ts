@@ -1,5 +1,6 @@
 import { account } from './account/account';
 import { signUpForm } from './account/signUpForm';
+import { basketball } from './basketball/basketball';
 import { catalogue } from './catalogue/catalogue';
 import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
@@ -37,6 +38,7 @@ export const domains: Domain[] = [
   partitions,
   catalogue,
   football,
+  basketball,
   simulatorControls,
   menus,
   texts,

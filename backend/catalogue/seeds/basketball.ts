@@ -26,13 +26,17 @@ const CLUBS: readonly Club[] = [
   { name: 'Gallowby Foxes', ground: 'the Burrow', players: ['Winter', 'Dace', 'Mirano', 'Holt'] },
 ];
 
-const LEAGUE = {
+/** The current round's tip-offs, in hours from now. */
+export const TIP_OFFS = [-0.5, -1, 1.5, 3.5];
+
+export const LEAGUE = {
   clubs: CLUBS,
   scene: 'arena',
   card: 'basketball',
   length: 110,
   played: 21,
   roundEvery: 72,
+  getGameId: (round, index) => String(40_001 + round * 100 + index),
   score: random => {
     const home = Math.floor(random.between(78, 112));
     const away = Math.floor(random.between(76, 110));
@@ -60,7 +64,7 @@ const LEAGUE = {
 export function basketball(builder: CatalogueBuilder) {
   const { vod, series, playlist, channel, row, hero, feature, section, schedule } = builder;
   const rounds = playSeason(builder, LEAGUE);
-  const matches = planMatches(builder, LEAGUE, [-0.5, -1, 1.5, 3.5], index => ({
+  const matches = planMatches(builder, LEAGUE, TIP_OFFS, index => ({
     ...(index === 1 && builder.geoblocked('Canal Norte')),
     ...(index === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
   }));
@@ -141,6 +145,12 @@ export function basketball(builder: CatalogueBuilder) {
     'arena',
     rounds.flatMap(({ highlights }) => highlights).filter((_, at) => at % 2 === 0),
   );
+
+  const clip = { tags: [LEAGUE.getGameId(LEAGUE.played + 1, 0)] };
+  vod('The first half in three minutes', 'Every basket that got the bench up.', 'arena', 3, clip);
+  vod('The block of the night', 'The ball came down in row four.', 'hoop', 1, clip);
+  vod('Three threes in a minute', 'The time-out came one too late.', 'hoop', 2, clip);
+  vod('Half-time with the coaches', 'One is pleased. One is hoarse.', 'arena', 4, clip);
 
   section('home', {
     hasShortcuts: true,

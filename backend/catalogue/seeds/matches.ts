@@ -1,4 +1,5 @@
 import type { ContentItem } from '@/api/contentModel';
+import { ExternalProvider } from '@/api/externalProvider';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../images/random';
 import type { CatalogueBuilder } from '../builder/builder';
@@ -26,6 +27,8 @@ interface League {
   score: (random: ReturnType<typeof createRandom>) => [number, number];
   /** Links a match's videos to its statistics; `index` is its place in the round. */
   getStatsId?: (round: number, index: number) => number;
+  /** Links them to a game of the basketball feed, whose id is also their tag. */
+  getGameId?: (round: number, index: number) => string;
   close: Stories;
   clear: Stories;
   level: Stories;
@@ -52,8 +55,15 @@ export function getPairings<Side>(sides: readonly Side[], round: number): [Side,
 export const createMatchRandom = (home: Club, away: Club, round: number) =>
   createRandom(`${home.name} ${away.name} ${round}`);
 
-const getStats = ({ getStatsId }: League, round: number, index: number) =>
-  getStatsId && { stats: { id: getStatsId(round, index) } };
+/** A match's tags, and its links to the statistics feeds. */
+function getLinks(league: League, clubs: Club[], round: number, index: number) {
+  const gameId = league.getGameId?.(round, index);
+  return {
+    tags: [...clubs.map(({ name }) => name), ...(gameId ? [gameId] : [])],
+    ...(league.getStatsId && { stats: { id: league.getStatsId(round, index) } }),
+    ...(gameId && { externalDataProvider: { provider: ExternalProvider.NBA, id: gameId } }),
+  };
+}
 
 /** A league's season so far: highlights and full matches of each round, the newest first. */
 export function playSeason({ vod, translate, image }: CatalogueBuilder, league: League) {
@@ -79,10 +89,9 @@ export function playSeason({ vod, translate, image }: CatalogueBuilder, league: 
       const title = `${home.name} ${goals}–${against} ${away.name}`;
       const versus = `${home.name} v ${away.name}`;
       const details = {
-        tags: [home.name, away.name],
         thumbnailUrl: image(league.card, versus),
         posterUrl: image(league.card, versus),
-        ...getStats(league, number, index),
+        ...getLinks(league, [home, away], number, index),
       };
       highlights.push(vod(title, description, league.scene, random.between(4, 11), details));
       if (number > league.played - 2) {
@@ -104,10 +113,11 @@ export function planMatches(
   const matches = [0, 1, 2].flatMap(ahead =>
     getPairings(league.clubs, league.played + 1 + ahead).map(([home, away], index) => {
       const startsIn = (kickOffs[index] ?? 0) + ahead * league.roundEvery;
-      return { home, away, startsIn, stats: getStats(league, league.played + 1 + ahead, index) };
+      const links = getLinks(league, [home, away], league.played + 1 + ahead, index);
+      return { home, away, startsIn, links };
     }),
   );
-  return matches.map(({ home, away, startsIn, stats }, index) => {
+  return matches.map(({ home, away, startsIn, links }, index) => {
     const random = createRandom(`${home.name} ${away.name} preview`);
     const preview = fill(translate(random.pick(league.preview)), {
       winner: home.name,
@@ -119,9 +129,8 @@ export function planMatches(
     const versus = `${home.name} v ${away.name}`;
     return event(versus, preview, league.scene, startsIn, {
       hours: Math.ceil(league.length / 60),
-      tags: [home.name, away.name],
       thumbnailUrl: image(league.card, versus),
-      ...stats,
+      ...links,
       ...details(index),
     });
   });

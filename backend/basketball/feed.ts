@@ -1,0 +1,154 @@
+import { imageUrl } from '../images/imageUrl';
+import { GAME_LENGTH, type Game, QUARTER, type Side } from './league';
+import type { Play } from './plays';
+import { type GameState, type Statistics, toDuration } from './statistics';
+
+// The responses and the messages name the same statistics differently.
+
+const bothTeams = <Team>(getTeam: (side: Side) => Team) => ({
+  homeTeam: getTeam('home'),
+  awayTeam: getTeam('away'),
+});
+
+const toShots = (prefix: string, { made, attempted, percentage }: Statistics['threes']) => ({
+  [`${prefix}Made`]: made,
+  [`${prefix}Attempted`]: attempted,
+  [`${prefix}Percentage`]: percentage,
+});
+
+const toResponseStatistics = (
+  { fieldGoals, threes, freeThrows, ...counts }: Statistics,
+  threesName: 'threePoints' | 'threePointers',
+) => ({
+  ...counts,
+  ...toShots('fieldGoals', fieldGoals),
+  ...toShots(threesName, threes),
+  ...toShots('freeThrows', freeThrows),
+});
+
+const toLiveStatistics = (statistics: Statistics) => ({
+  assists: statistics.assists,
+  blocks: statistics.blocks,
+  blocksReceived: statistics.blocksReceived,
+  points: statistics.points,
+  steals: statistics.steals,
+  turnovers: statistics.turnovers,
+  foulsPersonal: statistics.personalFouls,
+  reboundsDefensive: statistics.defensiveRebounds,
+  reboundsOffensive: statistics.offensiveRebounds,
+  reboundsTotal: statistics.totalRebounds,
+  fieldGoalsMade: statistics.fieldGoals.made,
+  fieldGoalsAttempted: statistics.fieldGoals.attempted,
+  fieldGoalPercentage: statistics.fieldGoals.percentage,
+  ...toShots('threePointers', statistics.threes),
+  ...toShots('freeThrows', statistics.freeThrows),
+});
+
+const describePlay = (
+  game: Game,
+  { number, actionType, description, period, player, side }: Play,
+) => ({
+  actionNumber: number,
+  actionType,
+  description,
+  period,
+  playerName: player?.name,
+  teamId: side && game[side].id,
+});
+
+const getClock = ({ period, at }: Play) => toDuration(period * QUARTER - at);
+
+function getStatus({ elapsed, period, secondsLeft }: GameState) {
+  if (elapsed >= GAME_LENGTH) return 'Final';
+  if (elapsed <= 0) return `Tip-off in ${Math.ceil(-elapsed / 60)} min`;
+  return `Q${period} ${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`;
+}
+
+/** The endpoints' view of a game. */
+export function createResponses(state: GameState, origin: string) {
+  const { game } = state;
+  const teams = bothTeams(side => ({
+    teamId: game[side].id,
+    name: game[side].name,
+    tricode: game[side].tricode,
+    logo: imageUrl(origin, 'crest', game[side].name),
+    score: state.score[side],
+  }));
+
+  return {
+    gameInfo: { ...teams, clock: toDuration(state.secondsLeft), period: state.period },
+    scoreboardEntry: { ...teams, status: getStatus(state) },
+
+    getMatchScore: () =>
+      bothTeams(side => {
+        const { periods, statistics } = state.getTeam(side);
+        return { periods, ...toResponseStatistics(statistics, 'threePoints') };
+      }),
+
+    getBoxScore: () =>
+      bothTeams(side => ({
+        players: state.getPlayers(side).map(({ player, statistics, ...totals }) => ({
+          playerId: player.id,
+          playerName: player.name,
+          playerProfile: imageUrl(origin, 'face', player.name),
+          position: player.position,
+          ...totals,
+          ...toResponseStatistics(statistics, 'threePointers'),
+        })),
+      })),
+
+    toPlay: (play: Play) => ({
+      ...describePlay(game, play),
+      subType: play.subType,
+      clock: getClock(play),
+      personId: play.player?.id,
+      playerProfilePicture: play.player && imageUrl(origin, 'face', play.player.name),
+      scoreHome: String(play.score.home),
+      scoreAway: String(play.score.away),
+    }),
+  };
+}
+
+export const toPlayMessage = (game: Game, play: Play) => ({
+  statType: 'PLAY_BY_PLAY',
+  playByPlay: {
+    ...describePlay(game, play),
+    actionSubType: play.subType,
+    gameClock: getClock(play),
+    playerId: play.player?.id,
+    homeTeamScore: play.score.home,
+    awayTeamScore: play.score.away,
+  },
+});
+
+/** The messages that describe a game's header, match-up and box score. */
+export const toStateMessages = (state: GameState) => [
+  {
+    statType: 'GAME_INFORMATION',
+    gameInformation: {
+      homeTeamScore: state.score.home,
+      awayTeamScore: state.score.away,
+      gameClock: toDuration(state.secondsLeft),
+      period: state.period,
+    },
+  },
+  {
+    statType: 'MATCH_UP',
+    matchUp: bothTeams(side => {
+      const { periods, statistics } = state.getTeam(side);
+      return { periods, statistics: toLiveStatistics(statistics) };
+    }),
+  },
+  {
+    statType: 'BOX_SCORE',
+    boxScore: bothTeams(side => ({
+      players: state
+        .getPlayers(side)
+        .map(({ player, plusMinusPoints, timePlayed, statistics }) => ({
+          playerId: player.id,
+          plusMinusPoints,
+          statistics: { ...toLiveStatistics(statistics), minutes: timePlayed },
+        })),
+    })),
+  },
+];
