@@ -10,6 +10,9 @@ const parseSeconds = (duration: string) =>
     0,
   );
 
-/** The clock of a game, given in milliseconds or as an ISO 8601 duration. */
+/** Reads a game clock, given in milliseconds or as an ISO 8601 duration. Keeps the fraction. */
+export const getClockSeconds = (duration: number | string) =>
+  typeof duration === 'number' ? duration / 1000 : parseSeconds(duration);
+
 export const getBasketballMatchTime = (duration: number | string) =>
-  toClock(Math.round(typeof duration === 'number' ? duration / 1000 : parseSeconds(duration)));
+  toClock(Math.round(getClockSeconds(duration)));

@@ -1,6 +1,6 @@
 export { DATE_FORMATS, getDateFormat } from './dateFormats';
 export * from './dates';
 export { getDuration } from './durations';
-export { getBasketballMatchTime } from './getBasketballMatchTime';
+export { getBasketballMatchTime, getClockSeconds } from './getBasketballMatchTime';
 export * from './timestamps';
 export { getTimezoneOffset } from './timezones';

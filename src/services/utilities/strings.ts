@@ -23,11 +23,12 @@ export function getOrdinal(n: number) {
   return `${n}${(!isTeen && ['', 'st', 'nd', 'rd'][n % 10]) || 'th'}`;
 }
 
-const twoDigits = (n: number) => String(n).padStart(2, '0');
+/** Pads to two characters, and keeps a fraction. */
+export const padTime = (n: number) => String(n).padStart(2, '0');
 
 /** "07:05" for 425 seconds, or for as many minutes. */
 export const toClock = (count: number) =>
-  `${twoDigits(Math.floor(count / 60))}:${twoDigits(count % 60)}`;
+  `${padTime(Math.floor(count / 60))}:${padTime(count % 60)}`;
 
 /** The remaining time of a round whose clock ("4:10") counts up. */
 export function getRemainingTime(elapsed: string | null | undefined, lengthMinutes: number) {

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { type AnimatedTextProps, FADE, useOnTextChange } from './useOnTextChange';
 
 /** A figure that fades in when it changes. It always holds the current text. */
-export function AnimatedText({ children, style }: AnimatedTextProps) {
+export function AnimatedText({ children, style, numberOfLines }: AnimatedTextProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useOnTextChange(children, () => {
     opacity.setValue(FADE.from);
@@ -13,5 +13,9 @@ export function AnimatedText({ children, style }: AnimatedTextProps) {
       useNativeDriver: true,
     }).start();
   });
-  return <Animated.Text style={[style, { opacity }]}>{children}</Animated.Text>;
+  return (
+    <Animated.Text style={[style, { opacity }]} numberOfLines={numberOfLines}>
+      {children}
+    </Animated.Text>
+  );
 }

@@ -5,6 +5,7 @@ import { isMotionReduced } from '../animation/reducedMotion';
 export interface AnimatedTextProps {
   children: string | number;
   style?: StyleProp<TextStyle>;
+  numberOfLines?: number;
 }
 
 export const FADE = { from: 0.3, duration: 400 };

@@ -1,0 +1,2 @@
+export { BarStat, type BarStatData } from './BarStat';
+export { MatchupBar } from './MatchupBar';

@@ -1,0 +1,2 @@
+export { ButtonChoice, type Choice } from './ButtonChoice';
+export { ButtonChoiceList } from './ButtonChoiceList';

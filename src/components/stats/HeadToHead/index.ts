@@ -1,0 +1,1 @@
+export { HeadToHead } from './HeadToHead';

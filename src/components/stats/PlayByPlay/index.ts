@@ -1,0 +1,3 @@
+export { PlayByPlay } from './PlayByPlay';
+export { PlayByPlayList } from './PlayByPlayList';
+export { PROFILE_HEIGHT } from './styles';

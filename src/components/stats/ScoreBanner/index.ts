@@ -1,0 +1,2 @@
+export { ScoreBanner } from './ScoreBanner';
+export { ScoreBannerTeam } from './ScoreBannerTeam';

@@ -1,0 +1,1 @@
+export { StatGrid } from './StatGrid';

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { AppImage } from '@/components/ui/Image';
+import { Message, type MessageProps } from '../Message';
+import { OptionalTouchable } from '../OptionalTouchable';
+import { styles } from './styles';
+
+export interface Highlight {
+  id: string;
+  /** The thumbnail's URL. */
+  logo: string;
+  header: string;
+  text: string;
+}
+
+interface Props extends Highlight, Pick<MessageProps, 'headerFont' | 'messageFont'> {
+  onPress?: (id: string) => void;
+  backgroundColor?: string;
+}
+
+export const TextHighlight = ({ id, logo, onPress, backgroundColor, ...message }: Props) => (
+  <OptionalTouchable
+    onPress={onPress && (() => onPress(id))}
+    style={[styles.row, { backgroundColor }]}
+  >
+    <View style={styles.thumbnailCell}>
+      <AppImage source={logo} style={styles.thumbnail} />
+    </View>
+    <View style={styles.message}>
+      <Message {...message} isHeaderBold />
+    </View>
+  </OptionalTouchable>
+);

@@ -1,0 +1,2 @@
+export { TextHighlight } from './TextHighlight';
+export { TextHighlightList } from './TextHighlightList';
