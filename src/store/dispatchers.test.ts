@@ -1,5 +1,7 @@
 import { setupApp } from '@/testing/setupApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { dispatchFetchUserPreferences } from '.';
+import { updateAppLanguage } from './language/actions';
 import { initialState } from './slices';
 
 const PREFERENCES = '/user/preferences';
@@ -30,4 +32,13 @@ test('preferences that cannot be fetched stay as they are', async () => {
   await app.backend.override('GET', PREFERENCES, { status: 500 });
   await dispatchFetchUserPreferences();
   expect(app.state.account.userPreferences).toEqual({ data, isFetching: false, error: true });
+});
+
+test("an account of the local backend starts in the app's language", async () => {
+  const app = await setupSignedInApp();
+  app.dispatch(updateAppLanguage({ selectedLanguage: 'fr_FR' }));
+  await dispatchFetchUserPreferences();
+  await app.waitForRequests();
+
+  expect(app.state.account.userPreferences.data.language).toBe('fr-FR');
 });
