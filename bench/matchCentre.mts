@@ -1,5 +1,6 @@
 // The match centre under live load, with the video playing: `npm run bench matchCentre`.
 import { createBackend } from '../backend/server';
+import { pressControl } from '../e2e/support/playback';
 import { signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone } from './browser';
@@ -42,6 +43,13 @@ for (const value of [7001, 7002, 7003, 7004, 7005]) {
   counts.push((await getRenders()) - before);
 }
 console.log(`  components rendered when one of 18 statistics changes: ${Math.min(...counts)}`);
+
+console.log('With the statistics panel and the timeline beside the full-screen player:');
+await pressControl(page, 'Enter full screen');
+await page.setViewportSize({ width: 844, height: 390 });
+await pressControl(page, 'Stats');
+await page.getByTestId('footballPanel').getByText('Possession').waitFor();
+await reportLiveLoad(page, origin, setHomeFouls);
 
 await browser.close();
 process.exit();

@@ -28,8 +28,11 @@ test('a fan opens a match, sees its line-up, and goes to a goal and back to live
     .first()
     .waitFor();
 
+  // The first request of a subscription has the time token 0, and only fetches a real one.
+  const subscribed = app.waitForRequest(/football_annotations_1801.*[?&]tt=[1-9]/, START);
   await app.getByRole('button', { name: 'Watch Now' }).last().click();
-  await waitUntilPlaying(app);
+  await Promise.all([waitUntilPlaying(app), subscribed]);
+  await backend.playMinutes(2);
   await pressControl(app, 'Enter full screen');
   await app.setViewportSize({ width: 844, height: 390 });
   await pressControl(app, 'Stats');
@@ -37,6 +40,8 @@ test('a fan opens a match, sees its line-up, and goes to a goal and back to live
 
   const timeline = app.getByTestId('footballTimeline');
   const goals = timeline.getByRole('button', { name: /^Goal, / });
+  // This goal was scored before the timeline opened.
+  await timeline.getByRole('button', { name: /^Goal, 54'/ }).waitFor();
   async function goToGoal(index: number) {
     const label = await goals.nth(index).getAttribute('aria-label');
     const caption = String(label).replace('Goal, ', '');

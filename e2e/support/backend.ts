@@ -28,5 +28,7 @@ export const backend = {
     );
     return requests.filter(request => request.path === path).map(({ query }) => query);
   },
+  /** Advances the match simulator at once. */
+  playMinutes: (skipMinutes: number) => call('POST', 'simulator', { skipMinutes }),
   reset: () => call('POST', 'reset'),
 };

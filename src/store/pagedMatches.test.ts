@@ -1,5 +1,6 @@
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { startWatchers } from '.';
+import { AuthenticationActionTypes } from './authentication/actions';
 import { FootballFixtureActions } from './footballFixture/actions';
 import { FootballFixtureSelectors } from './footballFixture/selectors';
 import { footballFixtureSagas } from './footballFixture/watchers';
@@ -52,6 +53,12 @@ test.each([
       'rpp,3 lastSeen,at+3& externalProvider,OPTA',
       'rpp,10 externalProvider,OPTA',
     ]);
+
+    app.dispatch(actions.fetchNextPageRequest({ rpp: 3 }));
+    app.dispatch({ type: AuthenticationActionTypes.LOGOUT_STARTED });
+    await app.backend.requests();
+    await app.waitForRequests();
+    expect(app.state[slice]).toMatchObject({ ids: [], error: false });
   },
 );
 

@@ -8,7 +8,7 @@ export function* footballFixtureSagas() {
   yield onEvery(FootballFixtureActionTypes.FETCH_REQUEST, untilLogOut(handleFetchFixtureRequest));
   yield onEvery(
     FootballFixtureActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    handleFetchFixtureNextPageRequest,
+    untilLogOut(handleFetchFixtureNextPageRequest),
   );
 }
 

@@ -8,7 +8,7 @@ export function* footballResultSagas() {
   yield onEvery(FootballResultActionTypes.FETCH_REQUEST, untilLogOut(handleFetchResultRequest));
   yield onEvery(
     FootballResultActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    handleFetchResultNextPageRequest,
+    untilLogOut(handleFetchResultNextPageRequest),
   );
 }
 

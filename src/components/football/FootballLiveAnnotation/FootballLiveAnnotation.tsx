@@ -11,7 +11,6 @@ import { getLabel } from '@/services/translations';
 import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
 import { buildStyles } from './styles';
 import { Timeline } from './Timeline';
-import { useAnnotationChannel } from './useAnnotationChannel';
 
 interface Props {
   /** Closes the statistics view. */
@@ -22,7 +21,6 @@ interface Props {
   playerHeight: number;
   /** Seeks to a UTC timestamp or, without one, to the live edge. */
   seekTo: (timestamp?: string) => void;
-  sessionId: string;
 }
 
 const FADE = { duration: 400 };
@@ -35,7 +33,6 @@ export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props
   const [buttons, setButtons] = useState({ visible: false, delay: 0 });
   const [isSeekingBack, setIsSeekingBack] = useState(false);
   const { animatedValue: opacity } = useAnimation({ ...buttons, animationConfig: FADE });
-  useAnnotationChannel(props.sessionId, liveAnnotation?.live);
 
   const toggleButtons = (delay = 0) => setButtons({ visible: !buttons.visible, delay });
   function handleLivePress() {

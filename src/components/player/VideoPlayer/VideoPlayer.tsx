@@ -68,8 +68,6 @@ export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
   matchId?: ContentId;
   /** The session's match events; a live video that has them sits at the top of the split view. */
   liveAnnotation?: LiveAnnotationSession;
-  /** The video session that the match events belong to. */
-  sessionId?: string;
   renderSideBarComponent?(): ReactNode;
 }
 
@@ -97,7 +95,6 @@ export const VideoPlayer = memo(function VideoPlayer({
   isStatsOpen,
   matchId,
   liveAnnotation,
-  sessionId = '',
   renderSideBarComponent,
   ...viewProps
 }: VideoPlayerProps) {
@@ -219,7 +216,6 @@ export const VideoPlayer = memo(function VideoPlayer({
               matchId={matchId}
               playerHeight={split.player.height}
               seekTo={handle.seekTo}
-              sessionId={sessionId}
             />
           </View>
           <FootballPlayerLiveStat matchId={matchId} width={split.statsWidth} />

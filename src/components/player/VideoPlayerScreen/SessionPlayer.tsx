@@ -106,7 +106,6 @@ export function SessionPlayer(props: Props) {
       lumoConfig={hasLumo ? { matchDay: lab.qiroMatchDay, isStaging: lab.qiroStaging } : null}
       matchId={screen.matchId ?? eventInfo.stats?.id}
       selectedLanguage={language}
-      sessionId={screen.sessionId}
       translations={translations}
       theme={theme}
       renderSideBarComponent={() => video && renderSidePanel({ componentId, video, openVideo })}

@@ -193,3 +193,22 @@ test('picture-in-picture ends on return, even if the player has gone meanwhile',
   await app.run(() => appState.change('active'));
   expect(app.state.misc.isAndroidPipActive).toBe(false);
 });
+
+test('a match that failed to load is requested again when the network returns', async () => {
+  await DeviceInfo.init();
+  const path = '/external-table/football/stats/1801';
+  const reconnect = async () => {
+    for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  };
+  await app.backend.override('GET', path, { status: 500, times: 1 });
+  await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
+  expect(app.state.footballLiveStat.error).toBe(true);
+
+  await app.backend.override('GET', path, {
+    body: { matchId: 1801, externalSources: [{ id: 'g1' }], homeTeam: {}, awayTeam: {} },
+  });
+  await reconnect();
+  expect(app.state.footballLiveStat.data).toHaveProperty('1801');
+  await reconnect();
+  expect(await countRequests(path)).toBe(2);
+});

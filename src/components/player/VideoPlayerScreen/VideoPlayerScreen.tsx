@@ -1,5 +1,6 @@
 import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
+import { isOnAir } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useAppSelector } from '@/store/hooks';
@@ -12,6 +13,7 @@ import { getScreenState, VideoScreenState } from './screenState';
 import { styles } from './styles';
 import type { VideoPlayerScreenProps } from './types';
 import { useAndroidPip } from './useAndroidPip';
+import { useAnnotationChannel } from './useAnnotationChannel';
 import { useCastHandOff } from './useCastHandOff';
 import { useFavourite } from './useFavourite';
 import { useGoBack } from './useGoBack';
@@ -36,6 +38,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const goBack = useGoBack(props, { canPlay, isAudioOnly: Boolean(video?.audioOnly) });
   useOrientationSession(props, canPlay);
   useAndroidPip(componentId, canPlay);
+  useAnnotationChannel(props, isOnAir(video));
   useCastHandOff(sessionId, video);
   useLinkedVideoFallback(session, openVideo);
 

@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
-import { getContentType, IncludePlaybackDetailsType, isOffAir, isOnAir } from '@/api/contentModel';
+import {
+  type ContentId,
+  getContentType,
+  IncludePlaybackDetailsType,
+  isOffAir,
+  isOnAir,
+} from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
@@ -7,6 +13,7 @@ import { NavigationState } from '@/navigation';
 import { WebSocketManager } from '@/services/realtime';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
+import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
@@ -53,9 +60,8 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
     requestSession();
     const hadVideo = staleSession?.video.id && staleSession.video.type;
     if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) reloadSession();
-    const matchId = eventInfo.stats?.id;
-    if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
   });
+  useMatchRequest(eventInfo.stats?.id);
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
   useLiveMessages(session?.video);
   // An event has no streams before it is on air.
@@ -69,6 +75,18 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
     else requestSession();
   });
   return session;
+}
+
+/** Requests a football video's match, and again when the network returns if it is still missing. */
+function useMatchRequest(matchId: ContentId | undefined) {
+  const store = useAppStore();
+  function requestMatch() {
+    if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
+  }
+  useOnMount(requestMatch);
+  useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
+    if (!FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId)) requestMatch();
+  });
 }
 
 /** Lets the "live" and "not live" messages of this video update its catalogue item. */

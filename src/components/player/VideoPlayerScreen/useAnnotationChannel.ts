@@ -1,17 +1,29 @@
 import { liveAnnotationMessageSchema } from '@/api/liveAnnotation';
 import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
-import { useAppDispatch } from '@/store/hooks';
+import { SupportedFeatures } from '@/services/features';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
+import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { pubnubLiveAnnotationsConfig } from '@/store/realtime';
+import type { VideoPlayerScreenProps } from './types';
 
 const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
 
-/** Stores a session's withdrawn and new annotations while the app is in the foreground. */
-export function useAnnotationChannel(sessionId: string, channel: string | undefined) {
+/**
+ * Stores a live match's new and withdrawn annotations. The screen listens, not the timeline, because
+ * the channel does not repeat a goal for a later subscriber.
+ */
+export function useAnnotationChannel(
+  { sessionId, matchId, eventInfo }: VideoPlayerScreenProps,
+  isLive: boolean,
+) {
   const dispatch = useAppDispatch();
+  const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
+  const hasTimeline =
+    SupportedFeatures.config.enableVideoStatsView && isLive && (matchId ?? eventInfo.stats?.id);
   useChannel({
-    channel,
+    channel: hasTimeline ? channel : undefined,
     schema: liveAnnotationMessageSchema,
     pubnubConfig: pubnubLiveAnnotationsConfig,
     isPaused: !useIsAppActive(),
