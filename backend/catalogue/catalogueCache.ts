@@ -8,9 +8,10 @@ import type { Catalogue } from './model';
 import { seeds } from './seeds';
 
 /**
- * Event times are relative to the build time, so a long-running backend rebuilds its catalogues.
+ * Event times are relative to the build time, so a long-running backend rebuilds its catalogues
+ * before their live events end.
  */
-const CACHE_TTL = 6 * 3_600_000;
+const CACHE_TTL = 30 * 60_000;
 
 const cache = new Map<string, { catalogue: Catalogue; from: number }>();
 

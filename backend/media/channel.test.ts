@@ -1,4 +1,4 @@
-import { decodeTimes, openChannel, SEGMENT_SECONDS } from './channel';
+import { decodeTimes, openChannel, SEGMENT_SECONDS, SPORT_SEGMENTS } from './channel';
 
 const channel = openChannel();
 const now = Date.UTC(2030, 5, 1, 12, 0, 2);
@@ -14,13 +14,19 @@ test('the playlist and its date-times advance one segment at a time', () => {
   expect(before.match(/DATE-TIME:(.*)/g)?.at(-1)).toBe('DATE-TIME:2030-06-01T11:59:56.000Z');
 });
 
-test('each segment begins where the one before it ended, also where the recording starts again', () => {
-  for (const number of numbersIn(channel.playlist(now)).slice(0, 40)) {
-    const segment = channel.segment(number);
-    for (const at of segment ? decodeTimes(segment) : [Number.NaN]) {
-      const start = Number(segment?.readBigUInt64BE(at)) / 48_000;
-      // Audio frames have their own length, so audio may start one frame early or late.
-      expect(Math.abs(start - number * SEGMENT_SECONDS)).toBeLessThan(0.05);
+test.each([
+  ['the recording', channel],
+  ['one sport', openChannel(SPORT_SEGMENTS.golf)],
+])(
+  'each segment begins where the one before it ended, also where %s starts again',
+  (_loop, stream) => {
+    for (const number of numbersIn(stream.playlist(now)).slice(0, 40)) {
+      const segment = stream.segment(number);
+      for (const at of segment ? decodeTimes(segment) : [Number.NaN]) {
+        const start = Number(segment?.readBigUInt64BE(at)) / 48_000;
+        // Audio frames have their own length, so audio may start one frame early or late.
+        expect(Math.abs(start - number * SEGMENT_SECONDS)).toBeLessThan(0.05);
+      }
     }
-  }
-});
+  },
+);

@@ -7,6 +7,14 @@ const EPOCH = Date.UTC(2024, 0, 1);
 /** Ticks per second, for both video and audio. */
 const TIMESCALE = 48_000;
 
+/** The recorded segments that show one sport, without the fades between the recording's shots. */
+export const SPORT_SEGMENTS = {
+  football: { first: 0, count: 3 },
+  basketball: { first: 8, count: 3 },
+  golf: { first: 12, count: 3 },
+};
+export type Sport = keyof typeof SPORT_SEGMENTS;
+
 /** Splits the MP4 into its init segment and one moof/mdat pair per media segment. */
 function readChannel() {
   const file = readFileSync(join(__dirname, 'files/channel.mp4'));
@@ -23,10 +31,11 @@ function readChannel() {
 
 /**
  * An endless live stream: recorded segments in a loop, with their timestamps shifted to the time
- * on air.
+ * on air. The loop is the whole recording, or a part of it.
  */
-export function openChannel() {
+export function openChannel(part?: { first: number; count: number }) {
   const { header, segments } = readChannel();
+  const loop = part ?? { first: 0, count: segments.length };
 
   return {
     header,
@@ -52,11 +61,11 @@ export function openChannel() {
     },
 
     segment(number: number) {
-      const recorded = segments[number % segments.length];
+      const index = loop.first + (number % loop.count);
+      const recorded = segments[index];
       if (!recorded) return null;
       const segment = Buffer.from(recorded);
-      const loops = Math.floor(number / segments.length);
-      const shift = BigInt(loops * segments.length * SEGMENT_SECONDS) * BigInt(TIMESCALE);
+      const shift = BigInt((number - index) * SEGMENT_SECONDS) * BigInt(TIMESCALE);
       segment.writeUInt32BE(number, segment.indexOf('mfhd') + 8);
       for (const at of decodeTimes(segment)) {
         segment.writeBigUInt64BE(segment.readBigUInt64BE(at) + shift, at);

@@ -1,16 +1,18 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import serveFiles from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { openChannel } from './channel';
+import { openChannel, SPORT_SEGMENTS } from './channel';
 import { films } from './titles';
 
 const FILES = join(__dirname, 'files');
 const PLAYLIST_TYPE = 'application/vnd.apple.mpegurl';
-/** The DVR window of each of the live channel's playlists. */
-const DVR_MINUTES = { index: 5, long: 20 };
+const CHANNEL_DVR_MINUTES = 5;
+/** Long enough to keep a match's earlier goals within reach. */
+const SPORT_DVR_MINUTES = 20;
 
 /** Serves the films as files, and assembles the live channel per request. */
 export const media: Domain = () => ({
@@ -39,25 +41,34 @@ export const media: Domain = () => ({
       },
     );
 
-    const channel = openChannel();
-    for (const [name, minutes] of Object.entries(DVR_MINUTES)) {
-      app.get(`/media/live/channel/${name}.m3u8`, async (_request, reply) => {
-        reply.type(PLAYLIST_TYPE).header('cache-control', 'no-cache');
-        return channel.playlist(Date.now(), minutes);
-      });
+    serveLive(app, 'channel', openChannel(), CHANNEL_DVR_MINUTES);
+    for (const [sport, segments] of Object.entries(SPORT_SEGMENTS)) {
+      serveLive(app, sport, openChannel(segments), SPORT_DVR_MINUTES);
     }
-    app.get('/media/live/channel/init.mp4', async (_request, reply) => {
-      reply.type('video/mp4');
-      return channel.header;
-    });
-    app.get<{ Params: { number: string } }>(
-      '/media/live/channel/:number.m4s',
-      async ({ params }, reply) => {
-        const segment = channel.segment(Number(params.number));
-        if (!segment) throw new ApiError(404, 'NOT_FOUND', 'The channel has no such segment');
-        reply.type('video/mp4').header('cache-control', 'public, max-age=3600');
-        return segment;
-      },
-    );
   },
 });
+
+function serveLive(
+  app: FastifyInstance,
+  name: string,
+  channel: ReturnType<typeof openChannel>,
+  dvrMinutes: number,
+) {
+  app.get(`/media/live/${name}/index.m3u8`, async (_request, reply) => {
+    reply.type(PLAYLIST_TYPE).header('cache-control', 'no-cache');
+    return channel.playlist(Date.now(), dvrMinutes);
+  });
+  app.get(`/media/live/${name}/init.mp4`, async (_request, reply) => {
+    reply.type('video/mp4');
+    return channel.header;
+  });
+  app.get<{ Params: { number: string } }>(
+    `/media/live/${name}/:number.m4s`,
+    async ({ params }, reply) => {
+      const segment = channel.segment(Number(params.number));
+      if (!segment) throw new ApiError(404, 'NOT_FOUND', 'The channel has no such segment');
+      reply.type('video/mp4').header('cache-control', 'public, max-age=3600');
+      return segment;
+    },
+  );
+}

@@ -1,3 +1,5 @@
+import type { Sport } from './channel';
+
 /** `pod` is a wrapper around two ads, the second skippable; the last four never play. */
 export type AdKind = 'single' | 'pod' | 'empty' | 'failing' | 'hanging' | 'hanging-media';
 
@@ -12,8 +14,8 @@ export const mediaUrls = {
   audioOnly: (origin: string) => `${origin}/media/films/long-light/audio-only.m3u8?v=1`,
   /** A five-minute DVR window with date-time marks. */
   live: (origin: string) => `${origin}/media/live/channel/index.m3u8?v=1`,
-  /** The same with twenty minutes, so that a match's earlier goals stay within reach. */
-  longLive: (origin: string) => `${origin}/media/live/channel/long.m3u8?v=1`,
+  /** The same with twenty minutes, showing one sport. */
+  liveSport: (origin: string, sport: Sport) => `${origin}/media/live/${sport}/index.m3u8?v=1`,
   /** Responds with 404. */
   missing: (origin: string) => `${origin}/media/films/missing/master.m3u8?v=1`,
   /** A VAST document; each ad lasts six seconds. */

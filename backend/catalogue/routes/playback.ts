@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../../apiError';
 import { getAnnotationSource } from '../../football/annotations';
 import { getOrigin } from '../../getOrigin';
+import type { Sport } from '../../media/channel';
 import { mediaUrls } from '../../media/urls';
 import { ADS } from '../playbackCases';
 import { getPlayerUrl, getVodStreams } from '../streams';
@@ -11,6 +12,8 @@ interface ById {
   Params: { id: string };
   Querystring: { position?: string };
 }
+
+const SPORT_BY_FEED: Record<string, Sport> = { NBA: 'basketball', SMT: 'golf' };
 
 /** The stream endpoints, the player URLs that they return, and the ad tag. */
 export const playback: CatalogueRoutes = ({ getViewer }) => {
@@ -44,12 +47,20 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
 
       /** An event has no stream before its start. */
       app.get<ById>('/playback/event/:id', async request => {
-        const { live, startDate = 0, stats } = findItem(request, 'event') ?? {};
+        const {
+          live,
+          startDate = 0,
+          stats,
+          externalDataProvider,
+        } = findItem(request, 'event') ?? {};
         const eventId = Number(request.params.id);
         if (!live && startDate > Date.now()) return { eventId };
         const origin = getOrigin(request);
         const annotations = stats && getAnnotationSource(origin, stats.id);
-        const stream = annotations ? mediaUrls.longLive(origin) : mediaUrls.live(origin);
+        const sport = annotations
+          ? 'football'
+          : SPORT_BY_FEED[externalDataProvider?.provider ?? ''];
+        const stream = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
         return { eventId, hlsUrl: `${stream}&event=${eventId}`, annotations };
       });
 
