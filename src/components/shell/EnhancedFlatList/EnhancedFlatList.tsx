@@ -22,13 +22,7 @@ export interface ListHandle extends ScrollMethods {
 
 type ListProps<Item> = Omit<
   FlashListProps<Item>,
-  | 'data'
-  | 'renderItem'
-  | 'keyExtractor'
-  | 'onRefresh'
-  | 'onEndReached'
-  | 'refreshControl'
-  | 'maintainVisibleContentPosition'
+  'data' | 'renderItem' | 'keyExtractor' | 'onRefresh' | 'onEndReached' | 'refreshControl'
 >;
 
 interface Props<Item> extends ListProps<Item> {
@@ -52,9 +46,12 @@ interface Props<Item> extends ListProps<Item> {
   /** Replaces `NoResults`, even when it is null. */
   EmptyListComponent?: ReactElement | null;
   noResults?: NoResultsProps;
+  /** The list is in a pane, so its empty state fills the pane and leaves no room for a top bar. */
+  isInPane?: boolean;
 }
 
 const TOP_SPACE = StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER;
+const BELOW_TOP_BAR = { contentInset: { top: TOP_SPACE }, contentOffset: { x: 0, y: -TOP_SPACE } };
 
 /** A list with pull-to-refresh, paging and an empty state. */
 export function EnhancedFlatList<Item>({
@@ -73,6 +70,8 @@ export function EnhancedFlatList<Item>({
   InfiniteLoader,
   EmptyListComponent,
   noResults,
+  isInPane = false,
+  maintainVisibleContentPosition,
   onScrollBeginDrag,
   contentInsetAdjustmentBehavior = 'never',
   ...listProps
@@ -108,9 +107,8 @@ export function EnhancedFlatList<Item>({
       <ScrollView
         {...scroll}
         onScrollBeginDrag={onScrollBeginDrag}
-        contentInset={{ top: TOP_SPACE }}
-        contentOffset={{ x: 0, y: -TOP_SPACE }}
-        contentContainerStyle={{ height }}
+        {...(!isInPane && BELOW_TOP_BAR)}
+        contentContainerStyle={isInPane ? styles.empty : { height }}
       >
         {alwaysRenderListHeaderComponent && ListHeaderComponent}
         <View style={styles.empty}>{isFetching ? <Loader /> : empty}</View>
@@ -122,6 +120,7 @@ export function EnhancedFlatList<Item>({
     <FlashList
       {...scroll}
       ref={list}
+      maintainVisibleContentPosition={maintainVisibleContentPosition}
       data={data}
       renderItem={renderItem}
       keyExtractor={keyExtractor}

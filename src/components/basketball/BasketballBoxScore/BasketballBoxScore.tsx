@@ -1,0 +1,80 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { ExternalProvider } from '@/api/externalProvider';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { ButtonChoiceList } from '@/components/stats';
+import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
+import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LiveScoreBanner } from '../BasketballScoreBanner';
+import { type GameTabProps, useHasRequested, useTabStyle } from '../gameTab';
+import { useGameTeams } from '../useGameTeams';
+import { BoxScoreTable } from './BoxScoreTable';
+import { buildStyles } from './styles';
+
+export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
+  const dispatch = useAppDispatch();
+  const fetchBoxScore = useCallback(
+    () =>
+      dispatch(BasketballBoxScoreActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
+    [dispatch, gameId],
+  );
+  const hasRequested = useHasRequested(fetchBoxScore);
+
+  const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
+  const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));
+  const isFetching = useAppSelector(
+    state => BasketballBoxScoreSelectors.getState(state).isFetching,
+  );
+  const hasFailed = useAppSelector(state => BasketballBoxScoreSelectors.getState(state).error);
+  const { homeTeam, awayTeam } = useGameTeams();
+  const tabStyle = useTabStyle(withBackground);
+
+  return (
+    <View style={tabStyle}>
+      <ContentLoader
+        isLoading={!hasRequested || isFetching}
+        data={hasBoxScore && homeTeam.tricode && awayTeam.tricode}
+        noResults={{
+          title: 'noResultsBasketballBoxScore',
+          description: 'noResultsBasketballBoxScoreDescription',
+          action: hasFailed ? fetchBoxScore : undefined,
+        }}
+      >
+        {/* The key resets the choice when the home team changes. */}
+        <TeamBoxScore key={homeTeam.tricode} gameId={gameId} />
+      </ContentLoader>
+    </View>
+  );
+}
+
+function TeamBoxScore({ gameId }: Pick<GameTabProps, 'gameId'>) {
+  const { theme } = useRealm();
+  const { homeTeam, awayTeam } = useGameTeams();
+  const [chosen, setChosen] = useState(homeTeam.tricode ?? '');
+  const side = chosen === homeTeam.tricode ? 'homeTeam' : 'awayTeam';
+  const players = useAppSelector(
+    state => BasketballBoxScoreSelectors.getBasketballBoxScoreById(state, gameId)?.[side].players,
+  );
+  const choices = [homeTeam, awayTeam].flatMap(({ name, tricode }) =>
+    name && tricode ? { label: name, value: tricode } : [],
+  );
+
+  return (
+    <>
+      <View style={buildStyles(theme).top}>
+        <LiveScoreBanner />
+        {choices.length === 2 && (
+          <ButtonChoiceList
+            choices={choices}
+            selectedId={chosen}
+            onSelect={setChosen}
+            font={theme.fonts.primaryName}
+          />
+        )}
+      </View>
+      {players && <BoxScoreTable key={chosen} players={players} />}
+    </>
+  );
+}

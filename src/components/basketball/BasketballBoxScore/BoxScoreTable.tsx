@@ -1,0 +1,141 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import type { BasketballBoxScorePlayer } from '@/api/basketball';
+import { withOpacity } from '@/assets/colours';
+import { images } from '@/assets/images';
+import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { Gradient } from '@/components/ui/Gradient';
+import { ProgressiveImage } from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
+import { getLabel } from '@/services/translations';
+import { boxScoreColumns } from './columns';
+import { FixedColumnTable } from './FixedColumnTable';
+import { buildStyles, getRowColour, PICTURE_SIZE } from './styles';
+
+/** Sharp on the densest screens. */
+const REQUESTED_PICTURE_SIZE = PICTURE_SIZE * 3;
+
+interface Props {
+  players: readonly BasketballBoxScorePlayer[];
+}
+
+export const BoxScoreTable = memo(function BoxScoreTable({ players }: Props) {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+  const getColour = (index: number) => getRowColour(theme.colors.background, index % 2 === 0);
+
+  return (
+    <FixedColumnTable
+      corner={
+        <View style={[styles.header, styles.player]}>
+          <VLKText style={styles.heading}>
+            {getLabel('basketballStatsPlayer').toUpperCase()}
+          </VLKText>
+          <Fade colour={theme.colors.background} />
+        </View>
+      }
+      column={players.map(({ playerId, playerName, playerProfile }, index) => (
+        <PlayerCell
+          key={playerId}
+          name={playerName}
+          picture={playerProfile}
+          colour={getColour(index)}
+        />
+      ))}
+      header={<HeaderRow />}
+      rows={players.map((player, index) => (
+        <StatisticsRow key={player.playerId} player={player} colour={getColour(index)} />
+      ))}
+    />
+  );
+});
+
+const HeaderRow = memo(function HeaderRow() {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View style={[styles.header, styles.statistics]}>
+      {boxScoreColumns.map(({ field, label, width }) => (
+        <Text key={field} numberOfLines={1} style={[styles.heading, styles.centred, { width }]}>
+          {getLabel(label).toUpperCase()}
+        </Text>
+      ))}
+    </View>
+  );
+});
+
+interface RowProps {
+  player: BasketballBoxScorePlayer;
+  colour: string;
+}
+
+const StatisticsRow = memo(function StatisticsRow({ player, colour }: RowProps) {
+  const styles = buildStyles(useRealm().theme);
+  const cells = boxScoreColumns.map(column => ({
+    ...column,
+    text: column.format(player[column.field]),
+  }));
+  // A screen reader cannot relate a figure to its column and its player by itself.
+  const spoken = [
+    player.playerName,
+    ...cells.map(({ label, text }) => `${getLabel(label)} ${text}`),
+  ];
+
+  return (
+    <View
+      accessible
+      role="group"
+      aria-label={spoken.join(', ')}
+      style={[styles.row, styles.statistics, { backgroundColor: colour }]}
+    >
+      {cells.map(({ field, text, width }) => (
+        <Cell key={field} text={text} width={width} />
+      ))}
+    </View>
+  );
+});
+
+const Cell = memo(function Cell({ text, width }: { text: string; width: number }) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <Text numberOfLines={1} style={[styles.value, { width }]}>
+      {text}
+    </Text>
+  );
+});
+
+interface PlayerCellProps {
+  name: string;
+  picture?: string;
+  colour: string;
+}
+
+const PlayerCell = memo(function PlayerCell({ name, picture = '', colour }: PlayerCellProps) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View style={[styles.row, styles.player, { backgroundColor: colour }]}>
+      <ProgressiveImage
+        source={{ uri: picture }}
+        placeholder={images.headshotPlaceholder}
+        width={REQUESTED_PICTURE_SIZE}
+        height={REQUESTED_PICTURE_SIZE}
+        style={styles.picture}
+      />
+      <VLKText numberOfLines={2} style={styles.name}>
+        {name}
+      </VLKText>
+      <Fade colour={colour} />
+    </View>
+  );
+});
+
+function Fade({ colour }: { colour: string }) {
+  const styles = buildStyles(useRealm().theme);
+  const clear = withOpacity(colour, 0);
+  const { isRTL } = useLayout();
+  return (
+    <View style={styles.fade}>
+      <Gradient horizontal colors={isRTL ? [clear, colour] : [colour, clear]} />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import type { CSSProperties } from 'react';
+import type { FixedColumnTableProps } from './FixedColumnTable';
+
+/** One scroller with sticky parts, because a browser's scroll events trail the scrolling. */
+export const FixedColumnTable = ({ corner, column, header, rows }: FixedColumnTableProps) => (
+  <div style={styles.scroller}>
+    <div style={styles.grid}>
+      <div style={styles.statistics}>
+        <div style={styles.header}>{header}</div>
+        {rows}
+      </div>
+      <div style={styles.column}>
+        <div style={styles.header}>{corner}</div>
+        {column}
+      </div>
+    </div>
+  </div>
+);
+
+const styles = {
+  scroller: { flex: '1 1 0', overflow: 'auto', overscrollBehavior: 'none', scrollbarWidth: 'none' },
+  grid: { display: 'grid', width: 'max-content', minWidth: '100%' },
+  statistics: { gridArea: '1 / 1', isolation: 'isolate' },
+  column: { gridArea: '1 / 1', justifySelf: 'start', position: 'sticky', insetInlineStart: 0 },
+  header: { position: 'sticky', top: 0, zIndex: 1 },
+} satisfies Record<string, CSSProperties>;

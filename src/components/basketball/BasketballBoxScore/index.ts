@@ -1,0 +1,1 @@
+export { BasketballBoxScore } from './BasketballBoxScore';

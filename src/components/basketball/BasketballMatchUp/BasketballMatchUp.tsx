@@ -1,0 +1,51 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ExternalProvider } from '@/api/externalProvider';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
+import { BasketballMatchUpSelectors } from '@/store/basketballMatchUp/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LiveScoreBanner } from '../BasketballScoreBanner';
+import { type GameTabProps, useHasRequested, useTabStyle } from '../gameTab';
+import { useGameTeams } from '../useGameTeams';
+import { MatchUpBars } from './MatchUpBars';
+import { MatchUpHeadToHead } from './MatchUpHeadToHead';
+import { PeriodStatGrid } from './PeriodStatGrid';
+import { styles } from './styles';
+
+export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
+  const dispatch = useAppDispatch();
+  const fetchMatchUp = useCallback(
+    () =>
+      dispatch(BasketballMatchUpActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
+    [dispatch, gameId],
+  );
+  const hasRequested = useHasRequested(fetchMatchUp);
+
+  const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
+  const match = useAppSelector(state => getMatchUp(state, gameId));
+  const { isFetching, error } = useAppSelector(BasketballMatchUpSelectors.getState);
+  const teams = useGameTeams();
+  const tabStyle = useTabStyle(withBackground);
+
+  return (
+    <View style={tabStyle}>
+      <ContentLoader
+        isLoading={!hasRequested || isFetching}
+        data={match}
+        noResults={{
+          title: 'noResultsBasketballMatchUp',
+          description: 'noResultsBasketballMatchUpDescription',
+          action: error ? fetchMatchUp : undefined,
+        }}
+      >
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <LiveScoreBanner />
+          <PeriodStatGrid gameInfo={teams} match={match} style={styles.panel} />
+          <MatchUpBars data={match} />
+          <MatchUpHeadToHead data={match} />
+        </ScrollView>
+      </ContentLoader>
+    </View>
+  );
+}

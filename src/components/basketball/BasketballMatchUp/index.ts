@@ -1,0 +1,1 @@
+export { BasketballMatchUp } from './BasketballMatchUp';

@@ -1,0 +1,81 @@
+import { type ComponentProps, useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import type { BasketballPlayByPlayAction } from '@/api/basketball';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { type GameTabProps, useTabStyle } from '../gameTab';
+import { type GameTeams, useGameTeams } from '../useGameTeams';
+import { ALL_PERIODS, PeriodHeader } from './PeriodHeader';
+import { PlayRow } from './PlayRow';
+import { usePlays } from './usePlays';
+
+const NO_RESULTS = {
+  title: 'noResultsBasketballPlayByPlay',
+  description: 'noResultsBasketballPlayByPlayDescription',
+} as const;
+
+/** Within this offset new plays push the rows down; beyond it the rows in view stay in place. */
+const FOLLOW_LIVE_OFFSET = 120;
+
+const findTeam = ({ homeTeam, awayTeam }: GameTeams, id?: string) =>
+  homeTeam.teamId && awayTeam.teamId
+    ? [homeTeam, awayTeam].find(({ teamId }) => teamId === id)
+    : undefined;
+
+/** The feed may repeat a play. Repeats count from the oldest, so that a new play changes no key. */
+function getKeys(plays: readonly BasketballPlayByPlayAction[]) {
+  const repeats = new Map<number, number>();
+  return [...plays]
+    .reverse()
+    .map(({ actionNumber }) => {
+      const count = repeats.get(actionNumber) ?? 0;
+      repeats.set(actionNumber, count + 1);
+      return `${actionNumber}.${count}`;
+    })
+    .reverse();
+}
+
+export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
+  const [period, setPeriod] = useState(ALL_PERIODS);
+  return (
+    <View style={useTabStyle(withBackground)}>
+      <PlayList key={`playByPlay${period}`} gameId={gameId} period={period} onSelect={setPeriod} />
+    </View>
+  );
+}
+
+type ListProps = Pick<GameTabProps, 'gameId'> & ComponentProps<typeof PeriodHeader>;
+
+function PlayList({ gameId, period, onSelect }: ListProps) {
+  const { plays, isFetching, canFetchMore, fetchNext } = usePlays(
+    gameId,
+    period ? Number(period) : undefined,
+  );
+  const keys = useMemo(() => getKeys(plays), [plays]);
+  const teams = useGameTeams();
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: BasketballPlayByPlayAction; index: number }) => (
+      <PlayRow play={item} team={findTeam(teams, item.teamId)} isShaded={index % 2 === 0} />
+    ),
+    [teams],
+  );
+
+  return (
+    <EnhancedFlatList
+      data={plays}
+      renderItem={renderItem}
+      keyExtractor={(play, index) => keys[index] ?? String(play.actionNumber)}
+      ListHeaderComponent={<PeriodHeader period={period} onSelect={onSelect} />}
+      alwaysRenderListHeaderComponent
+      isInPane
+      isFetching={isFetching}
+      canFetchMore={canFetchMore}
+      onEndReached={fetchNext}
+      enableRefresh={false}
+      noResults={NO_RESULTS}
+      onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { BasketballPlayByPlay } from './BasketballPlayByPlay';

@@ -1,0 +1,1 @@
+export { BasketballScoreBanner, LiveScoreBanner } from './BasketballScoreBanner';
