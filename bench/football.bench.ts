@@ -1,9 +1,10 @@
 import { footballPublicationSchema } from '@/api/football';
 import { matchStatsSchema } from '@/api/football/schemas';
-import { createAppStore, startWatchers } from '@/store';
+import { startWatchers } from '@/store';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { footballLiveStatSagas } from '@/store/footballLiveStat/watchers';
+import { createTestStore } from '@/testing/createTestStore';
 import * as s from '@/utils/schema';
 import { measure } from './measure';
 
@@ -24,7 +25,7 @@ const getTeamStats = (value: number) => ({
 
 test('a live football message in the store', () => {
   startWatchers(footballLiveStatSagas);
-  const store = createAppStore();
+  const store = createTestStore();
   const team = { ...getTeamStats(0), players: numbers(18).map(by) };
   const response = {
     matchId,

@@ -1,10 +1,10 @@
 import type { RawBucket } from '@/api/contentModel';
 import { bucketSchema, list } from '@/api/contentModel/schemas';
-import { createAppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
 import { ContentTransformers } from '@/store/content/transformers';
 import { LiveEventActions } from '@/store/liveEvent/actions';
+import { createTestStore } from '@/testing/createTestStore';
 import { measure } from './measure';
 
 const numbers = (length: number) => Array.from({ length }, (_, index) => index);
@@ -34,7 +34,7 @@ const home = { section: 'home', buckets: buckets(20, 0), paging };
 const browse = { section: 'browse', buckets: buckets(480, 400), paging };
 
 test('the catalogue in the store', () => {
-  const store = createAppStore();
+  const store = createTestStore();
   store.dispatch(ContentActions.fetchContentSuccess(browse));
   store.dispatch(ContentActions.fetchContentSuccess(home));
   expect(Object.keys(store.getState().content.contents)).toHaveLength(10_000);

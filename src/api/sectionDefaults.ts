@@ -1,5 +1,5 @@
 import { isTablet } from '@/services/utilities';
-import { DisplayMode } from './contentModel';
+import { DisplayMode } from './contentModel/enumerations';
 
 const { HIDE, SHOW } = DisplayMode;
 

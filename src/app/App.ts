@@ -18,7 +18,6 @@ import { dynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
 import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
-import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas, loadMainLayoutAreas } from '@/screens/areas';
 import { registerScreens } from '@/screens/registerScreens';
 import { backendReconnected } from '@/services/backendReconnected';
@@ -30,24 +29,15 @@ import {
 } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
-import { WebSocketManager } from '@/services/realtime';
 import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
-import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
-import { pubnubChannels, pubnubConfig } from '@/store/realtime';
+import { lazyModule } from '@/utils/lazyModule';
 import { getAppScreenState } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
-import {
-  enterMainLayout,
-  fetchMainLayoutData,
-  handleMainLayoutReady,
-  handleRelaunchIntent,
-  prefetchFirstTab,
-} from './mainLayout';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
 import { buildRoot } from './roots';
@@ -59,6 +49,8 @@ import { applyCachedTheme, watchThemeSetup } from './theme';
 const AUTO_LOGIN_TIMEOUT = 10_000;
 /** For a backend that has just failed: only long enough to read the stored tokens. */
 const UNREACHABLE_AUTO_LOGIN_TIMEOUT = 1000;
+
+const featuresChunk = lazyModule(() => import('./features'));
 
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
@@ -99,7 +91,7 @@ export class App {
     );
     NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
-      if (this.isInMainLayout) handleMainLayoutReady();
+      if (this.isInMainLayout) featuresChunk.current?.handleMainLayoutReady();
     });
   }
 
@@ -114,7 +106,7 @@ export class App {
     await this.launchPromise;
     showPerformanceMonitorToolbar();
     this.startApp(false);
-    if (isRelaunch) handleRelaunchIntent();
+    if (isRelaunch) featuresChunk.current?.handleRelaunchIntent();
     await this.handleStoreUpdate();
   }
 
@@ -132,6 +124,7 @@ export class App {
     await runRequiredStep(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
     // The app's own splash screen can render now that the realm service exists.
     hideNativeSplashScreen();
+    featuresChunk.prefetch();
     runOptionalStep(loadMainLayoutAreas);
 
     await runRequiredStep(async () => {
@@ -139,21 +132,21 @@ export class App {
       await SupportedFeatures.setup();
       setDefaultNavigationOptions();
     });
-    runOptionalStep(connectRealtime);
 
     const { isBackendUnreachable } = this.connection;
     await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
+    const features = await runRequiredStep(featuresChunk.load);
+    runOptionalStep(features.connectRealtime);
     await runOptionalStep(dynamicModules.init);
     runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
-    runOptionalStep(prefetchFirstTab);
+    runOptionalStep(features.prefetchFirstTab);
     runOptionalStep(prefetchSignIn);
 
     this.connection.syncStore();
     getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
-    runOptionalStep(DeepLinkManager.init);
-    runOptionalStep(DynamicLinkManager.init);
+    features.initLinks();
     initPush();
     this.isFirstLaunch = false;
   }
@@ -186,7 +179,8 @@ export class App {
     showVideoOverlay();
     hideNativeSplashScreen();
     statusBar.show();
-    if (fetchOnEnter && this.isInMainLayout) enterMainLayout(state === GUEST);
+    if (fetchOnEnter && this.isInMainLayout)
+      featuresChunk.current?.enterMainLayout(state === GUEST);
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
     if (state === GUEST) areas.auth.prefetchWhenIdle();
@@ -212,7 +206,7 @@ export class App {
 
     if (isLoggedIn) refetchTranslations();
     else refreshAppLanguage();
-    if (this.isInMainLayout) fetchMainLayoutData();
+    if (this.isInMainLayout) featuresChunk.current?.fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
     const isLoginRootStale = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
@@ -241,11 +235,6 @@ export class App {
 /** Without a session the first screen is a sign-in screen, whose chunk loads during the splash. */
 async function prefetchSignIn() {
   if (!(await AuthenticationManager.getState()).isLoggedIn) areas.auth.prefetch();
-}
-
-function connectRealtime() {
-  WebSocketManager.setup({ pubnubConfig, dispatch: getStore().dispatch });
-  if (!isE2E()) WebSocketManager.subscribeToChannels(pubnubChannels.liveWithHandlers());
 }
 
 /** Never rejects: after a failure the stored tokens decide the screen state. */

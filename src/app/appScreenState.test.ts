@@ -1,6 +1,7 @@
 import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
 import type { RealmData } from '@/services/realm';
-import { createAppStore, type RootState } from '@/store';
+import type { RootState } from '@/store';
+import { createTestStore } from '@/testing/createTestStore';
 import { setupServices } from '@/testing/setupServices';
 import { getAppScreenState } from './appScreenState';
 
@@ -27,7 +28,7 @@ function stateWith({
   environment,
   isLoggingOut = false,
 }: StateOverrides): RootState {
-  const state = createAppStore().getState();
+  const state = createTestStore().getState();
   const session = { ...state.services.session, isLoggingOut };
   return {
     ...state,

@@ -28,11 +28,10 @@ export async function runOptionalStep(step: () => unknown) {
  * Runs a step that the app needs: a failure shows an alert, and Retry runs the step again. The step
  * must therefore be repeatable, so it must not register listeners.
  */
-export async function runRequiredStep(step: () => unknown) {
+export async function runRequiredStep<Result>(step: () => Result) {
   while (true) {
     try {
-      await step();
-      return;
+      return await step();
     } catch (error) {
       await showRetryAlert(error);
     }

@@ -5,14 +5,12 @@ import {
   syncStoredTokens,
 } from '@/auth';
 import { checkPushPermission } from '@/auth/pushPermission';
-import { showPromoPopUp } from '@/navigation';
 import { getAnalyticsUser } from '@/services/analytics';
 import { reportEnvironment } from '@/services/dependencyManager';
 import { onSessionExpired, onTokensRefreshed, onVpnDetected } from '@/services/http';
 import { selectedLanguage } from '@/services/translations';
 import { getStore } from '@/store';
 import { envUpdate, envUpdated, envUpdating } from '@/store/environment/actions';
-import { showPromo } from '@/store/promo/watchers';
 import { withPush } from './push';
 
 /** Binds the `lateBound` functions, through which lower layers call higher ones. */
@@ -28,5 +26,4 @@ export function wire() {
   onVpnDetected.bindTo(showVPNBlockingMessage);
   getAnalyticsUser.bindTo(getSessionUser);
   checkPushPermission.bindTo(() => withPush(push => push.checkPermission()));
-  showPromo.bindTo(showPromoPopUp);
 }

@@ -8,11 +8,12 @@ import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { Analytics } from '@/services/analytics';
 import { http } from '@/services/dependencyManager';
-import { createAppStore, getStore } from '@/store';
+import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
 import { FormSelectors } from '@/store/form/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
+import { createTestStore } from '@/testing/createTestStore';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { press, renderAuthScreens, type } from '@/testing/renderAuthScreens';
@@ -289,7 +290,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     for (const snapshot of snapshots) {
       entries.clear();
       for (const [key, value] of snapshot) entries.set(key, value);
-      createAppStore();
+      createTestStore();
       await setupServices();
       await waitForRequests();
       await setGuestAccess('ALLOWED');

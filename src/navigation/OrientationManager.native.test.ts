@@ -3,8 +3,8 @@ import { appState } from '@/platform/appState/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { getWindowOptions } from '@/platform/navigation/windowOptions';
 import { orientation as device } from '@/platform/orientation/index.scripted';
-import { createAppStore } from '@/store';
 import { initialState } from '@/store/slices';
+import { createTestStore } from '@/testing/createTestStore';
 import { type OrientationChange, OrientationManager } from './OrientationManager';
 
 const componentId = 'player';
@@ -12,7 +12,7 @@ const inline = { componentId, orientation: 'portrait', enableRotation: true } as
 const getWindow = () => getWindowOptions(navigation.tree());
 
 beforeEach(async () => {
-  createAppStore();
+  createTestStore();
   await navigation.setRoot({ component: { id: componentId, name: 'home' } });
 });
 afterEach(() => {
@@ -23,7 +23,7 @@ afterEach(() => {
 test.each([false, true])(
   'a phone follows its rotation into full screen and back (mini player: %s)',
   enableMiniPlayer => {
-    createAppStore({ ...initialState, lab: { ...initialState.lab, enableMiniPlayer } });
+    createTestStore({ ...initialState, lab: { ...initialState.lab, enableMiniPlayer } });
     OrientationManager.startSession(inline);
     const changes: OrientationChange[] = [];
     const stop = OrientationManager.startListener(change => changes.push(change));

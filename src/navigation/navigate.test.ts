@@ -4,6 +4,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
 import { update as updateConnection } from '@/store/connectionState/actions';
+import '@/store/features';
 import { LabActions } from '@/store/lab/actions';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { setupServices } from '@/testing/setupServices';

@@ -1,3 +1,3 @@
 export * from './dispatchers';
 export type { RootState } from './slices';
-export { type AppStore, createAppStore, getStore, startWatchers } from './store';
+export { type AppStore, getStore, startWatchers } from './store';

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { AuthenticationActionTypes } from './authentication/actions';
 import { SessionActionTypes } from './session/actions';
-import { initialState, type RootState } from './slices';
+import type { RootState } from './slices';
 
 /** The action that starts a log-out, for each sign-in generation. */
 export const LOG_OUT_TYPES: string[] = [
@@ -12,7 +12,7 @@ export const LOG_OUT_TYPES: string[] = [
 export const isLogOut = ({ type }: Action) => LOG_OUT_TYPES.includes(type);
 
 /** Resets everything but the language, the device's settings and the sign-in forms. */
-export function resetUserState(state: RootState): RootState {
+export function resetUserState(state: RootState, initialState: RootState): RootState {
   const { account, data, services } = initialState;
   const { language } = state.account.userPreferences.data;
   const { dependencyManagerIsLoading } = state.data.profile;

@@ -1,17 +1,13 @@
 import { combineReducers } from 'redux';
-import { accountReducer } from './account/reducer';
 import { athleteReducer } from './athlete/reducer';
-import { authenticationReducer } from './authentication/reducer';
 import { basketballBoxScoreReducer } from './basketballBoxScore/reducer';
 import { basketballGameInformationReducer } from './basketballGameInfo/reducer';
 import { basketballMatchUpReducer } from './basketballMatchUp/reducer';
 import { basketballPlayByPlayReducer } from './basketballPlayByPlay/reducer';
 import { basketballScheduleReducer } from './basketballSchedule/reducer';
 import { chromecastReducer } from './chromecast/reducer';
-import { connectionStateReducer } from './connectionState/reducer';
 import { contentReducer } from './content/reducer';
 import { downloadReducer } from './download/reducer';
-import { environmentReducer } from './environment/reducer';
 import { epgReducer } from './epg/reducer';
 import { epgPlayerReducer } from './epgPlayer/reducer';
 import { externalEPGReducer } from './externalEPG/reducer';
@@ -24,52 +20,35 @@ import { footballStandingReducer } from './footballStanding/reducer';
 import { formReducer } from './form/reducer';
 import { golfLeaderboardReducer } from './golfLeaderboard/reducer';
 import { golfScorecardReducer } from './golfScorecard/reducer';
-import { labReducer } from './lab/reducer';
-import { languageReducer } from './language/reducer';
+import { launchDataReducers, launchReducers } from './launchSlices';
 import { liveAnnotationReducer } from './liveAnnotation/reducer';
 import { liveEventReducer } from './liveEvent/reducer';
 import { liveStatReducer } from './liveStat/reducer';
 import { menuReducer } from './menu/reducer';
 import { miscReducer } from './misc/reducer';
 import { newsItemReducer } from './newsItem/reducer';
-import { partitionsReducer } from './partitions/reducer';
-import { persistStatusReducer } from './persist/reducer';
 import { popularReducer } from './popular/reducer';
-import { profileReducer } from './profile/reducer';
 import { promoReducer } from './promo/reducer';
 import { searchReducer } from './search/reducer';
 import { seasonReducer } from './season/reducer';
 import { seriesReducer } from './series/reducer';
-import { sessionReducer } from './session/reducer';
 import { tabItemReducer } from './tabItem/reducer';
 import { textReducer } from './text/reducer';
-import { themeReducer } from './theme/reducer';
 import { upcomingReducer } from './upcoming/reducer';
 import { upNextReducer } from './upNext/reducer';
 import { videoReducer } from './video/reducer';
 import { watchlistReducer } from './watchlist/reducer';
-import { xeoReducer } from './xeo/reducer';
 
 const dataReducer = combineReducers({
+  ...launchDataReducers,
   chromecast: chromecastReducer,
-  connectionState: connectionStateReducer,
-  environment: environmentReducer,
   form: formReducer,
-  profile: profileReducer,
   promo: promoReducer,
 });
 
-const servicesReducer = combineReducers({
-  language: languageReducer,
-  persist: persistStatusReducer,
-  session: sessionReducer,
-  xeo: xeoReducer,
-});
-
 export const slicesReducer = combineReducers({
-  account: accountReducer,
+  ...launchReducers,
   athlete: athleteReducer,
-  authentication: authenticationReducer,
   basketballBoxScore: basketballBoxScoreReducer,
   basketballGameInfo: basketballGameInformationReducer,
   basketballMatchUp: basketballMatchUpReducer,
@@ -89,22 +68,18 @@ export const slicesReducer = combineReducers({
   footballStanding: footballStandingReducer,
   golfLeaderboard: golfLeaderboardReducer,
   golfScorecard: golfScorecardReducer,
-  lab: labReducer,
   liveAnnotation: liveAnnotationReducer,
   liveEvent: liveEventReducer,
   liveStat: liveStatReducer,
   menu: menuReducer,
   misc: miscReducer,
   newsItem: newsItemReducer,
-  partitions: partitionsReducer,
   popular: popularReducer,
   search: searchReducer,
   season: seasonReducer,
   series: seriesReducer,
-  services: servicesReducer,
   tabItem: tabItemReducer,
   text: textReducer,
-  theme: themeReducer,
   upNext: upNextReducer,
   upcoming: upcomingReducer,
   video: videoReducer,

@@ -2,23 +2,26 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { crashReporter } from '@/platform/crashReporter';
 import { withDevTools } from './devTools';
+import { launchReducer } from './launchSlices';
 import { update } from './persist/actions';
 import { storeMigrationConfig } from './persist/migrate';
 import { persistStore } from './persist/persistStore';
-import { rootReducer } from './rootReducer';
-import { initialState, type RootState } from './slices';
+import { createRootReducer, type SlicesReducer } from './rootReducer';
+import type { RootState } from './slices';
 import { thunkMiddleware } from './thunk';
 import { type Watcher, watchers } from './watchers';
 
+// Only launch code runs before `replaceSlices`, and it reads no other slices than these.
+let rootReducer = createRootReducer(launchReducer as SlicesReducer);
 /** The watchers of the lazy chunks loaded so far. A new store runs them too. */
 const lazyWatchers = new Set<Watcher>();
 let runWatcher: ((watcher: Watcher) => void) | undefined;
 
-function buildStore(preloaded: Partial<RootState>) {
+function buildStore(preloaded?: RootState) {
   const sagas = createSagaMiddleware({ onError: error => crashReporter.captureException(error) });
   const store = createStore(
     rootReducer,
-    { ...initialState, ...preloaded },
+    preloaded,
     withDevTools(applyMiddleware(thunkMiddleware, sagas)),
   );
   // Each watcher is a root task of its own, so that one that fails leaves the others running.
@@ -32,12 +35,18 @@ export type AppStore = ReturnType<typeof buildStore>;
 let store: AppStore | undefined;
 
 /** Creates the store that `getStore` returns from now on. Tests call it for a fresh one. */
-export function createAppStore(preloaded: Partial<RootState> = {}) {
+export function createAppStore(preloaded?: RootState) {
   store = buildStore(preloaded);
   return store;
 }
 
 export const getStore = () => store ?? createAppStore();
+
+/** Extends the store from the launch slices to all slices, and keeps its state. */
+export function replaceSlices(slicesReducer: SlicesReducer) {
+  rootReducer = createRootReducer(slicesReducer);
+  store?.replaceReducer(rootReducer);
+}
 
 /**
  * Starts watchers that load with a lazy chunk, which keeps them and their API clients out of the
@@ -49,7 +58,7 @@ export const getStore = () => store ?? createAppStore();
  *
  * A watcher starts only once, so every area that needs it lists it, and so does the domain's test.
  * Actions dispatched earlier are not replayed: a watcher that must react before its area is opened
- * belongs in `store/watchers.ts`. Reducers always stay in `store/slices.ts`.
+ * belongs in `store/features.ts`. Reducers always stay in `store/slices.ts`.
  */
 export function startWatchers(...areaWatchers: Watcher[]) {
   for (const watcher of areaWatchers) {

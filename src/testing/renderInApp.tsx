@@ -2,12 +2,12 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { withProviders } from '@/screens/withProviders';
-import { createAppStore } from '@/store';
+import { createTestStore } from './createTestStore';
 import { overrideRealm } from './overrideRealm';
 import { setupServices } from './setupServices';
 
 interface RenderOptions {
-  state?: Parameters<typeof createAppStore>[0];
+  state?: Parameters<typeof createTestStore>[0];
   /** Overrides fields of the built-in realm document. */
   realm?: Parameters<typeof overrideRealm>[0];
 }
@@ -16,7 +16,7 @@ interface RenderOptions {
 export async function renderInApp(element: ReactElement, { state, realm }: RenderOptions = {}) {
   await setupServices();
   if (realm) await overrideRealm(realm);
-  const store = createAppStore(state);
+  const store = createTestStore(state);
   const Screen = withProviders(({ children }) => children, Provider, store);
   return render(element, { wrapper: Screen });
 }

@@ -1,8 +1,9 @@
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
-import { createAppStore, type RootState } from '@/store';
+import type { RootState } from '@/store';
 import { initialState } from '@/store/slices';
 import { backend } from './backend';
+import { createTestStore } from './createTestStore';
 import { waitForRequests } from './requests';
 import { setupServices } from './setupServices';
 
@@ -19,7 +20,7 @@ export async function setupApp(overrides: SliceOverrides<RootState> = {}) {
   await backend.reset();
   storage.entries.clear();
   secureStorage.entries.clear();
-  const store = createAppStore(withOverrides(initialState, overrides));
+  const store = createTestStore(withOverrides(initialState, overrides));
   await setupServices();
   await waitForRequests();
   await backend.clearRequests();

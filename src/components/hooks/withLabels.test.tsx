@@ -1,13 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { createAppStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
+import { createTestStore } from '@/testing/createTestStore';
 import { setupServices } from '@/testing/setupServices';
 import { withLabels } from './withLabels';
 
 test('a component with labels re-renders when they change', async () => {
-  const store = createAppStore();
+  const store = createTestStore();
   await setupServices();
   const Greeting = withLabels()<{ name: string }>(({ getLabel, name }) => (
     <Text>{`${getLabel('cancel')}, ${name}`}</Text>

@@ -1,11 +1,11 @@
-import { createAppStore } from '@/store';
+import { createTestStore } from '@/testing/createTestStore';
 import { connectionType, update } from './actions';
 
 test.each([
   ['the name of its type', 'wifi', { type: 'wifi' }],
   ['an object', { type: 'cellular', isExpensive: true }, { type: 'cellular', isExpensive: true }],
 ])('a connection can be reported as %s', (_, reported, network) => {
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   dispatch(connectionType(reported));
   dispatch(update(true));
   expect(getState().data.connectionState).toEqual({ isOffline: true, network });

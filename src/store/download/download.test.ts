@@ -1,4 +1,4 @@
-import { createAppStore } from '@/store';
+import { createTestStore } from '@/testing/createTestStore';
 import { DownloadActions } from './actions';
 import { DownloadSelectors } from './selectors';
 import type { StartedDownload } from './types';
@@ -14,7 +14,7 @@ const started = (id: string): StartedDownload => ({
 });
 
 test('downloads are listed newest first, and progress never creates one', () => {
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   const getListed = () => DownloadSelectors.makeGetData()(getState()).map(({ id }) => id);
   const getItem = (id: number) => DownloadSelectors.makeGetItemById()(getState(), id);
 

@@ -1,9 +1,9 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
-import { createAppStore } from '@/store';
+import { createTestStore } from '@/testing/createTestStore';
 import { envUpdate, envUpdated, envUpdating } from './actions';
 
 test('a change of environment lasts until it has settled, and crash reports name the new one', () => {
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   const steps = [envUpdating('staging'), envUpdate('staging'), envUpdated('staging')].map(step => {
     dispatch(step);
     return getState().data.environment;

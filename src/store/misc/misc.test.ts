@@ -1,8 +1,8 @@
-import { createAppStore } from '@/store';
+import { createTestStore } from '@/testing/createTestStore';
 import { MiscActions } from './actions';
 
 test('setting an option keeps the others', () => {
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   dispatch(MiscActions.update({ key: 'selectedCountry', value: 'NZ' }));
   expect(getState().misc).toEqual({ isAndroidPipActive: false, selectedCountry: 'NZ' });
 });

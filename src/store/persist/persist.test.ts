@@ -1,11 +1,11 @@
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
-import { createAppStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { LabActions } from '@/store/lab/actions';
 import type { LanguageAction } from '@/store/language/actions';
 import { SessionActions } from '@/store/session/actions';
 import { initialState } from '@/store/slices';
+import { createTestStore } from '@/testing/createTestStore';
 import { waitForRequests } from '@/testing/requests';
 
 const tokens = { authorisationToken: 'jwt-access', refreshToken: 'jwt-renewal' };
@@ -14,7 +14,7 @@ const containsToken = ({ entries }: typeof storage) =>
 
 async function restart() {
   await waitForRequests();
-  const store = createAppStore();
+  const store = createTestStore();
   await waitForRequests();
   return store;
 }
@@ -55,7 +55,7 @@ test('an interrupted log-out leaves no session and no loader behind', async () =
 
 test('rehydration does not undo an earlier log-out', async () => {
   storage.entries.set('reduxPersist:services', JSON.stringify({ session: { tokens } }));
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   dispatch(SessionActions.logout());
   await waitForRequests();
   expect(getState().services.session.tokens).toEqual(initialState.services.session.tokens);
@@ -66,7 +66,7 @@ test('rehydration does not overwrite newer state', async () => {
   const old = { language: { setLanguage: 'es_ES' }, session: { tokens: { refreshToken: 'old' } } };
   storage.entries.set('reduxPersist:services', JSON.stringify(old));
   storage.entries.set('reduxPersist:account', '{"userPreferences":{"data":{"subTitles":true}}}');
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = createTestStore();
   dispatch<LanguageAction>({ type: 'language/UPDATE_LANGUAGE', setLanguage: 'en_US' });
   dispatch(SessionActions.update({ tokens }));
   dispatch(AccountActions.fetchUserPreferencesSuccess({ subTitles: false }));

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { createAction } from '@/store/createAction';
-import { initialState, type RootState } from '@/store/slices';
+import type { RootState } from '@/store/slices';
 import type { StoredSlices } from './schemas';
 
 const REHYDRATE = 'persist/REHYDRATE';
@@ -20,6 +20,7 @@ const restore = <Part extends object>(
 /** Loading and log-out flags are not restored, because that work ended with the last process. */
 export function mergeStoredSlices(
   state: RootState,
+  initialState: RootState,
   { account, lab, services }: StoredSlices,
 ): RootState {
   const { userPreferences, userProfile } = state.account;

@@ -1,8 +1,8 @@
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
-import { createAppStore } from '@/store';
 import { envUpdate } from '@/store/environment/actions';
 import { LiveEventActionTypes } from '@/store/liveEvent/actions';
+import { createTestStore } from '@/testing/createTestStore';
 import { setupApp } from '@/testing/setupApp';
 import { pubnubChannels, pubnubConfig, WebSocketHandlers } from '.';
 
@@ -50,7 +50,7 @@ describe('live event messages', () => {
   });
 
   test('a repeated message does not restart the delay, and counts the event once', () => {
-    const store = createAppStore();
+    const store = createTestStore();
     dispatch.mockImplementation(store.dispatch);
     receive(true);
     jest.advanceTimersByTime(6000);

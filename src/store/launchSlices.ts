@@ -1,0 +1,37 @@
+import { combineReducers } from 'redux';
+import { accountReducer } from './account/reducer';
+import { authenticationReducer } from './authentication/reducer';
+import { connectionStateReducer } from './connectionState/reducer';
+import { environmentReducer } from './environment/reducer';
+import { labReducer } from './lab/reducer';
+import { languageReducer } from './language/reducer';
+import { partitionsReducer } from './partitions/reducer';
+import { persistStatusReducer } from './persist/reducer';
+import { profileReducer } from './profile/reducer';
+import { sessionReducer } from './session/reducer';
+import { themeReducer } from './theme/reducer';
+import { xeoReducer } from './xeo/reducer';
+
+export const launchDataReducers = {
+  connectionState: connectionStateReducer,
+  environment: environmentReducer,
+  profile: profileReducer,
+};
+
+/** The slices that the launch and the splash use. All others load with `features.ts`. */
+export const launchReducers = {
+  account: accountReducer,
+  authentication: authenticationReducer,
+  data: combineReducers(launchDataReducers),
+  lab: labReducer,
+  partitions: partitionsReducer,
+  services: combineReducers({
+    language: languageReducer,
+    persist: persistStatusReducer,
+    session: sessionReducer,
+    xeo: xeoReducer,
+  }),
+  theme: themeReducer,
+};
+
+export const launchReducer = combineReducers(launchReducers);
