@@ -42,10 +42,11 @@ export const account: Domain = ({ sessions }) => {
     },
 
     v2(api) {
-      api.get('/user/preferences', async request => ({
-        language: getAppLanguage(request),
-        ...getPreferences(sessions.getUser(request).id),
-      }));
+      api.get('/user/preferences', async request => {
+        const { id, isGuest } = sessions.getUser(request);
+        // A guest checks in before the app has chosen its language.
+        return { language: isGuest ? '' : getAppLanguage(request), ...getPreferences(id) };
+      });
       api.put<{ Body: Record<string, unknown> }>('/user/preferences', async request => {
         const { id } = sessions.getUser(request);
         preferences.set(id, { ...getPreferences(id), ...request.body });
