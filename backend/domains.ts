@@ -6,6 +6,7 @@ import { companionChat } from './companionChat/companionChat';
 import { crashReports } from './crashReports/crashReports';
 import { overrides } from './dev/overrides';
 import type { Domain } from './domain';
+import { athletes } from './fight/athletes';
 import { football } from './football/football';
 import { images } from './images/images';
 import { labels } from './labels/labels';
@@ -37,6 +38,7 @@ export const domains: Domain[] = [
   signUpForm,
   partitions,
   catalogue,
+  athletes,
   football,
   basketball,
   simulatorControls,

@@ -1,4 +1,5 @@
 import { getOwn } from '@/utils/merge';
+import type { Fighter } from './athlete';
 import {
   type FighterMediaTypes,
   FightOutcomeLabel,
@@ -25,4 +26,12 @@ export function getFightResult(outcome?: string, winMethod?: string) {
   const methodKey = mapWinMethods(winMethod);
   if (!outcomeKey) return '-';
   return methodKey ? `${outcomeKey} - ${methodKey}` : outcomeKey;
+}
+
+/** As in "21-3-0". */
+export function formatRecord({ wins, losses, draws }: Pick<Fighter, 'wins' | 'losses' | 'draws'>) {
+  const counts = [wins, losses, draws];
+  return counts.every(count => count === undefined)
+    ? '-'
+    : counts.map(count => count ?? 0).join('-');
 }

@@ -85,6 +85,10 @@ export interface ScreenProps {
   [Screens.NEW_REGISTER_CONFIRM]: AuthFlowProps;
   [Screens.NEW_WELCOME]: AuthFlowProps;
 
+  // Combat sports
+  [Screens.ATHLETE_PROFILE]: { id: ContentId; externalId?: ContentId };
+  [Screens.FIGHTER_STATS]: { id1: ContentId; id2: ContentId; withExternalIds?: boolean };
+
   // Football
   [Screens.MATCH_TRACK_SELECTION]: { matchId?: ContentId };
 

@@ -9,6 +9,7 @@ export const areas = {
   discover: lazyModule(() => import('./discover')),
   downloads: lazyModule(() => import('./downloads')),
   epg: lazyModule(() => import('./epg')),
+  fight: lazyModule(() => import('./fight')),
   football: lazyModule(() => import('./football')),
   popUps: lazyModule(() => import('./popUps')),
   shell: lazyModule(() => import('./shell')),

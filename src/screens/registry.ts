@@ -48,6 +48,7 @@ const implemented = {
   [Screens.EPG]: lazyScreen(areas.epg, m => m.EPGScreen),
   [Screens.EVENTS]: lazyScreen(areas.discover, m => m.Events),
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
+  [Screens.FIGHTER_STATS]: lazyScreen(areas.fight, m => m.FighterStats, WITHOUT_TABS),
   [Screens.FOOTBALL_MATCHES]: lazyScreen(areas.football, m => m.FootballMatches),
   [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),
   [Screens.HOME]: lazyScreen(areas.browse, m => m.Home),

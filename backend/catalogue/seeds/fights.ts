@@ -1,5 +1,6 @@
 import type { ContentItem } from '@/api/contentModel';
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
+import { getFighterByName } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../images/random';
 import type { CatalogueBuilder } from '../builder/builder';
@@ -19,6 +20,12 @@ const FINISHES = [
   'They hugged before the last round, and then forgot about it.',
 ] as const;
 
+/** A profile that is opened by a link knows only the platform id, so both ids are tags. */
+function getFighterTags(promo: Promotion, name: string) {
+  const { id, feedId } = getFighterByName(promo, name);
+  return [name, `fm${feedId}`, `fm${id}`];
+}
+
 /** Past fight nights, newest first, each as a playlist of bouts. */
 function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo: Promotion) {
   return [1, 2, 3, 4, 5].map(ago => {
@@ -33,7 +40,7 @@ function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo
       });
       const poster = image('bout', `${lastName(winner)} v ${lastName(loser)}`);
       return vod(`${winner} v ${loser}`, story, 'ring', round * 6 + random.between(1, 4), {
-        tags: [winner, loser, 'bout'],
+        tags: [...getFighterTags(promo, winner), ...getFighterTags(promo, loser), 'bout'],
         thumbnailUrl: poster,
         posterUrl: poster,
         maxHeight: index === 0 ? 2160 : 1080,
@@ -142,7 +149,7 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
       'ring',
       6,
       {
-        tags: [name],
+        tags: getFighterTags(promo, name),
         thumbnailUrl: poster,
         posterUrl: poster,
       },

@@ -1,0 +1,1 @@
+export { FighterStats } from '@/components/fight/FighterStats';

@@ -1,0 +1,20 @@
+import type { FighterProfile } from '@/api/athlete';
+import type { ContentId } from '@/api/contentModel';
+import { type ActionOf, createAction } from '@/store/createAction';
+
+export const FighterProfileActionTypes = {
+  FETCH_REQUEST: '[Fighter Profiles] FETCH_REQUEST',
+  FETCH_SUCCESS: '[Fighter Profiles] FETCH_SUCCESS',
+  FETCH_FAILURE: '[Fighter Profiles] FETCH_FAILURE',
+  EMPTY: '[Fighter Profiles] EMPTY',
+} as const;
+
+export const FighterProfileActions = {
+  fetch: (request: { fighterId1: ContentId; fighterId2: ContentId; withExternalIds?: boolean }) =>
+    createAction(FighterProfileActionTypes.FETCH_REQUEST, request),
+  fetchSuccess: (profiles: FighterProfile[]) =>
+    createAction(FighterProfileActionTypes.FETCH_SUCCESS, profiles),
+  fetchFailure: () => createAction(FighterProfileActionTypes.FETCH_FAILURE),
+  empty: () => createAction(FighterProfileActionTypes.EMPTY),
+};
+export type FighterProfileAction = ActionOf<typeof FighterProfileActions>;
