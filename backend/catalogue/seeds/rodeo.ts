@@ -1,4 +1,5 @@
 import type { CatalogueBuilder } from '../builder/builder';
+import { DAY_SHEET } from './daySheet';
 import { SHOWS } from './shows';
 
 /** Rodeo and the open range. */
@@ -11,7 +12,7 @@ export function rodeo(builder: CatalogueBuilder) {
     'Twelve riders left, and a bull called Paperwork.',
     'rider',
     -1,
-    { hours: 4, maxHeight: 2160 },
+    { hours: 4, maxHeight: 2160, ...DAY_SHEET },
   );
   event('Behind the chutes', 'The camera that sits where nobody should.', 'rider', -1, {
     hours: 4,

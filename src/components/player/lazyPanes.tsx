@@ -24,3 +24,9 @@ export const MatchCentre = lazyComponent(
   module => module.MatchCentre,
   renderFallback,
 );
+
+export const DaySheet = lazyComponent(
+  lazyModule(() => import('@/components/daySheet')),
+  module => module.DaySheet,
+  renderFallback,
+);

@@ -7,7 +7,7 @@ import {
 } from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
-import { EPGVertical, ExternalEPG } from '../lazyPanes';
+import { DaySheet, EPGVertical, ExternalEPG } from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =
@@ -38,6 +38,13 @@ export function getSidePanelName(video: Video): SidePanelName | undefined {
 
 /** Without an entry, the player shows the video's description instead. */
 const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {
+  daySheet: ({ video }) => (
+    <DaySheet
+      key={video.id}
+      eventSchedule={video.eventSchedule}
+      initialRoundAndSection={video.initialRoundAndSection}
+    />
+  ),
   externalGuide: ({ video }) => video.epgId && <ExternalEPG epgId={video.epgId} />,
   channelGuide: ({ video, openVideo }) => (
     <EPGVertical

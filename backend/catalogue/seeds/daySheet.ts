@@ -1,0 +1,47 @@
+import { createRandom } from '../../images/random';
+
+const RIDERS =
+  'Cass Orland, Wade Tulley, Joss Marrow, Teo Barranca, Eli Stroud, Rafe Kittle, Dell Amaro, Boone Yarrow, Luis Pardal, Colt Renner, Ansel Pike, Jubal Featherstone'.split(
+    ', ',
+  );
+const BULLS =
+  'Paperwork, Tax Return, Slow Tuesday, Red Ledger, Uncle Doom, Last Orders, Biscuit, Dust Devil, Small Print, Thunder Mug, Second Opinion, Gravel'.split(
+    ', ',
+  );
+
+/** The rides after the first `ridden` have no scores yet. */
+function drawRound(round: number, ridden = RIDERS.length) {
+  return RIDERS.map((rider, index) => {
+    const draw = { col1: rider, col2: BULLS[(index * 5 + round * 7) % BULLS.length] };
+    if (index >= ridden) return draw;
+    const scores = [1, 2, 3].map(number => {
+      const random = createRandom(`${rider} ${number}`);
+      const bull = Math.round(random.between(82, 93)) / 2;
+      const isThrown = random.between(0, 1) < 0.25;
+      return { bull, ride: isThrown ? 0 : bull + Math.round(random.between(82, 93)) / 2 };
+    });
+    const { bull = 0, ride = 0 } = scores[round - 1] ?? {};
+    const total = scores.slice(0, round).reduce((sum, score) => sum + score.ride, 0);
+    return { ...draw, col3: bull.toFixed(1), col4: ride.toFixed(1), col5: total.toFixed(1) };
+  });
+}
+
+const toRound = (title: string, rows: ReturnType<typeof drawRound>) => ({
+  title,
+  tabs: [
+    { title: 'Section 1', rows: rows.slice(0, 6) },
+    { title: 'Section 2', rows: rows.slice(6) },
+  ],
+});
+
+/** A bull-riding event in its last round. */
+export const DAY_SHEET = {
+  eventSchedule: {
+    sections: [
+      toRound('Round 1', drawRound(1)),
+      toRound('Round 2', drawRound(2)),
+      toRound('Short go', drawRound(3, 9)),
+    ],
+  },
+  initialRoundAndSection: { round: 2, section: 1 },
+};

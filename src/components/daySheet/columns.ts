@@ -1,0 +1,25 @@
+import type { EventSchedule } from '@/api/eventSchedule';
+
+const RODEO_REALM = 'vlk.rusk';
+const RODEO_HEADINGS = ['Rider', 'Bull', 'Bull score', 'Ride score', 'Ag score'];
+
+export function getHeadings({ columnsTranslations }: EventSchedule, realm: string) {
+  if (!columnsTranslations) return realm === RODEO_REALM ? RODEO_HEADINGS : [];
+  return Object.keys(columnsTranslations)
+    .sort()
+    .map(key => columnsTranslations[key]?.[0]?.value ?? '');
+}
+
+export const isScoreColumn = (heading: string) => heading.includes('score');
+
+/** Abbreviates a heading of several words: "Bull score" becomes "B SCORE". */
+export function formatHeading(heading: string) {
+  const words = heading.split(' ');
+  const short =
+    words.length > 1 ? words.map(word => (word === 'score' ? word : [...word][0])) : words;
+  return short.join(' ').toUpperCase();
+}
+
+/** A row of two fields is a ride that has no scores yet. */
+export const getCells = (row: Record<string, string>) =>
+  Object.values(Object.keys(row).length === 2 ? { ...row, col3: '-', col4: '-', col5: '-' } : row);
