@@ -29,7 +29,7 @@ export function TabRow({ items, selectedIndex, onSelect }: Props) {
           key={index}
           accessibilityRole="tab"
           aria-selected={index === selectedIndex}
-          style={layout.tab}
+          style={[layout.tab, index === selectedIndex && styles.activeTab]}
           onPress={() => onSelect(index)}
         >
           <VLKText style={[styles.tabTitle, index === selectedIndex && layout.active]}>

@@ -3,12 +3,12 @@ import { withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL, WHITE_COLOR } = StyleMetrics;
+const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL, TEXT_COLOR, WHITE_COLOR } = StyleMetrics;
 
 export const layout = StyleSheet.create({
   sheet: { flex: 1, paddingHorizontal: GUTTER_SMALL },
   tabs: { flexGrow: 1, justifyContent: 'space-evenly' },
-  tab: { justifyContent: 'center', minHeight: 40, paddingHorizontal: GUTTER_SMALL },
+  tab: { justifyContent: 'center', minHeight: 40, borderBottomWidth: 3, borderBottomColor: 'transparent', paddingHorizontal: GUTTER_SMALL },
   gap: { height: GUTTER_X_SMALL },
   rows: { paddingBottom: GUTTER },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
@@ -26,10 +26,11 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
       flexGrow: 0,
       flexShrink: 0,
       borderBottomWidth: 1,
-      borderBottomColor: colors.tertiary,
+      borderBottomColor: TEXT_COLOR,
     },
+    activeTab: { borderBottomColor: colors.primary },
     tabTitle: {
-      color: colors.tertiary,
+      color: TEXT_COLOR,
       fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
     },
@@ -39,7 +40,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
     },
     cell: {
-      color: colors.tertiary,
+      color: TEXT_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
       fontVariant: ['tabular-nums'],

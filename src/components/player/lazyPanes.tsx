@@ -30,3 +30,9 @@ export const DaySheet = lazyComponent(
   module => module.DaySheet,
   renderFallback,
 );
+
+export const BasketballTabs = lazyComponent(
+  lazyModule(() => import('@/components/basketball/BasketballTabs')),
+  module => module.BasketballTabs,
+  renderFallback,
+);

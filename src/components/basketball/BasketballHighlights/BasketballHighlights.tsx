@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { SectionListPure } from '@/components/catalogue/SectionList';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { ContentActions } from '@/store/content/actions';
+import { ContentSelectors } from '@/store/content/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type GameTabProps, useTabStyle } from '../gameTab';
+
+const PAGE_SIZE = 20;
+const LIST_STYLE = { paddingTop: StyleMetrics.GUTTER, paddingBottom: StyleMetrics.GUTTER };
+
+interface Props extends GameTabProps {
+  componentId: string;
+}
+
+/** The first page of the videos that are tagged with the game's id. */
+export function BasketballHighlights({ componentId, gameId, withBackground }: Props) {
+  const tabStyle = useTabStyle(withBackground);
+  const dispatch = useAppDispatch();
+  const { contentList, isFetching } = useAppSelector(state => ContentSelectors.getContentsByTag(state, gameId));
+
+  useEffect(() => {
+    dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZE }));
+  }, [dispatch, gameId]);
+
+  return (
+    <SectionListPure
+      buckets={[{ contentList }]}
+      componentId={componentId}
+      isFetching={isFetching}
+      drawBehindTopBar={false}
+      shouldSupportMultiRows={false}
+      containerStyle={tabStyle}
+      contentContainerStyle={LIST_STYLE}
+    />
+  );
+}

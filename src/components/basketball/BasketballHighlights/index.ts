@@ -1,0 +1,1 @@
+export { BasketballHighlights } from './BasketballHighlights';

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { BasketballScheduleGame } from '@/api/basketball';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { VLKText } from '@/components/ui/VLKText';
+import { dates } from '@/platform/dates';
+import { format } from '@/services/dates';
+import { BasketballScheduleActions } from '@/store/basketballSchedule/actions';
+import { BasketballScheduleSelector } from '@/store/basketballSchedule/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useTabStyle } from '../gameTab';
+import { BasketballScheduleItem } from './BasketballScheduleItem';
+import { buildStyles, layout } from './styles';
+
+const NO_GAMES = {
+  title: 'noResultsBasketballSchedule',
+  description: 'noResultsBasketballScheduleDescription',
+  icon: 'NoFixtures',
+} as const;
+
+const getKey = ({ homeTeam, awayTeam }: BasketballScheduleGame) => `${homeTeam.teamId}_${awayTeam.teamId}`;
+
+/** The scores of today's games. A day is fetched once, unless that failed. */
+export function BasketballSchedule({ withBackground }: { withBackground?: boolean }) {
+  const styles = buildStyles(useRealm().theme);
+  const tabStyle = useTabStyle(withBackground);
+  const dispatch = useAppDispatch();
+  const [now] = useState(Date.now);
+  const gameDate = dates.format(now, format.ACTION_SHEET_DATE_PICKER);
+  const day = useAppSelector(state => BasketballScheduleSelector.getGameDay(state, gameDate));
+
+  useOnMount(() => {
+    if (!day || day.error) dispatch(BasketballScheduleActions.fetch({ gameDate }));
+  });
+
+  return (
+    <View style={tabStyle}>
+      <ContentLoader isLoading={day?.isFetching ?? true} data={day?.data} noResults={NO_GAMES}>
+      <EnhancedFlatList
+        data={day?.data ?? []}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <BasketballScheduleItem {...item} />}
+        ListHeaderComponent={
+          <VLKText role="heading" style={styles.date}>{dates.format(now, format.US_DATE_SELECTOR_TIME)}</VLKText>
+        }
+        enableRefresh={false}
+        contentContainerStyle={layout.list}
+      />
+      </ContentLoader>
+    </View>
+  );
+}

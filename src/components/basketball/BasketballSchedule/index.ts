@@ -1,0 +1,1 @@
+export { BasketballSchedule } from './BasketballSchedule';

@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceInfo } from '@/services/dependencyManager';
+import { WebSocketManager } from '@/services/realtime';
+import { getStore } from '@/store';
+import { pubnubChannels, pubnubConfig } from '@/store/realtime';
+import { renderInApp } from '@/testing/renderInApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { BasketballTabs } from '.';
+
+const LIVE_GAME = '42201';
+const SCOREBOARD = '/external-table/basketball/NBA/scoreboard';
+
+const centre = (gameId = LIVE_GAME, key = 'details') => <BasketballTabs key={key} componentId="host" gameId={gameId} />;
+
+async function showGame() {
+  const app = await setupSignedInApp();
+  await DeviceInfo.init();
+  WebSocketManager.setup({ pubnubConfig, dispatch: action => getStore().dispatch(action as never) });
+  await renderInApp(<>{[centre()]}</>, { state: app.state });
+  await screen.findByText('Vardin Kites');
+  return app.backend;
+}
+
+afterEach(() => WebSocketManager.disconnect());
+
+async function openTab(name: string, text: string | RegExp) {
+  fireEvent.press(screen.getByRole('tab', { name }));
+  await screen.findByText(text);
+}
+
+test('a second centre of the same game can close without ending the updates', async () => {
+  const backend = await showGame();
+  screen.rerender(<>{[centre(), centre(LIVE_GAME, 'sidebar')]}</>);
+  screen.rerender(<>{[centre()]}</>);
+
+  const gameInformation = { homeTeamScore: 131, awayTeamScore: 130 };
+  const message = { version: 1, statType: 'GAME_INFORMATION', gameInformation };
+  // A message that is published before the subscription is established is lost.
+  await waitFor(
+    async () => {
+      await backend.publish(pubnubChannels.basketballMatchUp(LIVE_GAME), JSON.stringify({ message }));
+      screen.getByText('131');
+    },
+    { timeout: 5000 },
+  );
+});
+
+test('another game that fails to load shows nothing of the previous one', async () => {
+  await showGame();
+  screen.rerender(<>{[centre('1')]}</>);
+  await screen.findByText('No Matchup Available');
+  await openTab('PLAY BY PLAY', 'No Plays Available');
+  expect(screen.queryByText('VAR')).toBeNull();
+});
+
+test('the day’s scores are fetched again after a failure, and then no more', async () => {
+  const backend = await showGame();
+  await backend.override('GET', SCOREBOARD, { status: 500, times: 1 });
+  await openTab('SCORES', 'No Live Scores Available');
+  for (const _ of [1, 2]) {
+    await openTab('HIGHLIGHTS', 'The block of the night');
+    await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
+  }
+  expect(screen.getByLabelText('VAR 43, OST 57, Q3 7:45')).toBeVisible();
+  const requests = (await backend.requests()).filter(({ path }) => path.endsWith(SCOREBOARD));
+  expect(requests).toHaveLength(2);
+});

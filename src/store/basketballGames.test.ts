@@ -1,0 +1,128 @@
+import { startWatchers } from '@/store';
+import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
+import { basketballBoxScoreSagas } from '@/store/basketballBoxScore/watchers';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
+import { basketballMatchUpSagas } from '@/store/basketballMatchUp/watchers';
+import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
+import { basketballPlayByPlaySagas } from '@/store/basketballPlayByPlay/watchers';
+import { createBasketballMessageHandler } from '@/store/realtime/basketball';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { waitUntil } from '@/testing/waitUntil';
+
+startWatchers(basketballMatchUpSagas, basketballBoxScoreSagas, basketballPlayByPlaySagas);
+
+const id = '42201';
+const game = { id, provider: 'NBA' } as const;
+const PATH = `/external-table/basketball/NBA/games/${id}`;
+
+/** Fetches the backend's live game. */
+async function setupGame() {
+  const app = await setupSignedInApp();
+  const settle = () =>
+    waitUntil(() => {
+      const { basketballMatchUp: matchUp, basketballBoxScore: box, basketballPlayByPlay: plays } = app.state;
+      return !(matchUp.isFetching || box.isFetching || plays.isFetching || plays.isFetchingNext);
+    });
+  app.dispatch(BasketballMatchUpActions.fetchById(game));
+  app.dispatch(BasketballBoxScoreActions.fetchById(game));
+  app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 0, lastSeen: 0 }));
+  await settle();
+
+  const handler = createBasketballMessageHandler({ gameId: id });
+  const receiveText = (message: string) => handler({ message }, app.dispatch, () => undefined);
+  const receive = (statType: string, fields: object) =>
+    receiveText(JSON.stringify({ message: { version: 1, statType, ...fields } }));
+  return { app, settle, receive, receiveText };
+}
+
+test('a header message keeps the teams, and the period unless it has one', async () => {
+  const { app, receive } = await setupGame();
+  const gameInformation = { homeTeamScore: 70, awayTeamScore: 71, gameClock: 'PT1M', period: null };
+  receive('GAME_INFORMATION', { gameInformation });
+  expect(app.state.basketballGameInfo.data).toMatchObject({
+    homeTeam: { tricode: 'VAR', score: 70 },
+    awayTeam: { tricode: 'OST', score: 71 },
+    clock: 'PT1M',
+    period: 3,
+  });
+  receive('GAME_INFORMATION', { gameInformation: { period: 0 } });
+  expect(app.state.basketballGameInfo.data).toMatchObject({ period: 0, homeTeam: { score: null } });
+});
+
+test('a match-up message writes every statistic of its teams, also the ones it lacks', async () => {
+  const { app, receive } = await setupGame();
+  const before = app.state.basketballMatchUp.data[id];
+  const statistics = { fieldGoalPercentage: 0.5, threePointersMade: 9, reboundsTotal: 30 };
+  receive('MATCH_UP', { matchUp: { homeTeam: { statistics } } });
+
+  const after = app.state.basketballMatchUp.data[id];
+  expect(after?.homeTeam).toMatchObject({ fieldGoalsPercentage: 0.5, threePointsMade: 9, totalRebounds: 30, points: undefined, periods: [] });
+  expect(after?.awayTeam).toBe(before?.awayTeam);
+});
+
+test('a box-score message changes only the stored players that it names', async () => {
+  const { app, receive } = await setupGame();
+  const getPlayers = () => app.state.basketballBoxScore.data[id]?.homeTeam.players ?? [];
+  const before = getPlayers();
+  const players = [
+    { playerId: 5000, statistics: { points: 1 } },
+    { playerId: 1, statistics: { points: 2 } },
+    { playerId: 5000, plusMinusPoints: -3, statistics: { points: 40, minutes: 'PT9M' } },
+  ];
+  receive('BOX_SCORE', { boxScore: { homeTeam: { players } } });
+
+  expect(getPlayers()[0]).toMatchObject({ playerName: 'Mirela Tov', points: 40, plusMinusPoints: -3, timePlayed: 'PT9M', assists: undefined });
+  expect(getPlayers().map((player, index) => player === before[index])).toEqual(before.map((_, index) => index > 0));
+});
+
+test('live plays go in front and later pages behind, within the chosen period', async () => {
+  const { app, receive, settle } = await setupGame();
+  app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 2 }));
+  await settle();
+  const { lastSeen } = app.state.basketballPlayByPlay.paging;
+  app.dispatch(BasketballPlayByPlayActions.fetchNextById({ ...game, lastSeen }));
+  receive('PLAY_BY_PLAY', { playByPlay: { actionNumber: 900, period: 4, homeTeamScore: 102, actionSubType: 'hook' } });
+  await settle();
+
+  const [live, ...fetched] = app.state.basketballPlayByPlay.data[id] ?? [];
+  expect(live).toMatchObject({ actionNumber: 900, scoreHome: '102', scoreAway: '', subType: 'hook' });
+  expect(fetched.map(({ period }) => period)).toEqual(Array(100).fill(2));
+  const requests = (await app.backend.requests()).filter(({ path }) => path.endsWith('playbyplay'));
+  expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
+});
+
+test('bad messages change nothing', async () => {
+  const { app, receive, receiveText } = await setupGame();
+  const before = app.state;
+  for (const text of ['<html>', 'null', '{}']) receiveText(text);
+  for (const statType of ['GAME_INFORMATION', 'PLAY_BY_PLAY', 'BOX_SCORE', 'MATCH_UP']) receive(statType, {});
+  receive('GAME_INFORMATION', { version: 2, gameInformation: { period: 4 } });
+  receive('OTHER', { gameInformation: { period: 4 } });
+  receive('MATCH_UP', { matchUp: { homeTeam: 7, awayTeam: {} } });
+  expect(app.state).toBe(before);
+});
+
+test('a failed box score empties the header, and a partial response keeps the stored team', async () => {
+  const { app, settle } = await setupGame();
+  const { awayTeam } = app.state.basketballMatchUp.data[id] ?? {};
+  await app.backend.override('GET', `${PATH}/boxscore`, { status: 500 });
+  await app.backend.override('GET', `${PATH}/matchup`, { body: { matchScore: { homeTeam: {} } } });
+
+  app.dispatch(BasketballBoxScoreActions.fetchById(game));
+  await settle();
+  expect(app.state.basketballBoxScore.error).toBe(true);
+  expect(app.state.basketballGameInfo.data.homeTeam.tricode).toBeNull();
+
+  app.dispatch(BasketballMatchUpActions.fetchById(game));
+  await settle();
+  expect(app.state.basketballMatchUp.data[id]).toEqual({ homeTeam: { periods: [] }, awayTeam });
+});
+
+test('the header never shows the previous game, even after a late response', async () => {
+  const { app, settle } = await setupGame();
+  app.dispatch(BasketballMatchUpActions.fetchById(game));
+  app.dispatch(BasketballGameInformationActions.showGame({ id: '42101' }));
+  await settle();
+  expect(app.state.basketballGameInfo.data.homeTeam.tricode).toBeNull();
+});
