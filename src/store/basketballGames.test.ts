@@ -21,7 +21,11 @@ async function setupGame() {
   const app = await setupSignedInApp();
   const settle = () =>
     waitUntil(() => {
-      const { basketballMatchUp: matchUp, basketballBoxScore: box, basketballPlayByPlay: plays } = app.state;
+      const {
+        basketballMatchUp: matchUp,
+        basketballBoxScore: box,
+        basketballPlayByPlay: plays,
+      } = app.state;
       return !(matchUp.isFetching || box.isFetching || plays.isFetching || plays.isFetchingNext);
     });
   app.dispatch(BasketballMatchUpActions.fetchById(game));
@@ -57,7 +61,13 @@ test('a match-up message writes every statistic of its teams, also the ones it l
   receive('MATCH_UP', { matchUp: { homeTeam: { statistics } } });
 
   const after = app.state.basketballMatchUp.data[id];
-  expect(after?.homeTeam).toMatchObject({ fieldGoalsPercentage: 0.5, threePointsMade: 9, totalRebounds: 30, points: undefined, periods: [] });
+  expect(after?.homeTeam).toMatchObject({
+    fieldGoalsPercentage: 0.5,
+    threePointsMade: 9,
+    totalRebounds: 30,
+    points: undefined,
+    periods: [],
+  });
   expect(after?.awayTeam).toBe(before?.awayTeam);
 });
 
@@ -72,8 +82,16 @@ test('a box-score message changes only the stored players that it names', async 
   ];
   receive('BOX_SCORE', { boxScore: { homeTeam: { players } } });
 
-  expect(getPlayers()[0]).toMatchObject({ playerName: 'Mirela Tov', points: 40, plusMinusPoints: -3, timePlayed: 'PT9M', assists: undefined });
-  expect(getPlayers().map((player, index) => player === before[index])).toEqual(before.map((_, index) => index > 0));
+  expect(getPlayers()[0]).toMatchObject({
+    playerName: 'Mirela Tov',
+    points: 40,
+    plusMinusPoints: -3,
+    timePlayed: 'PT9M',
+    assists: undefined,
+  });
+  expect(getPlayers().map((player, index) => player === before[index])).toEqual(
+    before.map((_, index) => index > 0),
+  );
 });
 
 test('live plays go in front and later pages behind, within the chosen period', async () => {
@@ -82,11 +100,18 @@ test('live plays go in front and later pages behind, within the chosen period', 
   await settle();
   const { lastSeen } = app.state.basketballPlayByPlay.paging;
   app.dispatch(BasketballPlayByPlayActions.fetchNextById({ ...game, lastSeen }));
-  receive('PLAY_BY_PLAY', { playByPlay: { actionNumber: 900, period: 4, homeTeamScore: 102, actionSubType: 'hook' } });
+  receive('PLAY_BY_PLAY', {
+    playByPlay: { actionNumber: 900, period: 4, homeTeamScore: 102, actionSubType: 'hook' },
+  });
   await settle();
 
   const [live, ...fetched] = app.state.basketballPlayByPlay.data[id] ?? [];
-  expect(live).toMatchObject({ actionNumber: 900, scoreHome: '102', scoreAway: '', subType: 'hook' });
+  expect(live).toMatchObject({
+    actionNumber: 900,
+    scoreHome: '102',
+    scoreAway: '',
+    subType: 'hook',
+  });
   expect(fetched.map(({ period }) => period)).toEqual(Array(100).fill(2));
   const requests = (await app.backend.requests()).filter(({ path }) => path.endsWith('playbyplay'));
   expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
@@ -96,7 +121,8 @@ test('bad messages change nothing', async () => {
   const { app, receive, receiveText } = await setupGame();
   const before = app.state;
   for (const text of ['<html>', 'null', '{}']) receiveText(text);
-  for (const statType of ['GAME_INFORMATION', 'PLAY_BY_PLAY', 'BOX_SCORE', 'MATCH_UP']) receive(statType, {});
+  for (const statType of ['GAME_INFORMATION', 'PLAY_BY_PLAY', 'BOX_SCORE', 'MATCH_UP'])
+    receive(statType, {});
   receive('GAME_INFORMATION', { version: 2, gameInformation: { period: 4 } });
   receive('OTHER', { gameInformation: { period: 4 } });
   receive('MATCH_UP', { matchUp: { homeTeam: 7, awayTeam: {} } });

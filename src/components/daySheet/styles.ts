@@ -3,12 +3,19 @@ import { withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL, TEXT_COLOR, WHITE_COLOR } = StyleMetrics;
+const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL, TEXT_COLOR, WHITE_COLOR } =
+  StyleMetrics;
 
 export const layout = StyleSheet.create({
   sheet: { flex: 1, paddingHorizontal: GUTTER_SMALL },
   tabs: { flexGrow: 1, justifyContent: 'space-evenly' },
-  tab: { justifyContent: 'center', minHeight: 40, borderBottomWidth: 3, borderBottomColor: 'transparent', paddingHorizontal: GUTTER_SMALL },
+  tab: {
+    justifyContent: 'center',
+    minHeight: 40,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+    paddingHorizontal: GUTTER_SMALL,
+  },
   gap: { height: GUTTER_X_SMALL },
   rows: { paddingBottom: GUTTER },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },

@@ -17,7 +17,9 @@ interface Props extends GameTabProps {
 export function BasketballHighlights({ componentId, gameId, withBackground }: Props) {
   const tabStyle = useTabStyle(withBackground);
   const dispatch = useAppDispatch();
-  const { contentList, isFetching } = useAppSelector(state => ContentSelectors.getContentsByTag(state, gameId));
+  const { contentList, isFetching } = useAppSelector(state =>
+    ContentSelectors.getContentsByTag(state, gameId),
+  );
 
   useEffect(() => {
     dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZE }));

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { BasketballScheduleGame } from '@/api/basketball';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { ContentLoader } from '@/components/shell/ContentLoader';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { VLKText } from '@/components/ui/VLKText';
 import { dates } from '@/platform/dates';
 import { format } from '@/services/dates';
@@ -21,7 +21,8 @@ const NO_GAMES = {
   icon: 'NoFixtures',
 } as const;
 
-const getKey = ({ homeTeam, awayTeam }: BasketballScheduleGame) => `${homeTeam.teamId}_${awayTeam.teamId}`;
+const getKey = ({ homeTeam, awayTeam }: BasketballScheduleGame) =>
+  `${homeTeam.teamId}_${awayTeam.teamId}`;
 
 /** The scores of today's games. A day is fetched once, unless that failed. */
 export function BasketballSchedule({ withBackground }: { withBackground?: boolean }) {
@@ -39,16 +40,18 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
   return (
     <View style={tabStyle}>
       <ContentLoader isLoading={day?.isFetching ?? true} data={day?.data} noResults={NO_GAMES}>
-      <EnhancedFlatList
-        data={day?.data ?? []}
-        keyExtractor={getKey}
-        renderItem={({ item }) => <BasketballScheduleItem {...item} />}
-        ListHeaderComponent={
-          <VLKText role="heading" style={styles.date}>{dates.format(now, format.US_DATE_SELECTOR_TIME)}</VLKText>
-        }
-        enableRefresh={false}
-        contentContainerStyle={layout.list}
-      />
+        <EnhancedFlatList
+          data={day?.data ?? []}
+          keyExtractor={getKey}
+          renderItem={({ item }) => <BasketballScheduleItem {...item} />}
+          ListHeaderComponent={
+            <VLKText role="heading" style={styles.date}>
+              {dates.format(now, format.US_DATE_SELECTOR_TIME)}
+            </VLKText>
+          }
+          enableRefresh={false}
+          contentContainerStyle={layout.list}
+        />
       </ContentLoader>
     </View>
   );

@@ -14,13 +14,24 @@ export function BasketballScheduleItem({ homeTeam, awayTeam, status }: Basketbal
   const renderTeam = ({ tricode, logo }: BasketballTeamInfo, reverse: boolean) => (
     <View style={layout.team}>
       {!!tricode && !!logo && (
-        <ScoreBannerTeam team={tricode} logo={logo} reverse={reverse} font={theme.fonts.secondaryName} imageSize={36} fontSizeMultiplier={1.25} />
+        <ScoreBannerTeam
+          team={tricode}
+          logo={logo}
+          reverse={reverse}
+          font={theme.fonts.secondaryName}
+          imageSize={36}
+          fontSizeMultiplier={1.25}
+        />
       )}
     </View>
   );
 
   return (
-    <View accessible aria-label={`${describe(homeTeam)}, ${describe(awayTeam)}, ${status}`} style={layout.card}>
+    <View
+      accessible
+      aria-label={`${describe(homeTeam)}, ${describe(awayTeam)}, ${status}`}
+      style={layout.card}
+    >
       {renderTeam(homeTeam, true)}
       <View style={layout.middle}>
         <View style={layout.score}>
@@ -28,7 +39,9 @@ export function BasketballScheduleItem({ homeTeam, awayTeam, status }: Basketbal
           <VLKText style={styles.score}>{' - '}</VLKText>
           <VLKText style={styles.score}>{awayTeam.score}</VLKText>
         </View>
-        <VLKText numberOfLines={1} style={styles.status}>{status}</VLKText>
+        <VLKText numberOfLines={1} style={styles.status}>
+          {status}
+        </VLKText>
       </View>
       {renderTeam(awayTeam, false)}
     </View>

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
 import { getStore } from '@/store';
@@ -10,13 +11,22 @@ import { BasketballTabs } from '.';
 const LIVE_GAME = '42201';
 const SCOREBOARD = '/external-table/basketball/NBA/scoreboard';
 
-const centre = (gameId = LIVE_GAME, key = 'details') => <BasketballTabs key={key} componentId="host" gameId={gameId} />;
+const Centres = ({ gameId = LIVE_GAME, hasSidebar = false }) => (
+  <>
+    <BasketballTabs componentId="host" gameId={gameId} />
+    {hasSidebar && <BasketballTabs componentId="host" gameId={gameId} withBackground />}
+  </>
+);
 
 async function showGame() {
   const app = await setupSignedInApp();
   await DeviceInfo.init();
-  WebSocketManager.setup({ pubnubConfig, dispatch: action => getStore().dispatch(action as never) });
-  await renderInApp(<>{[centre()]}</>, { state: app.state });
+  await renderInApp(<View />, { state: app.state });
+  WebSocketManager.setup({
+    pubnubConfig,
+    dispatch: getStore().dispatch,
+  });
+  screen.rerender(<Centres />);
   await screen.findByText('Vardin Kites');
   return app.backend;
 }
@@ -30,15 +40,18 @@ async function openTab(name: string, text: string | RegExp) {
 
 test('a second centre of the same game can close without ending the updates', async () => {
   const backend = await showGame();
-  screen.rerender(<>{[centre(), centre(LIVE_GAME, 'sidebar')]}</>);
-  screen.rerender(<>{[centre()]}</>);
+  screen.rerender(<Centres hasSidebar />);
+  screen.rerender(<Centres />);
 
   const gameInformation = { homeTeamScore: 131, awayTeamScore: 130 };
   const message = { version: 1, statType: 'GAME_INFORMATION', gameInformation };
   // A message that is published before the subscription is established is lost.
   await waitFor(
     async () => {
-      await backend.publish(pubnubChannels.basketballMatchUp(LIVE_GAME), JSON.stringify({ message }));
+      await backend.publish(
+        pubnubChannels.basketballMatchUp(LIVE_GAME),
+        JSON.stringify({ message }),
+      );
       screen.getByText('131');
     },
     { timeout: 5000 },
@@ -47,16 +60,16 @@ test('a second centre of the same game can close without ending the updates', as
 
 test('another game that fails to load shows nothing of the previous one', async () => {
   await showGame();
-  screen.rerender(<>{[centre('1')]}</>);
-  await screen.findByText('No Matchup Available');
-  await openTab('PLAY BY PLAY', 'No Plays Available');
+  screen.rerender(<Centres gameId="1" />);
+  await screen.findByText('NO MATCHUP AVAILABLE');
+  await openTab('PLAY BY PLAY', 'NO PLAYS AVAILABLE');
   expect(screen.queryByText('VAR')).toBeNull();
 });
 
 test('the day’s scores are fetched again after a failure, and then no more', async () => {
   const backend = await showGame();
   await backend.override('GET', SCOREBOARD, { status: 500, times: 1 });
-  await openTab('SCORES', 'No Live Scores Available');
+  await openTab('SCORES', 'NO LIVE SCORES AVAILABLE');
   for (const _ of [1, 2]) {
     await openTab('HIGHLIGHTS', 'The block of the night');
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);

@@ -20,7 +20,11 @@ interface Props extends GameTabProps {
 }
 
 /** The game centre: five tabs about one game, kept up to date whichever of them is shown. */
-export const BasketballTabs = memo(function BasketballTabs({ componentId, gameId, withBackground }: Props) {
+export const BasketballTabs = memo(function BasketballTabs({
+  componentId,
+  gameId,
+  withBackground,
+}: Props) {
   const { theme } = useRealm();
   const dispatch = useAppDispatch();
   useSharedChannels(basketballMatchUpWithHandlers, gameId);

@@ -4,6 +4,11 @@ import { basketballMatchUpSagas } from '@/store/basketballMatchUp/watchers';
 import { basketballPlayByPlaySagas } from '@/store/basketballPlayByPlay/watchers';
 import { basketballScheduleSagas } from '@/store/basketballSchedule/watchers';
 
-startWatchers(basketballMatchUpSagas, basketballBoxScoreSagas, basketballPlayByPlaySagas, basketballScheduleSagas);
+startWatchers(
+  basketballMatchUpSagas,
+  basketballBoxScoreSagas,
+  basketballPlayByPlaySagas,
+  basketballScheduleSagas,
+);
 
 export { BasketballTabs } from './BasketballTabs';

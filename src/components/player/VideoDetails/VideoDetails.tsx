@@ -6,7 +6,8 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
-import { EPGVertical, ExternalEPG, MatchCentre } from '../lazyPanes';
+import { getBasketballGameId } from '../externalData';
+import { BasketballTabs, EPGVertical, ExternalEPG, MatchCentre } from '../lazyPanes';
 import { CompanionChat } from './CompanionChat';
 import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
@@ -41,6 +42,7 @@ export const VideoDetails = memo(function VideoDetails({
 }: Props) {
   const { theme } = useRealm();
   const item = isLoadedItem(content) ? content : undefined;
+  const gameId = getBasketballGameId(item);
   const hasChat = !item || (isContentLive(item) && item.live);
 
   const guide =
@@ -74,6 +76,8 @@ export const VideoDetails = memo(function VideoDetails({
           matchId={matchId}
           additionalTabs={videosTab}
         />
+      ) : gameId ? (
+        <BasketballTabs componentId={context.componentId} gameId={gameId} />
       ) : (
         <Tabs styles={buildTabStyle(theme)}>
           {guide && (

@@ -7,7 +7,8 @@ import {
 } from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
-import { DaySheet, EPGVertical, ExternalEPG } from '../lazyPanes';
+import { getBasketballGameId, getExternalId } from '../externalData';
+import { BasketballTabs, DaySheet, EPGVertical, ExternalEPG } from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =
@@ -19,17 +20,11 @@ interface SidePanelProps {
   openVideo: OpenVideo;
 }
 
-const hasDataFrom = (provider: string, { externalDataProvider }: Video) =>
-  externalDataProvider?.provider === provider && Boolean(externalDataProvider.id);
-
-const isBasketballGame = (video: Video) =>
-  SupportedFeatures.config.showBasketballTabsAsVideoDetails && hasDataFrom('NBA', video);
-
 /** The first condition that holds decides. */
 export function getSidePanelName(video: Video): SidePanelName | undefined {
   const { showGolfTabsAsVideoDetails, showSubEvents } = SupportedFeatures.config;
-  if (isBasketballGame(video)) return 'basketball';
-  if (showGolfTabsAsVideoDetails && hasDataFrom('SMT', video)) return 'golf';
+  if (getBasketballGameId(video)) return 'basketball';
+  if (showGolfTabsAsVideoDetails && getExternalId('SMT', video)) return 'golf';
   if (video.eventSchedule) return 'daySheet';
   if (showSubEvents && video.subEvents?.length) return 'fightCard';
   if (video.epgId) return 'externalGuide';
@@ -38,6 +33,10 @@ export function getSidePanelName(video: Video): SidePanelName | undefined {
 
 /** Without an entry, the player shows the video's description instead. */
 const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {
+  basketball({ componentId, video }) {
+    const gameId = getBasketballGameId(video);
+    return gameId && <BasketballTabs componentId={componentId} gameId={gameId} withBackground />;
+  },
   daySheet: ({ video }) => (
     <DaySheet
       key={video.id}
@@ -67,7 +66,7 @@ export function hasExternalSideBar(video: Video) {
   return Boolean(
     video.epgId ||
       video.eventSchedule ||
-      isBasketballGame(video) ||
+      getBasketballGameId(video) ||
       (canHaveSubEvents && video.subEvents?.length) ||
       isContentEPGLive(video),
   );

@@ -1,0 +1,78 @@
+// The game centre under live load, with the video playing: `npm run bench basketball`.
+import { createBackend } from '../backend/server';
+import { signIn } from '../e2e/support/signIn';
+import { buildWeb } from '../scripts/webBuild.mjs';
+import { launchBrowser, openPhone, reportFrames } from './browser';
+import { control, type Probe, reportLiveLoad } from './liveLoad';
+
+const channel = 'vlk.sandbox_prod_basketball_live_stats_42201';
+
+const addPlay: Probe = marker => ({
+  channel,
+  message: {
+    version: 1,
+    statType: 'PLAY_BY_PLAY',
+    playByPlay: { actionNumber: marker, period: 4, teamId: 610, description: String(marker) },
+  },
+});
+
+const setPoints: Probe = points => ({
+  channel,
+  message: {
+    version: 1,
+    statType: 'BOX_SCORE',
+    boxScore: { homeTeam: { players: [{ playerId: 5000, statistics: { points } }] } },
+  },
+});
+
+await buildWeb({ out: 'dist/web' });
+const origin = `http://localhost:${await createBackend().listen()}`;
+const browser = await launchBrowser();
+// The whole game has some 600 plays.
+await control(origin, 'simulator', { skipMinutes: 20 });
+
+const page = await openPhone(browser);
+await page.goto(`${origin}/app/?realm=vlk.pravo`);
+await signIn(page);
+await page
+  .getByRole('button', { name: /^Vardin Kites.*Live$/ })
+  .first()
+  .click();
+await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
+
+async function openTab(name: string, text: string) {
+  console.log(name);
+  await page.getByRole('tab', { name }).click();
+  await page.getByText(text).first().waitFor();
+  await page.mouse.move(250, 750);
+}
+
+async function scroll(x: number, y: number, steps: number) {
+  for (let step = 0; step < steps; step++) {
+    await page.mouse.wheel(x, y);
+    await page.waitForTimeout(16);
+  }
+}
+
+await openTab('BOX SCORE', 'Mirela Tov');
+await reportFrames(page, 'scrolling both ways', async () => {
+  for (const [x, y] of [
+    [0, 20],
+    [30, 0],
+    [0, -20],
+    [-30, 0],
+  ] as const)
+    await scroll(x, y, 40);
+});
+await reportLiveLoad(page, origin, setPoints);
+
+await openTab('PLAY BY PLAY', 'Makes');
+await reportFrames(page, 'scrolling to the first play', async () => {
+  do await scroll(0, 120, 10);
+  while ((await page.getByText('0 - 0', { exact: true }).count()) === 0);
+});
+await page.mouse.wheel(0, -1_000_000);
+await reportLiveLoad(page, origin, addPlay);
+
+await browser.close();
+process.exit();

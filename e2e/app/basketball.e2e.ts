@@ -1,0 +1,41 @@
+import { beforeEach, test } from 'node:test';
+import { backend } from '../support/backend';
+import { openApp } from '../support/openApp';
+import { pressControl, START, waitUntilPlaying } from '../support/playback';
+import { signIn } from '../support/signIn';
+
+beforeEach(() => backend.reset());
+
+test('a fan follows a live game below the video and beside it, then plays a highlight', async journey => {
+  await backend.override({ path: '/promo-notification', status: 204 });
+  const app = await openApp(journey, { query: '?realm=vlk.pravo' });
+  const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click(START);
+  await signIn(app);
+
+  const subscribed = app.waitForResponse(/basketball_live_stats_42201/, START);
+  await app
+    .getByRole('button', { name: /^Vardin Kites v Ostmark Towers.*Live$/ })
+    .first()
+    .click(START);
+  await app.getByText('07:45').waitFor(START);
+  await Promise.all([waitUntilPlaying(app), subscribed]);
+  await openTab('BOX SCORE');
+  await app.getByText('Mirela Tov').waitFor();
+
+  await pressControl(app, 'Enter full screen');
+  await app.setViewportSize({ width: 844, height: 390 });
+  await pressControl(app, 'Info');
+  const sidebar = app.getByTestId('videoSidebar');
+  await sidebar.getByText('07:45').waitFor();
+  await sidebar.getByRole('button', { name: 'Close' }).click();
+  await pressControl(app, 'Exit full screen');
+  await app.setViewportSize({ width: 390, height: 844 });
+
+  await backend.playMinutes(1);
+  await app.getByText('06:45').waitFor();
+  await openTab('SCORES');
+  await app.getByLabel(/^VAR \d+, OST \d+, Q3 6:45$/).waitFor();
+  await openTab('HIGHLIGHTS');
+  await app.getByRole('button', { name: /^The first half in three minutes/ }).click();
+  await app.getByRole('tab', { name: 'MATCHUP' }).waitFor({ state: 'detached' });
+});
