@@ -71,7 +71,7 @@ test('the day’s scores are fetched again after a failure, and then no more', a
   await backend.override('GET', SCOREBOARD, { status: 500, times: 1 });
   await openTab('SCORES', 'NO LIVE SCORES AVAILABLE');
   for (const _ of [1, 2]) {
-    await openTab('HIGHLIGHTS', 'The block of the night');
+    await openTab('MATCHUP', 'Vardin Kites');
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
   }
   expect(screen.getByLabelText('VAR 43, OST 57, Q3 7:45')).toBeVisible();
