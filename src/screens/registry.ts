@@ -32,6 +32,17 @@ const implemented = {
     ...WITHOUT_TABS,
   }),
   [Screens.ACTION_SHEET]: lazyScreen(areas.shell, m => m.ActionSheet, WITHOUT_TABS),
+  [Screens.ATHLETE_PROFILE]: lazyScreen(
+    areas.fight,
+    m => m.AthleteScreens.AthleteProfile,
+    WITHOUT_TABS,
+  ),
+  [Screens.ATHLETE_VIDEOS]: lazyScreen(
+    areas.fight,
+    m => m.AthleteScreens.AthleteVideos,
+    WITHOUT_TABS,
+  ),
+  [Screens.ATHLETES]: lazyScreen(areas.fight, m => m.AthleteScreens.Athletes),
   [Screens.AUTH_OPTIONS]: lazyScreen(areas.auth, m => m.flow.AuthOptions),
   [Screens.BROWSE]: lazyScreen(areas.browse, m => m.Browse),
   [Screens.CONSENT_POPUP]: lazyScreen(areas.auth, m => m.legacy.ConsentPopUp, WITHOUT_TOP_BAR),

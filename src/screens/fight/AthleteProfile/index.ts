@@ -1,0 +1,1 @@
+export { AthleteProfile } from './AthleteProfile';

@@ -1,0 +1,42 @@
+import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import type { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
+import { AthleteActions } from '@/store/athlete/actions';
+import { AthleteSelectors } from '@/store/athlete/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getFullName } from '../fighterNames';
+import { getProfileImage } from '../galleryImages';
+import { getWeightLabel } from '../weightClasses';
+
+const AD_CONFIG = { iuLevelFour: 'athletes' };
+
+/** All videos of the athlete whose profile is open. The profile has loaded the first page. */
+export const AthleteVideos = withScreenWrapper(
+  ({ componentId }: ScreenComponentProps<typeof Screens.ATHLETE_VIDEOS>) => {
+    const dispatch = useAppDispatch();
+    const { selectedAthlete: athlete, isFetchingNextVideos } = useAppSelector(
+      AthleteSelectors.getState,
+    );
+    const { fighterID = '', externalSource, videos } = athlete;
+    const onEndReached = useNextPage(videos?.paging, isFetchingNextVideos, ({ lastSeen }) => {
+      const id = externalSource?.id || fighterID;
+      if (lastSeen) dispatch(AthleteActions.fetchNextVideosRequest({ id, lastSeen }));
+    });
+
+    return (
+      <VideoCollection
+        componentId={componentId}
+        title={getFullName(athlete)}
+        description={getWeightLabel(athlete.category)}
+        coverUrl={getProfileImage(athlete.fighterGallery)}
+        content={videos?.contentItems}
+        isFetchingNext={isFetchingNextVideos}
+        onEndReached={onEndReached}
+        relatedVideoPayload={{ type: 'ATHLETE', id: String(fighterID) }}
+        adConfig={AD_CONFIG}
+      />
+    );
+  },
+  { showDeviceManager: true },
+);

@@ -1,0 +1,1 @@
+export { AthleteVideos } from './AthleteVideos';

@@ -1,0 +1,1 @@
+export { Athletes } from './Athletes';

@@ -1,0 +1,71 @@
+import { useLayoutEffect, useState } from 'react';
+import type { FighterQuery } from '@/api/athlete';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { AthleteActions } from '@/store/athlete/actions';
+import { AthleteSelectors } from '@/store/athlete/selectors';
+import { useAppStore } from '@/store/hooks';
+import type { ValueOf } from '@/utils/valueOf';
+import { AthleteWeights } from '../weightClasses';
+
+export const Tabs = { RANKINGS: 'rankings', AZ: 'az' } as const;
+export type Tabs = ValueOf<typeof Tabs>;
+
+export interface Filters {
+  activeTab: Tabs;
+  /** The code of a weight class. */
+  activeFilter: string;
+  activeLetter: string;
+}
+
+const PAGE_SIZE = 20;
+const INITIAL_FILTERS: Filters = {
+  activeTab: Tabs.RANKINGS,
+  activeFilter: AthleteWeights.MENS_POUND_FOR_POUND,
+  activeLetter: 'A',
+};
+
+function getQuery(filters: Filters, lastSeen: FighterQuery['lastSeen']): FighterQuery {
+  const ranking = filters.activeTab !== Tabs.AZ;
+  const filter = ranking
+    ? { ctt: filters.activeFilter }
+    : { lastNameStartLetter: filters.activeLetter };
+  return { ...filter, ranking, rpp: PAGE_SIZE, lastSeen };
+}
+
+/** Holds the directory's filters, and fetches the first page whenever they change. */
+export function useDirectory() {
+  const store = useAppStore();
+  const [filters, setFilters] = useState(INITIAL_FILTERS);
+  const { activeTab, activeFilter, activeLetter } = filters;
+
+  const fetchData = useStableCallback((selected: Filters, isNextPage = false) => {
+    const { isFetching, isFetchingNext, canFetchMore, lastSeen } = AthleteSelectors.getState(
+      store.getState(),
+    );
+    if (isFetching || isFetchingNext) return;
+    if (!isNextPage) {
+      store.dispatch(AthleteActions.empty());
+      store.dispatch(AthleteActions.fetchRequest(getQuery(selected, 0)));
+    } else if (canFetchMore) {
+      store.dispatch(AthleteActions.fetchNextPageRequest(getQuery(selected, lastSeen ?? 0)));
+    }
+  });
+
+  // A layout effect, so that the empty state is not painted before the loader.
+  useLayoutEffect(() => fetchData(filters), [fetchData, filters]);
+
+  return {
+    filters,
+    retry: () => fetchData(filters),
+    fetchNextPage: () => fetchData(filters, true),
+    onTabChange(tab: Tabs) {
+      if (tab !== activeTab) setFilters({ ...INITIAL_FILTERS, activeTab: tab });
+    },
+    onFilterChange(code: string) {
+      if (code !== activeFilter) setFilters({ ...filters, activeFilter: code });
+    },
+    onLetterPress(letter: string) {
+      if (letter !== activeLetter) setFilters({ ...filters, activeLetter: letter });
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { FighterMediaTypes } from '@/api/fightEnums';
+import { type FighterGallery, getFighterImage } from '@/api/fighterUtils';
+
+/** The image of a profile's header. */
+export const getImage = (gallery?: FighterGallery) =>
+  getFighterImage(gallery, FighterMediaTypes.BLUE_CORNER) ||
+  getFighterImage(gallery, FighterMediaTypes.RED_CORNER) ||
+  undefined;
+
+export const getProfileImage = (gallery?: FighterGallery) =>
+  getFighterImage(gallery, FighterMediaTypes.PROFILE_PHOTO) || undefined;
