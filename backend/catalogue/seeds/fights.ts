@@ -1,6 +1,6 @@
 import type { ContentItem } from '@/api/contentModel';
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
-import { getFighterByName } from '../../fight/roster';
+import { getFighterByName, getRoster } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../images/random';
 import type { CatalogueBuilder } from '../builder/builder';
@@ -155,13 +155,18 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
       },
     );
   });
+  const championTags = getRoster(promo)
+    .filter(({ rank, isHeadliner }) => rank === 0 && !isHeadliner)
+    .flatMap(({ name }) => getFighterTags(promo, name));
   const breakdowns = [
     ['The jab, in nine countries', 'Same arm, nine accents.'],
     ['How to lose a round on purpose', 'And win the one after it.'],
     ['Footwork from above', 'We hung a camera over the ring. It looks like a waltz.'],
     ['Ten seconds that decided the year', 'Frame by frame, with the man who blinked.'],
     ['What the judges write down', 'Three notebooks, three different fights.'],
-  ].map(([name = '', text = '']) => vod(name, text, 'ring', 9, { tags: ['breakdown'] }));
+  ].map(([name = '', text = '']) =>
+    vod(name, text, 'ring', 9, { tags: ['breakdown', ...championTags] }),
+  );
 
   section('home', {
     hasShortcuts: true,
