@@ -74,7 +74,7 @@ test('the day’s scores are fetched again after a failure, and then no more', a
     await openTab('MATCHUP', 'Vardin Kites');
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
   }
-  expect(screen.getByLabelText('VAR 43, OST 57, Q3 7:45')).toBeVisible();
+  expect(screen.getByLabelText('VAR 43, OST 55, Q3 7:45')).toBeVisible();
   const requests = (await backend.requests()).filter(({ path }) => path.endsWith(SCOREBOARD));
   expect(requests).toHaveLength(2);
 });
