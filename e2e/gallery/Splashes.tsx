@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { Splash } from '@/screens/shell/Splash';
 import { ThemeSetupEvent } from '@/services/theme';
 
@@ -22,8 +22,8 @@ const errorCount = Number(new URLSearchParams(location.search).get('errors'));
 export function SplashInProgress() {
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (errorCount > 0) eventManager.emit(ThemeSetupEvent.FAILURE, { error: true, errorCount });
-      else eventManager.emit(ThemeSetupEvent.PROGRESS, { progress: 62.5 });
+      if (errorCount > 0) EventManager.emit(ThemeSetupEvent.FAILURE, { error: true, errorCount });
+      else EventManager.emit(ThemeSetupEvent.PROGRESS, { progress: 62.5 });
     }, 500);
     return () => clearTimeout(timer);
   }, []);

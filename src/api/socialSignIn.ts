@@ -1,6 +1,6 @@
 import type { AuthenticationProvider } from '@/config/realm';
 import { appleSignIn } from '@/platform/appleSignIn';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { randomDigits } from '@/platform/randomDigits';
 import { DependencyManager } from '@/services/dependencyManager';
 import { decode } from '@/services/session';
@@ -45,7 +45,7 @@ async function readIdentity(identityToken: string, sentNonce: string) {
 /** Sign-in through the social providers' SDKs, whose cancellation errors are not caught. */
 export const AuthApi = {
   async signInWithGoogle(notSupportedMessage = 'featureNotSupported'): Promise<GoogleParams> {
-    const google = dynamicModules.google();
+    const google = DynamicModules.google();
     if (!google) throw new Error(notSupportedMessage);
     if (!(await google.hasPlayServices())) throw new Error('playServicesUnavailable');
     const { idToken, user } = await google.signIn();
@@ -55,7 +55,7 @@ export const AuthApi = {
 
   /** Returns undefined when the user cancels. */
   async signInWithFacebook(): Promise<FacebookParams | undefined> {
-    const { LoginManager, AccessToken } = dynamicModules.facebook() ?? {};
+    const { LoginManager, AccessToken } = DynamicModules.facebook() ?? {};
     const result = await LoginManager?.logInWithPermissions(['email']);
     if (!result || result.isCancelled) return undefined;
     if (result.error) throw result.error;

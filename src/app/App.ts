@@ -14,7 +14,7 @@ import {
   showToast,
   showVideoOverlay,
 } from '@/navigation';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
 import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
@@ -137,7 +137,7 @@ export class App {
     await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
     const features = await runRequiredStep(featuresChunk.load);
     runOptionalStep(features.connectRealtime);
-    await runOptionalStep(dynamicModules.init);
+    await runOptionalStep(DynamicModules.init);
     runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));

@@ -1,5 +1,5 @@
 import { setDefaultNavigationOptions } from '@/navigation';
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { restoreTheme, setupTheme, ThemeSetupEvent } from '@/services/theme';
@@ -9,8 +9,8 @@ import { ThemeActions } from '@/store/theme/actions';
 /** Mirrors a running theme set-up in the store, so that the splash screen shows its progress. */
 export function watchThemeSetup() {
   const { dispatch } = getStore();
-  eventManager.addListener(ThemeSetupEvent.BEGIN, () => dispatch(ThemeActions.setupRequest()));
-  eventManager.addListener(ThemeSetupEvent.SUCCESS, () => {
+  EventManager.addListener(ThemeSetupEvent.BEGIN, () => dispatch(ThemeActions.setupRequest()));
+  EventManager.addListener(ThemeSetupEvent.SUCCESS, () => {
     setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
     dispatch(ThemeActions.setupSuccess());
   });

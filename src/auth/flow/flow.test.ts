@@ -6,7 +6,7 @@ import type { RealmDocument } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
 import { appleSignIn } from '@/platform/appleSignIn/index.scripted';
-import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { getActiveStack } from '@/platform/navigation/tree';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
@@ -162,8 +162,8 @@ test.each([
 
 describe('a social account', () => {
   beforeEach(() => {
-    dynamicModules.bundled.google = googleStandIn(async () => 'robin');
-    dynamicModules.bundled.facebook = facebookStandIn(async () => 'kim');
+    DynamicModules.bundled.google = googleStandIn(async () => 'robin');
+    DynamicModules.bundled.facebook = facebookStandIn(async () => 'kim');
   });
 
   async function followOpenId(client: string) {

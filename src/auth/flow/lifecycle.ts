@@ -6,7 +6,7 @@ import { resetPushRegistration } from '@/auth/pushPermission';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { LoggerService } from '@/services/logger';
 import { decode, NO_TOKENS } from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
@@ -56,8 +56,7 @@ export async function logout() {
     updateStore: true,
   });
   AppleRevokeListener.removeListener();
-  dynamicModules
-    .google()
+  DynamicModules.google()
     ?.revokeAccess()
     .catch(() => {});
   dispatch(AuthenticationActions.logout());

@@ -2,7 +2,7 @@ import { Provider } from 'react-redux';
 import { LegacyAuthApi } from '@/api/legacyAuth';
 import { auth } from '@/auth';
 import { Screens } from '@/config/screens';
-import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { googleStandIn } from '@/platform/standIns/modules';
@@ -73,7 +73,7 @@ test('a social account is offered linking once, then signs in directly', async (
   await navigation.setRoot({
     stack: { children: [{ component: { id: 'home', name: Screens.HOME } }] },
   });
-  dynamicModules.bundled.google = googleStandIn(async () => 'robin');
+  DynamicModules.bundled.google = googleStandIn(async () => 'robin');
   const accountLink = await LegacyAuthApi.signInWithGoogle();
   const userId = () => SessionSelectors.getDecodedToken()?.sub;
 

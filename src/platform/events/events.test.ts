@@ -1,18 +1,18 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
-import { eventManager } from '.';
+import { EventManager } from '.';
 
 test('a listener that throws is reported, and the other listeners still run', () => {
   const error = new Error('Cannot rotate');
   const listener = jest.fn();
-  const failing = eventManager.addListener('rotated', () => {
+  const failing = EventManager.addListener('rotated', () => {
     throw error;
   });
-  eventManager.addListener('rotated', listener);
+  EventManager.addListener('rotated', listener);
 
-  eventManager.emit('rotated', 'left');
+  EventManager.emit('rotated', 'left');
   failing.remove();
-  eventManager.removeListener('rotated', listener);
-  eventManager.emit('rotated', 'right');
+  EventManager.removeListener('rotated', listener);
+  EventManager.emit('rotated', 'right');
 
   expect(listener.mock.calls).toEqual([['left']]);
   expect(crashReporter.reports).toEqual([{ error }]);

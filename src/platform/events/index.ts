@@ -3,10 +3,10 @@ import type { EventListener, EventManagerPort } from './types';
 
 const listeners = new Map<string, Set<EventListener>>();
 
-export const eventManager: EventManagerPort = {
+export const EventManager: EventManagerPort = {
   addListener(name, listener) {
     listeners.set(name, (listeners.get(name) ?? new Set()).add(listener));
-    return { remove: () => eventManager.removeListener(name, listener) };
+    return { remove: () => EventManager.removeListener(name, listener) };
   },
   removeListener(name, listener) {
     listeners.get(name)?.delete(listener);

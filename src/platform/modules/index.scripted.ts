@@ -3,7 +3,7 @@ import type { DynamicModulesPort, VendorModules } from './types';
 /** Tests add the vendor modules that their build should include. */
 const bundled: Partial<VendorModules> = {};
 
-export const dynamicModules = {
+export const DynamicModules = {
   bundled,
   init: async () => {},
   firebase: () => bundled.firebase,

@@ -21,7 +21,7 @@ function loadAll() {
   });
 }
 
-export const dynamicModules: DynamicModulesPort = {
+export const DynamicModules: DynamicModulesPort = {
   init() {
     loading ??= loadAll();
     return loading;

@@ -7,17 +7,17 @@ jest.mock('@react-native-google-signin/google-signin', () => ({}));
 jest.mock('react-native-fbsdk-next', () => ({}));
 jest.mock('mixpanel-react-native', () => ({}));
 
-const { dynamicModules } = jest.requireActual<typeof import('.')>('./index.ts');
+const { DynamicModules } = jest.requireActual<typeof import('.')>('./index.ts');
 
 test('an SDK that fails to load is reported, and holds up neither the launch nor the others', async () => {
   jest.useFakeTimers();
   const captureException = jest.spyOn(crashReporter, 'captureException');
   const onReady = jest.fn();
-  dynamicModules.init().then(onReady);
+  DynamicModules.init().then(onReady);
   await jest.advanceTimersByTimeAsync(500);
   expect(onReady).toHaveBeenCalled();
-  expect(dynamicModules.firebase()).toBeUndefined();
-  expect(dynamicModules.google()).toBeDefined();
+  expect(DynamicModules.firebase()).toBeUndefined();
+  expect(DynamicModules.google()).toBeDefined();
 
   await jest.runAllTimersAsync();
   expect(captureException).toHaveBeenCalledWith(new Error('No native module'));

@@ -1,6 +1,6 @@
 import type { MarketingProvider } from '@/config/realm';
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
-import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DynamicModules } from '@/platform/modules/index.scripted';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { backend } from '@/testing/backend';
@@ -19,7 +19,7 @@ const record =
   (...args: unknown[]) =>
     void calls.push([...source, ...args]);
 
-Object.assign(dynamicModules.bundled, {
+Object.assign(DynamicModules.bundled, {
   firebase: {
     analytics: {
       setUserId: record('firebase', 'user'),
@@ -164,16 +164,16 @@ test('calls made while the vendors load are delivered in order, even across a se
 });
 
 test('automatic collection follows consent and the switch, whatever another SDK throws', async () => {
-  const { bundled } = dynamicModules;
+  const { bundled } = DynamicModules;
   const setCollectionEnabled = jest.fn();
   const error = new Error('SDK failure');
   const fail = () => {
     throw error;
   };
   const captureException = jest.spyOn(crashReporter, 'captureException').mockImplementation();
-  jest.spyOn(dynamicModules, 'firebase').mockReturnValue({ setCollectionEnabled: fail });
+  jest.spyOn(DynamicModules, 'firebase').mockReturnValue({ setCollectionEnabled: fail });
   jest
-    .spyOn(dynamicModules, 'facebook')
+    .spyOn(DynamicModules, 'facebook')
     .mockReturnValue({ ...bundled.facebook, setCollectionEnabled });
 
   await Analytics.init(true);

@@ -27,7 +27,7 @@ async function prepare({ oneTrust, guests = false }: { oneTrust?: object; guests
   (await import('@/config/build')).buildConfig.ONE_TRUST_ENABLED = Boolean(oneTrust);
   const sent: unknown[] = [];
   const record = (...call: unknown[]) => void sent.push(call);
-  (await import('@/platform/modules/index.scripted')).dynamicModules.bundled.firebase = {
+  (await import('@/platform/modules/index.scripted')).DynamicModules.bundled.firebase = {
     analytics: { logEvent: record, setUserId: record, setUserProperty: record },
   };
   const { NavigationState } = await import('@/navigation');

@@ -1,4 +1,4 @@
-/** The events that a theme set-up emits on `eventManager`. */
+/** The events that a theme set-up emits on `EventManager`. */
 export const ThemeSetupEvent = {
   BEGIN: 'begin',
   PROGRESS: 'progress',

@@ -1,4 +1,4 @@
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { ApiDependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
@@ -52,7 +52,7 @@ export const ThemeSetupManager = {
 
 async function run() {
   report(ThemeSetupStep.START);
-  eventManager.emit(ThemeSetupEvent.BEGIN);
+  EventManager.emit(ThemeSetupEvent.BEGIN);
   while (pendingRequest) {
     const request = pendingRequest;
     pendingRequest = undefined;
@@ -63,7 +63,7 @@ async function run() {
     }
   }
   currentRun = undefined;
-  eventManager.emit(ThemeSetupEvent.SUCCESS);
+  EventManager.emit(ThemeSetupEvent.SUCCESS);
 }
 
 function fail(error: unknown) {
@@ -73,7 +73,7 @@ function fail(error: unknown) {
     message: 'Failed setting up theme at runtime',
     stackTrace: JSON.stringify({ error: summarizeError(error), step: stepInfo }),
   });
-  eventManager.emit(ThemeSetupEvent.FAILURE, ThemeSetupManager.errorState);
+  EventManager.emit(ThemeSetupEvent.FAILURE, ThemeSetupManager.errorState);
 }
 
 async function downloadAndApplyTheme({ images, partitionKey }: SetupRequest) {

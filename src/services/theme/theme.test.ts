@@ -1,6 +1,6 @@
 import { images } from '@/assets/images';
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files/index.scripted';
 import { backend } from '@/testing/backend';
 import { setupApp } from '@/testing/setupApp';
@@ -14,7 +14,7 @@ const font = `${origin}/assets/fonts/Barlow-Regular`;
 
 const events: unknown[][] = [];
 for (const event of Object.values(ThemeSetupEvent)) {
-  eventManager.addListener(event, payload => events.push(payload ? [event, payload] : [event]));
+  EventManager.addListener(event, payload => events.push(payload ? [event, payload] : [event]));
 }
 const progress = (...steps: number[]) => steps.map(step => ['progress', { progress: step }]);
 

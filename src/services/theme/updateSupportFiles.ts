@@ -1,4 +1,4 @@
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files';
 import { summarizeError } from '@/services/summarizeError';
 import { type Assets, findFile, getFileName } from './assets';
@@ -28,7 +28,7 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
           await process(key, url);
           processed++;
           const progress = Number(((processed / total) * 100).toFixed(2));
-          eventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
+          EventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
         } catch (error) {
           const reason = JSON.stringify(summarizeError(error));
           failures.push(new Error(`Error updating file: ${url} (${reason})`));

@@ -4,7 +4,7 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { Icons } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { AuthenticationProvider } from '@/config/realm';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { callErrorAlert } from '@/services/alerts';
 import { type ErrorContext, getLabel } from '@/services/translations';
 import { isAndroid, isIos } from '@/services/utilities';
@@ -62,12 +62,12 @@ export function GoogleButton<Result>({
   ...props
 }: ButtonProps<Result> & { clientId?: string }) {
   useOnMount(() =>
-    dynamicModules
-      .google()
-      ?.configure(isIos() ? { iosClientId: clientId } : { webClientId: clientId }),
+    DynamicModules.google()?.configure(
+      isIos() ? { iosClientId: clientId } : { webClientId: clientId },
+    ),
   );
   const button = useSocialSignIn(props, 'socialAuthentication', ({ code }) => {
-    const google = dynamicModules.google();
+    const google = DynamicModules.google();
     return google !== undefined && code === google.statusCodes.SIGN_IN_CANCELLED;
   });
   return (

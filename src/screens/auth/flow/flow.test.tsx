@@ -7,7 +7,7 @@ import { NavigationState } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { appleSignIn } from '@/platform/appleSignIn/index.scripted';
 import { back } from '@/platform/back/index.scripted';
-import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
 import { SupportedFeatures } from '@/services/features';
@@ -206,7 +206,7 @@ describe('providers', () => {
 
   test('a cancellation is silent, and a failure shows an alert', async () => {
     const cancel = (cancellation: Error) => Promise.reject(cancellation);
-    Object.assign(dynamicModules.bundled, {
+    Object.assign(DynamicModules.bundled, {
       google: googleStandIn(cancel),
       facebook: facebookStandIn(cancel),
     });
@@ -215,14 +215,14 @@ describe('providers', () => {
     for (const name of ['Apple', 'Facebook', 'Google']) await pressOption(name);
     expect(alert.shown).toEqual([]);
 
-    dynamicModules.bundled.google = googleStandIn(() => Promise.reject(new Error('Failed')));
+    DynamicModules.bundled.google = googleStandIn(() => Promise.reject(new Error('Failed')));
     await pressOption('Google');
     expect(alert.shown).toHaveLength(1);
     expect(navigation.top()?.name).toBe(Screens.AUTH_OPTIONS);
   });
 
   test('a new social account is linked to an existing one', async () => {
-    dynamicModules.bundled.google = googleStandIn(async () => 'kim');
+    DynamicModules.bundled.google = googleStandIn(async () => 'kim');
     await open(Screens.AUTH_OPTIONS);
     await pressOption('Google');
     type('FORM_EMAIL', 'robin@velk.example');

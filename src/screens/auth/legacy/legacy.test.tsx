@@ -7,7 +7,7 @@ import { NavigationState, type ScreenTarget } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { back } from '@/platform/back/index.scripted';
 import { links } from '@/platform/links/index.scripted';
-import { dynamicModules } from '@/platform/modules/index.scripted';
+import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { googleStandIn } from '@/platform/standIns/modules';
 import { SupportedFeatures } from '@/services/features';
@@ -202,7 +202,7 @@ describe('providers', () => {
   });
 
   test('a new social account is offered linking, which can be skipped after a failure', async () => {
-    dynamicModules.bundled.google = googleStandIn(async () => 'kim');
+    DynamicModules.bundled.google = googleStandIn(async () => 'kim');
     await openOptions('ID', 'GOOGLE');
     await pressButton(/Google/);
     expect(screen.queryByTestId(LINKS.cancel)).toBeNull();

@@ -11,7 +11,7 @@ import {
   type ScreenTarget,
   toggleSideMenu,
 } from '@/navigation';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { ConsentManager } from '@/services/consent';
 import { convertToPascalCase, isAndroid } from '@/services/utilities';
 import { getStore } from '@/store';
@@ -62,7 +62,7 @@ function toCamelCase(text: string) {
 }
 
 function openUnity() {
-  if (!isAndroid()) return dynamicModules.unity()?.showUnity();
+  if (!isAndroid()) return DynamicModules.unity()?.showUnity();
   const link = `velk-unity-${buildConfig.VELK_REALM}://launch`;
   return openLink(NavigationState.menuComponentId, { link }, true);
 }

@@ -6,7 +6,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
-import { eventManager } from '@/platform/events';
+import { EventManager } from '@/platform/events';
 import { ThemeSetupEvent } from '@/services/theme';
 import { ThemeSetupManager } from '@/services/theme/ThemeSetupManager';
 import { getLabel } from '@/services/translations';
@@ -29,14 +29,14 @@ export function ThemeSetup({ isLaunching }: Props) {
 
   useEffect(() => {
     const listeners = [
-      eventManager.addListener(ThemeSetupEvent.BEGIN, () => {
+      EventManager.addListener(ThemeSetupEvent.BEGIN, () => {
         setProgress(0);
         setErrorCount(0);
       }),
-      eventManager.addListener(ThemeSetupEvent.PROGRESS, payload =>
+      EventManager.addListener(ThemeSetupEvent.PROGRESS, payload =>
         setProgress(Number(Object(payload).progress)),
       ),
-      eventManager.addListener(ThemeSetupEvent.FAILURE, payload =>
+      EventManager.addListener(ThemeSetupEvent.FAILURE, payload =>
         setErrorCount(Number(Object(payload).errorCount)),
       ),
     ];

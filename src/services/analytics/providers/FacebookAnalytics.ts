@@ -1,10 +1,10 @@
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { SignupEvents } from '../events/signIn';
 import { FacebookAppEvents } from '../events/tagManager';
 import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
-const module = dynamicModules.facebook()?.AppEventsLogger;
+const module = DynamicModules.facebook()?.AppEventsLogger;
 
 const log = (name: string, ...parameters: EventParams[]) =>
   module?.logEvent(snakeCase(name), ...parameters);

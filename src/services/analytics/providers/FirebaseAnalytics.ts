@@ -1,9 +1,9 @@
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { LoginEvents, SignupEvents } from '../events/signIn';
 import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
-const module = dynamicModules.firebase()?.analytics;
+const module = DynamicModules.firebase()?.analytics;
 
 const RENAMED: Record<string, string | undefined> = {
   [LoginEvents.FORGOTTEN_PASSWORD]: 'forgotten_password_click',

@@ -1,4 +1,4 @@
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import { DependencyManager } from '@/services/dependencyManager';
 import { isIos } from '@/services/utilities';
 import type { AnalyticsService } from '../types';
@@ -7,7 +7,7 @@ let isConfigured = false;
 
 // Configuring starts the vendor's tracking, so it must not happen on import.
 function getModule() {
-  const module = dynamicModules.kochava();
+  const module = DynamicModules.kochava();
   if (module && !isConfigured) {
     const guid = DependencyManager.getInstance()?.appSettings.kochavaGUID;
     module.configure({ [isIos() ? 'iosAppGUID' : 'androidAppGUID']: guid, logLevel: 'info' });

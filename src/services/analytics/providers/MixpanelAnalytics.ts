@@ -1,7 +1,7 @@
 import { buildConfig } from '@/config/build';
 import { environmentConfig } from '@/config/environment';
 import { crashReporter } from '@/platform/crashReporter';
-import { dynamicModules } from '@/platform/modules';
+import { DynamicModules } from '@/platform/modules';
 import type { MixpanelClient } from '@/platform/modules/types';
 import { DeviceInfo } from '@/services/dependencyManager';
 import {
@@ -24,7 +24,7 @@ import type {
 } from '../types';
 
 async function open(token: string) {
-  const client = await dynamicModules.mixpanel()?.open(token);
+  const client = await DynamicModules.mixpanel()?.open(token);
   client?.register({
     realm: buildConfig.VELK_REALM,
     env: environmentConfig.ENVIRONMENT,
