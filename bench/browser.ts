@@ -1,11 +1,23 @@
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
+import { report } from './report';
 
 /** The blank app uses the same test id. */
 export const RENDERED_BY_REACT = '[data-testid="SPLASH_SCREEN"]';
 
 export const launchBrowser = () =>
   chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+
+/** This machine's speed, and one that is nearer to the phones that most people have. */
+export const CPUS = [
+  { slowdown: 1, suffix: '' },
+  { slowdown: 4, suffix: ', CPU slowed 4×' },
+] as const;
+
+export async function slowDown(page: Page, rate: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
 
 /** A phone-sized page with an empty cache and storage. */
 export async function openPhone(browser: Browser) {
@@ -17,8 +29,14 @@ export async function openPhone(browser: Browser) {
 }
 
 /** Milliseconds from navigation until the selector has been painted. */
-export async function timeUntilRendered(browser: Browser, url: string, selector: string) {
+export async function timeUntilRendered(
+  browser: Browser,
+  url: string,
+  selector: string,
+  slowdown = 1,
+) {
   const page = await openPhone(browser);
+  await slowDown(page, slowdown);
   await page.addInitScript(target => {
     const poll = () => {
       const element = document.querySelector(target);
@@ -38,7 +56,7 @@ export async function timeUntilRendered(browser: Browser, url: string, selector:
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** Prints how many frames take over 50 ms during an activity. */
+/** Reports how many frames take over 50 ms during an activity. */
 export async function reportFrames(page: Page, activity: string, run: () => Promise<void>) {
   const recording = await page.evaluateHandle(() => {
     const state = { frames: [] as number[], isOn: true };
@@ -54,11 +72,32 @@ export async function reportFrames(page: Page, activity: string, run: () => Prom
   });
   await run();
   const { frames } = await recording.evaluate(state => Object.assign(state, { isOn: false }));
-  const long = frames.filter(duration => duration > 50).length;
-  const longest = Math.max(...frames).toFixed(0);
-  console.log(
-    `  ${activity}: ${long} of ${frames.length} frames over 50 ms, longest ${longest} ms`,
-  );
+  reportLongFrames(activity, frames);
+}
+
+export const reportLongFrames = (activity: string, frames: number[]) =>
+  report(`${activity}: frames over 50 ms`, {
+    value: frames.filter(duration => duration > 50).length,
+    atMost: 0,
+    detail: `of ${frames.length}, longest ${Math.max(...frames).toFixed(0)} ms`,
+  });
+
+/** Reports how many tasks take over 50 ms during an activity. */
+export async function reportTasks(page: Page, activity: string, run: () => Promise<unknown>) {
+  const recording = await page.evaluateHandle(() => {
+    const tasks: number[] = [];
+    new PerformanceObserver(list => {
+      tasks.push(...list.getEntries().map(task => task.duration));
+    }).observe({ type: 'longtask' });
+    return tasks;
+  });
+  await run();
+  const tasks = await recording.jsonValue();
+  report(`${activity}: tasks over 50 ms`, {
+    value: tasks.length,
+    atMost: 0,
+    detail: tasks.length > 0 ? `longest ${Math.max(...tasks)} ms` : '',
+  });
 }
 
 /** The JavaScript heap in MB, after a garbage collection. */
