@@ -7,6 +7,7 @@ import { crashReports } from './crashReports/crashReports';
 import { overrides } from './dev/overrides';
 import type { Domain } from './domain';
 import { athletes } from './fight/athletes';
+import { fightStats } from './fight/fightStats';
 import { football } from './football/football';
 import { images } from './images/images';
 import { labels } from './labels/labels';
@@ -40,6 +41,7 @@ export const domains: Domain[] = [
   catalogue,
   athletes,
   football,
+  fightStats,
   basketball,
   simulatorControls,
   menus,

@@ -92,6 +92,15 @@ export interface ScreenProps {
   // Football
   [Screens.MATCH_TRACK_SELECTION]: { matchId?: ContentId };
 
+  // Fight statistics
+  [Screens.LIVE_STAT_EVENT]: { eventId: ContentId };
+  [Screens.LIVE_STAT_FIGHT_STAT]: {
+    eventId: ContentId;
+    fightId: ContentId;
+    /** Whether the fight was live when the screen opened. */
+    isLive: boolean;
+  };
+
   // Legacy sign-in
   [Screens.ACCOUNT_LINK]: { accountLink: LegacyAccountLink };
   [Screens.CONSENT_POPUP]: {

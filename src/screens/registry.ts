@@ -67,6 +67,17 @@ const implemented = {
   [Screens.LANGUAGES_PAGE]: lazyScreen(areas.account, m => m.LanguagesPage, WITHOUT_TABS),
   [Screens.LEAGUE_TABLE]: lazyScreen(areas.football, m => m.LeagueTableScreen),
   [Screens.LIVE]: lazyScreen(areas.browse, m => m.Live, WITHOUT_TABS),
+  [Screens.LIVE_STAT_EVENT]: lazyScreen(
+    areas.fight,
+    m => m.LiveStatScreens.LiveStatEvent,
+    WITHOUT_TABS,
+  ),
+  [Screens.LIVE_STAT_EVENTS]: lazyScreen(areas.fight, m => m.LiveStatScreens.LiveStatEvents),
+  [Screens.LIVE_STAT_FIGHT_STAT]: lazyScreen(
+    areas.fight,
+    m => m.LiveStatScreens.LiveStatFightStat,
+    WITHOUT_TABS,
+  ),
   [Screens.LOGIN]: lazyScreen(areas.auth, m => m.legacy.LoginScreen, WITHOUT_BACK),
   [Screens.LOGIN_OPEN_ID]: lazyScreen(areas.auth, m => m.legacy.OpenIdBrowserLogin),
   [Screens.LOGIN_OPTIONS]: lazyScreen(areas.auth, m => m.legacy.LoginOptions, WITHOUT_TOP_BAR),

@@ -1,14 +1,14 @@
-import { startWatchers } from '@/store';
-import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
-import { basketballBoxScoreSagas } from '@/store/basketballBoxScore/watchers';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
-import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
-import { basketballMatchUpSagas } from '@/store/basketballMatchUp/watchers';
-import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
-import { basketballPlayByPlaySagas } from '@/store/basketballPlayByPlay/watchers';
-import { createBasketballMessageHandler } from '@/store/realtime/basketball';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
+import { startWatchers } from '.';
+import { BasketballBoxScoreActions } from './basketballBoxScore/actions';
+import { basketballBoxScoreSagas } from './basketballBoxScore/watchers';
+import { BasketballGameInformationActions } from './basketballGameInfo/actions';
+import { BasketballMatchUpActions } from './basketballMatchUp/actions';
+import { basketballMatchUpSagas } from './basketballMatchUp/watchers';
+import { BasketballPlayByPlayActions } from './basketballPlayByPlay/actions';
+import { basketballPlayByPlaySagas } from './basketballPlayByPlay/watchers';
+import { createBasketballMessageHandler } from './realtime/basketball';
 
 startWatchers(basketballMatchUpSagas, basketballBoxScoreSagas, basketballPlayByPlaySagas);
 

@@ -31,7 +31,7 @@ export function createCatalogueBuilder({ language, origin, now }: BuilderOptions
     translate: createTranslator(language),
     image: (kind, seed) => imageUrl(origin, kind, seed),
   };
-  return { ...context, ...createContentBuilder(context), ...createSectionBuilder(context) };
+  return { ...context, origin, ...createContentBuilder(context), ...createSectionBuilder(context) };
 }
 
 export type CatalogueBuilder = ReturnType<typeof createCatalogueBuilder>;

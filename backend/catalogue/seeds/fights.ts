@@ -1,6 +1,7 @@
 import type { ContentItem } from '@/api/contentModel';
+import { describeRank, getBouts } from '../../fight/bouts';
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
-import { getFighterByName, getRoster } from '../../fight/roster';
+import { getFighterByName, getPortraitUrl, getRoster } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../images/random';
 import type { CatalogueBuilder } from '../builder/builder';
@@ -58,18 +59,27 @@ function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo
 
 const lastName = (name: string) => name.split(' ').at(-1) ?? name;
 
-const getSubEvents = (promo: Promotion, number: number): ContentItem['subEvents'] =>
-  getFightCard(promo, number).map(([[red, redName], [blue, blueName]], index) => ({
-    id: number * 10 + index,
-    title: `${red} v ${blue}`,
-    details: {
-      type: 'PARTICIPANTS',
-      participants: [
-        { name: red, nickname: redName },
-        { name: blue, nickname: blueName },
-      ],
-    },
-  }));
+const getSubEvents = (
+  origin: string,
+  promo: Promotion,
+  number: number,
+  isMainCard = true,
+): ContentItem['subEvents'] =>
+  getBouts(promo, number)
+    .filter(({ card }) => (card === 'MAIN') === isMainCard)
+    .map(({ id, title, red, blue }) => ({
+      id,
+      title,
+      details: {
+        type: 'PARTICIPANTS',
+        participants: [red, blue].map(fighter => ({
+          fighterId: `fm${fighter.feedId}`,
+          name: fighter.name,
+          description: describeRank(fighter),
+          thumbnailUrl: getPortraitUrl(origin, fighter),
+        })),
+      },
+    }));
 
 const CAMP: Episode[] = [
   ['Twelve weeks out', 'The first morning is the worst. The second has hills.', 34],
@@ -88,7 +98,7 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
   const night = (number: number) => ({
     hours: 5,
     thumbnailUrl: builder.image('bout', mainBout(number)),
-    subEvents: getSubEvents(promo, number),
+    subEvents: getSubEvents(builder.origin, promo, number),
   });
 
   const tonight = event(
@@ -104,12 +114,12 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
   );
   event(
     'Prelims: the early card',
-    'Eight bouts before dinner. The next champion is in one of them.',
+    'Seven bouts before dinner. The next champion is in one of them.',
     'ring',
     -2,
     {
       hours: 3,
-      subEvents: getSubEvents(promo, promo.number + 3),
+      subEvents: getSubEvents(builder.origin, promo, promo.number, false),
     },
   );
   event('The corner camera', 'One lens on the stool, all evening. Sound on.', 'ring', -1, {

@@ -147,7 +147,14 @@ export const contentItemFields = {
       title: stringOrEmpty,
       details: optionalObject({
         type: openEnum<Enums.SubEventDetailsType>(),
-        participants: optionalArray(s.unknown),
+        participants: optionalArray(
+          s.object({
+            fighterId: optionalId,
+            name: stringOrEmpty,
+            description: optionalString,
+            thumbnailUrl: optionalString,
+          }),
+        ),
       }),
     }),
   ),

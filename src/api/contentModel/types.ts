@@ -18,6 +18,21 @@ import type {
 
 export type ContentId = number | string;
 
+export interface SubEventParticipant {
+  /** The id at the statistics feed, which may have the prefix "fm". */
+  fighterId?: ContentId;
+  name: string;
+  description?: string;
+  thumbnailUrl?: string;
+}
+
+/** One bout of a fight event. */
+export interface SubEvent {
+  id: ContentId;
+  title: string;
+  details?: { type: SubEventDetailsType; participants?: SubEventParticipant[] };
+}
+
 /** The cursor of a list's next page; lists that are paged by number use `page` instead. */
 export interface PagingInfo {
   lastSeen: string | number | null;
@@ -113,11 +128,7 @@ export interface ContentItem {
   favouriteChannel?: boolean;
   externalDataProvider?: { provider: string; id: string };
   stats?: { id: ContentId };
-  subEvents?: {
-    id: ContentId;
-    title: string;
-    details?: { type: SubEventDetailsType; participants?: unknown[] };
-  }[];
+  subEvents?: SubEvent[];
   eventSchedule?: Record<string, unknown>;
   /** The initial position in the event's schedule. */
   initialRoundAndSection?: { round?: number; section?: number };

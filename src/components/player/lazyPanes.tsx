@@ -36,3 +36,9 @@ export const BasketballTabs = lazyComponent(
   module => module.BasketballTabs,
   renderFallback,
 );
+
+export const FightCard = lazyComponent(
+  lazyModule(() => import('@/components/fight/FightCard')),
+  module => module.FightCard,
+  renderFallback,
+);

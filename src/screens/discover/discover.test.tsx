@@ -158,7 +158,7 @@ describe('events', () => {
     await open(Events);
     await pressRetry();
     fireEvent.press(await find('View Details'));
-    expect(screen.getByText('Venn v Strand')).toBeOnTheScreen();
+    await find('VENN V STRAND');
     expect(screen.getAllByText(/^NIGHT/)).toHaveLength(3);
 
     const first = { p: '1', rpp: '25', displayGeoblockedLive: 'true' };

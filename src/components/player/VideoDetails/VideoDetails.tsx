@@ -7,7 +7,7 @@ import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getBasketballGameId } from '../externalData';
-import { BasketballTabs, EPGVertical, ExternalEPG, MatchCentre } from '../lazyPanes';
+import { BasketballTabs, EPGVertical, ExternalEPG, FightCard, MatchCentre } from '../lazyPanes';
 import { CompanionChat } from './CompanionChat';
 import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
@@ -80,6 +80,17 @@ export const VideoDetails = memo(function VideoDetails({
         <BasketballTabs componentId={context.componentId} gameId={gameId} />
       ) : (
         <Tabs styles={buildTabStyle(theme)}>
+          {!!item?.subEvents?.length && (
+            <TabItem label="fightCardsTab" testID={TestIDs.FIGHTCARD_TAB}>
+              <FightCard
+                key={item.id}
+                componentId={context.componentId}
+                subEvents={item.subEvents}
+                grid
+                shouldOpenInNewScreen={false}
+              />
+            </TabItem>
+          )}
           {guide && (
             <TabItem label="programmeGuideTab" testID={TestIDs.EPG_TAB}>
               {guide}

@@ -12,6 +12,7 @@ import { isTablet } from '@/services/utilities';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { AddToCalendarButton } from '../AddToCalendarButton';
 import { EventCountdown } from '../EventCountdown';
+import { FightCard } from '../lazyPanes';
 import { buildStyles } from './styles';
 
 interface Props {
@@ -26,7 +27,7 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props
   const styles = buildStyles(useRealm().theme);
   const [expired, setExpired] = useState(false);
   if (!isLoadedItem(eventInfo)) return null;
-  const { id, type, title = '', startDate } = eventInfo;
+  const { id, type, title = '', startDate, subEvents } = eventInfo;
 
   function expire() {
     setExpired(true);
@@ -61,6 +62,11 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props
           </>
         )}
       </View>
+      {!!subEvents?.length && (
+        <View style={styles.fightCard}>
+          <FightCard componentId={componentId} subEvents={subEvents} />
+        </View>
+      )}
     </View>
   );
 }

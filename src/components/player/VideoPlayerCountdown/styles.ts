@@ -13,6 +13,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       paddingTop: getStatusBarHeight(),
       paddingHorizontal: 3 * StyleMetrics.PADDING,
     },
+    fightCard: { flex: 2, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
     title: {
       color: StyleMetrics.WHITE_COLOR,
       fontFamily: fonts.primaryName,

@@ -8,7 +8,7 @@ import {
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
 import { getBasketballGameId, getExternalId } from '../externalData';
-import { BasketballTabs, DaySheet, EPGVertical, ExternalEPG } from '../lazyPanes';
+import { BasketballTabs, DaySheet, EPGVertical, ExternalEPG, FightCard } from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =
@@ -42,6 +42,14 @@ const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => Reac
       key={video.id}
       eventSchedule={video.eventSchedule}
       initialRoundAndSection={video.initialRoundAndSection}
+    />
+  ),
+  fightCard: ({ componentId, video }) => (
+    <FightCard
+      key={video.id}
+      componentId={componentId}
+      subEvents={video.subEvents}
+      shouldOpenInNewScreen={false}
     />
   ),
   externalGuide: ({ video }) => video.epgId && <ExternalEPG epgId={video.epgId} />,

@@ -9,11 +9,14 @@ import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { barPositions, buildStyles } from './styles';
 
+/** A count, or a duration such as "2:05". */
+type StatValue = number | string;
+
 interface Props {
   label: LabelKey;
   /** The home team or the red corner. */
-  leftValue?: number;
-  rightValue?: number;
+  leftValue?: StatValue;
+  rightValue?: StatValue;
   homeTeamColour?: string;
   awayTeamColour?: string;
   isPercentage?: boolean;
@@ -21,14 +24,19 @@ interface Props {
 }
 
 export function formatStatValue(
-  value: number | undefined,
+  value: StatValue | undefined,
   { isPercentage, hideSpoilers }: Pick<Props, 'isPercentage' | 'hideSpoilers'>,
 ) {
   if (hideSpoilers) return ' - ';
   return isPercentage ? `${value || 0} %` : `${value || 0}`;
 }
 
-function getLeader(left = Number.NaN, right = Number.NaN) {
+const toNumber = (value: StatValue | undefined) =>
+  String(value)
+    .split(':')
+    .reduce((total, part) => total * 60 + Number(part), 0);
+
+function getLeader(left: number, right: number) {
   if (left > right) return 'left';
   return right > left ? 'right' : 'none';
 }
@@ -39,7 +47,7 @@ export const LiveStatRow = memo(function LiveStatRow(props: Props) {
   const { theme } = useRealm();
   const styles = buildStyles(theme);
 
-  const leader = getLeader(leftValue, rightValue);
+  const leader = getLeader(toNumber(leftValue), toNumber(rightValue));
   const colour =
     homeTeamColour && awayTeamColour
       ? { left: homeTeamColour, right: awayTeamColour, none: StyleMetrics.MEDIUM_GREY_COLOR }[

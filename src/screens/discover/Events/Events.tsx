@@ -45,6 +45,7 @@ export const Events = withScreenWrapper(
           <ItemEventFeatured event={item} onPress={open} />
         ) : (
           <ItemEvent
+            componentId={componentId}
             event={item}
             heading={getHeading(events, index)}
             isUnfolded={unfolded.includes(item.id)}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ContentItem } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { FightCard } from '@/components/player/lazyPanes';
 import { Icons } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -14,6 +15,7 @@ import { EventSummary } from './EventSummary';
 import { buildStyles } from './styles';
 
 interface Props {
+  componentId: string;
   event: ContentItem;
   /** Set on the first row of a group. */
   heading?: LabelKey;
@@ -26,7 +28,7 @@ const IMAGE_WIDTH = isTablet ? (170 * 16) / 9 : 150;
 const IMAGE_HEIGHT = (IMAGE_WIDTH * 9) / 16;
 
 export const ItemEvent = memo(function ItemEvent(props: Props) {
-  const { event, heading, isUnfolded, onPress, onToggle } = props;
+  const { componentId, event, heading, isUnfolded, onPress, onToggle } = props;
   const { subEvents = [], thumbnailUrl = '' } = event;
   const styles = buildStyles(useRealm().theme);
   const Arrow = isUnfolded ? Icons.ArrowUp : Icons.ArrowDown;
@@ -64,12 +66,7 @@ export const ItemEvent = memo(function ItemEvent(props: Props) {
             </VLKText>
           </Touchable>
         )}
-        {isUnfolded &&
-          subEvents.map(({ id, title }) => (
-            <VLKText key={id} style={styles.subEvent}>
-              {title}
-            </VLKText>
-          ))}
+        {isUnfolded && <FightCard componentId={componentId} subEvents={subEvents} grid />}
       </View>
     </View>
   );

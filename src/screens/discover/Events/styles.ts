@@ -88,13 +88,4 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
       fontWeight: 'bold',
     },
-    subEvent: {
-      padding: GUTTER_SMALL,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderColor: withOpacity(WHITE_COLOR, 0.2),
-      color: WHITE_COLOR,
-      fontFamily: fonts.secondaryName,
-      fontSize: StyleMetrics.FONT_SIZE_SMALL,
-      textAlign: 'center',
-    },
   });

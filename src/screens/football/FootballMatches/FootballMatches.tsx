@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
-import { BelowTopBar } from '../BelowTopBar';
 import { Fixtures, Results } from './lists';
 import { MatchesHeader, type MatchesTab } from './MatchesHeader';
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { LeagueTable } from '@/components/football/LeagueTable';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
+import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
@@ -9,7 +10,6 @@ import type { ScreenComponentProps } from '@/navigation';
 import { FootballStandingActions } from '@/store/footballStanding/actions';
 import { FootballStandingSelectors } from '@/store/footballStanding/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { BelowTopBar } from '../BelowTopBar';
 
 /** The tables of all competitions that the user's club plays in. */
 export const LeagueTableScreen = withScreenWrapper(

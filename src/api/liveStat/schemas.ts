@@ -1,0 +1,68 @@
+import {
+  contentId,
+  list,
+  optionalBoolean,
+  optionalId,
+  optionalObject,
+  optionalString,
+  stringOrEmpty,
+} from '@/api/contentModel/schemas';
+import * as s from '@/utils/schema';
+
+/** Keeps null, with which a realtime update clears a stored value. */
+const clearable = <T>(schema: s.Schema<T>) => s.optional(s.either(schema, s.oneOf([null])));
+const text = clearable(s.string);
+const count = clearable(s.number);
+const flag = clearable(s.boolean);
+
+export const athleteSchema = s.object({
+  fighterId: optionalId,
+  firstName: text,
+  lastName: text,
+  description: text,
+  record: clearable(s.object({ wins: count, losses: count, draws: count })),
+  images: clearable(s.array(s.object({ mediaType: s.string, imgUrl: s.string }))),
+  winner: flag,
+  stats: clearable(s.record(s.either(s.either(s.number, s.string), s.oneOf([null])))),
+});
+
+/** The fields that a fight and its updates share. */
+const fightFields = {
+  fightId: contentId,
+  fightRef: optionalObject({ id: contentId }),
+  card: text,
+  title: text,
+  live: flag,
+  hasFinalStats: flag,
+  status: text,
+  currentRound: count,
+  /** The time elapsed in the round, as in "4:13". */
+  currentRoundTime: text,
+  result: clearable(s.object({ method: text, endTime: text, endRound: count })),
+  red: s.optional(athleteSchema),
+  blue: s.optional(athleteSchema),
+};
+
+export const fightSchema = s.object(fightFields);
+
+export const listedEventSchema = s.object({
+  eventId: contentId,
+  title: stringOrEmpty,
+  description: optionalString,
+  live: optionalBoolean,
+});
+
+export const eventsSchema = s.object({
+  upcomingEvents: list(listedEventSchema),
+  pastEvents: list(listedEventSchema),
+});
+
+export const eventSchema = s.object({
+  eventId: contentId,
+  venue: optionalObject({ name: optionalString, city: optionalString, country: optionalString }),
+  fights: list(fightSchema),
+});
+
+export const fightPublicationSchema = s.object({
+  message: s.object({ ...fightFields, eventId: optionalId }),
+});

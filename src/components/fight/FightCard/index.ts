@@ -1,0 +1,1 @@
+export { FightCard } from './FightCard';

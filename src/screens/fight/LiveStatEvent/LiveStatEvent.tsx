@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { BelowTopBar } from '@/components/shell/BelowTopBar';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { VLKText } from '@/components/ui/VLKText';
+import type { Screens } from '@/config/screens';
+import type { ScreenComponentProps } from '@/navigation';
+import { getLabel } from '@/services/translations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LiveStatActions } from '@/store/liveStat/actions';
+import { LiveStatSelectors } from '@/store/liveStat/selectors';
+import { NO_LIVE_STATS } from '../noLiveStats';
+import { useFetchOnMount } from '../useFetchOnMount';
+import { CardTabs } from './CardTabs';
+import { LiveEventFeatured } from './LiveEventFeatured';
+import { LiveEventList } from './LiveEventList';
+import { buildStyles } from './styles';
+import { useCardTabs } from './useCardTabs';
+
+/** One event: its featured fight, and the fights of each card. */
+export const LiveStatEvent = withScreenWrapper(
+  ({ componentId, eventId }: ScreenComponentProps<typeof Screens.LIVE_STAT_EVENT>) => {
+    const styles = buildStyles(useRealm().theme);
+    const dispatch = useAppDispatch();
+    const [getEvent] = useState(LiveStatSelectors.makeGetEventById);
+    const { fights, featuredFight, venue, isFetching } = useAppSelector(state =>
+      getEvent(state, eventId),
+    );
+    const { tabs, currentTabIndex, selectTab } = useCardTabs(eventId);
+
+    const fetch = () => dispatch(LiveStatActions.fetchEventRequest(eventId));
+    const hasRequested = useFetchOnMount(fetch);
+
+    return (
+      <BelowTopBar>
+        <ContentLoader
+          data={fights}
+          isLoading={!hasRequested || Boolean(isFetching)}
+          noResults={{ ...NO_LIVE_STATS, action: fetch }}
+        >
+          <LiveEventList
+            componentId={componentId}
+            eventId={eventId}
+            tab={tabs[currentTabIndex]?.card}
+          >
+            {featuredFight && (
+              <LiveEventFeatured
+                componentId={componentId}
+                eventId={eventId}
+                fight={featuredFight}
+                venue={venue}
+              />
+            )}
+            <VLKText accessibilityRole="header" style={styles.heading}>
+              {getLabel('fightCardHeading').toUpperCase()}
+            </VLKText>
+            <CardTabs tabs={tabs} selectedIndex={currentTabIndex} onSelect={selectTab} />
+          </LiveEventList>
+        </ContentLoader>
+      </BelowTopBar>
+    );
+  },
+);

@@ -1,0 +1,1 @@
+export { LiveStatEvent } from './LiveStatEvent';

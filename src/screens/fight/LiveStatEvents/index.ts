@@ -1,0 +1,1 @@
+export { LiveStatEvents } from './LiveStatEvents';

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import type { FighterMediaTypes } from '@/api/fightEnums';
+import { getFighterImage } from '@/api/fighterUtils';
+import type { LiveStatAthlete } from '@/api/liveStat';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { AppImage } from '@/components/ui/Image';
+import { VLKText } from '@/components/ui/VLKText';
+import { WinnerBadge } from '../Badges';
+import { BottomFade } from '../BottomFade';
+import { buildStyles } from './styles';
+
+interface Props {
+  athlete: LiveStatAthlete | undefined;
+  mediaType: FighterMediaTypes;
+}
+
+export function Corner({ athlete, mediaType }: Props) {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+  if (!athlete) return <View style={styles.corner} />;
+  const { firstName, lastName, images, winner } = athlete;
+  const uri = getFighterImage(images ?? [], mediaType);
+
+  return (
+    <View accessible style={styles.corner}>
+      <View style={styles.photo}>
+        {!!uri && (
+          <AppImage
+            source={{ uri }}
+            width={150}
+            height="AUTO"
+            resizeMode="contain"
+            style={styles.photo}
+          />
+        )}
+        <BottomFade height={100} colour={theme.colors.background} />
+        {winner && <WinnerBadge />}
+      </View>
+      {!!firstName && <VLKText style={styles.firstName}>{firstName.toUpperCase()}</VLKText>}
+      {!!lastName && <VLKText style={styles.lastName}>{lastName.toUpperCase()}</VLKText>}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { LiveStatFightStat } from './LiveStatFightStat';

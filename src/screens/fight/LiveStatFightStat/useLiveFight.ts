@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { fightPublicationSchema } from '@/api/liveStat';
+import { useChannel } from '@/components/hooks/useChannel';
+import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
+import type { Screens } from '@/config/screens';
+import type { ScreenProps } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LiveStatActions } from '@/store/liveStat/actions';
+import { isLiveStatCurrentStatFetched, LiveStatSelectors } from '@/store/liveStat/selectors';
+import { pubnubChannels } from '@/store/realtime';
+import { useFetchOnMount } from '../useFetchOnMount';
+
+/** Fetches a fight and, if it was live when the screen opened, applies its updates. */
+export function useLiveFight({
+  eventId,
+  fightId,
+  isLive,
+}: ScreenProps[typeof Screens.LIVE_STAT_FIGHT_STAT]) {
+  const dispatch = useAppDispatch();
+  const [getLiveStat] = useState(LiveStatSelectors.makeGetLiveStat);
+  const stored = useAppSelector(state => getLiveStat(state, eventId, fightId));
+  const fight = isLiveStatCurrentStatFetched(stored) ? stored : undefined;
+  const isFetching = useAppSelector(state =>
+    Boolean(LiveStatSelectors.getState(state).currentStat?.isFetching),
+  );
+
+  useChannel({
+    channel: isLive ? pubnubChannels.mmaLiveStat() : undefined,
+    schema: fightPublicationSchema,
+    onMessage(publication) {
+      // All fights share the channel.
+      if (publication.message.fightId !== fight?.fightRef?.id) return;
+      animateNextLayout('linear');
+      dispatch(LiveStatActions.updateLiveStat(publication));
+    },
+  });
+
+  const fetch = () => dispatch(LiveStatActions.fetchFightRequest({ eventId, fightId }));
+  const hasRequested = useFetchOnMount(fetch);
+
+  return { fight, isLoading: !hasRequested || isFetching, fetch };
+}
