@@ -25,6 +25,8 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
       alignItems: 'center',
       justifyContent: 'space-between',
       pointerEvents: 'box-none',
+      // Gives the buttons a layer of their own: Chromium otherwise paints the tint twice behind them.
+      backfaceVisibility: 'hidden',
     },
     icon: { padding: 0 },
     behindLive: { backgroundColor: StyleMetrics.GREY_COLOR },
