@@ -195,13 +195,21 @@ test('picture-in-picture ends on return, even if the player has gone meanwhile',
 });
 
 test('a match that failed to load is requested again when the network returns', async () => {
-  await DeviceInfo.init();
   const path = '/external-table/football/stats/1801';
   const reconnect = async () => {
     for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
   };
   await app.backend.override('GET', path, { status: 500, times: 1 });
-  await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
+  const video = { id: PlaybackCases.EVERYTHING, type: 'VOD', stats: { id: 1801 } };
+  app.render(
+    <VideoPlayerScreen
+      componentId="home"
+      sessionId="match"
+      eventInfo={video}
+      withVideoDetails={false}
+    />,
+  );
+  await app.run();
   expect(app.state.footballLiveStat.error).toBe(true);
 
   await app.backend.override('GET', path, {
