@@ -7,6 +7,7 @@ import { isTablet } from '@/services/utilities';
 const { CONTENT_PADDING, GREY_COLOR, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } =
   StyleMetrics;
 const TOUCH_SIZE = 44;
+const CARD_COLOR = '#1A1A1A';
 const SIDE_MARGIN = isTablet ? CONTENT_PADDING : GUTTER_SMALL;
 
 export const CARD_HEIGHT = isTablet ? 130 : 100;
@@ -74,7 +75,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
       marginBottom: GUTTER_X_SMALL,
       paddingEnd: isTablet ? CONTENT_PADDING : GUTTER_SMALL,
       borderRadius: StyleMetrics.BORDER_RADIUS,
-      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
+      backgroundColor: CARD_COLOR,
       overflow: 'hidden',
     },
     details: { flex: 1, alignItems: 'flex-start', gap: 2 },
