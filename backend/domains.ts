@@ -9,6 +9,7 @@ import type { Domain } from './domain';
 import { athletes } from './fight/athletes';
 import { fightStats } from './fight/fightStats';
 import { football } from './football/football';
+import { golf } from './golf/golf';
 import { images } from './images/images';
 import { labels } from './labels/labels';
 import { logs } from './logs/logs';
@@ -43,6 +44,7 @@ export const domains: Domain[] = [
   football,
   fightStats,
   basketball,
+  golf,
   simulatorControls,
   menus,
   texts,

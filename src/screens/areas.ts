@@ -11,6 +11,7 @@ export const areas = {
   epg: lazyModule(() => import('./epg')),
   fight: lazyModule(() => import('./fight')),
   football: lazyModule(() => import('./football')),
+  golf: lazyModule(() => import('./golf')),
   popUps: lazyModule(() => import('./popUps')),
   shell: lazyModule(() => import('./shell')),
   video: lazyModule(() => import('./video')),

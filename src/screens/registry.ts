@@ -61,6 +61,7 @@ const implemented = {
   [Screens.FAVOURITES]: lazyScreen(areas.browse, m => m.Favourites),
   [Screens.FIGHTER_STATS]: lazyScreen(areas.fight, m => m.FighterStats, WITHOUT_TABS),
   [Screens.FOOTBALL_MATCHES]: lazyScreen(areas.football, m => m.FootballMatches),
+  [Screens.GOLF_LEADERBOARD]: lazyScreen(areas.golf, m => m.GolfLeaderboardScreen),
   [Screens.HISTORY]: lazyScreen(areas.browse, m => m.History),
   [Screens.HOME]: lazyScreen(areas.browse, m => m.Home),
   [Screens.LAB]: lazyScreen(areas.account, m => m.Lab, WITHOUT_TABS),

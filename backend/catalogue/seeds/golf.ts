@@ -1,3 +1,4 @@
+import { TOURNAMENT_ID } from '../../golf/tournament';
 import type { CatalogueBuilder } from '../builder/builder';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
@@ -47,19 +48,20 @@ export function golf(builder: CatalogueBuilder) {
     open,
   } = builder;
 
+  const externalDataProvider = { provider: 'SMT', id: TOURNAMENT_ID };
   const live = event(
     'Harrach Links Classic: round 3',
     'Thorsen leads by four. The wind has other plans.',
     'golf',
     -3,
-    { hours: 8, maxHeight: 2160 },
+    { hours: 8, maxHeight: 2160, externalDataProvider },
   );
   event(
     'Featured group: Thorsen, Abara, Quill',
     'Every shot of the last three out, walk and talk included.',
     'golf',
     -1,
-    { hours: 5 },
+    { hours: 5, externalDataProvider },
   );
   event(
     'Holes 16 to 18',

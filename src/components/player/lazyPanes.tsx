@@ -19,6 +19,12 @@ export const ExternalEPG = lazyComponent(
   renderFallback,
 );
 
+export const GolfLeaderboard = lazyComponent(
+  lazyModule(() => import('@/components/golf/GolfLeaderboard')),
+  module => module.GolfLeaderboard,
+  renderFallback,
+);
+
 export const MatchCentre = lazyComponent(
   lazyModule(() => import('@/components/football/MatchCentre')),
   module => module.MatchCentre,

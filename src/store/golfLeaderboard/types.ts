@@ -1,15 +1,27 @@
 import type { PagingInfo } from '@/api/contentModel';
-import type { GolfLeaderboardPlayer } from '@/api/golf';
+import type { GolfLeaderboardParams, GolfLeaderboardPlayer } from '@/api/golf';
 
-export interface GolfLeaderboardState {
+/** The key of the feed's current tournament. */
+export const DEFAULT_GOLF_LEADERBOARD_EXID = 'DEFAULT';
+
+export interface GolfPlayers {
+  /** By player id. Its key order breaks ties in `rankOrder`. */
+  data: Record<string, GolfLeaderboardPlayer>;
+  ids: string[];
+}
+
+export interface GolfLeaderboardState extends GolfPlayers {
   isFetching: boolean;
   isFetchingNext: boolean;
   error: boolean;
-  /** By player id. */
-  data: Record<string, GolfLeaderboardPlayer>;
-  ids: string[];
   paging: PagingInfo;
 }
 
-/** By leaderboard key. */
-export type GolfLeaderboardsState = Record<string, GolfLeaderboardState>;
+/** By tournament id or the default key. An entry that a live update created has only players. */
+export type GolfLeaderboardsState = Record<string, GolfPlayers & Partial<GolfLeaderboardState>>;
+
+export interface GolfLeaderboardRequest extends GolfLeaderboardParams {
+  emptyExistingPlayers?: boolean;
+  /** The tournament's external id. */
+  id?: string;
+}

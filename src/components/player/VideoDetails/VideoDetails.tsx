@@ -6,8 +6,15 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
-import { getBasketballGameId } from '../externalData';
-import { BasketballTabs, EPGVertical, ExternalEPG, FightCard, MatchCentre } from '../lazyPanes';
+import { getBasketballGameId, getGolfTournamentId } from '../externalData';
+import {
+  BasketballTabs,
+  EPGVertical,
+  ExternalEPG,
+  FightCard,
+  GolfLeaderboard,
+  MatchCentre,
+} from '../lazyPanes';
 import { CompanionChat } from './CompanionChat';
 import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
@@ -43,6 +50,7 @@ export const VideoDetails = memo(function VideoDetails({
   const { theme } = useRealm();
   const item = isLoadedItem(content) ? content : undefined;
   const gameId = getBasketballGameId(item);
+  const tournamentExid = getGolfTournamentId(item);
   const hasChat = !item || (isContentLive(item) && item.live);
 
   const guide =
@@ -76,6 +84,8 @@ export const VideoDetails = memo(function VideoDetails({
           matchId={matchId}
           additionalTabs={videosTab}
         />
+      ) : tournamentExid ? (
+        <GolfLeaderboard tournamentExid={tournamentExid} />
       ) : gameId ? (
         <BasketballTabs componentId={context.componentId} gameId={gameId} />
       ) : (

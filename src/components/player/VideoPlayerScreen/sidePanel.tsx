@@ -7,8 +7,15 @@ import {
 } from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
-import { getBasketballGameId, getExternalId } from '../externalData';
-import { BasketballTabs, DaySheet, EPGVertical, ExternalEPG, FightCard } from '../lazyPanes';
+import { getBasketballGameId, getGolfTournamentId } from '../externalData';
+import {
+  BasketballTabs,
+  DaySheet,
+  EPGVertical,
+  ExternalEPG,
+  FightCard,
+  GolfLeaderboard,
+} from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
 type SidePanelName =
@@ -22,9 +29,9 @@ interface SidePanelProps {
 
 /** The first condition that holds decides. */
 export function getSidePanelName(video: Video): SidePanelName | undefined {
-  const { showGolfTabsAsVideoDetails, showSubEvents } = SupportedFeatures.config;
+  const { showSubEvents } = SupportedFeatures.config;
   if (getBasketballGameId(video)) return 'basketball';
-  if (showGolfTabsAsVideoDetails && getExternalId('SMT', video)) return 'golf';
+  if (getGolfTournamentId(video)) return 'golf';
   if (video.eventSchedule) return 'daySheet';
   if (showSubEvents && video.subEvents?.length) return 'fightCard';
   if (video.epgId) return 'externalGuide';
@@ -37,6 +44,7 @@ const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => Reac
     const gameId = getBasketballGameId(video);
     return gameId && <BasketballTabs componentId={componentId} gameId={gameId} withBackground />;
   },
+  golf: ({ video }) => <GolfLeaderboard tournamentExid={getGolfTournamentId(video)} />,
   daySheet: ({ video }) => (
     <DaySheet
       key={video.id}

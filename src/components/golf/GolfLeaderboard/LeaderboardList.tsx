@@ -1,0 +1,105 @@
+import { type RefObject, useCallback, useEffect, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
+import { GolfPlayerItemField as Field, GolfTableHeader } from '@/components/stats/golf';
+import { GolfScorecardActions } from '@/store/golfScorecard/actions';
+import { GolfScorecardSelectors } from '@/store/golfScorecard/selectors';
+import { useAppStore } from '@/store/hooks';
+import { GolferRow, MissedCutDivider } from './GolferRow';
+import { HEADER_HEIGHT, styles } from './styles';
+import { useLeaderboard } from './useLeaderboard';
+
+const leaderboardFields = [Field.POS, Field.PLAYER, Field.PAR, Field.THRU, Field.ROUND];
+const winProbabilityFields = [Field.POS, Field.PLAYER, Field.WIN, Field.TOP10, Field.CUT];
+
+const SCROLL_DELAY = 300;
+/** How far below the top of the table, header included, a pressed row comes to rest. */
+const PRESSED_ROW_TOP = 50;
+/** Otherwise the list would scroll along with a golfer who changes places. */
+const KEEP_OFFSET = { disabled: true };
+
+interface Props {
+  tournamentExid?: string;
+  winProbabilities?: boolean;
+  isBottomTab?: boolean;
+  listRef: RefObject<ListHandle | null>;
+}
+
+/** Opens or closes a golfer's scorecard, and then scrolls to his row. */
+function usePressPlayer(listRef: Props['listRef'], ids: string[]) {
+  const store = useAppStore();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const scrollTo = useStableCallback((id: string) => {
+    const index = ids.indexOf(id);
+    // This list adds `viewOffset` to the scroll position, where `FlatList` subtracts it.
+    const viewOffset = HEADER_HEIGHT - PRESSED_ROW_TOP;
+    if (index >= 0) listRef.current?.scrollToIndex({ index, viewOffset, animated: true });
+  });
+
+  return useStableCallback((id: string) => {
+    const selected = GolfScorecardSelectors.getScorecardSelectedPlayerExid(store.getState());
+    store.dispatch(GolfScorecardActions.setSelectedPlayerExid(id === selected ? null : id));
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => scrollTo(id), SCROLL_DELAY);
+  });
+}
+
+const getKey = (id: string) => id;
+
+export function LeaderboardList({
+  tournamentExid,
+  winProbabilities = false,
+  isBottomTab,
+  listRef,
+}: Props) {
+  const { key, ids, paging, isFetching, firstMissedCutIndex, refresh, fetchNext } = useLeaderboard(
+    tournamentExid,
+    winProbabilities,
+  );
+  const fields = winProbabilities ? winProbabilityFields : leaderboardFields;
+  const onPress = usePressPlayer(listRef, ids);
+  const hasPlayers = ids.length > 0;
+
+  // The list reports its end again only for new data, and a page may hold only known golfers.
+  const data = useMemo(() => (paging ? [...ids] : ids), [ids, paging]);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: string; index: number }) => (
+      <>
+        {index === firstMissedCutIndex && <MissedCutDivider />}
+        {/* The key keeps a recycled row from animating another golfer's figures as changes. */}
+        <GolferRow
+          key={item}
+          leaderboardKey={key}
+          playerExid={item}
+          fields={fields}
+          onPress={onPress}
+        />
+      </>
+    ),
+    [firstMissedCutIndex, key, fields, onPress],
+  );
+
+  return (
+    <View style={[styles.list, hasPlayers && styles.table]}>
+      {hasPlayers && <GolfTableHeader fields={fields} containerStyle={styles.header} />}
+      <EnhancedFlatList
+        ref={listRef}
+        testID={winProbabilities ? 'golfWinProbability' : 'golfLeaderboard'}
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={getKey}
+        isInPane
+        isFetching={isFetching}
+        canFetchMore={paging?.moreDataAvailable}
+        onEndReached={fetchNext}
+        onRefresh={refresh}
+        maintainVisibleContentPosition={KEEP_OFFSET}
+        contentContainerStyle={isBottomTab ? undefined : styles.aboveHomeIndicator}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
+import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
+import { DEFAULT_GOLF_LEADERBOARD_EXID } from '@/store/golfLeaderboard/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+const PAGE_SIZE = 25;
+
+export const getFetchAction = (
+  id: string | undefined,
+  winProbabilities: boolean,
+  emptyExistingPlayers = false,
+) => {
+  const request = { emptyExistingPlayers, rpp: PAGE_SIZE, winProbabilities };
+  return id
+    ? GolfLeaderboardActions.fetchById({ ...request, id })
+    : GolfLeaderboardActions.fetch(request);
+};
+
+/** The order and the paging of a tournament's leaderboard, or of the current one without an id. */
+export function useLeaderboard(id: string | undefined, winProbabilities: boolean) {
+  const dispatch = useAppDispatch();
+  const key = id || DEFAULT_GOLF_LEADERBOARD_EXID;
+  const [getOutline] = useState(GolfLeaderboardSelectors.makeGetOutline);
+  const [getCutIndex] = useState(GolfLeaderboardSelectors.makeGetFirstMissedCutPlayerIndex);
+  const outline = useAppSelector(state => getOutline(state, key));
+  const firstMissedCutIndex = useAppSelector(state => getCutIndex(state, key));
+
+  const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
+  const fetchNext = useStableCallback(() => {
+    if (outline.isFetchingNext) return;
+    const request = { rpp: PAGE_SIZE, lastSeen: outline.paging?.lastSeen, winProbabilities };
+    dispatch(
+      id
+        ? GolfLeaderboardActions.fetchNextById({ ...request, id })
+        : GolfLeaderboardActions.fetchNext(request),
+    );
+  });
+
+  return { ...outline, key, firstMissedCutIndex, refresh, fetchNext };
+}

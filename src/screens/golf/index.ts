@@ -1,0 +1,1 @@
+export { GolfLeaderboardScreen } from './GolfLeaderboardScreen';

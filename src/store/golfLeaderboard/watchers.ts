@@ -1,0 +1,47 @@
+import { call, put } from 'typed-redux-saga';
+import { GolfLeaderboardApi } from '@/api/golf';
+import { onEvery } from '@/store/effects';
+import { untilLogOut } from '@/store/untilLogOut';
+import { GolfLeaderboardActions as Actions, GolfLeaderboardActionTypes as Types } from './actions';
+import { DEFAULT_GOLF_LEADERBOARD_EXID, type GolfLeaderboardRequest } from './types';
+
+export function* golfLeaderboardSagas() {
+  yield onEvery(Types.FETCH_REQUEST, untilLogOut(handleFetchLeaderboard));
+  yield onEvery(Types.FETCH_NEXT_REQUEST, untilLogOut(handleFetchNextLeaderboard));
+  yield onEvery(Types.FETCH_BY_ID_REQUEST, untilLogOut(handleFetchLeaderboardById));
+  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, untilLogOut(handleFetchNextLeaderboardById));
+}
+
+function* handleFetchLeaderboard({ payload = {} }: ReturnType<typeof Actions.fetch>) {
+  if (payload.emptyExistingPlayers) yield* put(Actions.emptyLeaderboardPlayers(payload));
+  yield* fetchPage(payload, Actions.fetchSuccess, Actions.fetchFailure);
+}
+
+function* handleFetchNextLeaderboard({ payload }: ReturnType<typeof Actions.fetchNext>) {
+  yield* fetchPage(payload, Actions.fetchNextSuccess, Actions.fetchNextFailure);
+}
+
+function* handleFetchLeaderboardById({ payload }: ReturnType<typeof Actions.fetchById>) {
+  if (payload.emptyExistingPlayers) yield* put(Actions.emptyLeaderboardPlayers(payload));
+  yield* fetchPage(payload, Actions.fetchByIdSuccess, Actions.fetchByIdFailure);
+}
+
+function* handleFetchNextLeaderboardById({ payload }: ReturnType<typeof Actions.fetchNextById>) {
+  yield* fetchPage(payload, Actions.fetchNextByIdSuccess, Actions.fetchNextByIdFailure);
+}
+
+function* fetchPage(
+  { id: tournamentExid, ...params }: GolfLeaderboardRequest,
+  success: (...page: Parameters<typeof Actions.fetchSuccess>) => { type: string },
+  failure: (key: { id: string }) => { type: string },
+) {
+  const id = tournamentExid ?? DEFAULT_GOLF_LEADERBOARD_EXID;
+  try {
+    const page = tournamentExid
+      ? yield* call(GolfLeaderboardApi.getLeaderboardById, { ...params, tournamentExid })
+      : yield* call(GolfLeaderboardApi.getCurrentLeaderboard, params);
+    yield* put(success({ ...page, id }));
+  } catch {
+    yield* put(failure({ id }));
+  }
+}

@@ -1,0 +1,17 @@
+import { call, put } from 'typed-redux-saga';
+import { GolfScorecardApi } from '@/api/golf';
+import { onEvery } from '@/store/effects';
+import { untilLogOut } from '@/store/untilLogOut';
+import { GolfScorecardActions, GolfScorecardActionTypes } from './actions';
+
+export function* golfScorecardSagas() {
+  yield onEvery(GolfScorecardActionTypes.FETCH_REQUEST, untilLogOut(handleFetchScorecard));
+}
+
+function* handleFetchScorecard({ payload }: ReturnType<typeof GolfScorecardActions.fetch>) {
+  try {
+    yield* put(GolfScorecardActions.fetchSuccess(yield* call(GolfScorecardApi.fetch, payload)));
+  } catch {
+    yield* put(GolfScorecardActions.fetchFailure());
+  }
+}
