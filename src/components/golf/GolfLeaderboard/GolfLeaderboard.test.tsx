@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
 import { DeviceInfo } from '@/services/dependencyManager';
+import { backend } from '@/testing/backend';
 import { renderInApp } from '@/testing/renderInApp';
+import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { GolfLeaderboard } from '.';
 import { getRowValues } from './rowValues';
@@ -14,7 +16,12 @@ async function showLeaderboard(path: string, response: { status?: number; body?:
   await DeviceInfo.init();
   await app.backend.override('GET', PATH + path, { ...response, times: 1 });
   await renderInApp(<GolfLeaderboard tournamentExid="3041" />, { state: app.state });
-  return app;
+  await act(waitForRequests);
+}
+
+async function press(role: string, name: RegExp) {
+  await fireEvent.press(screen.getByRole(role, { name }));
+  await act(waitForRequests);
 }
 
 test.each<[Partial<GolfLeaderboardPlayer>, object]>([
@@ -49,7 +56,7 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     status,
   }));
   await showLeaderboard('/leaderboard/3041', { body: { players } });
-  await screen.findByText('WD');
+  expect(screen.getByText('WD')).toBeVisible();
   expect(screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0])).toEqual([
     'CUT',
     'MC',
@@ -57,19 +64,19 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     'WD',
   ]);
 
-  await fireEvent.press(screen.getByRole('tab', { name: 'WIN PROBABILITY' }));
-  await screen.findByRole('button', { name: /^Pos 1, Eivind Thorsen, Win [\d.]+%/ });
+  await press('tab', /WIN PROBABILITY/);
+  expect(screen.getByRole('button', { name: /^Pos 1, Eivind Thorsen, Win [\d.]+%/ })).toBeVisible();
   expect(screen.queryByText('WD')).toBeNull();
 });
 
 test('a failed leaderboard and a failed scorecard can both be retried', async () => {
-  const app = await showLeaderboard('/leaderboard/3041', { status: 500 });
-  await app.backend.override('GET', `${PATH}/scorecard/3041/7001`, { status: 500, times: 1 });
-  await fireEvent.press(await screen.findByRole('button', { name: /retry/i }));
-  await fireEvent.press(await screen.findByRole('button', { name: /Thorsen/ }));
-  await fireEvent.press(await screen.findByRole('button', { name: /retry/i }));
-  await screen.findByText('Scorecard');
+  await showLeaderboard('/leaderboard/3041', { status: 500 });
+  await backend.override('GET', `${PATH}/scorecard/3041/7001`, { status: 500, times: 1 });
+  await press('button', /retry/i);
+  await press('button', /Thorsen/);
+  await press('button', /retry/i);
+  expect(screen.getByText('Scorecard')).toBeVisible();
 
-  await fireEvent.press(screen.getByRole('button', { name: /Thorsen/ }));
+  await press('button', /Thorsen/);
   expect(screen.queryByText('Scorecard')).toBeNull();
 });

@@ -56,7 +56,7 @@ test('a scorecard summarises the next hole in playing order, until a press or ne
   const getLowerHalf = (hole: number) =>
     screen
       .getByRole('button', { name: new RegExp(`^golfHole ${hole}`) })
-      .findAll(node => String(node.type) === 'View')
+      .findAll(({ type }: { type: unknown }) => type === 'View')
       .at(-1);
   expect(getLowerHalf(2)).toHaveStyle({ backgroundColor: undefined, borderColor: GOLF_COLORS.par });
   expect(getLowerHalf(3)).toHaveStyle({ backgroundColor: GOLF_COLORS.birdie });
