@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import { GolfLeaderboard } from '@/components/golf/GolfLeaderboard';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 
@@ -8,7 +10,11 @@ import type { ScreenComponentProps } from '@/navigation';
 export const GolfLeaderboardScreen = withScreenWrapper(
   ({ isBottomTab, tabIndex }: ScreenComponentProps<typeof Screens.GOLF_LEADERBOARD>) => (
     <BelowTopBar>
-      <GolfLeaderboard isBottomTab={isBottomTab} tabIndex={tabIndex} />
+      <View style={styles.content}>
+        <GolfLeaderboard isBottomTab={isBottomTab} tabIndex={tabIndex} />
+      </View>
     </BelowTopBar>
   ),
 );
+
+const styles = StyleSheet.create({ content: { flex: 1, paddingTop: StyleMetrics.GUTTER_SMALL } });

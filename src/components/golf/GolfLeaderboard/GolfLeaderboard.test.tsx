@@ -11,10 +11,16 @@ import { getRowValues } from './rowValues';
 const PATH = '/external-table/golf';
 const roundTeeTime = new Date(2026, 5, 6, 13, 40).toISOString();
 
-async function showLeaderboard(path: string, response: { status?: number; body?: object }) {
+/** One page, because in Jest the list reaches its end at once. */
+const respondWith = (path: string, ...players: object[]) =>
+  backend.override('GET', `${PATH}/leaderboard/3041${path}`, { body: { players } });
+
+const leader = { playerRef: { id: '7001' }, rank: 1, lastName: 'Thorsen', probabilityWin: 0.83 };
+
+async function showLeaderboard(prepare: () => Promise<unknown>) {
   const app = await setupSignedInApp();
   await DeviceInfo.init();
-  await app.backend.override('GET', PATH + path, { ...response, times: 1 });
+  await prepare();
   await renderInApp(<GolfLeaderboard tournamentExid="3041" />, { state: app.state });
   await act(waitForRequests);
 }
@@ -55,7 +61,7 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     rankOrder: id,
     status,
   }));
-  await showLeaderboard('/leaderboard/3041', { body: { players } });
+  await showLeaderboard(() => respondWith('', ...players));
   expect(screen.getByText('WD')).toBeVisible();
   expect(screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0])).toEqual([
     'CUT',
@@ -64,13 +70,17 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     'WD',
   ]);
 
+  await respondWith('/probabilities', leader);
   await press('tab', /WIN PROBABILITY/);
-  expect(screen.getByRole('button', { name: /^Pos 1, Eivind Thorsen, Win [\d.]+%/ })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Pos 1, Thorsen, Win 83%' })).toBeVisible();
   expect(screen.queryByText('WD')).toBeNull();
 });
 
 test('a failed leaderboard and a failed scorecard can both be retried', async () => {
-  await showLeaderboard('/leaderboard/3041', { status: 500 });
+  await showLeaderboard(() =>
+    backend.override('GET', `${PATH}/leaderboard/3041`, { status: 500, times: 1 }),
+  );
+  await respondWith('', leader);
   await backend.override('GET', `${PATH}/scorecard/3041/7001`, { status: 500, times: 1 });
   await press('button', /retry/i);
   await press('button', /Thorsen/);

@@ -42,7 +42,11 @@ export function GolfHoleCard({
     { color, fontSize: (typeof text === 'string' ? 12 : 14) * scale.golfHoleFontSizeMultiplier },
   ];
 
-  const style = [styles.card, !isFirstItem && styles.gap];
+  const style = [
+    styles.card,
+    !isFirstItem && styles.gap,
+    typeof topText === 'string' && styles.wordCard,
+  ];
   const halves = (
     <>
       <View style={[styles.top, getHalfStyle(colors.topBackgroundColor, colors.topBorderColor)]}>
@@ -92,6 +96,8 @@ const half = { alignItems: 'center', justifyContent: 'center', borderWidth: 1 } 
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
+  // On a small phone an equal share of the line is too narrow for "OUT".
+  wordCard: { minWidth: 30 },
   gap: { marginStart: 6 },
   top: { ...half, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   bottom: { ...half, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
