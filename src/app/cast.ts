@@ -2,11 +2,13 @@ import { castChunk } from '@/components/cast/chunk';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
 import { ChromecastActions } from '@/store/chromecast/actions';
+import { whenIdle } from '@/utils/lazyModule';
 
 /** Looks for receivers once the app is idle. */
 export async function initCast() {
   if (!SupportedFeatures.config.enableChromecast) return;
-  castChunk.prefetchWhenIdle();
+  // No screen requests this chunk, so a failed load must be retried here.
+  whenIdle(castChunk.loadInBackground);
   (await castChunk.loaded).initialiseDeviceManager();
 }
 

@@ -18,6 +18,12 @@ export interface LazyModule<Module> {
 
 const delay = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
+export function whenIdle(run: () => void) {
+  // Safari has no idle callback.
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(run);
+  else setTimeout(run, 1000);
+}
+
 /**
  * Wraps every `import()` of the app, because in a browser it is a request that can fail. Call it at
  * module level: all callers of one instance share their attempts, which bounds the request rate.
@@ -75,10 +81,6 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
     load,
     loadInBackground,
     prefetch,
-    prefetchWhenIdle() {
-      // Safari has no idle callback.
-      if (typeof requestIdleCallback === 'function') requestIdleCallback(prefetch);
-      else setTimeout(prefetch, 1000);
-    },
+    prefetchWhenIdle: () => whenIdle(prefetch),
   };
 }

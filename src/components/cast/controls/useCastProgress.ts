@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 import type { CastProgress } from '@/platform/cast/types';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
@@ -14,7 +15,8 @@ export function useCastProgress() {
     let isMounted = true;
     async function poll() {
       const current = await tryCast(GoogleCastManager.getProgress);
-      if (isMounted && pendingSeeks.current === 0) setProgress(current);
+      if (!isMounted || pendingSeeks.current > 0) return;
+      setProgress(previous => (isEqual(previous, current) ? previous : current));
     }
     poll();
     const timer = setInterval(poll, POLL_INTERVAL);
