@@ -50,7 +50,8 @@ const origin = `http://localhost:${await createBackend().listen()}`;
 const browser = await launchBrowser();
 
 for (const count of [300, 1200]) await measureDownload(count);
-await measureHome();
+await measureRenders();
+for (const isDownloading of [false, true]) await measureScrolling(isDownloading);
 await browser.close();
 process.exit();
 
@@ -106,7 +107,7 @@ async function measureDownload(count: number) {
   await page.context().close();
 }
 
-async function measureHome() {
+async function measureRenders() {
   const { page, start } = await openHome(3000, it => it.addInitScript(countRenders));
   const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
   await start();
@@ -116,12 +117,30 @@ async function measureHome() {
   console.log(
     `Components rendered per progress report: ${((await getRenders()) - before) / REPORTS_IN_2_S}`,
   );
+  await page.context().close();
+}
+
+/** CPU time shows the download's share even on a busy machine, where frames are late anyway. */
+async function measureScrolling(isDownloading: boolean) {
+  const { page, start } = await openHome(3000);
+  const client = await page.context().newCDPSession(page);
+  await client.send('Performance.enable', { timeDomain: 'threadTicks' });
+  async function getCpuTime() {
+    const { metrics } = await client.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  }
+  if (isDownloading) await start();
+  await page.waitForTimeout(2000);
 
   await page.mouse.move(195, 500);
-  await reportFrames(page, 'Scrolling Home during a download', async () => {
+  const before = await getCpuTime();
+  const activity = `Scrolling Home ${isDownloading ? 'during' : 'without'} a download`;
+  await reportFrames(page, activity, async () => {
     for (let step = 0; step < 100; step++) await page.mouse.wheel(0, 60);
   });
+  console.log(`    main thread: ${((await getCpuTime()) - before).toFixed(0)} ms of CPU time`);
   if (await page.locator('[aria-label^="Delete Download"]').count()) {
     throw new Error('The download ended before the measurement');
   }
+  await page.context().close();
 }

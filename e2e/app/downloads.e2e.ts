@@ -53,13 +53,19 @@ test('a download plays with subtitles after a restart without a network, and is 
   );
   await button(app, new RegExp(`^${TITLE}, `)).click();
   await waitUntilPlaying(app);
-  await pressControl(app, 'Settings');
-  await control(app, /Subtitles/).click();
-  await app.getByRole('radio', { name: 'English' }).click();
-  await app.locator('video').evaluate((video: HTMLVideoElement) => {
-    video.currentTime = 10;
-  });
-  await app.getByText('Eleven times, only cloud.').waitFor(START);
+  // English is a side-loaded file, and French is part of the stream.
+  for (const [name, cue] of [
+    [/English/, 'Eleven times, only cloud.'],
+    [/Français|French/, 'Onze fois, rien que des nuages.'],
+  ] as const) {
+    await pressControl(app, 'Settings');
+    await control(app, /Subtitles/).click();
+    await app.getByRole('radio', { name }).click();
+    await app.locator('video').evaluate((video: HTMLVideoElement) => {
+      video.currentTime = 10;
+    });
+    await app.getByText(cue).waitFor(START);
+  }
   await pressControl(app, 'Back');
 
   assert.ok((await countStored(app)) > 30);

@@ -5,6 +5,7 @@ import { chooseAudio, chooseVariant } from '../chooseTracks';
 import { PermanentError } from '../errors';
 import type { SaveRequest } from '../types';
 import { removeStraySegments } from './straySegments';
+import { yieldToScrolling } from './yieldToScrolling';
 
 const RETRY = { maxAttempts: 2, baseDelay: 250 };
 /** Downloads of all tabs share this lock, and the clean-up needs it for itself. */
@@ -23,7 +24,7 @@ async function withStorage<T>(use: (storage: shaka.offline.Storage) => Promise<T
   }
 }
 
-/** In-stream subtitles are left out, because the library shows no cues from a stored HLS stream. */
+/** One variant and all subtitles. */
 function chooseTracks(tracks: shaka.extern.TrackList, { quality, language }: SaveRequest) {
   const variants = tracks.filter(({ type }) => type === 'variant');
   const audio = chooseAudio(variants, language, ({ primary }) => primary);
@@ -31,7 +32,7 @@ function chooseTracks(tracks: shaka.extern.TrackList, { quality, language }: Sav
     variants.filter(track => track.language === audio?.language),
     quality,
   );
-  return tracks.filter(track => track === variant);
+  return tracks.filter(track => track === variant || track.type === 'text');
 }
 
 const removeCopies = (key: string) =>
@@ -55,6 +56,7 @@ async function store(request: SaveRequest) {
         progressCallback: (_content: unknown, fraction: number) => onProgress(fraction),
       },
     });
+    storage.getNetworkingEngine()?.registerRequestFilter(yieldToScrolling);
     const operation = storage.store(url, { owner: getOwner(key) }, HLS_TYPE);
     const abort = () => operation.abort();
     signal.addEventListener('abort', abort);

@@ -131,6 +131,7 @@ export function startPlayback(
       // The library sends this event before `onStreamingFailure` can mark the error as recoverable.
       queueMicrotask(() => isRecoverable(error) || onError(error));
     });
+    if (uri.startsWith('offline:')) startWithTextTrack(player);
     await player.attach(video);
     await player.load(withAdTagParameters(uri, request.adTagParameters), request.startPosition);
     // The library moves to its start position with the metadata, which would undo an earlier seek.
@@ -189,6 +190,17 @@ export function startPlayback(
     setPictureInPicture: displays.setPictureInPicture,
     showAirPlayPicker: displays.showAirPlayPicker,
   };
+}
+
+/**
+ * The library aligns the subtitles of a stored HLS stream only while it appends the first video
+ * segment, and only if a text track is active then. The session shows no cue until one is chosen.
+ */
+function startWithTextTrack(player: shaka.Player) {
+  player.addEventListener('streaming', () => {
+    const preferredText = player.getTextTracks().map(({ language }) => ({ language }));
+    player.configure({ preferredText });
+  });
 }
 
 const isRecoverable = (error: unknown) =>
