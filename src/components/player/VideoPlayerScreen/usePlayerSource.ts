@@ -33,7 +33,10 @@ function useSourceList(
   const { adConfig, thumbnailUrl } = props;
   const { id, shouldPlayOffline } = props.eventInfo;
   const channel = useAppSelector(state => getChannel(state, video));
-  const downloadedContent = useAppSelector(state => getDownload(state, id));
+  // A streamed video must not re-render on each progress report of its own download.
+  const downloadedContent = useAppSelector(state =>
+    shouldPlayOffline ? getDownload(state, id) : null,
+  );
   const language = useAppSelector(state => state.services.language.setLanguage);
   const programmeId = useAppSelector(state => state.video.currentVideo?.programmeId);
   const selectedAudioTrack = useAppSelector(getAudioTrackLanguage);
