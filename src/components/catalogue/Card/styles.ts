@@ -6,12 +6,13 @@ const { BLACK_COLOR, BORDER_RADIUS, PADDING } = StyleMetrics;
 
 export const styles = StyleSheet.create({
   touchable: { margin: StyleMetrics.CARD_GAP, borderRadius: BORDER_RADIUS },
+  // The badges are not mirrored in right-to-left languages, so this button is not either.
   download: {
     position: 'absolute',
     top: StyleMetrics.CARD_GAP + 10,
-    start: StyleMetrics.CARD_GAP + 10,
+    left: StyleMetrics.CARD_GAP + 10,
   },
-  besideDownload: { marginStart: 32 },
+  besideDownload: { marginLeft: 32 },
   content: { flexDirection: 'row', overflow: 'hidden', borderRadius: BORDER_RADIUS },
   image: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
 
