@@ -18,6 +18,7 @@ export function EventList({ data, grid, containerStyle, onRowPress }: Props) {
   const hasCastBanner = useAppSelector(isDeviceBannerVisible);
   return (
     <ScrollView
+      nestedScrollEnabled
       indicatorStyle="white"
       alwaysBounceVertical={false}
       style={[layout.list, containerStyle]}
