@@ -46,7 +46,10 @@ test('a bout opens its comparison: as a screen from the schedule, in place below
   await pressBack(app);
 
   await app.getByRole('tab').nth(2).click();
-  await app.getByRole('button', { name: /Kest 62/i }).first().click();
+  await app
+    .getByRole('button', { name: /Kest 62/i })
+    .first()
+    .click();
   await app.getByTestId('FIGHTCARD_TAB').waitFor(START);
   await bout.click();
   await comparison.waitFor();
