@@ -1,5 +1,6 @@
 import { AppScreenState, Screens } from '@/config/screens';
 import { Analytics } from '@/services/analytics';
+import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
 import { NavigationState, NavigationStateListeners } from './NavigationState';
 
 const { STACK_READY } = NavigationStateListeners;
@@ -63,11 +64,10 @@ test('a screen that is pushed onto a modal is still in the modal', () => {
   expect(steps).toEqual([true, true, true, false]);
 });
 
-test('a section is tracked by its name', () => {
+test('a screen view is tracked at once, and a section by its name', () => {
   const events: unknown[] = [];
-  jest
-    .spyOn(Analytics, 'track')
-    .mockImplementation((name, parameters) => events.push([name, parameters]));
+  const manager = new AnalyticsProvider([{ track: (...event) => events.push(event) }]);
+  jest.spyOn(Analytics, 'manager', 'get').mockReturnValue(manager);
   appear(Screens.HOME);
   appear(Screens.CUSTOM_SECTION, { section: 'TV Guide' });
   expect(events.at(-1)).toEqual([

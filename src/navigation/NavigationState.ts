@@ -134,7 +134,7 @@ export const NavigationState = {
     }
 
     Analytics.manager?.trackScreenView(componentName);
-    Analytics.track(AnalyticsEvents.NavigationEvents.GENERAL, {
+    Analytics.manager?.track(AnalyticsEvents.NavigationEvents.GENERAL, {
       previousView: previous?.trackingName,
       currentView: trackingName,
     });

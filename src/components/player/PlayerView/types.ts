@@ -79,6 +79,8 @@ export interface PlayerEvents {
   /** Sent on pause and on resume. */
   onVideoPaused: [{ isPaused: boolean }];
   onVideoProgress: [VideoProgress];
+  /** Not sent for the start position or a jump to the live edge. */
+  onVideoSeek: [];
   onVideoStalled: [];
   onVideoStart: [];
 }

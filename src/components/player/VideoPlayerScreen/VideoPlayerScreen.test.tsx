@@ -64,6 +64,18 @@ test('playback is tracked, and leaving before the end releases everything', asyn
   expect(GoogleCastManager.vodWatchProgress).toBeNull();
 });
 
+test('a seek and the info button are tracked', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => fireEvent.press(screen.getByLabelText('Forward 10 seconds')));
+  await app.run(() => getHandlers().onInfoButton?.());
+  expect(app.getEvents().filter(name => name !== 'video.heartbeat')).toEqual([
+    'video.start',
+    'video.playback.seek',
+    'video.sidebar.tab.info',
+  ]);
+});
+
 test('a video that has ended is not tracked as exited', async () => {
   await open(PlaybackCases.EVERYTHING);
   await app.run(() => scriptedEngine.current.start());

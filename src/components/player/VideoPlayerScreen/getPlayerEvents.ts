@@ -30,10 +30,12 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onVideoLoad: () => track(VideoEvents.LOAD),
     onVideoStart: () => track(VideoEvents.START),
     onVideoPaused: () => track(VideoEvents.PAUSE),
+    onVideoSeek: () => track(VideoEvents.SEEK),
     onVideoStalled: () => track(VideoEvents.STALLED),
     onVideoEnded: analytics.trackEnd,
     onAdStarted: ad => track(VideoEvents.AD_STARTED, ad),
     onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
+    onInfoButton: () => track(VideoEvents.SIDEBAR_TAB_INFO),
 
     onVideoProgress(progress) {
       track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);

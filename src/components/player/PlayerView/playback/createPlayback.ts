@@ -162,6 +162,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     const { start, end } = getTimeline(state.progress, getSource()?.limitedSeekableRange);
     update({ resumedAt: null });
     engine.current?.seekTo(clamp(position, start, end));
+    emit('onVideoSeek');
   }
 
   const commands: PlayerCommands = {
