@@ -82,8 +82,9 @@ export class App {
     onTokensWritten(() => {
       this.authState = undefined;
     });
-    DependencyManager.addEventListener(DependencyManagerEvents.LOADING, isLoading =>
-      getStore().dispatch(ProfileActions.update({ dependencyManagerIsLoading: isLoading })),
+    DependencyManager.addEventListener(
+      DependencyManagerEvents.LOADING,
+      notifyDependencyManagerLoadingState,
     );
     navigation.onAppLaunched(() => this.handleAppLaunched().catch(this.recoverFromError));
     navigation.onComponentDidAppear(event =>
@@ -144,7 +145,7 @@ export class App {
     runOptionalStep(features.prefetchFirstTab);
     runOptionalStep(prefetchSignIn);
 
-    this.connection.syncStore();
+    this.connection.checkHydrationStatus();
     getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
     features.initLinks();
     initPush();
@@ -184,8 +185,10 @@ export class App {
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
     if (state === GUEST) areas.auth.prefetchWhenIdle();
-    if (this.isInMainLayout) areas.video.prefetchWhenIdle();
-    if (this.isInMainLayout) areas.discover.prefetchWhenIdle();
+    if (this.isInMainLayout) {
+      areas.video.prefetchWhenIdle();
+      areas.discover.prefetchWhenIdle();
+    }
     if (fetchOnEnter && state !== LOADER && this.connection.isBackendUnreachable) {
       showToast(getLabel('connectionError'), 'LONG');
     }
@@ -230,6 +233,10 @@ export class App {
     this.isRecovering = false;
     this.handleStoreUpdate().catch(this.recoverFromError);
   };
+}
+
+function notifyDependencyManagerLoadingState(dependencyManagerIsLoading: boolean) {
+  getStore().dispatch(ProfileActions.update({ dependencyManagerIsLoading }));
 }
 
 /** Without a session the first screen is a sign-in screen, whose chunk loads during the splash. */

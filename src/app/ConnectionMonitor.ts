@@ -31,7 +31,7 @@ export class ConnectionMonitor {
   }
 
   /** Publishes the network state when the store lacks it: after hydration, and after a log-out. */
-  syncStore() {
+  checkHydrationStatus() {
     const { getState, subscribe } = getStore();
     let wasHydrated = false;
     subscribe(() => {

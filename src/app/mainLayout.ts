@@ -60,7 +60,7 @@ export function handleMainLayoutReady() {
   runOptionalStep(handleInitialIntent);
   if (isWatchingAppState) return;
   isWatchingAppState = true;
-  pauseListenersInBackground();
+  appState.onChange(handleAppStateChange);
   runOptionalStep(initCast);
   if (sharePlay.isAvailable) runOptionalStep(joinSharePlaySessions);
   withPush(push => push.createListeners());
@@ -83,18 +83,18 @@ async function joinSharePlaySessions() {
   (await sharePlayModule.loadInBackground()).ShareplayManager.onNewShareplayGroupSession();
 }
 
-function pauseListenersInBackground() {
-  let wasActive = true;
-  appState.onChange(state => {
-    const isActive = state === 'active';
-    if (isActive === wasActive) return;
-    wasActive = isActive;
-    if (isActive) {
-      WebSocketManager.reconnect();
-      resumeCast();
-    } else {
-      WebSocketManager.disconnect();
-      pauseCast();
-    }
-  });
+let wasActive = true;
+
+/** The realtime connection and the cast listeners are paused while the app is in the background. */
+function handleAppStateChange(state: string) {
+  const isActive = state === 'active';
+  if (isActive === wasActive) return;
+  wasActive = isActive;
+  if (isActive) {
+    WebSocketManager.reconnect();
+    resumeCast();
+  } else {
+    WebSocketManager.disconnect();
+    pauseCast();
+  }
 }

@@ -8,12 +8,17 @@ import { ThemeActions } from '@/store/theme/actions';
 
 /** Mirrors a running theme set-up in the store, so that the splash screen shows its progress. */
 export function watchThemeSetup() {
-  const { dispatch } = getStore();
-  EventManager.addListener(ThemeSetupEvent.BEGIN, () => dispatch(ThemeActions.setupRequest()));
-  EventManager.addListener(ThemeSetupEvent.SUCCESS, () => {
-    setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
-    dispatch(ThemeActions.setupSuccess());
-  });
+  EventManager.addListener(ThemeSetupEvent.BEGIN, themeSetupBegin);
+  EventManager.addListener(ThemeSetupEvent.SUCCESS, themeSetupSuccess);
+}
+
+function themeSetupBegin() {
+  getStore().dispatch(ThemeActions.setupRequest());
+}
+
+function themeSetupSuccess() {
+  setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+  getStore().dispatch(ThemeActions.setupSuccess());
 }
 
 /** Applies the images and fonts of the last theme set-up, so that an offline start has them too. */

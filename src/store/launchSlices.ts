@@ -18,6 +18,13 @@ export const launchDataReducers = {
   profile: profileReducer,
 };
 
+const servicesReducer = combineReducers({
+  language: languageReducer,
+  persist: persistStatusReducer,
+  session: sessionReducer,
+  xeo: xeoReducer,
+});
+
 /** The slices that the launch and the splash use. All others load with `features.ts`. */
 export const launchReducers = {
   account: accountReducer,
@@ -25,12 +32,7 @@ export const launchReducers = {
   data: combineReducers(launchDataReducers),
   lab: labReducer,
   partitions: partitionsReducer,
-  services: combineReducers({
-    language: languageReducer,
-    persist: persistStatusReducer,
-    session: sessionReducer,
-    xeo: xeoReducer,
-  }),
+  services: servicesReducer,
   theme: themeReducer,
 };
 

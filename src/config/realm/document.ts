@@ -168,11 +168,11 @@ export interface AppSettings {
   kochavaGUID?: string;
 }
 
-export interface PartitionSettings {
+interface PartitionSettings {
   status: IPartitionStatus;
   partitionSearchFacets?: string[];
 }
 
-export interface RealmCustomizations {
+interface RealmCustomizations {
   fonts?: { cardTitle?: { scale?: number; weight?: string } };
 }

@@ -66,7 +66,7 @@ export const Analytics = {
         DependencyManager.getInstance()?.realmService.dataRaw ?? {};
       for (const { provider, settings } of marketingProviders) {
         if (provider === MarketingProviderTypes.MIXPANEL && settings.token) {
-          services.push(new MixpanelAnalytics(settings.token));
+          services.push(MixpanelAnalytics.getProvider(settings.token));
         }
       }
     }

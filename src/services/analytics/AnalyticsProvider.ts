@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
-import { DigitalData } from './DigitalData';
+import { DigitalDataConstructor } from './DigitalDataConstructor';
 import type { AnalyticsEventName } from './events/names';
 import type {
   AnalyticsService,
@@ -18,7 +18,10 @@ type Report = (service: AnalyticsService) => void;
 const MAX_QUEUED_REPORTS = 1000;
 
 /** Forwards each call to all vendor adapters in order, with credentials masked. */
-export class AnalyticsProvider extends DigitalData implements Required<AnalyticsService> {
+export class AnalyticsProvider
+  extends DigitalDataConstructor
+  implements Required<AnalyticsService>
+{
   private readonly queue: Report[] = [];
 
   /** Without services, calls are queued until `start`. */

@@ -17,7 +17,10 @@ export const DATE_FORMATS = {
   EU_TIME_DATE: 'HH:mm, DD/MM/YY',
   RU_TIME_DATE: 'HH:mm, DD.MM.YY',
   JP_TIME_DATE: 'llll',
+  TIME_DATE_LONG: 'LLLL',
 } as const;
+
+export const TIME_FORMATS = { default: 'HH:mm:ss', withCharacters: 'HH[h] mm[m] ss[s]' } as const;
 
 const REGIONS = ['US', 'RU', 'JP'] as const;
 

@@ -13,10 +13,12 @@ import {
   getDatesArray,
   getDateTime,
   getDateTimeFormatted,
+  getDateTimeLong,
   getDuration,
   getScheduleTitle,
   getTimeOrMatchStatus,
   getTimezoneOffset,
+  getTimezoneOffsetInMs,
   isToday,
   ONE_DAY,
 } from '.';
@@ -122,4 +124,10 @@ describe('the time zone', () => {
     expect(getTimezoneOffset()).toBe('+02:00');
     jest.restoreAllMocks();
   });
+});
+
+test('the long form shows the wall-clock time at an offset', () => {
+  expect(getDateTimeLong(Date.UTC(2024, 2, 5, 2, 30), 'en_US', getTimezoneOffsetInMs(300))).toBe(
+    'Monday, March 4, 2024 9:30 PM',
+  );
 });

@@ -25,6 +25,14 @@ export const getUpcomingDate = (timestamp: number) =>
 export const getEventStartDateTime = (timestamp: number) =>
   formatLocal(timestamp, 'dddd Do MMMM HH:mmA');
 
+/** Formats in the given language, for a time zone that is `offset` milliseconds behind UTC. */
+export const getDateTimeLong = (
+  timestamp: number,
+  localeKey: string,
+  offset = 0,
+  pattern: string = DATE_FORMATS.TIME_DATE_LONG,
+) => dates.format(timestamp - offset, pattern, { locale: localeKey, utc: true });
+
 const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
 
 export const getTimeOrMatchStatus = (timestamp: number, matchStatus: string) =>

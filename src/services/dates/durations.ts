@@ -1,11 +1,26 @@
 import { dates } from '@/platform/dates';
+import { TIME_FORMATS } from './dateFormats';
 
 const ONE_HOUR = 3600;
+
+/** "HH:mm:ss" becomes "mm:ss". */
+export function stripHour(format: string) {
+  const separator = /[:|\s]/.exec(format.trim())?.[0];
+  if (!separator) return format;
+  return format
+    .split(separator)
+    .filter(part => !/h/i.test(part))
+    .join(separator);
+}
+
+export function getDurationTimeFormat(seconds: number, withCharacters = false) {
+  const format = withCharacters ? TIME_FORMATS.withCharacters : TIME_FORMATS.default;
+  return seconds < ONE_HOUR ? stripHour(format) : format;
+}
 
 /** Hours wrap at 24, so 25 hours format as 01:00:00. */
 export function getDuration(seconds: number, withCharacters = false) {
   const length = Math.abs(seconds);
-  const [hours, rest] = withCharacters ? ['HH[h] ', 'mm[m] ss[s]'] : ['HH:', 'mm:ss'];
-  const text = dates.format(length * 1000, length < ONE_HOUR ? rest : hours + rest, { utc: true });
-  return seconds < 0 ? `-${text}` : text;
+  const format = getDurationTimeFormat(length, withCharacters);
+  return (seconds < 0 ? '-' : '') + dates.format(length * 1000, format, { utc: true });
 }

@@ -1,6 +1,6 @@
-export { DATE_FORMATS, getDateFormat } from './dateFormats';
+export { DATE_FORMATS, getDateFormat, TIME_FORMATS } from './dateFormats';
 export * from './dates';
-export { getDuration } from './durations';
+export { getDuration, getDurationTimeFormat, stripHour } from './durations';
 export { getBasketballMatchTime, getClockSeconds } from './getBasketballMatchTime';
 export * from './timestamps';
-export { getTimezoneOffset } from './timezones';
+export { getTimezoneOffset, getTimezoneOffsetInMs } from './timezones';

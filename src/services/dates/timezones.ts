@@ -17,3 +17,7 @@ export function getTimezoneOffset(offsetMinutes = 0) {
     return formatOffset(getDeviceOffset());
   }
 }
+
+/** Milliseconds behind UTC: of the given offset, else of the device's zone. */
+export const getTimezoneOffsetInMs = (offsetMinutes = 0) =>
+  (offsetMinutes || getDeviceOffset()) * 60_000;

@@ -79,8 +79,13 @@ export class Http {
     this.handleError = compose(list, this.handleError);
   }
 
+  /** The method helpers send the access token unless the caller opts out. */
+  getRequestOptions(options: HttpRequestOptions): HttpRequestOptions {
+    return { useAuth: true, ...options };
+  }
+
   get<Data = unknown>(url: string, options?: HttpRequestOptions) {
-    return this.fetch<Data>(url, { method: METHODS.get, useAuth: true, ...options });
+    return this.fetch<Data>(url, this.getRequestOptions({ method: METHODS.get, ...options }));
   }
 
   post<Data = unknown>(url: string, body?: RequestBody, options?: HttpRequestOptions) {
@@ -134,6 +139,6 @@ export class Http {
     body?: RequestBody,
     options?: HttpRequestOptions,
   ) {
-    return this.fetch<Data>(url, { method, useAuth: true, ...options, body });
+    return this.fetch<Data>(url, this.getRequestOptions({ method, ...options, body }));
   }
 }

@@ -3,10 +3,12 @@ import type { ValueOf } from '@/utils/valueOf';
 export const HTTPHeaders = {
   ACCEPT: 'Accept',
   AUTHORIZATION: 'Authorization',
+  DATE: 'Date',
   CONTENT_TYPE: 'Content-Type',
   ACCEPT_LANGUAGE: 'Accept-Language',
   REALM: 'Realm',
   API_KEY: 'x-api-key',
+  APP_VERSION: 'x-app-var',
   APP: 'app',
 } as const;
 
@@ -16,11 +18,15 @@ export const HTTPContentTypes = {
 } as const;
 
 export const METHODS = {
+  connect: 'CONNECT',
   delete: 'DELETE',
   get: 'GET',
+  head: 'HEAD',
+  options: 'OPTIONS',
   patch: 'PATCH',
   post: 'POST',
   put: 'PUT',
+  trace: 'TRACE',
 } as const;
 export type Method = ValueOf<typeof METHODS>;
 

@@ -29,7 +29,7 @@ export function createRefresh(
   url: string,
   post: (url: string, options: HttpRequestOptions) => Promise<HttpResult>,
 ): Refresh {
-  let inFlight: Promise<HttpResult<Tokens>> | undefined;
+  let refreshRequest: Promise<HttpResult<Tokens>> | undefined;
   let refreshCount = 0;
   let rejected: { tokens: Tokens; failure: unknown } | undefined;
 
@@ -83,7 +83,7 @@ export function createRefresh(
 
   return async ({ headers } = {}) => {
     const sent = headers?.[HTTPHeaders.AUTHORIZATION];
-    while (!inFlight) {
+    while (!refreshRequest) {
       const countBefore = refreshCount;
       const tokens = await readTokens();
       // Another refresh started during the read, so these tokens may be outdated.
@@ -91,10 +91,10 @@ export function createRefresh(
       if (sent && sent !== bearer(tokens.authorisationToken)) return { parsedData: tokens };
       if (rejected && hasSameTokens(rejected.tokens, tokens)) throw rejected.failure;
       refreshCount++;
-      inFlight = refreshTokens(tokens, headers).finally(() => {
-        inFlight = undefined;
+      refreshRequest = refreshTokens(tokens, headers).finally(() => {
+        refreshRequest = undefined;
       });
     }
-    return inFlight;
+    return refreshRequest;
   };
 }

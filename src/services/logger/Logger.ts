@@ -26,6 +26,9 @@ export interface LogMessage {
   userId?: string;
 }
 
+/** What the remote log receives for one message. */
+type LogRecord = ReturnType<Logger['mapMessage']> & ReturnType<Logger['getStaticMetadata']>;
+
 interface LoggerConfig {
   environment: string;
   realm: string;
@@ -35,7 +38,7 @@ interface LoggerConfig {
   api?: string;
   driver?: typeof sendRequest;
   useGET?: boolean;
-  onError?: (reason: string, entry: object) => void;
+  onError?: (reason: string, entry: LogRecord) => void;
 }
 
 export const DEFAULT_LOGGER_CONFIG = { api: settings.logUrl, driver: sendRequest, useGET: false };
@@ -90,18 +93,18 @@ export class Logger {
 
   isValidMessage = ({ message, level }: Partial<LogMessage>) => Boolean(message && level);
 
-  async send(entry: object) {
+  async send(entry: LogRecord) {
     const { api, driver } = this.config;
     const body = JSON.stringify(entry);
     await driver(api, { method: 'POST', headers: {}, body, timeout: TIMEOUT });
   }
 
-  async sendAsGetRequest(entry: object) {
+  async sendAsGetRequest(entry: LogRecord) {
     const { api, driver } = this.config;
     await driver(api + getParams(entry), { method: 'GET', headers: {}, timeout: TIMEOUT });
   }
 
-  handleError(entry: object, reason: string) {
+  handleError(entry: LogRecord, reason: string) {
     this.config.onError?.(reason, entry);
   }
 }

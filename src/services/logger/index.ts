@@ -1,2 +1,2 @@
-export { LoggerMessageLevels, type LogMessage } from './Logger';
+export { LoggerMessageLevels } from './Logger';
 export { LoggerService } from './LoggerService';

@@ -26,7 +26,7 @@ const isEnabled = isE2E() && !isAndroid();
 const results: Results = { measurements: [] };
 let measuredStartup = false;
 
-const getTime = async () => toTwoDecimals((await systemMonitor.getTimeSinceStartup()) / 1000);
+const getSeconds = async () => toTwoDecimals((await systemMonitor.getTimeSinceStartup()) / 1000);
 
 /** A measurement that the system cannot provide is skipped. */
 async function runIfEnabled(measure: () => Promise<void>) {
@@ -37,7 +37,7 @@ async function runIfEnabled(measure: () => Promise<void>) {
 const measureTime = (name: 'preJStartupTime' | 'postJSStartupTime') =>
   setTimeout(() =>
     runIfEnabled(async () => {
-      results[name] = await getTime();
+      results[name] = await PerformanceMonitor.geTime();
     }),
   );
 
@@ -45,6 +45,9 @@ const measureTime = (name: 'preJStartupTime' | 'postJSStartupTime') =>
 export const PerformanceMonitor = {
   isEnabled,
   results,
+
+  /** Seconds since the process started, or undefined while disabled. */
+  geTime: async () => (isEnabled ? getSeconds() : undefined),
 
   measurePreJSBootTime: () => void measureTime('preJStartupTime'),
 
@@ -59,7 +62,7 @@ export const PerformanceMonitor = {
         cpuUsed: await systemMonitor.getCpuUsage().then(formatCpu, unavailable),
         memoryUsed: await systemMonitor.getMemoryUsage().then(formatMemory, unavailable),
         params: { type: 'snapshot', ...params },
-        timestamp: await getTime(),
+        timestamp: await getSeconds(),
       });
     }),
 

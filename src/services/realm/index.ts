@@ -1,4 +1,3 @@
-export { defaultTheme } from './defaultTheme';
 export { getFontName } from './fonts';
 export { Realm } from './Realm';
 export type * from './types';

@@ -7,6 +7,7 @@ import { createHttpService } from '@/services/http/createHttpService';
 import { backend } from '@/testing/backend';
 import { setupServices } from '@/testing/setupServices';
 import { createRealmService } from './createRealmService';
+import { getRealmCustomizations } from './customizations';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
 import { transform } from './transform';
@@ -148,4 +149,13 @@ test.each([
 ])('a cookie banner set to %p', (value, shown) => {
   const withBanner = { ...document, settings: { WITH_COOKIE_BANNER: value } };
   expect(transform(withBanner, defaultTheme, 'en_US').settings.withCookieBanner).toBe(shown);
+});
+
+test.each([
+  [undefined, 1],
+  [0, 1],
+  [1.5, 1.5],
+])('a card title scale of %s applies as %s', (scale, applied) => {
+  const { fonts } = getRealmCustomizations({ customizations: { fonts: { cardTitle: { scale } } } });
+  expect(fonts.cardTitle).toEqual({ scale: applied, weight: 'normal' });
 });

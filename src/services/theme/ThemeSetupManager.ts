@@ -4,9 +4,9 @@ import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { processAssets } from './assets';
 import { buildFonts, buildImages, type Images } from './buildTheme';
-import { type Ledger, openLedger } from './ledger';
+import { openLedger, type ThemeSetupLedger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
-import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
+import { type SetStepInfo, ThemeSetupStep } from './ThemeSetupStep';
 import { updateSupportFiles } from './updateSupportFiles';
 
 interface SetupRequest {
@@ -19,7 +19,7 @@ let currentRun: Promise<void> | undefined;
 let stepInfo = {};
 let errorCount = 0;
 
-const report: ReportStep = (name, data) => {
+const setStepInfo: SetStepInfo = (name, data) => {
   stepInfo = { name, info: JSON.stringify(data) };
 };
 
@@ -51,7 +51,7 @@ export const ThemeSetupManager = {
 };
 
 async function run() {
-  report(ThemeSetupStep.START);
+  setStepInfo(ThemeSetupStep.START);
   EventManager.emit(ThemeSetupEvent.BEGIN);
   while (pendingRequest) {
     const request = pendingRequest;
@@ -78,19 +78,20 @@ function fail(error: unknown) {
 
 async function downloadAndApplyTheme({ images, partitionKey }: SetupRequest) {
   const { realmService } = ApiDependencyManager.instance;
-  report(ThemeSetupStep.FETCH_REALM_SERVICE);
+  setStepInfo(ThemeSetupStep.FETCH_REALM_SERVICE);
   await realmService.fetch();
-  report(ThemeSetupStep.PROCESS_SETTINGS, realmService.dataRaw.settings);
+  setStepInfo(ThemeSetupStep.PROCESS_SETTINGS, realmService.dataRaw.settings);
+  setStepInfo(ThemeSetupStep.PROCESS_LANGUAGES, realmService.dataRaw.realmLanguages);
   const assets = processAssets(realmService.dataRaw);
-  report(ThemeSetupStep.READ_ASSETS);
+  setStepInfo(ThemeSetupStep.READ_ASSETS);
   const ledger = await openLedger(partitionKey);
-  await updateSupportFiles(assets, ledger, report);
+  await updateSupportFiles(assets, ledger, setStepInfo);
   await applyTheme(images, ledger);
 }
 
-async function applyTheme(images: Images, ledger: Ledger) {
-  report(ThemeSetupStep.BUILD_IMAGES, ledger.assets);
+async function applyTheme(images: Images, ledger: ThemeSetupLedger) {
+  setStepInfo(ThemeSetupStep.BUILD_IMAGES, ledger.assets);
   await buildImages(images, ledger);
-  report(ThemeSetupStep.BUILD_FONTS, ledger.assets);
+  setStepInfo(ThemeSetupStep.BUILD_FONTS, ledger.assets);
   await buildFonts(ledger);
 }

@@ -17,7 +17,7 @@ const hashUrl = (url: string) =>
  * Returns the local file name for a URL. It starts with a hash, because two URLs may end in the same
  * name. A name without a known extension is taken for a font.
  */
-export function getFileName(url: string) {
+export function extractFileName(url: string) {
   const name = FILE_NAME.exec(url.split('?')[0] ?? '')?.[0];
   const extension = name && /(jpe?g|png|ttf|otf)$/.test(name) ? '' : '.ttf';
   return name && `${hashUrl(url).toString(36)}-${name}${extension}`;
@@ -25,7 +25,7 @@ export function getFileName(url: string) {
 
 /** Returns the local URI of a URL's file, if it has been downloaded. */
 export async function findFile(url = '') {
-  const name = getFileName(url);
+  const name = extractFileName(url);
   return name ? files.getUri(name) : undefined;
 }
 
@@ -33,7 +33,7 @@ const findAssets = (source: object): Assets =>
   Object.fromEntries(
     Object.entries(source).filter(
       ([key, value]) =>
-        /^https?:\/\//.test(value) && !EXCLUDED_KEYS.test(key) && getFileName(value),
+        /^https?:\/\//.test(value) && !EXCLUDED_KEYS.test(key) && extractFileName(value),
     ),
   );
 

@@ -1,8 +1,8 @@
 import { images as appImages } from '@/assets/images';
 import { loadFont } from '@/platform/fonts';
 import { getFontName } from '@/services/realm';
-import { findFile, getFileName } from './assets';
-import type { Ledger } from './ledger';
+import { extractFileName, findFile } from './assets';
+import type { ThemeSetupLedger } from './ledger';
 
 export type Images = typeof appImages;
 
@@ -22,7 +22,7 @@ const THEME_IMAGES = {
 } as const satisfies Partial<Record<keyof Images, readonly string[]>>;
 
 /** Replaces the built-in images by the theme's, and restores those that the theme lacks. */
-export async function buildImages(images: Images, { assets }: Ledger) {
+export async function buildImages(images: Images, { assets }: ThemeSetupLedger) {
   const themed: Record<string, string> = {};
   for (const [image, keys] of Object.entries(THEME_IMAGES)) {
     const key = keys.find(name => assets[name]);
@@ -33,13 +33,13 @@ export async function buildImages(images: Images, { assets }: Ledger) {
 }
 
 /** Registers the downloaded fonts under the family names that the realm's theme uses. */
-export async function buildFonts(ledger: Ledger) {
+export async function buildFonts(ledger: ThemeSetupLedger) {
   const fonts = Object.entries(ledger.assets).filter(([key]) => /font/i.test(key));
   await Promise.all(
     fonts.map(async ([key, url]) => {
       const family = getFontName(url);
       const uri = await findFile(url);
-      if (!family || !uri || !getFileName(url)?.endsWith('.ttf')) return;
+      if (!family || !uri || !extractFileName(url)?.endsWith('.ttf')) return;
       try {
         await loadFont(family, uri);
       } catch (error) {

@@ -2,13 +2,13 @@ import { files } from '@/platform/files';
 import * as s from '@/utils/schema';
 import type { Assets } from './assets';
 
-const FILE = 'themeSetup.json';
+const STORED_ASSETS_FILE_PATH = 'themeSetup.json';
 
 const ledgerSchema = s.object({ assets: s.record(s.string) });
 
 /** A missing or invalid ledger counts as empty, so every file is downloaded again. */
 async function readAssets(): Promise<Assets> {
-  return s.tryParseJson(ledgerSchema, await files.readText(FILE))?.assets ?? {};
+  return s.tryParseJson(ledgerSchema, await files.readText(STORED_ASSETS_FILE_PATH))?.assets ?? {};
 }
 
 /**
@@ -20,7 +20,7 @@ export async function openLedger(partitionKey = '') {
   let lastWrite = Promise.resolve();
   const save = () => {
     const json = JSON.stringify({ partitionKey: partitionKey || null, assets });
-    lastWrite = lastWrite.then(() => files.writeText(FILE, json));
+    lastWrite = lastWrite.then(() => files.writeText(STORED_ASSETS_FILE_PATH, json));
     return lastWrite;
   };
 
@@ -36,4 +36,4 @@ export async function openLedger(partitionKey = '') {
     },
   };
 }
-export type Ledger = Awaited<ReturnType<typeof openLedger>>;
+export type ThemeSetupLedger = Awaited<ReturnType<typeof openLedger>>;

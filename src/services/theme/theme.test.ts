@@ -4,7 +4,7 @@ import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files/index.scripted';
 import { backend } from '@/testing/backend';
 import { setupApp } from '@/testing/setupApp';
-import { getFileName, processAssets } from './assets';
+import { extractFileName, processAssets } from './assets';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { ThemeSetupManager } from './ThemeSetupManager';
 
@@ -35,7 +35,7 @@ async function runSetup(theme: RealmDocument['settings'], imageMap = { ...images
 
 /** The names of the stored files, without their hash prefix. */
 const storedFiles = () => [...files.entries.keys()].map(name => name.replace(/^\w+-/, '')).sort();
-const localUri = (url: string) => `file:///velk/${getFileName(url)}`;
+const localUri = (url: string) => `file:///velk/${extractFileName(url)}`;
 const ledger = () => JSON.parse(files.entries.get('themeSetup.json') ?? '');
 beforeEach(async () => {
   files.entries.clear();
@@ -86,7 +86,7 @@ test('two URLs with the same file name get separate files', async () => {
 
 test('a file that the system deleted is downloaded again', async () => {
   await resetAndRunSetup(settings);
-  files.entries.delete(getFileName(settings.LOGO) ?? '');
+  files.entries.delete(extractFileName(settings.LOGO) ?? '');
   files.downloads.length = 0;
   const { logo } = await runSetup(settings);
   expect(files.downloads).toEqual([settings.LOGO]);
@@ -161,7 +161,7 @@ test.each([
   ['https://a.example/..', /^\w+-\.\.\.ttf$/],
   ['https://a.example/..%2F..%2Flogo.png', /^\w+-2Flogo\.png$/],
   ['https://a.example/', /^$/],
-])('the file of %s is named %s', (url, name) => expect(getFileName(url) ?? '').toMatch(name));
+])('the file of %s is named %s', (url, name) => expect(extractFileName(url) ?? '').toMatch(name));
 
 test('only theme files count as assets', () => {
   const url = 'https://a.example/file.png';

@@ -1,10 +1,10 @@
 import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files';
 import { summarizeError } from '@/services/summarizeError';
-import { type Assets, findFile, getFileName } from './assets';
-import type { Ledger } from './ledger';
+import { type Assets, extractFileName, findFile } from './assets';
+import type { ThemeSetupLedger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
-import { type ReportStep, ThemeSetupStep } from './ThemeSetupStep';
+import { type SetStepInfo, ThemeSetupStep } from './ThemeSetupStep';
 
 type ProcessEntry = (key: string, url: string) => Promise<unknown>;
 
@@ -12,12 +12,18 @@ type ProcessEntry = (key: string, url: string) => Promise<unknown>;
  * Downloads missing files, removes stale ones and emits the progress. A stale file may be in use, so
  * it stays until its replacement has been downloaded.
  */
-export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report: ReportStep) {
+export async function updateSupportFiles(
+  wanted: Assets,
+  ledger: ThemeSetupLedger,
+  setStepInfo: SetStepInfo,
+) {
+  setStepInfo(ThemeSetupStep.COLLECT_FILES_TO_REMOVE, ledger.assets);
+  const stale = Object.entries(ledger.assets).filter(([key, url]) => wanted[key] !== url);
+  setStepInfo(ThemeSetupStep.COLLECT_FILES_TO_DOWNLOAD, ledger.assets);
   const downloaded = await findDownloadedKeys(wanted, ledger);
   const missing = Object.entries(wanted).filter(([key]) => !downloaded.has(key));
-  const stale = Object.entries(ledger.assets).filter(([key, url]) => wanted[key] !== url);
-  const total = missing.length + stale.length;
-  let processed = 0;
+  const totalFilesToProcess = missing.length + stale.length;
+  let totalFilesProcessed = 0;
   const failures: Error[] = [];
 
   // Every entry settles even if one fails, so that no download overlaps the next run.
@@ -26,8 +32,8 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
       entries.map(async ([key, url]) => {
         try {
           await process(key, url);
-          processed++;
-          const progress = Number(((processed / total) * 100).toFixed(2));
+          totalFilesProcessed++;
+          const progress = Number(((totalFilesProcessed / totalFilesToProcess) * 100).toFixed(2));
           EventManager.emit(ThemeSetupEvent.PROGRESS, { progress });
         } catch (error) {
           const reason = JSON.stringify(summarizeError(error));
@@ -36,10 +42,10 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
       }),
     );
 
-  report(ThemeSetupStep.DOWNLOAD_SUPPORT_FILES, missing);
+  setStepInfo(ThemeSetupStep.DOWNLOAD_SUPPORT_FILES, missing);
   const downloads = new Map<string, Promise<void>>();
   await forEach(missing, async (key, url) => {
-    const name = getFileName(url);
+    const name = extractFileName(url);
     if (!name) return;
     const download = downloads.get(name) ?? files.download(getDownloadUrl(url, name), name);
     downloads.set(name, download);
@@ -48,9 +54,11 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
   });
 
   const replaced = stale.filter(([key, url]) => !wanted[key] || ledger.assets[key] !== url);
+  // After a failed download, the log must name that step.
+  if (failures.length === 0) setStepInfo(ThemeSetupStep.REMOVE_SUPPORT_FILES, replaced);
   await forEach(replaced, async (key, url) => {
     if (!wanted[key]) await ledger.remove(key);
-    const name = getFileName(url);
+    const name = extractFileName(url);
     const isUsed = Object.values(ledger.assets).includes(url);
     if (name && !isUsed) await files.remove(name).catch(() => {});
   });
@@ -58,7 +66,7 @@ export async function updateSupportFiles(wanted: Assets, ledger: Ledger, report:
 }
 
 /** Checks the files too, because the system may have deleted one that the ledger lists. */
-async function findDownloadedKeys(wanted: Assets, { assets }: Ledger) {
+async function findDownloadedKeys(wanted: Assets, { assets }: ThemeSetupLedger) {
   const downloaded = new Set<string>();
   for (const [key, url] of Object.entries(wanted)) {
     if (assets[key] === url && (await findFile(url))) downloaded.add(key);

@@ -1,3 +1,4 @@
+// `Translation` is not exported here, because this index is in the first bundle.
 export { defaultTranslations } from './defaultTranslations';
 export type { LabelKey } from './en_US';
 export { ERROR_LABELS, type ErrorContext, getErrorLabel } from './errorLabels';
@@ -14,9 +15,7 @@ export {
 } from './languages';
 export {
   getLanguage,
-  getLanguageHeader,
   getLanguagePrefix,
   selectedLanguage,
 } from './selectedLanguage';
-export { Translation } from './Translation';
 export type { LabelMap, TranslationsDocument } from './types';

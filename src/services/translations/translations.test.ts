@@ -19,9 +19,9 @@ import {
   isSameLanguage,
   type LabelMap,
   selectedLanguage,
-  Translation,
 } from '.';
 import { getDefaultRealmLanguage, isSupportedLanguage } from './realmLanguages';
+import { Translation } from './Translation';
 
 const { en_US } = defaultTranslations.translations;
 const storageProvider = new AsyncStorageProvider();

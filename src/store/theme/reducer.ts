@@ -1,9 +1,9 @@
 import { type ThemeAction, ThemeActionTypes } from './actions';
 import type { ThemeState } from './types';
 
-const initialState: ThemeState = { setupInProgress: false };
+const themeInitialState: ThemeState = { setupInProgress: false };
 
-export function themeReducer(state = initialState, action: ThemeAction): ThemeState {
+export function themeReducer(state = themeInitialState, action: ThemeAction): ThemeState {
   switch (action.type) {
     case ThemeActionTypes.THEME_SETUP_REQUEST:
       return { setupInProgress: true };

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
+import { getRealmCustomizations, getRealmFontSize } from '@/services/realm/customizations';
 import { styles } from './styles';
 
 interface Props {
@@ -14,7 +15,8 @@ interface Props {
 }
 
 /** The realm's scale factor for text on cards. */
-export const useTitleScale = () => useRealm().settings.customizations?.fonts?.cardTitle?.scale ?? 1;
+export const useTitleScale = () =>
+  getRealmCustomizations(useRealm().settings).fonts.cardTitle.scale;
 
 export const CardTitle = memo(function CardTitle({
   title,
@@ -34,8 +36,8 @@ export const CardTitle = memo(function CardTitle({
           styles.titleText,
           {
             fontFamily: theme.fonts.primaryName,
-            fontSize: scale * (half ? FONT_SIZE_SMALLER : FONT_SIZE_SMALL),
-            lineHeight: scale * 1.2 * FONT_SIZE,
+            fontSize: getRealmFontSize(half ? FONT_SIZE_SMALLER : FONT_SIZE_SMALL, scale),
+            lineHeight: getRealmFontSize(1.2 * FONT_SIZE, scale),
           },
           textStyle,
         ]}

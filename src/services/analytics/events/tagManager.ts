@@ -52,3 +52,11 @@ export const FacebookAppEvents = {
   EVENT_NAME_COMPLETED_REGISTRATION: 'EVENT_NAME_COMPLETED_REGISTRATION',
   EVENT_PARAM_REGISTRATION_METHOD: 'EVENT_PARAM_REGISTRATION_METHOD',
 } as const;
+
+export const ANALYTICS_USER_TYPES = { Anonymous: 'anonymous', Registered: 'registered' } as const;
+
+export const ANALYTICS_ENVIRONEMNTS = {
+  Development: 'dev',
+  Staging: 'stg',
+  Production: 'prod',
+} as const;

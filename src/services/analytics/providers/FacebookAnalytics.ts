@@ -4,15 +4,16 @@ import { FacebookAppEvents } from '../events/tagManager';
 import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
-const module = DynamicModules.facebook()?.AppEventsLogger;
+// Looked up on each call, because a slow SDK can finish loading after this adapter.
+const getModule = () => DynamicModules.facebook()?.AppEventsLogger;
 
 const log = (name: string, ...parameters: EventParams[]) =>
-  module?.logEvent(snakeCase(name), ...parameters);
+  getModule()?.logEvent(snakeCase(name), ...parameters);
 
 export const FacebookAnalytics = {
-  setUser: ({ id }) => module?.setUserID(id),
-  unsetUser: () => module?.setUserID(''),
-  setGuestUser: id => module?.setUserID(id),
+  setUser: ({ id }) => getModule()?.setUserID(id),
+  unsetUser: () => getModule()?.setUserID(''),
+  setGuestUser: id => getModule()?.setUserID(id),
   track(name: string, parameters?: EventParams) {
     if (!name) return;
     if (name === SignupEvents.FORM_SUBMITTED) {

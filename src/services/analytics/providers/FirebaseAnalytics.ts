@@ -3,7 +3,8 @@ import { LoginEvents, SignupEvents } from '../events/signIn';
 import type { AnalyticsService, EventParams } from '../types';
 import { snakeCase } from './snakeCase';
 
-const module = DynamicModules.firebase()?.analytics;
+// Looked up on each call, because a slow SDK can finish loading after this adapter.
+const getModule = () => DynamicModules.firebase()?.analytics;
 
 const RENAMED: Record<string, string | undefined> = {
   [LoginEvents.FORGOTTEN_PASSWORD]: 'forgotten_password_click',
@@ -15,23 +16,23 @@ const MAX_NAME_LENGTH = 40;
 
 export const FirebaseAnalytics = {
   setUser({ id, provider = '' }) {
-    module?.setUserId(id);
-    module?.setUserProperty('provider', provider);
+    getModule()?.setUserId(id);
+    getModule()?.setUserProperty('provider', provider);
   },
   unsetUser() {
-    module?.setUserId('');
-    module?.setUserProperty('provider', '');
+    getModule()?.setUserId('');
+    getModule()?.setUserProperty('provider', '');
   },
-  setGuestUser: id => module?.setUserId(id),
+  setGuestUser: id => getModule()?.setUserId(id),
   track(name: string, parameters?: EventParams) {
     if (name) {
-      module?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, MAX_NAME_LENGTH), parameters);
+      getModule()?.logEvent(snakeCase(RENAMED[name] ?? name).slice(0, MAX_NAME_LENGTH), parameters);
     }
   },
-  trackScreenView: name => module?.logEvent('screen_view', { screen_name: name }),
+  trackScreenView: name => getModule()?.logEvent('screen_view', { screen_name: name }),
   signUpStarted: () => FirebaseAnalytics.track(SignupEvents.FORM_STARTED),
   signUpCompleted() {
     FirebaseAnalytics.track(SignupEvents.FORM_SUBMITTED);
-    module?.logEvent('sign_up', { method: 'email' });
+    getModule()?.logEvent('sign_up', { method: 'email' });
   },
 } satisfies AnalyticsService;

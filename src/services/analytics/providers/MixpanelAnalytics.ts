@@ -35,7 +35,7 @@ async function open(token: string) {
 }
 
 /** Calls are queued, in order, until the client has opened. */
-export class MixpanelAnalytics implements AnalyticsService {
+class MixpanelAnalyticsProvider implements AnalyticsService {
   private client?: Promise<MixpanelClient | undefined>;
 
   constructor(private readonly token: string) {}
@@ -84,3 +84,8 @@ export class MixpanelAnalytics implements AnalyticsService {
   trackFullScreenClick = ({ fullscreen, id }: FullScreenToggle) =>
     this.track(fullscreen ? MediaEvents.FULLSCREEN_ON : MediaEvents.FULLSCREEN_OFF, { id });
 }
+
+export const MixpanelAnalytics = {
+  /** A realm can report to several projects, so each token gets a provider of its own. */
+  getProvider: (token: string): AnalyticsService => new MixpanelAnalyticsProvider(token),
+};

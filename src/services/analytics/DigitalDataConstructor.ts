@@ -1,7 +1,15 @@
 import type { ValueOf } from '@/utils/valueOf';
 import type { EventParams } from './types';
 
-export const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;
+const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;
+
+const EPageProperties = {
+  PAGE_INFO: 'pageInfo',
+  CATEGORY: 'category',
+  ATTRIBUTES: 'attributes',
+  CONTENT: 'content',
+  INTERNAL_SEARCH: 'internalSearch',
+} as const;
 
 interface DataLayer {
   page: {
@@ -37,7 +45,7 @@ interface PageLoad {
 }
 
 /** The data layer for tag managers: the current page and user. */
-export class DigitalData {
+export class DigitalDataConstructor {
   digitalData: DataLayer = {
     page: { pageInfo: {}, category: {}, attributes: {} },
     internalCampaign: {},
@@ -46,18 +54,19 @@ export class DigitalData {
     error: {},
   };
 
-  private setPage(property: keyof DataLayer['page'], values?: EventParams) {
+  private setPage(property: ValueOf<typeof EPageProperties>, values?: EventParams) {
     const { page } = this.digitalData;
     this.digitalData.page = { ...page, [property]: values && { ...page[property], ...values } };
   }
 
-  setPageInfo = (values: EventParams) => this.setPage('pageInfo', values);
-  setPageCategory = (values: EventParams) => this.setPage('category', values);
-  setPageAttributes = (values: EventParams) => this.setPage('attributes', values);
-  setPageContent = (values: EventParams) => this.setPage('content', values);
-  resetPageContent = () => this.setPage('content');
-  setPageInternalSearch = (values: EventParams) => this.setPage('internalSearch', values);
-  resetPageInternalSearch = () => this.setPage('internalSearch');
+  setPageInfo = (values: EventParams) => this.setPage(EPageProperties.PAGE_INFO, values);
+  setPageCategory = (values: EventParams) => this.setPage(EPageProperties.CATEGORY, values);
+  setPageAttributes = (values: EventParams) => this.setPage(EPageProperties.ATTRIBUTES, values);
+  setPageContent = (values: EventParams) => this.setPage(EPageProperties.CONTENT, values);
+  resetPageContent = () => this.setPage(EPageProperties.CONTENT);
+  setPageInternalSearch = (values: EventParams) =>
+    this.setPage(EPageProperties.INTERNAL_SEARCH, values);
+  resetPageInternalSearch = () => this.setPage(EPageProperties.INTERNAL_SEARCH);
 
   setPageLoadAttributes({
     pageType,
@@ -73,10 +82,10 @@ export class DigitalData {
     this.setUserProfile(userStatus, profileID);
   }
 
-  setUserProfile(isLoggedIn: boolean, profileID = '') {
+  setUserProfile(isLoggedIn: boolean, profileId = '') {
     const userStatus = isLoggedIn ? EUserStatus.LOGGED_IN : EUserStatus.NOT_LOGGED_IN;
     this.digitalData.user = {
-      profile: { attributes: { userStatus }, profileInfo: { profileID } },
+      profile: { attributes: { userStatus }, profileInfo: { profileID: profileId } },
     };
   }
 
