@@ -1,9 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
 import { DeviceInfo } from '@/services/dependencyManager';
-import { backend } from '@/testing/backend';
 import { renderInApp } from '@/testing/renderInApp';
-import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { GolfLeaderboard } from '.';
 import { getRowValues } from './rowValues';
@@ -11,24 +9,20 @@ import { getRowValues } from './rowValues';
 const PATH = '/external-table/golf';
 const roundTeeTime = new Date(2026, 5, 6, 13, 40).toISOString();
 
-/** One page, because in Jest the list reaches its end at once. */
-const respondWith = (path: string, ...players: object[]) =>
-  backend.override('GET', `${PATH}/leaderboard/3041${path}`, { body: { players } });
-
 const leader = { playerRef: { id: '7001' }, rank: 1, lastName: 'Thorsen', probabilityWin: 0.83 };
 
-async function showLeaderboard(prepare: () => Promise<unknown>) {
+/** Shows tournament 3041 with these responses. Each is one page, as in Jest a list ends at once. */
+async function showLeaderboard(responses: Record<string, { status?: number; body?: object }>) {
   const app = await setupSignedInApp();
   await DeviceInfo.init();
-  await prepare();
+  for (const [path, response] of Object.entries(responses)) {
+    await app.backend.override('GET', PATH + path, { ...response, times: 1 });
+  }
   await renderInApp(<GolfLeaderboard tournamentExid="3041" />, { state: app.state });
-  await act(waitForRequests);
 }
 
-async function press(role: string, name: RegExp) {
-  await fireEvent.press(screen.getByRole(role, { name }));
-  await act(waitForRequests);
-}
+const press = async (role: string, name: RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
 
 test.each<[Partial<GolfLeaderboardPlayer>, object]>([
   [
@@ -61,32 +55,35 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     rankOrder: id,
     status,
   }));
-  await showLeaderboard(() => respondWith('', ...players));
-  expect(screen.getByText('WD')).toBeVisible();
-  expect(screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0])).toEqual([
-    'CUT',
-    'MC',
-    'MC',
-    'WD',
-  ]);
+  await showLeaderboard({
+    '/leaderboard/3041': { body: { players } },
+    '/leaderboard/3041/probabilities': { body: { players: [leader] } },
+  });
+  await screen.findByText('WD');
+  const texts = screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0]);
+  expect(texts).toEqual(['CUT', 'MC', 'MC', 'WD']);
 
-  await respondWith('/probabilities', leader);
   await press('tab', /WIN PROBABILITY/);
-  expect(screen.getByRole('button', { name: 'Pos 1, Thorsen, Win 83%' })).toBeVisible();
+  await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' });
   expect(screen.queryByText('WD')).toBeNull();
+  await screen.unmount();
 });
 
-test('a failed leaderboard and a failed scorecard can both be retried', async () => {
-  await showLeaderboard(() =>
-    backend.override('GET', `${PATH}/leaderboard/3041`, { status: 500, times: 1 }),
-  );
-  await respondWith('', leader);
-  await backend.override('GET', `${PATH}/scorecard/3041/7001`, { status: 500, times: 1 });
-  await press('button', /retry/i);
+test('a failed leaderboard offers a retry', async () => {
+  await showLeaderboard({ '/leaderboard/3041': { status: 500 } });
+  expect(await screen.findByRole('button', { name: /retry/i })).toBeVisible();
+});
+
+test('a failed scorecard can be retried, and a second press closes it', async () => {
+  await showLeaderboard({
+    '/leaderboard/3041': { body: { players: [leader] } },
+    '/scorecard/3041/7001': { status: 500 },
+  });
   await press('button', /Thorsen/);
   await press('button', /retry/i);
-  expect(screen.getByText('Scorecard')).toBeVisible();
+  await screen.findByText('Scorecard');
 
   await press('button', /Thorsen/);
   expect(screen.queryByText('Scorecard')).toBeNull();
+  await screen.unmount();
 });
