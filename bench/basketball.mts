@@ -1,6 +1,6 @@
 // The game centre under live load, with the video playing: `npm run bench basketball`.
 import { createBackend } from '../backend/server';
-import { signIn } from '../e2e/support/signIn';
+import { chooseTeam, signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone, reportFrames } from './browser';
 import { control, type Probe, reportLiveLoad } from './liveLoad';
@@ -34,6 +34,7 @@ await control(origin, 'simulator', { skipMinutes: 20 });
 const page = await openPhone(browser);
 await page.goto(`${origin}/app/?realm=vlk.pravo`);
 await signIn(page);
+await chooseTeam(page);
 await page
   .getByRole('button', { name: /^Vardin Kites.*Live$/ })
   .first()

@@ -2,7 +2,7 @@ import { beforeEach, test } from 'node:test';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
 import { pressControl, START, waitUntilPlaying } from '../support/playback';
-import { signIn } from '../support/signIn';
+import { chooseTeam, signIn } from '../support/signIn';
 
 beforeEach(() => backend.reset());
 
@@ -11,6 +11,7 @@ test('a fan follows a live game below the video and beside it, then plays a high
   const app = await openApp(journey, { query: '?realm=vlk.pravo' });
   const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click(START);
   await signIn(app);
+  await chooseTeam(app);
 
   const subscribed = app.waitForResponse(/basketball_live_stats_42201/, START);
   await app
@@ -24,7 +25,7 @@ test('a fan follows a live game below the video and beside it, then plays a high
 
   await pressControl(app, 'Enter full screen');
   await app.setViewportSize({ width: 844, height: 390 });
-  await pressControl(app, 'Info');
+  await pressControl(app, 'Information');
   const sidebar = app.getByTestId('videoSidebar');
   await sidebar.getByText('07:45').waitFor();
   await sidebar.getByRole('button', { name: 'Close' }).click();

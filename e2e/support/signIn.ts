@@ -13,3 +13,9 @@ export async function signIn(app: Page) {
   await password.press('Enter');
   await password.waitFor({ state: 'detached', timeout: 15_000 });
 }
+
+/** Completes the step that follows the first sign-in to a realm with teams. */
+export async function chooseTeam(app: Page) {
+  await app.getByRole('checkbox').first().click({ timeout: 15_000 });
+  for (const name of ['Next', 'Save']) await app.getByRole('button', { name }).last().click();
+}
