@@ -90,7 +90,7 @@ export function createResponses(state: GameState, origin: string) {
         players: state.getPlayers(side).map(({ player, statistics, ...totals }) => ({
           playerId: player.id,
           playerName: player.name,
-          playerProfile: imageUrl(origin, 'face', player.name),
+          playerProfile: imageUrl(origin, 'woman', player.name),
           position: player.position,
           ...totals,
           ...toResponseStatistics(statistics, 'threePointers'),
@@ -102,7 +102,7 @@ export function createResponses(state: GameState, origin: string) {
       subType: play.subType,
       clock: getClock(play),
       personId: play.player?.id,
-      playerProfilePicture: play.player && imageUrl(origin, 'face', play.player.name),
+      playerProfilePicture: play.player && imageUrl(origin, 'woman', play.player.name),
       scoreHome: String(play.score.home),
       scoreAway: String(play.score.away),
     }),

@@ -25,14 +25,14 @@ export const HAIRCUTS = [
 ] as const;
 
 /** A head and shoulders, 400 units square. */
-export function face(random: Random) {
+export function face(random: Random, { isWoman = false } = {}) {
   const skin = random.pick(SKINS);
   const hair = random.pick(HAIRS);
   const wall = random.pick(WALLS);
   const cloth = random.pick(CLOTHES);
-  const cut = random.pick(HAIRCUTS);
+  const cut = random.pick(HAIRCUTS) || (isWoman ? HAIRCUTS[2] : '');
   const beard =
-    cut !== HAIRCUTS[1] && random.between(0, 1) < 0.35
+    !isWoman && cut !== HAIRCUTS[1] && random.between(0, 1) < 0.35
       ? `<path d="M131 212C136 292 168 312 200 312C232 312 264 292 269 212C258 244 238 250 200 248C162 250 142 244 131 212Z" fill="${hair}"/>`
       : '';
   const shadow = mix(skin, '#40201a', 0.28);

@@ -62,6 +62,7 @@ export const KINDS = {
     opening(await createRandom(seed).pick(OUTDOORS)(seed, shape), seed),
 
   face: seed => ({ width: 400, height: 400, markup: face(createRandom(seed)) }),
+  woman: seed => ({ width: 400, height: 400, markup: face(createRandom(seed), { isWoman: true }) }),
   fighter: fighterPortrait,
   redCorner: seed => fighterInCorner(seed, 'red'),
   blueCorner: seed => fighterInCorner(seed, 'blue'),

@@ -7,7 +7,12 @@ const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL, TEXT_COLOR, WHITE
   StyleMetrics;
 
 export const layout = StyleSheet.create({
-  sheet: { flex: 1, paddingHorizontal: GUTTER_SMALL },
+  // Darker than the panel alone, so that small figures can be read over a bright video.
+  sheet: {
+    flex: 1,
+    backgroundColor: withOpacity(StyleMetrics.BLACK_COLOR, 0.45),
+    paddingHorizontal: GUTTER_SMALL,
+  },
   tabs: { flexGrow: 1, justifyContent: 'space-evenly' },
   tab: {
     justifyContent: 'center',
