@@ -44,7 +44,7 @@ await page.waitForFunction(() => Number(document.querySelector('video')?.played.
 async function openTab(name: string, text: string) {
   console.log(name);
   await page.getByRole('tab', { name }).click();
-  await page.getByText(text).first().waitFor();
+  await page.getByText(text).last().waitFor();
   await page.mouse.move(250, 750);
 }
 
@@ -55,7 +55,7 @@ async function scroll(x: number, y: number, steps: number) {
   }
 }
 
-await openTab('BOX SCORE', 'Mirela Tov');
+await openTab('BOX SCORE', 'OREB');
 await reportFrames(page, 'scrolling both ways', async () => {
   for (const [x, y] of [
     [0, 20],

@@ -21,7 +21,7 @@ test('a fan follows a live game below the video and beside it, then plays a high
   await app.getByText('07:45').waitFor(START);
   await Promise.all([waitUntilPlaying(app), subscribed]);
   await openTab('BOX SCORE');
-  await app.getByText('Mirela Tov').waitFor();
+  await app.getByText('Mirela Tov', { exact: true }).waitFor();
 
   await pressControl(app, 'Enter full screen');
   await app.setViewportSize({ width: 844, height: 390 });
