@@ -29,6 +29,7 @@ test('a fan follows a live game below the video and beside it, then plays a high
   const sidebar = app.getByTestId('videoSidebar');
   await sidebar.getByText('07:45').waitFor();
   await sidebar.getByRole('button', { name: 'Close' }).click();
+  await sidebar.getByText('07:45').waitFor({ state: 'detached' });
   await pressControl(app, 'Exit full screen');
   await app.setViewportSize({ width: 390, height: 844 });
 
