@@ -66,9 +66,12 @@ export const fighterPortrait = (seed: string): Drawing => ({
   isCutOut: true,
 });
 
+const FADE_OUT =
+  '<linearGradient id="fade" x2="0" y2="1"><stop offset=".88" stop-color="#fff"/><stop offset="1"/></linearGradient><mask id="fadeOut"><rect width="600" height="1000" fill="url(#fade)"/></mask>';
+
 export const fighterInCorner = (seed: string, corner: keyof typeof CORNER_COLOURS): Drawing => ({
   width: 600,
   height: 1000,
-  markup: `<g transform="translate(100 0)">${figure(seed, CORNER_COLOURS[corner])}</g>`,
+  markup: `${FADE_OUT}<g mask="url(#fadeOut)"><g transform="translate(100 0)">${figure(seed, CORNER_COLOURS[corner])}</g></g>`,
   isCutOut: true,
 });

@@ -48,6 +48,7 @@ const Photo = ({ uri, placeholder }: { uri?: string; placeholder: ImageSource })
     requestedImageHeight={800}
     resizeMode={isTablet ? 'contain' : 'cover'}
     containerStyle={styles.photo}
+    style={!isTablet && styles.phoneImage}
   />
 );
 
@@ -55,6 +56,14 @@ const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, flexDirection: 'row', justifyContent: 'space-between' },
   dimmed: { opacity: 0.3 },
   photo: { width: '45%', height: '75%' },
+  // Filling a phone's narrow column would crop the fighter's arms.
+  phoneImage: {
+    bottom: 'auto',
+    width: '100%',
+    height: 'auto',
+    maxHeight: '100%',
+    aspectRatio: 1 / 2,
+  },
   // The flex values are percentages of the whole height.
   shade: { ...StyleSheet.absoluteFill, top: '20%' },
   upperFade: { flex: 15 },

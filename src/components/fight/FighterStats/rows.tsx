@@ -6,6 +6,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
 import type { FighterStatsRecord } from '@/store/fighterProfile/transformers';
 import { formatFightDate } from '../fightDates';
+import { useLeftToRightText } from '../useLeftToRightText';
 import { buildStyles, type Styles } from './styles';
 
 type Header = FighterStatsRecord['headerData'] | null;
@@ -49,11 +50,12 @@ function getLastFightLines(fight: LastFight, styles: Styles): Line[] {
 
 export function RowText(props: { categoryLabel: LabelKey; text1: string; text2: string }) {
   const styles = buildStyles(useRealm().theme);
+  const leftToRight = useLeftToRightText();
   return (
     <Columns
       label={props.categoryLabel}
-      first={[[props.text1, styles.value]]}
-      second={[[props.text2, styles.value]]}
+      first={[[leftToRight(props.text1), styles.value]]}
+      second={[[leftToRight(props.text2), styles.value]]}
       style={styles.row}
     />
   );

@@ -9,7 +9,14 @@ const { BLACK_COLOR, GREY_COLOR, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COL
 export type Styles = ReturnType<typeof buildStyles>;
 
 export const buildStyles = perTheme(({ fonts }) => {
-  const text = { color: WHITE_COLOR, fontFamily: fonts.secondaryName };
+  const text = {
+    color: WHITE_COLOR,
+    fontFamily: fonts.secondaryName,
+    // The upper lines lie over the photos.
+    textShadowColor: BLACK_COLOR,
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  };
   const small = { ...text, fontSize: StyleMetrics.FONT_SIZE_SMALLER };
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: BLACK_COLOR },
@@ -19,7 +26,7 @@ export const buildStyles = perTheme(({ fonts }) => {
     textColumn: {
       alignSelf: 'center',
       width: '100%',
-      maxWidth: 480,
+      maxWidth: isTablet ? 380 : 480,
       paddingHorizontal: GUTTER_SMALL,
       paddingBottom: GUTTER + StyleMetrics.BOTTOM_SPACE_HEIGHT,
     },

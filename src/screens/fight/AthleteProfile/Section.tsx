@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useLeftToRightText } from '@/components/fight/useLeftToRightText';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -63,10 +64,13 @@ interface SectionMetaProps {
 
 export function SectionMeta({ label, value, suffix = '', type = 'full' }: SectionMetaProps) {
   const styles = buildStyles(useRealm().theme);
+  const leftToRight = useLeftToRightText();
   return (
     <View accessible style={[styles.meta, { width: isTablet ? TABLET_WIDTHS[type] : '100%' }]}>
       <VLKText style={styles.label}>{getLabel(label).toUpperCase()}</VLKText>
-      <VLKText style={styles.value}>{value === undefined ? '-' : `${value}${suffix}`}</VLKText>
+      <VLKText style={styles.value}>
+        {value === undefined ? '-' : leftToRight(`${value}${suffix}`)}
+      </VLKText>
     </View>
   );
 }

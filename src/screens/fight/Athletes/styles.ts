@@ -79,18 +79,22 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
       overflow: 'hidden',
     },
     details: { flex: 1, alignItems: 'flex-start', gap: 2 },
+    // Line heights are fixed, because some fonts' own would overflow the card.
     name: {
+      lineHeight: isTablet ? 34 : 25,
       ...title,
       maxWidth: '100%',
       fontSize: isTablet ? StyleMetrics.FONT_SIZE_BIGGER : StyleMetrics.FONT_SIZE_TITLE,
     },
     nickname: {
+      lineHeight: 16,
       ...text,
       maxWidth: '100%',
       color: GREY_COLOR,
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
     },
     record: {
+      lineHeight: isTablet ? 26 : 16,
       ...text,
       fontSize: isTablet ? StyleMetrics.FONT_SIZE_TITLE : StyleMetrics.FONT_SIZE_SMALLER,
       fontVariant: ['tabular-nums'],
