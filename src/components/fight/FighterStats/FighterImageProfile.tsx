@@ -54,7 +54,7 @@ const Photo = ({ uri, placeholder }: { uri?: string; placeholder: ImageSource })
 
 const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, flexDirection: 'row', justifyContent: 'space-between' },
-  dimmed: { opacity: 0.3 },
+  dimmed: { opacity: 0.45 },
   photo: { width: '45%', height: '75%' },
   // Filling a phone's narrow column would crop the fighter's arms.
   phoneImage: {
