@@ -8,5 +8,8 @@ export const apiConfig = {
   realm: 'vlk.sandbox',
 };
 
+/** The hosted search index's account. */
+export const SEARCH_CONFIG = settings.search;
+
 export const isApiEnvironment = (name: string | null | undefined): name is ApiEnvironment =>
   name != null && Object.hasOwn(apiConfig.url, name);

@@ -1,4 +1,4 @@
-import { settings } from '@/config/settings';
+import { SEARCH_CONFIG } from '@/config/api';
 import { openSearchIndex } from '@/platform/search';
 import type { SearchIndex } from '@/platform/search/types';
 import type { Http } from '@/services/http/Http';
@@ -20,7 +20,7 @@ function getServices() {
 /** Gives API clients the current HTTP client, the realm service and the search client. */
 export const ApiDependencyManager = {
   init(instance: Instance) {
-    const { APP_ID, APP_KEY, url } = settings.search;
+    const { APP_ID, APP_KEY, url } = SEARCH_CONFIG;
     const index = `prod-${instance.realmService.data.name}-livestreaming-events`;
     services = {
       instance,

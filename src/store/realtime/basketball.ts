@@ -1,4 +1,4 @@
-// Not exported from the folder's index, which is in the first bundle.
+// Not exported from the folder's index, which every realm loads during the launch.
 import {
   type BasketballLiveMessage,
   BasketballMessageType,
