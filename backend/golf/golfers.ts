@@ -52,8 +52,7 @@ const NAMES = [
   ['THA', 'Anan Kiet Niran', 'Srisawat Boonmee Rattanakul Chaiyo Thongdee'],
   ['NLD', 'Joris Sem Teun', 'Veldkamp Hoekstra Zandvliet Terpstra Oudijk'],
   ['FIN', 'Eetu Veikko Onni', 'Rautio Kallas Niemelä Haavisto'],
-  // There is no image for this subdivision, so these golfers show their country's flag.
-  ['GBR WAL', 'Emrys Iolo Gethin', 'Prosser Bevan Maddock Gwynne'],
+  ['GBR', 'Emrys Iolo Gethin', 'Prosser Bevan Maddock Gwynne'],
   ['AUT', 'Florian Veit', 'Aigner Moosbrugger Pichl Zeilinger'],
   ['BEL', 'Wout Lander', 'Verhaegen Claessens Dewulf Maertens'],
   ['COL', 'Matías Jerónimo', 'Arboleda Cifuentes Zuluaga'],

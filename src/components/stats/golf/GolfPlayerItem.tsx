@@ -31,9 +31,11 @@ export function GolfPlayerItem({
 }: Props) {
   const labels = useLabels(fields);
   const { golfFirstName: firstName, golfLastName: lastName, golfFlagComponent: flag } = data;
+  // One text, so that a Latin name keeps its order in a right-to-left row.
+  const name = [firstName, lastName].filter(Boolean).join(' ');
   const size = { fontSize: 14 * fontSizeMultiplier };
   const description = fields.flatMap(field => {
-    if (field === Field.PLAYER) return [firstName, lastName].filter(Boolean).join(' ');
+    if (field === Field.PLAYER) return name;
     return data[field] ? `${labels[field].value} ${data[field]}` : [];
   });
 
@@ -50,10 +52,7 @@ export function GolfPlayerItem({
           field === Field.PLAYER ? (
             <View key={field} style={columnStyles[field]}>
               {flag && <View style={styles.flag}>{flag}</View>}
-              <View style={styles.names}>
-                {!!firstName && <Text style={[styles.name, size]}>{firstName}</Text>}
-                {!!lastName && <Text style={[styles.name, size]}>{lastName}</Text>}
-              </View>
+              <Text style={[styles.name, size]}>{name}</Text>
             </View>
           ) : (
             <View key={field} style={columnStyles[field]}>
@@ -81,7 +80,6 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: GOLF_COLORS.lightSilver },
   flag: { marginEnd: 8 },
-  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 3 },
   name: { flexShrink: 1, color: GOLF_COLORS.blue },
   // The sign stays before its number in right-to-left languages.
   value: { color: GOLF_COLORS.blue, fontVariant: ['tabular-nums'], writingDirection: 'ltr' },
