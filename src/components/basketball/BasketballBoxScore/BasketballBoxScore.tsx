@@ -71,6 +71,7 @@ function TeamBoxScore({ gameId }: Pick<GameTabProps, 'gameId'>) {
             selectedId={chosen}
             onSelect={setChosen}
             font={theme.fonts.primaryName}
+            fontSizeMultiplier={1.3}
           />
         )}
       </View>

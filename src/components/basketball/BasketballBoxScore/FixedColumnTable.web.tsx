@@ -18,7 +18,7 @@ export const FixedColumnTable = ({ corner, column, header, rows }: FixedColumnTa
 );
 
 const styles = {
-  scroller: { flex: '1 1 0', overflow: 'auto', overscrollBehavior: 'none', scrollbarWidth: 'none' },
+  scroller: { flex: '1 1 0', overflow: 'auto', scrollbarWidth: 'none' },
   grid: { display: 'grid', width: 'max-content', minWidth: '100%' },
   statistics: { gridArea: '1 / 1', isolation: 'isolate' },
   column: { gridArea: '1 / 1', justifySelf: 'start', position: 'sticky', insetInlineStart: 0 },

@@ -31,6 +31,7 @@ export const PeriodHeader = memo(function PeriodHeader({ period, onSelect }: Pro
         selectedId={period}
         onSelect={onSelect}
         font={fonts.primaryName}
+        fontSizeMultiplier={1.3}
       />
     </View>
   );
