@@ -7,6 +7,7 @@ import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, measureMemory, openPhone, reportFrames } from './browser';
 import { countRenders } from './countRenders';
+import { report } from './report';
 
 /** Milliseconds until each segment's response, as from a nearby CDN. */
 const LATENCY = 30;
@@ -99,11 +100,11 @@ async function measureDownload(count: number) {
   await page.waitForFunction(() => document.querySelector('[aria-label^="Delete Download"]'));
   const time = performance.now() - startedAt;
   const megabytes = (count * slice(SEGMENT_RANGE).length) / 2 ** 20;
-  console.log(
-    `${megabytes.toFixed(0)} MB: ${time.toFixed(0)} ms, ${(time / direct).toFixed(2)} of a direct fetch;`,
-    `near the end the heap has grown by ${heap.toFixed(1)} MB,`,
-    `and buffers hold ${(backingStorageSize / 2 ** 20).toFixed(1)} MB`,
-  );
+  const name = `Download of ${megabytes.toFixed(0)} MB`;
+  const detail = `${time.toFixed(0)} ms against ${direct.toFixed(0)} ms`;
+  report(`${name}: time over a direct fetch`, { value: time / direct, atMost: 1.5, detail });
+  report(`${name}: heap growth`, { value: heap, unit: 'MB' });
+  report(`${name}: buffers`, { value: backingStorageSize / 2 ** 20, unit: 'MB' });
   await page.context().close();
 }
 
@@ -114,9 +115,8 @@ async function measureRenders() {
   await page.waitForTimeout(2000);
   const before = await getRenders();
   await page.waitForTimeout(2000);
-  console.log(
-    `Components rendered per progress report: ${((await getRenders()) - before) / REPORTS_IN_2_S}`,
-  );
+  const value = ((await getRenders()) - before) / REPORTS_IN_2_S;
+  report('Components rendered per download progress report', { value });
   await page.context().close();
 }
 
@@ -138,7 +138,7 @@ async function measureScrolling(isDownloading: boolean) {
   await reportFrames(page, activity, async () => {
     for (let step = 0; step < 100; step++) await page.mouse.wheel(0, 60);
   });
-  console.log(`    main thread: ${((await getCpuTime()) - before).toFixed(0)} ms of CPU time`);
+  report(`${activity}: main thread CPU`, { value: (await getCpuTime()) - before, unit: 'ms' });
   if (await page.locator('[aria-label^="Delete Download"]').count()) {
     throw new Error('The download ended before the measurement');
   }
