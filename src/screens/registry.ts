@@ -14,9 +14,12 @@ import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
 import { VideoOverlayFallback } from './VideoOverlayFallback';
 
-/** Each component must accept the props of its screen. */
+/** The day sheet is part of the video screen, and has no screen of its own. */
+type RegisteredScreen = Exclude<Screens, typeof Screens.DAYSHEET>;
+
+/** Every screen needs a component, which must accept the props of that screen. */
 type Registry = {
-  [Name in Screens]?: ScreenComponent & ((props: ScreenComponentProps<Name>) => unknown);
+  [Name in RegisteredScreen]: ScreenComponent & ((props: ScreenComponentProps<Name>) => unknown);
 };
 
 const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
@@ -25,7 +28,7 @@ const WITHOUT_TOP_BAR = { topBar: TOP_BAR_HIDDEN };
 const WITHOUT_BACK = { ...WITHOUT_TOP_BAR, popGesture: false };
 
 /** Sorted by name, so that screens added at the same time do not conflict. */
-const implemented = {
+export const screenComponents: Record<string, ScreenComponent> = {
   [Screens.ACCOUNT]: lazyScreen(areas.account, m => m.Account, WITHOUT_TABS),
   [Screens.ACCOUNT_LINK]: lazyScreen(areas.auth, m => m.legacy.AccountLinkContainer, {
     ...WITHOUT_BACK,
@@ -149,16 +152,3 @@ const implemented = {
   [Screens.WEB_BROWSER]: lazyScreen(areas.discover, m => m.WebBrowser, getWebBrowserOptions),
   [Screens.WELCOME]: lazyScreen(areas.auth, m => m.legacy.WelcomeContainer, WITHOUT_TOP_BAR),
 } satisfies Registry;
-
-// The day sheet is part of the video screen and is not registered.
-const { DAYSHEET: _, ...registered } = Screens;
-
-const placeholders = Object.fromEntries(
-  Object.values(registered).map(name => [name, lazyScreen(areas.shell, m => m.placeholder(name))]),
-);
-
-/** The component of every screen name; a screen that is not implemented yet gets a placeholder. */
-export const screenComponents: Record<string, ScreenComponent> = {
-  ...placeholders,
-  ...implemented,
-};
