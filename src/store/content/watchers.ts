@@ -3,6 +3,7 @@ import { ContentApi, type SectionRequest } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
 import { isLogOut } from '@/store/logOut';
+import { untilLogOut } from '@/store/untilLogOut';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
@@ -13,20 +14,41 @@ type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof Cont
 export function* contentSagas() {
   yield onEvery(ContentActionTypes.FETCH_CONTENT_REQUEST, handleFetchContent);
   yield onEvery(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, handleFetchNextContent);
-  yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, handleFetchShortcuts);
-  yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, handleFavouriteContent);
-  yield onLatest(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, handleFetchContentById);
+  yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, untilLogOut(handleFetchShortcuts));
+  yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, untilLogOut(handleFavouriteContent));
+  yield onLatest(
+    ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST,
+    untilLogOut(handleFetchContentById),
+  );
   yield onLatest(
     ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST,
-    handleFetchContentsByEventId,
+    untilLogOut(handleFetchContentsByEventId),
   );
-  yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
-  yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
+  yield onLatest(
+    ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST,
+    untilLogOut(handleFetchContentsByTag),
+  );
+  yield onLatest(
+    ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST,
+    untilLogOut(handleFetchContentsByTag),
+  );
   // The guide requests each day only once, so a newer request must not cancel an older one.
-  yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
-  yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
-  yield onEvery(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
-  yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
+  yield onEvery(
+    ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST,
+    untilLogOut(handleFetchNextProgrammes),
+  );
+  yield onLatest(
+    ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST,
+    untilLogOut(handleFetchCategory),
+  );
+  yield onEvery(
+    ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST,
+    untilLogOut(handleFavouriteChannels),
+  );
+  yield onLatest(
+    ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST,
+    untilLogOut(handleFetchChannels),
+  );
 }
 
 /** Copies an object's own fields, such as the response and body of an `HttpError`. */

@@ -1,6 +1,7 @@
 import { all, call, put, race, take } from 'typed-redux-saga';
 import { getSearch } from '@/api/search';
 import { onEvery } from '@/store/effects';
+import { isLogOut } from '@/store/logOut';
 import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
 import {
   DEFAULT_FILTER,
@@ -19,12 +20,12 @@ export function* searchSagas() {
   );
 }
 
-/** Cancels the worker when its search is replaced, because responses can arrive out of order. */
+/** Cancels the worker when its search is replaced or reset, because responses can arrive late. */
 const untilNextSearch = <Action extends SearchAction>(worker: (action: Action) => Generator) =>
   function* run(action: Action) {
     yield* race([
       call(() => worker(action)),
-      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY]),
+      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY, isLogOut]),
     ]);
   };
 

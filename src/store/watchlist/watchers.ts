@@ -1,10 +1,10 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getVodKey } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
 import { onEvery } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
-import { isLogOut } from '@/store/logOut';
 import type { RootState } from '@/store/slices';
+import { untilLogOut } from '@/store/untilLogOut';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
 import { WatchlistSelectors } from './selectors';
@@ -27,15 +27,14 @@ export function* watchlistSagas() {
   yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
 }
 
-/** Like `onEvery`, but stores any failure as the slice's error. */
+/** Like `onEvery`, but ends at log-out and stores any failure as the slice's error. */
 const onRequest = <A extends { type: string }>(
   type: A['type'],
   handle: (action: A) => Generator<unknown, void>,
 ) =>
   onEvery(type, function* (action: A) {
     try {
-      // A response that arrives after a log-out belongs to the previous user.
-      yield* race([call(() => handle(action)), take(isLogOut)]);
+      yield* untilLogOut(handle)(action);
     } catch (error) {
       yield* put(WatchlistActions.errorRequest(toWatchlistError(error)));
     }

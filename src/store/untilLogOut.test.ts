@@ -1,0 +1,42 @@
+import { startWatchers } from '@/store';
+import { setupApp } from '@/testing/setupApp';
+import { ContentActions } from './content/actions';
+import { LiveEventActions } from './liveEvent/actions';
+import { MenuActions } from './menu/actions';
+import { PopularActions } from './popular/actions';
+import { popularSagas } from './popular/watchers';
+import { SearchActions } from './search/actions';
+import { searchSagas } from './search/watchers';
+import { SeasonActions } from './season/actions';
+import { seasonSagas } from './season/watchers';
+import { SessionActionTypes } from './session/actions';
+import { initialState } from './slices';
+import { UpcomingActions } from './upcoming/actions';
+import { upcomingSagas } from './upcoming/watchers';
+import { WatchlistActions } from './watchlist/actions';
+import { watchlistSagas } from './watchlist/watchers';
+
+startWatchers(popularSagas, searchSagas, seasonSagas, upcomingSagas, watchlistSagas);
+
+// A failed request changes its slice too, so no response needs to be prepared.
+test.each([
+  ['content', ContentActions.fetchContentByIdRequest({ id: 1, type: 'VOD' })],
+  ['content', ContentActions.fetchContentsByTag({ id: 'highlights' })],
+  ['liveEvent', LiveEventActions.fetchRequest()],
+  ['menu', MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true })],
+  ['popular', PopularActions.fetchPopularRequest()],
+  ['search', SearchActions.fetchSearchRequest('final')],
+  ['season', SeasonActions.fetchRequest({ seasonId: 4 })],
+  ['upcoming', UpcomingActions.fetchRequest({})],
+  ['watchlist', WatchlistActions.fetchRequest()],
+] as const)(
+  'the %s slice ignores a response that arrives after log-out',
+  async (slice, request) => {
+    const app = await setupApp();
+    app.dispatch(request);
+    app.dispatch({ type: SessionActionTypes.LOG_OUT });
+    await app.waitForRequests();
+
+    expect(app.state[slice]).toEqual(initialState[slice]);
+  },
+);
