@@ -49,6 +49,12 @@ test.each<[string, Path, unknown, unknown]>([
     section(video),
   ],
   [
+    'a count that is not a number',
+    '/content/home',
+    section({ ...video, vodCount: 'many' }, { ...video, vodCount: '12', pubDate: 1e12 }),
+    section(video, { ...video, vodCount: 12, pubDate: 1e12 }),
+  ],
+  [
     'a malformed hero, and a bad field of a hero',
     '/content/home',
     { buckets: [], heroes: [null, { heroId: 1, tagline: 7, primaryButton: { link: null } }] },

@@ -50,6 +50,11 @@ const dateString = date<string>('string');
 export const optionalDateString = s.optional(dateString);
 export const timestamp = date<number>('number');
 const optionalTimestamp = s.optional(timestamp);
+const optionalDate = s.either(dateString, optionalTimestamp);
+const digits = s.guard(
+  'digits',
+  (value): value is string => typeof value === 'string' && /^\d+$/.test(value),
+);
 
 const paging: s.Schema<PagingInfo> = s.object({
   lastSeen: s.nullable(contentId),
@@ -132,7 +137,7 @@ export const contentItemFields = {
   favourite: optionalBoolean,
   contentDownload: optionalObject({ permission: openEnum<Enums.ContentDownloadPermissions>() }),
   isDownloadable: optionalBoolean,
-  watchedAt: s.either(dateString, optionalTimestamp),
+  watchedAt: optionalDate,
   live: optionalBoolean,
   startDate: optionalTimestamp,
   endDate: optionalTimestamp,
@@ -165,10 +170,10 @@ export const contentItemFields = {
   smallCoverUrl: optionalString,
   coverUrl: optionalString,
   titleUrl: optionalString,
-  vodCount: optionalNumber,
+  vodCount: s.either(s.map(digits, Number), optionalNumber),
   videosCount: optionalNumber,
   feedName: optionalString,
-  pubDate: optionalDateString,
+  pubDate: optionalDate,
   sectionName: optionalString,
 } satisfies AllFields<ContentItem>;
 

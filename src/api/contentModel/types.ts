@@ -142,7 +142,8 @@ export interface ContentItem {
   videosCount?: number;
 
   feedName?: string;
-  pubDate?: string;
+  /** Milliseconds since the epoch, or ISO 8601. */
+  pubDate?: number | string;
 
   sectionName?: string;
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { ContentId } from '@/api/contentModel';
+import type { ContentId, ContentItem } from '@/api/contentModel';
 import type { ImageSource } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -8,7 +8,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { convertISOToUnix, getDate } from '@/services/dates';
+import { getDate } from '@/services/dates';
 import { CardImage } from './CardImage';
 import { CardTitle, useTitleScale } from './CardTitle';
 import { CardTouchable } from './CardTouchable';
@@ -19,8 +19,7 @@ interface Props {
   feedName?: string;
   title?: string;
   thumbnailUrl?: string;
-  /** ISO 8601. */
-  pubDate?: string;
+  pubDate?: ContentItem['pubDate'];
   cardWidth: number;
   placeholder?: ImageSource;
   componentId: string;
@@ -40,7 +39,7 @@ export const NewsCard = memo(function NewsCard({
 }: Props) {
   const { fonts } = useRealm().theme;
   const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_SMALLER;
-  const date = getDate(pubDate ? convertISOToUnix(pubDate) : 0);
+  const date = getDate(new Date(pubDate ?? 0).getTime());
 
   function open() {
     Analytics.track(AnalyticsEvents.NewsEvents.CARD_CLICK, { id: itemId, title });

@@ -42,7 +42,7 @@ export function getCardDimension(options: CardOptions) {
 export function getCardPlaceholder({
   isPoster,
   isPlaylist,
-}: Pick<CardOptions, 'isPoster' | 'isPlaylist'>) {
+}: Pick<CardOptions, 'isPoster' | 'isPlaylist'> = {}) {
   if (isPoster) return images.posterPlaceholder;
   return isPlaylist ? images.playlistPlaceholder : images.videoPlaceholder;
 }

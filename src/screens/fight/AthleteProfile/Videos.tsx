@@ -42,7 +42,7 @@ export function Videos({ componentId, videos, fighterID }: Props) {
           watchProgress={video.watchProgress}
           cardWidth={width}
           cardHeight={height}
-          placeholder={getCardPlaceholder({})}
+          placeholder={getCardPlaceholder()}
           componentId={componentId}
           relatedVideoPayload={relatedVideoPayload}
         />
