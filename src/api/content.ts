@@ -129,7 +129,7 @@ export interface ContentByIdRequest {
   includePlaybackDetails?: IncludePlaybackDetailsType;
 }
 
-export interface ContentsPageRequest {
+interface ContentsPageRequest {
   lastSeen?: Cursor;
   rpp?: number;
 }

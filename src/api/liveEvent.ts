@@ -1,5 +1,6 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
+import { ContentApi } from './content';
 import type { ContentItem, NumberedPage } from './contentModel';
 import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
 import { parseBody } from './responseBody';
@@ -21,4 +22,5 @@ const pageSchema: s.Schema<LiveEventsPage> = s.object({
 export const LiveEventApi = {
   get: (queryParams: LiveEventsRequest = {}) =>
     parseBody(pageSchema, http().get('/event/live', { queryParams }), 'live events'),
+  getById: ContentApi.getById,
 };

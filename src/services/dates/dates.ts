@@ -4,6 +4,7 @@ import { DATE_FORMATS, getDateFormat } from './dateFormats';
 
 export const format = {
   ACTION_SHEET_DATE_PICKER: 'YYYY-MM-DD',
+  scheduleTitleFormat: DATE_FORMATS.scheduleTitleFormat,
   UPCOMING_LOCALIZED_DATE_FORMAT: 'llll',
   UPCOMING_MATCHES: 'ddd, Do MMMM',
   US_DATE_SELECTOR_TIME: 'dddd Do MMMM YYYY',
@@ -38,13 +39,18 @@ const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', P
 export const getTimeOrMatchStatus = (timestamp: number, matchStatus: string) =>
   UNPLAYED[matchStatus] ?? getTime(timestamp);
 
-const TITLE_FORMATS: Record<string, string> = DATE_FORMATS.scheduleTitleFormat;
+const TITLE_FORMATS: Record<string, string> = format.scheduleTitleFormat;
+
+/** Formats a date as the title of a day in a schedule. */
+export const getFormatedStartDate = (language: string, date: number) =>
+  dates.format(date, TITLE_FORMATS[language] ?? format.scheduleTitleFormat.default, {
+    locale: language,
+  });
 
 /** The day of the first event, for a schedule that has no title of its own. */
 export function getScheduleTitle(items: { startDate?: number }[], fallback: string) {
   const startDate = items[0]?.startDate ?? Number.NaN;
-  const pattern = TITLE_FORMATS[getLanguage()] ?? DATE_FORMATS.scheduleTitleFormat.default;
-  return Number.isNaN(startDate) ? fallback : formatLocal(startDate, pattern);
+  return Number.isNaN(startDate) ? fallback : getFormatedStartDate(getLanguage(), startDate);
 }
 
 /** The options of a day picker; today is at index `daysBehind`. */

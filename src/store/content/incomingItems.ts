@@ -14,6 +14,7 @@ import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
 import { type VideoAction, VideoActionTypes } from '@/store/video/actions';
 import { type WatchlistAction, WatchlistActionTypes } from '@/store/watchlist/actions';
 import { isDetailedWatchlist } from '@/store/watchlist/guards';
+import { WatchlistTransformers } from '@/store/watchlist/transformers';
 import type { ContentAction } from './actions';
 import { normalizeContent, normalizeContentList } from './normalize';
 
@@ -74,10 +75,10 @@ export function getIncomingItems(
       return normalizeContentList([...precedingVods, ...followingVods]).entities;
     }
     case WatchlistActionTypes.FETCH_BY_ID_SUCCESS:
-      return normalizeContentList(action.payload.content).entities;
+      return WatchlistTransformers.normalizeDetailedWatchlist(action.payload).contentEntities;
     case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS:
       return isDetailedWatchlist(action.payload)
-        ? normalizeContentList(action.payload.content).entities
+        ? WatchlistTransformers.normalizeDetailedWatchlist(action.payload).contentEntities
         : {};
     default:
       return {};

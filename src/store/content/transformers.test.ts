@@ -1,6 +1,7 @@
 import type { ContentItem, OriginalBucketType, RawBucket } from '@/api/contentModel';
 import { initialState } from '@/store/slices';
 import { ContentTransformers } from './transformers';
+import { getTvDayRows } from './watchedDays';
 
 const bucket = (fields: Partial<RawBucket>): RawBucket => ({
   type: 'VOD_VIDEO',
@@ -96,4 +97,18 @@ test('the first bucket of each part of a schedule gets its label', () => {
     'monday in two weeks': { label: 'later' },
   });
   jest.restoreAllMocks();
+});
+
+test('a schedule bucket is titled with the first start date, in the given language', () => {
+  const undated: ContentItem = { id: 1, type: 'VOD' };
+  const event: ContentItem = { id: 2, type: 'LIVE', startDate: new Date(2024, 4, 1).getTime() };
+  const { getScheduleBucketTitle } = ContentTransformers;
+  expect(getScheduleBucketTitle('en_GB', [undated, event])).toBe('Wednesday 1st May');
+  expect(getScheduleBucketTitle('en_GB', [undated])).toBe('');
+});
+
+test('the rows of a day hold one video less than the row size', () => {
+  const videos = Array.from({ length: 7 }, (_, id): ContentItem => ({ id, type: 'VOD' }));
+  const [day] = getTvDayRows([{ timestamp: 0, videos }], 4);
+  expect(day?.videos.map(row => row.length)).toEqual([3, 3, 1]);
 });

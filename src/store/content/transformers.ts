@@ -17,10 +17,11 @@ import {
   normalizeEPGProgrammes,
   transformBucketType,
 } from './normalize';
-import { getScheduleSubSections } from './schedule';
+import { getScheduleBucketTitle, getScheduleSubSections } from './schedule';
 
 export const ContentTransformers = {
   calculateTranslateYDistance,
+  getScheduleBucketTitle,
   getScheduleSubSections,
   isPlaylist,
   normalizeContent,

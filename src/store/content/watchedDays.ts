@@ -1,7 +1,7 @@
 import type { ContentItem } from '@/api/contentModel';
 import { convertToDay } from '@/services/dates';
 
-export interface DayGroup {
+interface DayGroup {
   /** Midnight of the day; 0 for videos without a date. */
   timestamp: number;
   videos: ContentItem[];
@@ -25,3 +25,13 @@ export function groupVideosByDay(videos: ContentItem[]) {
   }
   return groups;
 }
+
+/** Splits each day's videos into rows of `rowSize - 1`. */
+export const getTvDayRows = (groups: DayGroup[], rowSize: number) =>
+  groups.map(({ timestamp, videos }) => {
+    const length = Math.max(1, rowSize - 1);
+    const rows = Array.from({ length: Math.ceil(videos.length / length) }, (_, row) =>
+      videos.slice(row * length, (row + 1) * length),
+    );
+    return { timestamp, videos: rows };
+  });

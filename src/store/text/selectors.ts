@@ -9,4 +9,4 @@ function getTextByKey(state: RootState, locale: string, key: string) {
   return translations[locale]?.[key] ?? translations[fallback]?.[key] ?? '';
 }
 
-export const TextSelector = { getState, getTextByKey };
+export const TextSelector = { getState, getTextByKey, makeGetState: () => getState };

@@ -55,10 +55,12 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
         pagingInfo,
       };
     }
-    case WatchlistActionTypes.FETCH_BY_ID_SUCCESS:
-      return withWatchlist(state, WatchlistTransformers.normalizeDetailedWatchlist(action.payload));
+    case WatchlistActionTypes.FETCH_BY_ID_SUCCESS: {
+      const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
+      return withWatchlist(state, watchlist);
+    }
     case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS: {
-      const watchlist = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
+      const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
       const stored = state.data[watchlist.watchlistExternalId];
       const content = union(stored?.content ?? [], watchlist.content);
       return withWatchlist(state, { ...stored, ...watchlist, content });
