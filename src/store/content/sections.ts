@@ -2,6 +2,7 @@ import type { BucketShortcuts } from '@/api/content';
 import { ContentSection } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState } from '@/store/paging';
+import { keepUnchanged } from '@/utils/merge';
 import type { FetchedSection } from './actions';
 import { sectionInitialState } from './initialState';
 import {
@@ -10,7 +11,7 @@ import {
   transformPlaylistInfoToBuckets,
 } from './listBuckets';
 import { normalizeData } from './normalize';
-import { keepEqual, withBuckets, withItems, withSection } from './stateUpdates';
+import { withBuckets, withItems, withSection } from './stateUpdates';
 import type { ContentState, SectionState } from './types';
 
 export function emptySection(state: ContentState, section: string): ContentState {
@@ -76,7 +77,7 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
     ...(!paginatedBucketId && {
       isFetchingNext: false,
       paging,
-      heroes: keepEqual(section.heroes, response.heroes ?? []),
+      heroes: keepUnchanged(section.heroes, response.heroes ?? []),
       seo,
     }),
   });

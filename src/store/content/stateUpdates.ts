@@ -8,10 +8,6 @@ import {
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 import type { ContentListState, ContentState, SectionState } from './types';
 
-/** Keeps the stored reference for an equal value, to avoid a re-render. */
-export const keepEqual = <Value>(stored: Value, fresh: Value) =>
-  isEqual(stored, fresh) ? stored : fresh;
-
 /** Replaces changed entries by key, and returns `stored` itself if none has changed. */
 function mergeEntries<Entry>(stored: Record<string, Entry>, fresh: Record<string, Entry>) {
   const changed = Object.entries(fresh).filter(([key, entry]) => !isEqual(stored[key], entry));

@@ -1,15 +1,10 @@
 import { Image, type ImageProps } from 'react-native';
 import { isImageRequireSource, isImageUriSource } from './imageSource';
-import { useImageSize } from './useImageSize';
+import { type Size, useImageSize } from './useImageSize';
 
 interface Props extends ImageProps {
   width: number;
   maxHeight?: number;
-}
-
-interface Size {
-  width: number;
-  height: number;
 }
 
 /** Bundled images have a size without being loaded. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-interface Size {
+export interface Size {
   width: number;
   height: number;
 }
