@@ -30,6 +30,7 @@ export function BasketballHighlights({ componentId, gameId, withBackground }: Pr
       buckets={[{ contentList }]}
       componentId={componentId}
       isFetching={isFetching}
+      isInPane
       drawBehindTopBar={false}
       shouldSupportMultiRows={false}
       containerStyle={tabStyle}

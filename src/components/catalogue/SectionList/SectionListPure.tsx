@@ -28,6 +28,7 @@ type PassedToList = Pick<
   | 'ItemSeparatorComponent'
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
+  | 'isInPane'
   | 'keyboardDismissMode'
   | 'removeClippedSubviews'
   | 'scrollEnabled'
