@@ -302,7 +302,7 @@ describe('lab', () => {
     }
   });
 
-  test('the sign-in generation is first stored as on, then as off', async () => {
+  test('the sign-in generation is first stored as on, then as off, and keeps the user', async () => {
     await setup();
     await open({ screen: Screens.LAB });
     for (const status of ['ON', 'OFF']) {
@@ -312,6 +312,7 @@ describe('lab', () => {
         `New Authflow status: ${status}`,
       );
       expect(SupportedFeatures.config.enableNewAuthflow).toBe(status === 'ON');
+      expect(getSessionUser()).toMatchObject({ apr: 'ID' });
     }
   });
 });

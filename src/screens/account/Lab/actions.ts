@@ -1,3 +1,4 @@
+import { syncStoredTokens } from '@/auth';
 import { dismissVideoOverlay, showToast, showVideoOverlay } from '@/navigation';
 import { Analytics } from '@/services/analytics';
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
@@ -31,6 +32,8 @@ export async function toggleAuthflow() {
   await storage.set(StorageKeys.NEW_AUTHFLOW, String(isOn));
   showToast(`New Authflow status: ${isOn ? 'ON' : 'OFF'}`, 'LONG');
   await SupportedFeatures.setup();
+  // Each generation has its own session, and the other one does not know the user yet.
+  await syncStoredTokens();
 }
 
 export async function resetConsent() {
