@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { initialLabState } from '@/store/lab/reducer';
+import { labInitialState } from '@/store/lab/reducer';
 import type { Domain } from '../domain';
 
 const ON_OFF = { true: 'On', false: 'Off' };
@@ -16,11 +16,11 @@ export const overrides: Domain = () => ({
     app.get('/__dev/overrides', async () => ({
       build: getSwitches('build', { ...settings.build, ...settings.environment }),
       lab: [
-        ...getSwitches('lab', initialLabState),
+        ...getSwitches('lab', labInitialState),
         {
           param: 'lab.qiroMatchDay',
           choices: toChoices(['27', '33', '34']),
-          default: initialLabState.qiroMatchDay,
+          default: labInitialState.qiroMatchDay,
         },
         { param: 'lab.enableNewAuthflow', choices: ON_OFF },
         {

@@ -143,7 +143,7 @@ test('a sign-in and a log-out each change the root once, behind the loader', asy
   const process = await launchApp();
   const { AuthenticationApi } = await import('@/api/authentication');
   const { auth } = await import('@/auth');
-  const session = await import('@/auth/flow');
+  const { session } = await import('@/auth/flow');
   const roots = watchRoots(process);
 
   const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });

@@ -3,6 +3,5 @@
 export { AuthenticationManager } from './AuthenticationManager';
 export { auth, syncStoredTokens } from './auth';
 export { areGuestsAllowed } from './guest';
-export { getPartitionKey, getSessionUser, getUserPartitions } from './sessionUser';
-export type { AuthService } from './types';
+export { getPartitionKey, getSessionUser } from './sessionUser';
 export { showVPNBlockingMessage, showVpnAlert } from './vpn';

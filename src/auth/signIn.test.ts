@@ -8,6 +8,7 @@ import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { Analytics } from '@/services/analytics';
 import { http } from '@/services/dependencyManager';
+import { UserSegmentManager } from '@/services/session';
 import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
@@ -22,7 +23,7 @@ import { setupApp } from '@/testing/setupApp';
 import { setupServices } from '@/testing/setupServices';
 import { waitUntil } from '@/testing/waitUntil';
 import { AuthenticationManager, auth, getSessionUser } from '.';
-import { login } from './flow';
+import { session as flowSession } from './flow';
 import { LegacyAuthService } from './legacy';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
@@ -37,7 +38,7 @@ const generations = {
     getSession: () => getStore().getState().authentication.session,
     signIn({ id, secret } = ROBIN) {
       fillAuthFlow(Flows.LOGIN, { email: id, password: secret });
-      return login();
+      return flowSession.login();
     },
   },
   legacy: {
@@ -108,6 +109,17 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     });
     expect(getSessionUser()).toBeUndefined();
   });
+
+  test.each(['ALLOWED', 'DISALLOWED'] as const)(
+    "forgets the user's segments on log-out, with guests %s",
+    async guests => {
+      await launchWithGuestAccess(guests);
+      await signIn();
+      UserSegmentManager.setUserSegment('clb', ['home']);
+      await auth().logOut();
+      expect(UserSegmentManager.getUserSegments()).toEqual({});
+    },
+  );
 
   test('follows a token refresh', async () => {
     await launchWithGuestAccess('DISALLOWED');

@@ -1,6 +1,13 @@
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
-import { type AuthState, type AuthTokens, decode, decodeUser, NO_TOKENS } from '@/services/session';
+import {
+  type AuthState,
+  type AuthTokens,
+  decode,
+  decodeUser,
+  NO_TOKENS,
+  UserSegmentManager,
+} from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
@@ -25,6 +32,7 @@ async function writeTokens({ authorisationToken, refreshToken }: AuthTokens) {
 /** Never rejects. */
 export async function updateTokens({ tokens, updateAsyncStorage, updateStore }: TokenUpdate) {
   const { authorisationToken, refreshToken } = tokens;
+  if (!authorisationToken) UserSegmentManager.clear();
   try {
     if (updateAsyncStorage) await writeTokens(tokens);
     if (updateStore) {

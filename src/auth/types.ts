@@ -1,7 +1,5 @@
-import type { ConsentPromptField } from '@/api/authentication';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import type { AuthTokens } from '@/services/session';
-import type { ConsentValue } from '@/store/authentication/types';
 
 /** What the rest of the app needs from sign-in. Both generations implement it. */
 export interface AuthService {
@@ -23,6 +21,4 @@ export interface AuthService {
   openSignIn(componentId: string): void;
   /** Like `openSignIn`, but starts at registration where the realm allows it. */
   openRegistration(componentId: string): void;
-  /** The flow pop-up ignores `fields` and passes no values, because it keeps both in the store. */
-  showConsentPopUp(fields: ConsentPromptField[], onSubmit: (values?: ConsentValue[]) => void): void;
 }

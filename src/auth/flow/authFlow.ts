@@ -1,9 +1,8 @@
-import { CONSENT_POPUP_OPTIONS } from '@/auth/consentPopUp';
 import * as sharedProviders from '@/auth/providers';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
-import { coreNavigate, navigate } from '@/navigation/navigate';
+import { navigate } from '@/navigation/navigate';
 import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import type { ComponentLayout } from '@/platform/navigation/types';
@@ -102,14 +101,4 @@ export function navigateInAuthFlow({ componentId, type = 'push', ...target }: Au
       ? [toLayout(AUTH_OPTIONS, 'modal'), toLayout(screen, 'push')]
       : [toLayout(screen, 'modal')],
   );
-}
-
-export function showConsentPopUp(onSubmit: () => void) {
-  coreNavigate({
-    componentId: '',
-    screen: Screens.NEW_CONSENT_POPUP,
-    type: 'modal',
-    passProps: { onSubmit },
-    options: CONSENT_POPUP_OPTIONS,
-  });
 }

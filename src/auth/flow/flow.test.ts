@@ -23,7 +23,7 @@ import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { waitUntil } from '@/testing/waitUntil';
-import * as flow from '.';
+import { navigateInAuthFlow, session, submitOrShowConsentPopup } from '.';
 
 registerScreens(Provider, getStore());
 
@@ -75,7 +75,7 @@ describe('registration', () => {
         { fieldName: 'news', fieldType: 'BINARY_CHOICE', label: '', value: true },
       ]),
     );
-    await flow.register();
+    await session.register();
     await waitUntil(isMember);
 
     const [request] = await app.backend.requests();
@@ -102,7 +102,7 @@ describe('registration', () => {
   test('omits empty fields', async () => {
     const app = await setupGuestApp();
     fillAuthFlow(Flows.REGISTER, NEW_USER);
-    await flow.register();
+    await session.register();
     const [request] = await app.backend.requests();
     expect(request).toMatchObject({ path: '/user' });
     expect(request?.body).toEqual({ email: NEW_USER.email, secret: NEW_USER.password });
@@ -113,7 +113,7 @@ describe('registration', () => {
     const app = await setupGuestApp({ requiresConfirmation: true });
     fillAuthFlow(Flows.REGISTER, NEW_USER);
     let needsConfirmation = false;
-    await flow.register(() => {
+    await session.register(() => {
       needsConfirmation = true;
     });
     expect(needsConfirmation).toBe(true);
@@ -127,7 +127,7 @@ describe('registration', () => {
   ] as const)('with %s fails with an alert', async (_, values, label) => {
     await setupGuestApp();
     fillAuthFlow(Flows.REGISTER, values);
-    await flow.register();
+    await session.register();
     expect(alert.shown).toMatchObject([{ message: getLabel(label) }]);
     expect(isMember()).toBe(false);
   });
@@ -140,7 +140,7 @@ test.each(['authorisationToken', 'refreshToken'])(
     const { tokens, user } = app.state.authentication.session;
     await app.backend.override('POST', '/login', { body: { ...tokens, [token]: undefined } });
     fillAuthFlow(Flows.LOGIN, ROBIN);
-    await flow.login();
+    await session.login();
     expect(alert.shown).toMatchObject([{ message: getLabel('sorrySomethingWentWrong') }]);
     expect(getSessionUser()).toBe(user);
   },
@@ -153,7 +153,7 @@ test.each([
   const app = await setupGuestApp();
   fillAuthFlow(Flows.PASSWORD_RESET, { email: ROBIN.email }, provider);
   let isAccepted = false;
-  await flow.resetPassword(() => {
+  await session.resetPassword(() => {
     isAccepted = true;
   });
   expect(isAccepted).toBe(true);
@@ -185,20 +185,20 @@ describe('a social account', () => {
     if (!params) throw new Error('The sign-in was cancelled');
     const accountLink = { provider: { name }, params };
 
-    await flow.loginOrNavigateToLinking('home', accountLink);
+    await session.loginOrNavigateToLinking('home', accountLink);
     await waitUntil(() => navigation.top()?.name === Screens.NEW_ACCOUNT_LINKING);
     expect(navigation.top()?.props).toMatchObject({ accountLink });
     fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
-    await flow.loginAndLink(accountLink, true);
+    await session.loginAndLink(accountLink, true);
     const linked = getSessionUser();
     expect(linked).toMatchObject({ apr: name });
 
-    await flow.logout();
-    await flow.loginOrNavigateToLinking('home', accountLink);
+    await session.logout();
+    await session.loginOrNavigateToLinking('home', accountLink);
     expect(getSessionUser()?.sub).toBe(linked?.sub);
 
     fillAuthFlow(Flows.LOGIN, ROBIN);
-    await flow.login();
+    await session.login();
     expect(getSessionUser()?.sub).toBe(linked?.sub);
   });
 
@@ -208,10 +208,10 @@ describe('a social account', () => {
       provider: { name: 'GOOGLE' },
       params: await AuthApi.signInWithGoogle(),
     } as const;
-    await flow.loginAndLink(accountLink, false);
+    await session.loginAndLink(accountLink, false);
     const owner = getSessionUser();
     fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
-    await flow.loginAndLink(accountLink, true);
+    await session.loginAndLink(accountLink, true);
     expect(alert.shown).toMatchObject([{ message: getLabel('accountAlreadyLinked') }]);
     expect(getSessionUser()).toBe(owner);
   });
@@ -225,10 +225,10 @@ describe('a social account', () => {
       provider: { name: 'OPENID_CONNECT', openIdClientName },
       params: { openIdClientName, authorisationCode },
     } as const;
-    await flow.loginAndLink(accountLink, false);
+    await session.loginAndLink(accountLink, false);
     expect(getSessionUser()).toMatchObject({ apr: 'OPENID_CONNECT' });
     expect(alert.shown).toEqual([]);
-    await flow.loginAndLink(accountLink, false);
+    await session.loginAndLink(accountLink, false);
     expect(alert.shown).toMatchObject([{ message: getLabel('failedAuthentication') }]);
   });
 
@@ -247,11 +247,11 @@ describe('a social account', () => {
 
   test('that is revoked signs the user out', async () => {
     await setupGuestApp();
-    await flow.loginAndLink(
+    await session.loginAndLink(
       { provider: { name: 'APPLE_ID' }, params: await AuthApi.iosSignInWithApple() },
       false,
     );
-    await flow.autoLogin();
+    await session.autoLogin();
     expect(appleSignIn.listeners.size).toBe(1);
     appleSignIn.revoke();
     await waitUntil(() => getSessionUser()?.gue === 1);
@@ -262,9 +262,9 @@ describe('a social account', () => {
 test('"replace" navigation removes the earlier sign-in screens', async () => {
   await setupGuestApp();
   await openHome();
-  flow.navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
+  navigateInAuthFlow({ componentId: 'home', screen: Screens.NEW_LOGIN, type: 'modal' });
   await waitUntil(() => navigation.top()?.name === Screens.NEW_LOGIN);
-  flow.navigateInAuthFlow({
+  navigateInAuthFlow({
     componentId: navigation.top()?.id ?? '',
     screen: Screens.NEW_REGISTER,
     type: 'replace',
@@ -285,8 +285,8 @@ test.each([
   const onSubmit = () => {
     seen = 'submitted';
   };
-  flow.submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
-  flow.submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
+  submitOrShowConsentPopup({ flowId: Flows.LOGIN, onSubmit });
+  submitOrShowConsentPopup({ flowId: Flows.REGISTER, onSubmit });
   await app.waitForRequests();
   expect(seen ?? navigation.top()?.name).toBe(expected);
 });
@@ -294,14 +294,14 @@ test.each([
 test('a partition update keeps the newest refresh token', async () => {
   await setupGuestApp();
   fillAuthFlow(Flows.LOGIN, ROBIN);
-  await flow.login();
+  await session.login();
   await http().refresh();
   const refreshed = secureStorage.entries.get('refresh');
   const { parsedData } = await http().put<{ authorisationToken: string }>(
     replaceApiVersion(`${http().baseUrl}/partition`, 'v4'),
     { partitionDataToAdd: { clb: ['none'] }, partitionDataToDelete: {} },
   );
-  await flow.updateAuthorisationToken(parsedData.authorisationToken);
+  await session.updateAuthorisationToken(parsedData.authorisationToken);
   expect(secureStorage.entries.get('refresh')).toBe(refreshed);
   expect(getStore().getState().authentication.session.tokens).toEqual({
     authorisationToken: parsedData.authorisationToken,
@@ -313,7 +313,7 @@ test('guest check-in is attempted four times, two seconds apart', async () => {
   const app = await setupGuestApp();
   await app.backend.override('POST', '/login/guest/checkin', { status: 500 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
-  const checkIn = expect(flow.loginAsGuest()).rejects.toMatchObject({
+  const checkIn = expect(session.loginAsGuest()).rejects.toMatchObject({
     response: { status: 500 },
   });
   for (let attempt = 1; attempt <= 3; attempt++) {

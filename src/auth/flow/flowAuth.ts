@@ -2,7 +2,7 @@ import { updateTokens } from '@/auth/storedTokens';
 import type { AuthService } from '@/auth/types';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
-import { getInitialAuthScreen, navigateToInitialAuthScreen, showConsentPopUp } from './authFlow';
+import { getInitialAuthScreen, navigateToInitialAuthScreen } from './authFlow';
 import { autoLogin, loginAsGuest, logout, updateAuthorisationToken } from './lifecycle';
 
 export const flowAuth: AuthService = {
@@ -21,5 +21,4 @@ export const flowAuth: AuthService = {
   },
   openSignIn: componentId => navigateToInitialAuthScreen({ componentId }),
   openRegistration: componentId => navigateToInitialAuthScreen({ componentId, isRegister: true }),
-  showConsentPopUp: (_fields, onSubmit) => showConsentPopUp(onSubmit),
 };

@@ -1,4 +1,4 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
 export * from './authFlow';
-export * from './lifecycle';
-export * from './submissions';
+export { submitOrShowConsentPopup } from './consent';
+export * as session from './session';

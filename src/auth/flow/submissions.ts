@@ -21,7 +21,6 @@ import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
-import { showConsentPopUp } from './authFlow';
 import { onLoginSuccess } from './lifecycle';
 import { buildRegistrationRequest } from './registrationRequest';
 
@@ -39,6 +38,13 @@ function getCredentials(flowId: Flows) {
   const id = AuthenticationSelectors.getFieldValue(state, flowId, Field.EMAIL);
   const secret = AuthenticationSelectors.getFieldValue(state, flowId, Field.PASSWORD);
   return id === undefined || secret === undefined ? undefined : { id, secret };
+}
+
+/** Rethrows the error where the realm allows no guests. */
+export function onLoginFailed(error: unknown) {
+  if (areGuestsAllowed()) return;
+  getStore().dispatch(AuthenticationActions.clearSession());
+  throw error;
 }
 
 /** Rejects only where the realm allows no guests. */
@@ -60,10 +66,7 @@ export async function login() {
     Analytics.track(AnalyticsEvents.LoginEvents.SUCCESS, { provider });
   } catch (error) {
     callErrorAlert(error, 'authentication');
-    if (!areGuestsAllowed()) {
-      getStore().dispatch(AuthenticationActions.clearSession());
-      throw error;
-    }
+    onLoginFailed(error);
     Analytics.track(AnalyticsEvents.LoginEvents.ERROR, { provider });
   }
 }
@@ -155,19 +158,4 @@ export async function resetPassword(onSuccess: () => void) {
       error: summarizeError(error),
     });
   }
-}
-
-export function submitOrShowConsentPopup({
-  onSubmit,
-  flowId,
-}: {
-  onSubmit: () => unknown;
-  flowId: string;
-}) {
-  const { dispatch, getState } = getStore();
-  const flow = AuthenticationSelectors.getFlow(getState(), flowId);
-  if (!flow) return;
-  const submit = () => dispatch(AuthenticationActions.submit({ onSubmit, flowId }));
-  if (flow.config.withConsent) showConsentPopUp(submit);
-  else submit();
 }

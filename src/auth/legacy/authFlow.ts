@@ -1,12 +1,9 @@
-import type { ConsentPromptField } from '@/api/authentication';
-import { CONSENT_POPUP_OPTIONS } from '@/auth/consentPopUp';
 import { getProvidersInfo } from '@/auth/providers';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
-import { coreNavigate, navigate } from '@/navigation/navigate';
+import { navigate } from '@/navigation/navigate';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import { DependencyManager } from '@/services/dependencyManager';
-import type { ConsentValue } from '@/store/authentication/types';
 
 export { getPrimaryAuthProvider, getProvidersInfo, getValidProviders } from '@/auth/providers';
 
@@ -60,17 +57,4 @@ export function convertGuestToRegisteredUserAction({
   );
   const screen = multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
   navigate({ componentId, screen, type: 'modal' });
-}
-
-export function showConsentPopUp(
-  fields: ConsentPromptField[],
-  onSubmit: (values: ConsentValue[]) => void,
-) {
-  coreNavigate({
-    componentId: '',
-    screen: Screens.CONSENT_POPUP,
-    type: 'modal',
-    passProps: { fields, onSubmit },
-    options: CONSENT_POPUP_OPTIONS,
-  });
 }

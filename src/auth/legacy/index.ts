@@ -1,3 +1,4 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
 export * from './authFlow';
+export { showConsentPopUp } from './consent';
 export * as LegacyAuthService from './LegacyAuthService';

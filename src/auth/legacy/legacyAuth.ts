@@ -2,11 +2,7 @@ import type { AuthService } from '@/auth/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
-import {
-  convertGuestToRegisteredUserAction,
-  getInitialAuthTarget,
-  showConsentPopUp,
-} from './authFlow';
+import { convertGuestToRegisteredUserAction, getInitialAuthTarget } from './authFlow';
 import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
 
 export const legacyAuth: AuthService = {
@@ -25,5 +21,4 @@ export const legacyAuth: AuthService = {
     const showLogin = DependencyManager.getRealmData()?.settings.allowSelfRegistration === false;
     convertGuestToRegisteredUserAction({ componentId, showLogin });
   },
-  showConsentPopUp,
 };

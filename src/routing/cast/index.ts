@@ -1,8 +1,8 @@
 import { startWatchers } from '@/store/store';
 import { videoSagas } from '@/store/video/watchers';
-import { ChromecastSagas } from './watchers';
+import { ChromecastSagas, SessionSagas } from './watchers';
 
-startWatchers(videoSagas, ChromecastSagas);
+startWatchers(videoSagas, ChromecastSagas, SessionSagas);
 
 export * from './listeners';
 export { createCastSessionId } from './watchers';

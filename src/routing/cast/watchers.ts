@@ -47,6 +47,9 @@ export function* ChromecastSagas() {
   yield onLatest(ChromecastActionTypes.GET_CAST_STATE, handleGetCastState);
   yield onLatest(ChromecastActionTypes.GET_MEDIA_STATE, handleGetMediaState);
   yield onLatest(VideoActionTypes.CREATE_VIDEO_SESSION_SUCCESS, refreshTracksOnSessionSuccess);
+}
+
+export function* SessionSagas() {
   yield onLatest(LOG_OUT_TYPES, handleLogOut);
 }
 

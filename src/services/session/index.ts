@@ -1,4 +1,4 @@
 export { authTokensSchema, sessionUserSchema } from './schemas';
 export { decode, decodeUser } from './sessionUser';
 export * from './types';
-export { setUserSegment, userSegments } from './userSegments';
+export { UserSegmentManager } from './UserSegmentManager';

@@ -2,7 +2,7 @@ import { jwt } from '@/platform/jwt';
 import * as s from '@/utils/schema';
 import { tokenClaimsSchema } from './schemas';
 import type { Segments, SessionUser, TokenClaims } from './types';
-import { setUserSegment } from './userSegments';
+import { UserSegmentManager } from './UserSegmentManager';
 
 /** Returns the unverified claims. Throws for a string that is not a JWT. */
 export const decode = (token: string): TokenClaims =>
@@ -18,10 +18,13 @@ function toSegments(entries: string[]): Segments {
   );
 }
 
-/** Also registers the user's segments in `userSegments`. */
+/** Also replaces the segments in `UserSegmentManager` with the user's. */
 export function decodeUser(token: string): SessionUser {
   const { rpd = [], ...claims } = decode(token);
   const segments = toSegments(rpd);
-  for (const [key, values] of Object.entries(segments)) setUserSegment(key, values);
+  UserSegmentManager.clear();
+  for (const [key, values] of Object.entries(segments)) {
+    UserSegmentManager.setUserSegment(key, values);
+  }
   return { ...claims, rpd: segments };
 }

@@ -3,7 +3,9 @@ import type { AccountState } from './types';
 
 const idle = { isFetching: false, error: false };
 
-const initialState: AccountState = {
+export const SECTION_INITIAL_STATE = { ...idle, data: {} };
+
+export const INITIAL_STATE: AccountState = {
   deleteAccount: idle,
   userPreferences: {
     ...idle,
@@ -21,14 +23,14 @@ const initialState: AccountState = {
       videoSocial: true,
     },
   },
-  userProfile: { ...idle, data: {} },
+  userProfile: SECTION_INITIAL_STATE,
   pinLogin: idle,
 };
 
 const fetching = { isFetching: true, error: false };
 const failed = { isFetching: false, error: true };
 
-export function accountReducer(state = initialState, action: AccountAction): AccountState {
+export function accountReducer(state = INITIAL_STATE, action: AccountAction): AccountState {
   const { userPreferences, userProfile } = state;
   switch (action.type) {
     case AccountActionTypes.FETCH_USER_PREFERENCES_REQUEST:

@@ -17,7 +17,7 @@ import { FormValidation } from './validation';
 
 type Action<Name extends keyof typeof FormActions> = ReturnType<(typeof FormActions)[Name]>;
 
-export function* formSagas() {
+export function* FormSagas() {
   yield onEvery(FormActionTypes.VALIDATE_FIELD, handleValidateField);
   yield onLatest(FormActionTypes.ADD_FIELDS, handleAddFields);
   yield onLatest(FormActionTypes.CREATE_FORM, handleCreateForm);

@@ -1,7 +1,7 @@
 import { type LabAction, LabActionTypes } from './actions';
 import type { LabState } from './types';
 
-export const initialLabState: LabState = {
+export const labInitialState: LabState = {
   D2G: false,
   enableLabs: false,
   enableMiniPlayer: false,
@@ -10,7 +10,7 @@ export const initialLabState: LabState = {
   qiroStaging: false,
 };
 
-export const labReducer = (state = initialLabState, action: LabAction): LabState =>
+export const labReducer = (state = labInitialState, action: LabAction): LabState =>
   action.type === LabActionTypes.UPDATE
     ? { ...state, [action.payload.key]: action.payload.value }
     : state;

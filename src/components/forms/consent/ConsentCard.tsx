@@ -9,6 +9,7 @@ import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Switch } from '@/components/ui/Switch';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
@@ -16,7 +17,6 @@ import { dismissModal } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
 import type { ConsentValue } from '@/store/authentication/types';
-import { Switch } from './Switch';
 import { buildStyles, markdownStyles } from './styles';
 
 const isQuestion = ({ fieldType }: ConsentPromptField) => fieldType === 'BINARY_CHOICE';

@@ -1,2 +1,1 @@
 export { ConsentCard } from './ConsentCard';
-export { Switch } from './Switch';

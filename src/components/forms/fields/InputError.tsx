@@ -1,10 +1,10 @@
-import { memo, useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, View } from 'react-native';
+import { memo, useState } from 'react';
+import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
+import { Announcement } from '@/components/ui/Announcement';
 import { SizeAnimation } from '@/components/ui/SizeAnimation';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { VLKText } from '@/components/ui/VLKText';
 import { getServerLabel, hasServerLabel } from '@/services/translations';
 import { buildTextStyles, styles } from './styles';
 
@@ -32,13 +32,6 @@ export const InputError = memo(function InputError({ message, testID }: Partial<
   const [shown, setShown] = useState({ message, testID });
   if (message && message !== shown.message) setShown({ message, testID });
 
-  useEffect(() => {
-    // iOS has no live regions.
-    if (message && Platform.OS === 'ios') {
-      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
-    }
-  }, [message]);
-
   if (!shown.message) return null;
   return (
     <SizeAnimation y={height} visible={Boolean(message)} nullWhenHidden>
@@ -46,14 +39,11 @@ export const InputError = memo(function InputError({ message, testID }: Partial<
         style={styles.errorLine}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <VLKText
-          role="alert"
-          aria-live="assertive"
+        <Announcement
+          message={shown.message}
           style={[textStyles.error, { textAlign }]}
           testID={shown.testID}
-        >
-          {shown.message}
-        </VLKText>
+        />
       </View>
     </SizeAnimation>
   );

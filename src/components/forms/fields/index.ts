@@ -2,7 +2,7 @@
 export { ActionSheetDatePicker } from './ActionSheetDatePicker';
 export { DateField } from './DateField';
 export { FieldGroup } from './FieldGroup';
-export { type FieldError, getFieldError, InputError } from './InputError';
+export { getFieldError } from './InputError';
 export { parseOptions, showOptionSheet } from './options';
 export { getCallingCodeText, PhoneRow } from './PhoneRow';
 export { SelectField } from './SelectField';

@@ -1,14 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
 import { isFormStep } from '@/store/authentication/FormValidator';
 import type { AuthenticationFlowState } from '@/store/authentication/types';
 import { MainButton } from '../frame';
-import { StepDots } from '../StepDots';
-import { AuthenticationForm } from './AuthenticationForm';
-import { PartitionStep } from './PartitionStep';
+import { AuthenticationSteps } from './AuthenticationSteps';
 import { useFlowBackButton } from './useFlowBackButton';
 import { countChosen, type FlowProps, useFlowController } from './useFlowController';
 
@@ -41,30 +38,19 @@ interface Props extends FlowProps {
 export function AuthenticationFlow({ errorView, ...props }: Props) {
   const { flow, step, stepIndex, onNextOrSubmit, onBack, ...controller } = useFlowController(props);
   useFlowBackButton(props.componentId, stepIndex > 0 || props.navigationType === 'push', onBack);
-  const onDotPress = useStableCallback((index: number) =>
-    index < stepIndex ? onBack() : onNextOrSubmit(),
-  );
   if (errorView) return errorView;
   if (!flow || !step) return null;
 
   return (
     <View>
-      {isFormStep(step) ? (
-        <AuthenticationForm
-          fieldNames={step.fields}
-          fields={flow.fields}
-          onChange={controller.onFieldChange}
-          onSubmit={onNextOrSubmit}
-        />
-      ) : (
-        <PartitionStep
-          key={step.partition.name}
-          partition={step.partition}
-          value={flow.partitions[step.partition.mappingKey]}
-          onChange={controller.onPartitionChange}
-        />
-      )}
-      <StepDots count={flow.steps.length} activeIndex={stepIndex} onPress={onDotPress} />
+      <AuthenticationSteps
+        flow={flow}
+        activeStepIndex={stepIndex}
+        onFieldChange={controller.onFieldChange}
+        onPartitionChange={controller.onPartitionChange}
+        onBackStepPress={onBack}
+        onNextStepPress={onNextOrSubmit}
+      />
       <MainButton
         {...getMainButton(flow, stepIndex)}
         loading={controller.isSubmitting}

@@ -15,7 +15,7 @@ const isTextInput = ({ fieldType }: AuthenticationField) =>
   fieldType === TEXT || fieldType === EMAIL || fieldType === PASSWORD;
 
 interface Props {
-  fieldNames: AuthenticationFieldNameEnum[];
+  fieldNameArray: AuthenticationFieldNameEnum[];
   fields: AuthenticationFields;
   onChange: OnFieldChange;
   /** For the return key of the last text input. */
@@ -23,8 +23,8 @@ interface Props {
 }
 
 /** The visible fields of a form step. */
-export function AuthenticationForm({ fieldNames, fields, onChange, onSubmit }: Props) {
-  const visible = fieldNames.flatMap(name => (fields[name]?.isVisible ? [fields[name]] : []));
+export function AuthenticationForm({ fieldNameArray, fields, onChange, onSubmit }: Props) {
+  const visible = fieldNameArray.flatMap(name => (fields[name]?.isVisible ? [fields[name]] : []));
 
   const renderField = (field: AuthenticationField) => {
     const { fieldName: name, fieldType } = field;

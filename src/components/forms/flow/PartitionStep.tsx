@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Partition } from '@/api/partitions';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { getLabel } from '@/services/translations';
 import { AuthText } from '../frame';
 import {
+  getPartitionTitle,
   type PartitionOptionsProps,
   PartitionScrollView,
   PartitionSelect,
@@ -16,9 +16,7 @@ interface Props extends Omit<PartitionOptionsProps, 'name'> {
 export function PartitionStep({ partition, ...props }: Props) {
   return (
     <View style={styles.step}>
-      <AuthText>
-        {getLabel('selectYourPartitionTitle', { partitionName: partition.displayName })}
-      </AuthText>
+      <AuthText>{getPartitionTitle(partition)}</AuthText>
       <PartitionScrollView name={partition.name}>
         <PartitionSelect name={partition.name} {...props} />
       </PartitionScrollView>

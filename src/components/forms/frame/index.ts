@@ -1,6 +1,6 @@
 // The frame of both sign-in generations, and the pieces of its header and footer.
 export { AuthFrame } from './AuthFrame';
-export { AuthHeader, AuthLogo, AuthText, WelcomeText } from './AuthHeader';
+export { AuthHeader, AuthText, WelcomeText } from './AuthHeader';
 export {
   CancelLink,
   FooterDivider,

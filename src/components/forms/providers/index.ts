@@ -1,10 +1,3 @@
-export { LOGIN_OPTIONS_HEIGHT, LoginOption } from './LoginOption';
-export { EmailOption, OpenIdOption, QiroOption } from './options';
-export {
-  AppleButton,
-  AppleOption,
-  FacebookButton,
-  FacebookOption,
-  GoogleButton,
-  GoogleOption,
-} from './socialOptions';
+export { EmailButton, OpenIdButton, QiroButton } from './buttons';
+export { LoginOption } from './LoginOption';
+export { AppleButton, FacebookButton, GoogleButton } from './socialButtons';

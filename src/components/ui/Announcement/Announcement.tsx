@@ -12,10 +12,11 @@ interface Props {
   message: string;
   /** Without a style, the message is for screen readers only. */
   style?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
 /** A message that screen readers read out when it appears. */
-export function Announcement({ message, style = styles.invisible }: Props) {
+export function Announcement({ message, style = styles.invisible, testID }: Props) {
   useEffect(() => {
     // iOS has no live regions.
     if (Platform.OS === 'ios') {
@@ -24,7 +25,7 @@ export function Announcement({ message, style = styles.invisible }: Props) {
   }, [message]);
 
   return (
-    <VLKText role="alert" aria-live="assertive" style={style}>
+    <VLKText role="alert" aria-live="assertive" style={style} testID={testID}>
       {message}
     </VLKText>
   );

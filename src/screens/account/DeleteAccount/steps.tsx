@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { Switch } from '@/components/forms/consent';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Markdown } from '@/components/shell/Markdown';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Switch } from '@/components/ui/Switch';
 import { VLKText } from '@/components/ui/VLKText';
 import { startupConfig } from '@/config/device';
 import { TestIDs } from '@/config/testIDs';

@@ -2,7 +2,11 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { PartitionSelect, useOptionPaging } from '@/components/forms/PartitionSelect';
+import {
+  getPartitionTitle,
+  PartitionSelect,
+  useOptionPaging,
+} from '@/components/forms/PartitionSelect';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { BackButton } from '@/components/shell/BackButton';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -16,7 +20,6 @@ import { dismissOverlay, NavigationWrapper, type ScreenComponentProps } from '@/
 import { navigation } from '@/platform/navigation';
 import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { getLabel } from '@/services/translations';
-import { getPartitionTitle } from './getPartitionTitle';
 import { buildStyles } from './styles';
 import { usePartitionSteps } from './usePartitionSteps';
 

@@ -1,2 +1,1 @@
-export { getPartitionTitle } from './getPartitionTitle';
 export { Partitions } from './Partitions';

@@ -7,7 +7,7 @@ import { getLabel, type LabelKey } from '@/services/translations';
 import { downloadsEnabled } from '@/store/download/availability';
 import { PreferenceItemType, type PreferenceRow } from '../rows';
 
-/** The language is saved by the language page, and the subtitle language by the player. */
+/** The language is saved by the language page; the subtitle language is not edited in the app. */
 export type EditablePreferences = Partial<Omit<UserPreferences, 'language' | 'subTitleLanguage'>>;
 
 export const LANGUAGE_PREFERENCE = 'languagePreference';

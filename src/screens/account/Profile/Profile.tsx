@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect } from 'react';
 import type { Partition } from '@/api/partitions';
+import { getPartitionTitle } from '@/components/forms/PartitionSelect';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
@@ -10,7 +11,6 @@ import { AccountActions } from '@/store/account/actions';
 import { AccountSelectors } from '@/store/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
-import { getPartitionTitle } from '../Partitions';
 import { PreferenceGroupList, PreferenceItemType, type PreferenceRow } from '../rows';
 import { getProfileRows } from './getProfileRows';
 

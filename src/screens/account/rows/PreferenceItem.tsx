@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { Switch } from '@/components/forms/consent';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Switch } from '@/components/ui/Switch';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { buildStyles } from './styles';

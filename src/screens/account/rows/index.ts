@@ -1,4 +1,4 @@
 export { ChoiceList } from './ChoiceList';
 export { PreferenceGroup, PreferenceGroupList, PreferenceScrollView } from './PreferenceGroupList';
 export { PreferenceItem } from './PreferenceItem';
-export { PreferenceItemType, type PreferenceOption, type PreferenceRow } from './types';
+export { PreferenceItemType, type PreferenceRow } from './types';

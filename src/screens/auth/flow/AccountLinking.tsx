@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { loginAndLink } from '@/auth/flow';
+import { session } from '@/auth/flow';
 import { AuthenticationFlow, createLoginFlow } from '@/components/forms/flow';
 import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -23,7 +23,7 @@ export function AccountLinking({ componentId, navigationType, accountLink }: Pro
     if (isRunning.current) return;
     isRunning.current = true;
     setIsSkipping(!withCredentials);
-    await loginAndLink(accountLink, withCredentials);
+    await session.loginAndLink(accountLink, withCredentials);
     isRunning.current = false;
     setIsSkipping(false);
   };
@@ -37,7 +37,7 @@ export function AccountLinking({ componentId, navigationType, accountLink }: Pro
       customCTA={{
         text: getLabel('skipThisStep'),
         onPress: () => signIn(false),
-        loading: isSkipping,
+        isLoading: isSkipping,
         testID: TestIDs.SKIP_ACCOUNT_LINK,
       }}
     >

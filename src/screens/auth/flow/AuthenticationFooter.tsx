@@ -16,7 +16,7 @@ export interface FooterProps {
   showDivider?: boolean;
   dividerText?: string;
   /** The main button. */
-  customCTA?: { text: string; onPress: () => void; testID?: string; loading?: boolean };
+  customCTA?: { text: string; onPress: () => void; testID?: string; isLoading?: boolean };
   /** Adds the forgot-password link. */
   passwordResetProps?: PasswordResetProps;
   showRegisterText?: boolean;
@@ -51,7 +51,14 @@ export function AuthenticationFooter({
   return (
     <>
       {props.showDivider && <FooterDivider text={props.dividerText} />}
-      {customCTA && <MainButton {...customCTA} />}
+      {customCTA && (
+        <MainButton
+          text={customCTA.text}
+          onPress={customCTA.onPress}
+          loading={customCTA.isLoading}
+          testID={customCTA.testID}
+        />
+      )}
       {passwordResetProps && <ForgotPasswordLink onPress={resetPassword} />}
       {props.showRegisterText ? (
         <SignUpLink onPress={() => switchTo(Screens.NEW_REGISTER)} />

@@ -1,5 +1,5 @@
 import { areGuestsAllowed } from '@/auth';
-import { login } from '@/auth/flow';
+import { session } from '@/auth/flow';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AuthenticationFlow, createLoginFlow } from '@/components/forms/flow';
 import type { Screens } from '@/config/screens';
@@ -31,7 +31,7 @@ export function Login({ componentId, navigationType, provider }: Props) {
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.LOGIN}
-        onSubmit={login}
+        onSubmit={session.login}
       />
     </AuthenticationContainer>
   );

@@ -1,4 +1,4 @@
-import { loginOrNavigateToLinking } from '@/auth/flow';
+import { session } from '@/auth/flow';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { OpenIdBrowser } from '../openId/OpenIdBrowser';
@@ -12,6 +12,6 @@ export const OpenIdBrowserLogin = ({ componentId, provider, link }: Props) =>
       provider={provider}
       link={link}
       showCloseButton
-      signIn={params => loginOrNavigateToLinking(componentId, { provider, params })}
+      signIn={params => session.loginOrNavigateToLinking(componentId, { provider, params })}
     />
   );

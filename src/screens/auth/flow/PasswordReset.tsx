@@ -1,4 +1,4 @@
-import { navigateInAuthFlow, resetPassword } from '@/auth/flow';
+import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createResetPasswordResetFlow } from '@/components/forms/flow';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -37,7 +37,7 @@ export function PasswordReset({
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.PASSWORD_RESET}
-        onSubmit={() => resetPassword(showConfirmation)}
+        onSubmit={() => session.resetPassword(showConfirmation)}
       />
     </AuthenticationContainer>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { areGuestsAllowed } from '@/auth';
-import { navigateInAuthFlow, register } from '@/auth/flow';
+import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
@@ -71,7 +71,7 @@ export function Register({ componentId, navigationType, provider }: Props) {
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.REGISTER}
-        onSubmit={() => register(showConfirmation)}
+        onSubmit={() => session.register(showConfirmation)}
         onStepChange={setStepIndex}
       />
     </AuthenticationContainer>

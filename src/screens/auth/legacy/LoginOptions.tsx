@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getProvidersInfo } from '@/auth/legacy';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AuthHeader, FooterDivider, MainButton } from '@/components/forms/frame';
-import { EmailOption, LoginOption, QiroOption } from '@/components/forms/providers';
+import { EmailButton, LoginOption, QiroButton } from '@/components/forms/providers';
 import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -63,8 +63,8 @@ function ProviderRow({ componentId, provider }: ProviderProps) {
   const openForm = () =>
     navigate({ componentId, screen: Screens.LOGIN, passProps: { provider: name } });
 
-  if (name === ID) return <EmailOption onPress={openForm} />;
-  if (name === QIRO) return <QiroOption onPress={openForm} />;
+  if (name === ID) return <EmailButton onPress={openForm} />;
+  if (name === QIRO) return <QiroButton onPress={openForm} />;
   if (name === RUSK) return <LoginOption text={getLabel('continueWithRusk')} onPress={openForm} />;
   const Provider = AuthenticationProviders[name];
   return Provider && <Provider componentId={componentId} provider={provider} />;

@@ -1,10 +1,10 @@
-import { LayoutAnimation } from 'react-native';
 import { tokensResponseSchema } from '@/api/authentication';
 import { getPrimaryAuthProvider, LegacyAuthService } from '@/auth/legacy';
 import { handleRegistrationSuccess } from '@/auth/pushPermission';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { type NavigationProps, navigate } from '@/navigation';
@@ -52,7 +52,7 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   }
 
   function onSectionNavigate(sectionNumber: number) {
-    LayoutAnimation.easeInEaseOut();
+    animateNextLayout();
     dispatch(FormActions.setActiveSectionNumber(sectionNumber));
   }
 

@@ -1,7 +1,7 @@
 import { startWatchers } from '@/store';
-import { formSagas } from '@/store/form/watchers';
+import { FormSagas } from '@/store/form/watchers';
 
-startWatchers(formSagas);
+startWatchers(FormSagas);
 
 export { ConsentCard as ConsentPopUp } from '@/components/forms/consent';
 export { PasswordResetConfirmScreen, RegisterConfirmScreen } from './confirmations';

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { getProvidersInfo } from '@/auth/legacy';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AuthHeader } from '@/components/forms/frame';
+import { getPartitionTitle } from '@/components/forms/PartitionSelect';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Loader } from '@/components/ui/Loader';
 import { TestIDs } from '@/config/testIDs';
@@ -75,11 +76,7 @@ function FormSections({
       />
       {isRegister && (
         <AuthHeader
-          title={
-            partition
-              ? getLabel('selectYourPartitionTitle', { partitionName: partition.displayName })
-              : getLabel('signUp')
-          }
+          title={partition ? getPartitionTitle(partition) : getLabel('signUp')}
           titleTestID={TestIDs.SIGN_UP_HEADER_TITLE}
         />
       )}

@@ -4,7 +4,7 @@ import {
   AppleButton,
   FacebookButton,
   GoogleButton,
-  OpenIdOption,
+  OpenIdButton,
 } from '@/components/forms/providers';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
@@ -39,7 +39,7 @@ export const GoogleProvider = ({ componentId, provider }: ProviderProps) => (
 );
 
 export const OpenIdProvider = ({ componentId, provider }: ProviderProps) => (
-  <OpenIdOption
+  <OpenIdButton
     provider={provider}
     onPress={() =>
       navigate({

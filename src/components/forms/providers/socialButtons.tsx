@@ -1,13 +1,11 @@
-import { AuthApi, type SocialLoginParams } from '@/api/socialSignIn';
 import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { Icons } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { AuthenticationProvider } from '@/config/realm';
 import { DynamicModules } from '@/platform/modules';
 import { callErrorAlert } from '@/services/alerts';
 import { type ErrorContext, getLabel } from '@/services/translations';
-import { isAndroid, isIos } from '@/services/utilities';
+import { isIos } from '@/services/utilities';
 import { LoginOption } from './LoginOption';
 
 const ICON = { fill: StyleMetrics.BLACK_COLOR, width: 24, height: 24 };
@@ -78,31 +76,3 @@ export function GoogleButton<Result>({
     />
   );
 }
-
-/** The options below are the buttons with the dialogs of the flow-based sign-in. */
-interface Props extends Pick<ButtonProps<SocialLoginParams>, 'onSignIn'> {
-  provider: AuthenticationProvider;
-}
-
-export function AppleOption({ provider, onSignIn }: Props) {
-  async function signIn() {
-    const params = await (isAndroid()
-      ? AuthApi.androidSignInWithApple(provider)
-      : AuthApi.iosSignInWithApple());
-    if (!params.clientId || !params.code) throw new Error('missingClientOrCode');
-    return params;
-  }
-  return <AppleButton signIn={signIn} onSignIn={onSignIn} />;
-}
-
-export const FacebookOption = ({ onSignIn }: Pick<Props, 'onSignIn'>) => (
-  <FacebookButton signIn={AuthApi.signInWithFacebook} onSignIn={onSignIn} />
-);
-
-export const GoogleOption = ({ provider, onSignIn }: Props) => (
-  <GoogleButton
-    clientId={provider.clientId}
-    signIn={AuthApi.signInWithGoogle}
-    onSignIn={onSignIn}
-  />
-);

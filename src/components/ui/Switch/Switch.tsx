@@ -1,7 +1,7 @@
 import { Switch as NativeSwitch, Pressable, StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isIos } from '@/services/utilities';
+import { StyleMetrics } from '../StyleMetrics';
 
 interface Props {
   id: string;

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-export const EmailOption = ({ onPress }: Props) => (
+export const EmailButton = ({ onPress }: Props) => (
   <LoginOption
     text={getLabel('continueWithEmail')}
     icon={<Icons.Email fill={StyleMetrics.BLACK_COLOR} width={24} height={24} />}
@@ -23,7 +23,7 @@ export const EmailOption = ({ onPress }: Props) => (
   />
 );
 
-export const QiroOption = ({ onPress }: Props) => (
+export const QiroButton = ({ onPress }: Props) => (
   <LoginOption
     text={getLabel('continueWithQiro')}
     icon={
@@ -39,7 +39,7 @@ export const QiroOption = ({ onPress }: Props) => (
   />
 );
 
-export const OpenIdOption = ({
+export const OpenIdButton = ({
   provider,
   onPress,
 }: Props & { provider: AuthenticationProvider }) => (
