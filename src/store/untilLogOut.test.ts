@@ -5,8 +5,6 @@ import { LiveEventActions } from './liveEvent/actions';
 import { MenuActions } from './menu/actions';
 import { PopularActions } from './popular/actions';
 import { popularSagas } from './popular/watchers';
-import { SearchActions } from './search/actions';
-import { searchSagas } from './search/watchers';
 import { SeasonActions } from './season/actions';
 import { seasonSagas } from './season/watchers';
 import { SessionActionTypes } from './session/actions';
@@ -16,7 +14,7 @@ import { upcomingSagas } from './upcoming/watchers';
 import { WatchlistActions } from './watchlist/actions';
 import { watchlistSagas } from './watchlist/watchers';
 
-startWatchers(popularSagas, searchSagas, seasonSagas, upcomingSagas, watchlistSagas);
+startWatchers(popularSagas, seasonSagas, upcomingSagas, watchlistSagas);
 
 // A failed request changes its slice too, so no response needs to be prepared.
 test.each([
@@ -25,7 +23,6 @@ test.each([
   ['liveEvent', LiveEventActions.fetchRequest()],
   ['menu', MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true })],
   ['popular', PopularActions.fetchPopularRequest()],
-  ['search', SearchActions.fetchSearchRequest('final')],
   ['season', SeasonActions.fetchRequest({ seasonId: 4 })],
   ['upcoming', UpcomingActions.fetchRequest({})],
   ['watchlist', WatchlistActions.fetchRequest()],

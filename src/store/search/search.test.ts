@@ -1,7 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
-import type { SearchHit } from '@/api/search';
+import { getSearch, type SearchHit } from '@/api/search';
 import { getStore, startWatchers } from '@/store';
+import { ContentActions } from '@/store/content/actions';
+import { SessionActionTypes } from '@/store/session/actions';
+import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
 import { SearchActions } from './actions';
 import { SearchSelectors } from './selectors';
@@ -115,4 +118,19 @@ test.each([
   const hit: SearchHit = { id: 1, type: 'VOD', favourite: true, videosCount: 4, ...texts };
   const items = SearchTransformer.normalizeData({ hits: [hit], page: 0, nbPages: 1 }, locale);
   expect(items['VOD.1']).toMatchObject({ title, favourite: false, vodCount: 4 });
+});
+
+test.each([
+  ['a language change', ContentActions.empty()],
+  ['a log-out', { type: SessionActionTypes.LOG_OUT }],
+])('%s clears the results, including pending ones', async (_, action) => {
+  const app = await setupApp();
+  app.dispatch(SearchActions.fetchSearchRequest('final'));
+  await waitForSearch();
+  app.dispatch(SearchActions.fetchSearchRequest('goal'));
+  app.dispatch(action);
+  // This request is sent after the pending one, and the backend responds in order.
+  await getSearch({ query: 'later' });
+
+  expect(app.state.search).toEqual(initialState.search);
 });

@@ -1,5 +1,6 @@
 import { all, call, put, race, take } from 'typed-redux-saga';
 import { getSearch } from '@/api/search';
+import { ContentActionTypes } from '@/store/content/actions';
 import { onEvery } from '@/store/effects';
 import { isLogOut } from '@/store/logOut';
 import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
@@ -18,6 +19,12 @@ export function* searchSagas() {
     SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST,
     untilNextSearch(handleFetchSearchNextPageRequest),
   );
+  yield onEvery(ContentActionTypes.EMPTY, clearSearch);
+}
+
+/** The results are keys of catalogue items, which a language change removes. */
+function* clearSearch() {
+  yield* put(SearchActions.empty());
 }
 
 /** Cancels the worker when its search is replaced or reset, because responses can arrive late. */
