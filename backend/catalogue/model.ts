@@ -1,7 +1,7 @@
 import type {
-  CallToAction,
   ContentBucket,
   ContentItem,
+  CtaData,
   OriginalBucketType,
   RawChannel,
   RawItem,
@@ -28,8 +28,8 @@ export interface Hero {
   heroComponentsDisplay?: Partial<
     Record<'showTitle' | 'showDescription' | 'showPrimaryCta', 'ENABLED' | 'DISABLED'>
   >;
-  primaryButton?: CallToAction;
-  secondaryButton?: CallToAction;
+  primaryButton?: CtaData;
+  secondaryButton?: CtaData;
 }
 
 /** The category id of the user's favourite channels. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type CallToAction, CtaLinkTypes } from '@/api/contentModel';
+import { type CtaData, CtaLinkTypes } from '@/api/contentModel';
 import { ButtonCTA, CTAButtonTypes } from '@/components/catalogue/ButtonCTA';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { ContentTag } from '@/components/catalogue/ContentTag';
@@ -9,7 +9,7 @@ import { ContentAnimation } from '@/components/ui/ContentAnimation';
 
 const text =
   'Two sides that have never met in a final, one night under the lights, and a trophy that has not left the coast for eleven years. The whole match, with the voices from both benches. ';
-const cta: CallToAction = {
+const cta: CtaData = {
   ctaText: 'See the schedule',
   link: { type: CtaLinkTypes.SECTION, name: 'schedule' },
 };

@@ -2,7 +2,21 @@ import { DependencyManager, DeviceInfo, http } from '@/services/dependencyManage
 import { isIos } from '@/services/utilities';
 import { path } from './endPoints';
 
-function buildRegistration(deviceToken: string, guestUserRefreshToken?: string) {
+interface DevicePushRegistration {
+  deviceName: string;
+  deviceModel: string;
+  deviceToken: string;
+  deviceType: 'MOBILE' | 'TABLET';
+  platformType: 'ANDROID' | 'IOS';
+  appName?: string;
+  metaData: Record<string, string>;
+  guestUserRefreshToken?: string;
+}
+
+function buildRegistration(
+  deviceToken: string,
+  guestUserRefreshToken?: string,
+): DevicePushRegistration {
   const { appVersion, brand, buildNumber, bundleId, deviceCountry, deviceID } = DeviceInfo;
   const { deviceLocale, manufacturer, os, osVersion, timezone } = DeviceInfo;
   return {

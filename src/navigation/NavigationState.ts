@@ -95,9 +95,12 @@ export const NavigationState = {
     sessionIds = sessionIds.filter(sessionId => sessionId !== id);
   },
 
-  /** The ids of the tabs' root screens, in tab order. */
-  setBottomTabComponentIds(ids: string[]) {
-    bottomTabComponentIds = ids;
+  /** Call in tab order, with the id of each tab's root screen. */
+  pushBottomTabComponentId(id: string) {
+    bottomTabComponentIds.push(id);
+  },
+  resetBottomTabComponentIds() {
+    bottomTabComponentIds = [];
   },
   getBottomTabComponentId: (index: number): string | undefined => bottomTabComponentIds[index],
 

@@ -10,11 +10,11 @@ function dropWhilePending<Args extends unknown[]>(
   command: (...args: Args) => Promise<void>,
   getKey = (..._args: Args) => '',
 ) {
-  const pending = new Set<string>();
+  const pendingCommands = new Set<string>();
   return async (...args: Args) => {
     const key = getKey(...args);
-    if (pending.has(key)) return true;
-    pending.add(key);
+    if (pendingCommands.has(key)) return true;
+    pendingCommands.add(key);
     try {
       await command(...args);
       return true;
@@ -27,7 +27,7 @@ function dropWhilePending<Args extends unknown[]>(
       });
       return false;
     } finally {
-      pending.delete(key);
+      pendingCommands.delete(key);
     }
   };
 }

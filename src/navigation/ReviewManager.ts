@@ -18,11 +18,22 @@ const maxScore = getEnvVar('SMART_REVIEW_MAX_SCORE') ?? 100;
 const maxDayScore = getEnvVar('SMART_REVIEW_MAX_DAY_SCORE') ?? 50;
 const debug = Boolean(getEnvVar('DEBUG_SMART_REVIEW'));
 
-const read = async (key: Key) => Number(await storage.get(key)) || 0;
+const getFromStorage = async (key: Key) => Number(await storage.get(key)) || 0;
 const write = (key: Key, value: number) => storage.set(key, String(value));
 
 const getToday = () => dates.startOfDay(Date.now()) / 1000;
 const addMonths = (day: number, months: number) => dates.addMonths(day * 1000, months) / 1000;
+
+const getScore = () => getFromStorage('score');
+const getDayScore = () => getFromStorage('dayScore');
+const getPrevDay = () => getFromStorage('prevDay');
+const getLastRated = () => getFromStorage('lastRated');
+const getLastShown = () => getFromStorage('lastShown');
+const resetScore = () => storage.remove('score');
+const resetDayScore = () => storage.remove('dayScore');
+const setPrevDay = () => write('prevDay', getToday());
+const setLastRated = () => write('lastRated', getToday());
+const setLastShown = () => write('lastShown', getToday());
 
 let queue = Promise.resolve();
 
@@ -35,23 +46,19 @@ export const ReviewManager = {
   },
 
   async showPopup() {
-    const [lastRated, lastShown] = await Promise.all([read('lastRated'), read('lastShown')]);
+    const [lastRated, lastShown] = await Promise.all([getLastRated(), getLastShown()]);
     const today = getToday();
     const isTooSoon = today < addMonths(lastRated, 3) || today < addMonths(lastShown, 1);
     if (isTooSoon && !debug) return;
     Analytics.track(ReviewEvents.POPUP_SHOWN);
-    await write('lastRated', today);
+    await setLastRated();
     await ReviewManager.rateWithoutStore();
     showReviewPopUp();
   },
 
   /** Starts the count again. */
   async rateWithoutStore() {
-    await Promise.all([
-      storage.remove('score'),
-      storage.remove('dayScore'),
-      write('lastShown', getToday()),
-    ]);
+    await Promise.all([resetScore(), resetDayScore(), setLastShown()]);
   },
 
   /** Prefers the in-app dialog, and falls back to the app's page in the store. */
@@ -65,11 +72,8 @@ export const ReviewManager = {
 
 async function countPoint() {
   if (!SupportedFeatures.config.enableReviews) return;
-  const today = getToday();
-  if ((await read('prevDay')) !== today) {
-    await Promise.all([storage.remove('dayScore'), write('prevDay', today)]);
-  }
-  let [score, dayScore] = await Promise.all([read('score'), read('dayScore')]);
+  if ((await getPrevDay()) !== getToday()) await Promise.all([resetDayScore(), setPrevDay()]);
+  let [score, dayScore] = await Promise.all([getScore(), getDayScore()]);
   if (debug || (score < maxScore && dayScore < maxDayScore)) {
     await Promise.all([write('score', ++score), write('dayScore', ++dayScore)]);
   }

@@ -33,7 +33,7 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
     NavigationWrapper.dismissAllModals();
     NavigationState.resetIsModal();
   }
-  if (lab.enableMiniPlayer || playing.currentVideo) return showVideo(video);
+  if (lab.enableMiniPlayer || playing.currentVideo) return dispatchCurrentVideo(video);
   navigate(
     {
       componentId,
@@ -41,7 +41,7 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
       type: 'modal',
       canNavigateWhileOffline: video.shouldPlayOffline,
     },
-    () => showVideo(video),
+    () => dispatchCurrentVideo(video),
   );
 }
 
@@ -53,7 +53,7 @@ function getOpenSessionId({ id }: VideoRequest) {
   return String(playingId) === String(id) ? currentVideo.sessionId : undefined;
 }
 
-function showVideo(video: VideoRequest) {
+function dispatchCurrentVideo(video: VideoRequest) {
   const sessionId = getOpenSessionId(video) ?? NavigationState.generateSessionId();
   getStore().dispatch(VideoActions.setCurrentVideo({ ...video, sessionId, time: Date.now() }));
 }

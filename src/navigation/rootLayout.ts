@@ -14,7 +14,8 @@ export const SIDE_MENU_ID = 'SideMenu';
 /** The realm's tabs inside the side menu. */
 export function buildRootLayout(state: AppScreenState): SideMenuLayout {
   const tabs = getTabs().map(tab => ({ ...tab, id: `${tab.name}_${generateId(3)}` }));
-  NavigationState.setBottomTabComponentIds(tabs.map(({ id }) => id));
+  NavigationState.resetBottomTabComponentIds();
+  for (const { id } of tabs) NavigationState.pushBottomTabComponentId(id);
 
   const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
   const position = navigationBar.getSideMenuPosition();

@@ -1,6 +1,6 @@
 import type {
-  CallToAction,
   ContentItem,
+  CtaData,
   OriginalBucketType,
   RawItem,
   RowTypeData,
@@ -35,10 +35,7 @@ export function createSectionBuilder({ catalogue, translate, image }: BuilderCon
   });
 
   /** The button of a hero or a banner. */
-  const watch = (
-    { type, id, title, accessLevel }: ContentItem,
-    text = 'Watch now',
-  ): CallToAction => {
+  const watch = ({ type, id, title, accessLevel }: ContentItem, text = 'Watch now'): CtaData => {
     const event = { type, id, title, accessLevel };
     return { ctaText: translate(text), link: { type: 'ContentLink', event } };
   };
@@ -160,7 +157,7 @@ export function createSectionBuilder({ catalogue, translate, image }: BuilderCon
       thumbnailUrl: image(scene, title),
     }),
 
-    open: (section: string, text: string): CallToAction => ({
+    open: (section: string, text: string): CtaData => ({
       ctaText: translate(text),
       link: { type: 'SectionNameLink', name: section },
     }),

@@ -1,5 +1,5 @@
 import { EContentType, LinkTypes } from './enumerations';
-import type { CallToAction, ContentId, ContentItem, EPGChannelItem, RawChannel } from './types';
+import type { ContentId, ContentItem, CtaData, EPGChannelItem, RawChannel } from './types';
 
 type Typed = { type?: string };
 
@@ -34,7 +34,7 @@ export const isContentEPGLive = (item?: ContentItem) =>
 
 export const isContentListVods = (items: Typed[]) => items.some(isContentVod);
 
-type Link = Partial<CallToAction['link']>;
+type Link = Partial<CtaData['link']>;
 
 export const isExternalLink = (link?: Link) => Boolean(link?.url);
 export const isInternalLink = (link?: Link) => Boolean(link?.event);

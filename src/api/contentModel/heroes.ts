@@ -1,5 +1,5 @@
 import type { HeroDisplayMode, HorizontalAlignment, VerticalAlignment } from './enumerations';
-import type { CallToAction, ContentId, RowTypeData } from './types';
+import type { ContentId, CtaData, RowTypeData } from './types';
 
 /** A promotional slide above the rows of a section. */
 export interface HeroData {
@@ -21,6 +21,6 @@ export interface HeroData {
     showDescription?: HeroDisplayMode;
     showPrimaryCta?: HeroDisplayMode;
   };
-  primaryButton?: CallToAction;
-  secondaryButton?: CallToAction;
+  primaryButton?: CtaData;
+  secondaryButton?: CtaData;
 }

@@ -188,7 +188,7 @@ export interface EPGChannelItem extends ContentItem, EPGChannel {
   accessLevel?: AccessTypes;
 }
 
-export interface CallToAction {
+export interface CtaData {
   ctaText?: string;
   link: {
     type: CtaLinkTypes;
@@ -214,8 +214,8 @@ export interface RowTypeData {
   videoDurationDisplayMode?: DisplayMode;
   title?: string;
   description?: string;
-  primaryCta?: CallToAction;
-  secondaryCta?: CallToAction;
+  primaryCta?: CtaData;
+  secondaryCta?: CtaData;
   textAlignment?: HorizontalAlignment;
   background?: {
     imageUrl?: string;

@@ -1,15 +1,12 @@
-import { useEffect, useState } from 'react';
-import { navigation } from '@/platform/navigation';
+import { useState } from 'react';
+import { useScreenEvents } from './useScreenEvents';
 
 /** Starts as true, because the caller may mount after its screen has appeared. */
 export function useIsScreenVisible(componentId: string) {
   const [isVisible, setIsVisible] = useState(true);
-  useEffect(() => {
-    const events = navigation.bind(componentId, {
-      didAppear: () => setIsVisible(true),
-      didDisappear: () => setIsVisible(false),
-    });
-    return () => events.remove();
-  }, [componentId]);
+  useScreenEvents(componentId, {
+    didAppear: () => setIsVisible(true),
+    didDisappear: () => setIsVisible(false),
+  });
   return isVisible;
 }

@@ -96,7 +96,11 @@ async function applyConsent() {
   ]);
   // A slow result must not undo a later withdrawal.
   if (updateId !== latestUpdateId) return;
+  setPrivacySettingsMenuItem(lacksPermission);
+  await attempt(() => Analytics.init(isTrackingEnabled));
+}
+
+function setPrivacySettingsMenuItem(lacksPermission: boolean) {
   hasPrivacySettingsMenuItem =
     !lacksPermission && services.some(service => service.showPrivacySettings);
-  await attempt(() => Analytics.init(isTrackingEnabled));
 }

@@ -9,7 +9,7 @@ import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFro
 import { AnchorTile } from './AnchorTile';
 import { styles, TILE } from './styles';
 
-export interface Anchor {
+interface Anchor {
   id: ContentId;
   title: string;
   iconUrl?: string;
@@ -43,6 +43,10 @@ export const Anchors = memo(function Anchors({
   const [tiles, withBoundary] = useItemBoundaries(labelled, 'Anchor');
   if (anchors.length === 0) return null;
 
+  function handleEndReached() {
+    if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);
+  }
+
   return (
     <View style={withSpacing && { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT }}>
       <RecyclingList
@@ -56,9 +60,7 @@ export const Anchors = memo(function Anchors({
         }
         isRTL={isRTL && isScrollOffsetFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
-        onEndReached={() => {
-          if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);
-        }}
+        onEndReached={handleEndReached}
         contentContainerStyle={styles.content}
       />
     </View>

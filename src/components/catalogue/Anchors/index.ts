@@ -1,1 +1,1 @@
-export { type Anchor, Anchors } from './Anchors';
+export { Anchors } from './Anchors';

@@ -20,7 +20,7 @@ export interface BucketListOptions {
 interface Props extends BucketListOptions {
   ref?: Ref<ListHandle>;
   data: SectionData;
-  header?: ReactElement | null;
+  ListComponentHeader?: ReactElement | null;
 }
 
 const getKey = ({ bucketId }: ContentBucket) => bucketId;
@@ -28,7 +28,8 @@ const getKey = ({ bucketId }: ContentBucket) => bucketId;
 /** The end of the list loads more rows, or more channels when the section is a single guide. */
 function getListPaging({ buckets, canSectionFetchMore, isFetchingNext }: SectionData) {
   const [first] = buckets;
-  if (first && buckets.length === 1 && isBucketEPG(first)) {
+  const isBucketListEPGOnly = first && buckets.length === 1 && isBucketEPG(first);
+  if (isBucketListEPGOnly) {
     const { bucketId, paging, error, isFetchingNext: isPending } = first;
     const hasMore = paging?.moreDataAvailable;
     // A failure changes the list's data, which fires onEndReached again and would retry endlessly.
@@ -41,7 +42,7 @@ function getListPaging({ buckets, canSectionFetchMore, isFetchingNext }: Section
 export function BucketList({
   ref,
   data,
-  header,
+  ListComponentHeader,
   enableRefresh = true,
   noResults,
   contentContainerStyle,
@@ -78,9 +79,9 @@ export function BucketList({
       // One item type per row turns recycling off, so that each row keeps its scroll position.
       getItemType={getKey}
       renderItem={renderBucket}
-      ListHeaderComponent={header}
+      ListHeaderComponent={ListComponentHeader}
       alwaysRenderListHeaderComponent
-      EmptyListComponent={header ? null : undefined}
+      EmptyListComponent={ListComponentHeader ? null : undefined}
       noResults={{ ...noResults, hasFailed: data.hasFailed }}
       canFetchMore={hasMore}
       onEndReached={fetchNext}

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type CallToAction, CtaLinkTypes } from '@/api/contentModel';
+import { type CtaData, CtaLinkTypes } from '@/api/contentModel';
 import { AppScreenState, Screens } from '@/config/screens';
 import { buildRootLayout } from '@/navigation';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -27,7 +27,7 @@ const state = {
   content: { ...initialState.content, contents: { 'VOD.7': { ...video, title: 'Final' } } },
 };
 
-async function press(link: CallToAction['link']) {
+async function press(link: CtaData['link']) {
   navigation.reset();
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
   await renderInApp(
@@ -45,7 +45,7 @@ async function press(link: CallToAction['link']) {
 const { SECTION, EXTERNAL, CONTENT, ADD_TO_WATCHLIST } = CtaLinkTypes;
 const playlist = { id: 9, type: 'PLAYLIST', title: 'Finals' };
 
-test.each<[CallToAction['link'], Screens, object]>([
+test.each<[CtaData['link'], Screens, object]>([
   [{ type: SECTION, name: 'cup' }, Screens.CUSTOM_SECTION, { section: 'cup' }],
   [{ type: CONTENT, event: playlist }, Screens.PLAYLIST, { playlistInfo: playlist }],
   [

@@ -1,5 +1,5 @@
 import { type ComponentProps, memo } from 'react';
-import type { CallToAction } from '@/api/contentModel';
+import type { CtaData } from '@/api/contentModel';
 import { Button } from '@/components/ui/Button';
 import { Analytics, type AnalyticsEventName } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
@@ -17,7 +17,7 @@ export interface CtaTrackingData {
 
 interface Props extends ComponentProps<typeof Button>, CtaContext {
   type: CTAButtonTypes;
-  data: CallToAction;
+  data: CtaData;
   trackingData: CtaTrackingData;
 }
 

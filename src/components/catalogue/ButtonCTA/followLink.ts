@@ -1,4 +1,4 @@
-import { type CallToAction, CtaLinkTypes, EContentType, LinkTypes } from '@/api/contentModel';
+import { type CtaData, CtaLinkTypes, EContentType, LinkTypes } from '@/api/contentModel';
 import { castChunk } from '@/components/cast/chunk';
 import { Screens } from '@/config/screens';
 import { BOTTOM_TABS_HIDDEN, navigate, navigateToPlaylist, openLink } from '@/navigation';
@@ -13,7 +13,7 @@ export interface CtaContext {
   relatedVideoPayload?: RelatedVideoPayload;
 }
 
-type Link = CallToAction['link'];
+type Link = CtaData['link'];
 
 export function followLink({ type, name, url, event }: Link, context: CtaContext) {
   const { componentId } = context;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type CallToAction, HorizontalAlignment } from '@/api/contentModel';
+import { type CtaData, HorizontalAlignment } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { BodyText } from '@/components/ui/BodyText';
@@ -16,7 +16,7 @@ interface Props {
   ellipsise?: boolean;
   /** Ignored with a call to action, which limits the text to eight lines. */
   numberOfDescriptionLines?: number;
-  cta?: CallToAction;
+  cta?: CtaData;
   adConfig?: AdConfig;
   relatedVideoPayload?: RelatedVideoPayload;
 }

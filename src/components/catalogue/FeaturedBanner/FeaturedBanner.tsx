@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type CallToAction, HorizontalAlignment } from '@/api/contentModel';
+import { type CtaData, HorizontalAlignment } from '@/api/contentModel';
 import { AnalyticsEvents } from '@/services/analytics';
 import { convertAlignmentToFlex } from '@/services/utilities';
 import { ButtonCTA, CTAButtonTypes } from '../ButtonCTA';
@@ -12,8 +12,8 @@ interface Props {
   componentId: string;
   title: string;
   description?: string;
-  primaryCta?: CallToAction;
-  secondaryCta?: CallToAction;
+  primaryCta?: CtaData;
+  secondaryCta?: CtaData;
   textAlign?: HorizontalAlignment;
   /** The narrow variant of an inline row. */
   inline?: boolean;

@@ -90,7 +90,7 @@ export function SectionListPure({
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
   useOnMount(() => fetch?.());
 
-  const renderCard = useCallback(
+  const renderAnimatedContentItem = useCallback(
     ({ item, index }: ItemInfo) => (
       <ContentAnimation style={styles.card}>
         <ContentCard
@@ -109,7 +109,7 @@ export function SectionListPure({
     [rowTypeData, componentId, adConfig, related, playlistId, seasonId, shouldPlayOffline],
   );
 
-  const renderContent = renderItem ?? renderCard;
+  const renderContent = renderItem ?? renderAnimatedContentItem;
   const renderCell = useCallback(
     (info: ItemInfo) => withBoundary(info.item, renderContent(info)),
     [withBoundary, renderContent],

@@ -73,7 +73,7 @@ export function SectionWithBucketsPure({
         ref={listRef}
         data={data}
         contentContainerStyle={{ paddingTop, ...contentContainerStyle }}
-        header={
+        ListComponentHeader={
           hasHeader ? (
             <SectionHeader
               shortcuts={bucketShortcuts}

@@ -15,12 +15,12 @@ interface Options {
 
 /** Returns the anchor handler that scrolls to a bucket, fetching it first if it is not loaded. */
 export function useBucketJump({ buckets, shortcuts = [], fetchNext, listRef }: Options) {
-  const pending = useRef<ContentId>(undefined);
+  const bucketExidToScrollTo = useRef<ContentId>(undefined);
 
   const scrollToBucketExid = useStableCallback((exid: ContentId, anchorIndex: number) => {
     const index = buckets.findIndex(bucket => bucket.exid === String(exid));
     if (index >= 0) {
-      pending.current = undefined;
+      bucketExidToScrollTo.current = undefined;
       // The offset puts the row just below the top bar.
       const { GUTTER, TOP_BAR_HEIGHT } = StyleMetrics;
       const viewOffset = GUTTER - getStatusBarHeight() - TOP_BAR_HEIGHT;
@@ -30,13 +30,14 @@ export function useBucketJump({ buckets, shortcuts = [], fetchNext, listRef }: O
     // A page starts after its cursor, so this one holds the target and the bucket before it.
     const cursor = shortcuts[anchorIndex - 2];
     if (!cursor) return;
-    pending.current = exid;
+    bucketExidToScrollTo.current = exid;
     fetchNext({ lastSeen: cursor.exid, rpp: SECTION_DEFAULTS.bucketJump.resultPerPage });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: retries when more buckets have loaded
   useEffect(() => {
-    if (pending.current !== undefined) scrollToBucketExid(pending.current, 0);
+    if (bucketExidToScrollTo.current !== undefined)
+      scrollToBucketExid(bucketExidToScrollTo.current, 0);
   }, [buckets.length]);
 
   return scrollToBucketExid;

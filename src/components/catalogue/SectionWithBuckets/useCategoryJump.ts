@@ -34,17 +34,17 @@ function findCategory({ categories = [], contentList }: ContentBucket, categoryI
 
 /** Returns the anchor handler that scrolls to a category, fetching its channels first. */
 export function useCategoryJump({ bucket, fetchNext, listRef }: Options) {
-  const pending = useRef<ContentId>(undefined);
+  const categoryIdToScrollTo = useRef<ContentId>(undefined);
 
   const scrollToEPGCategory = useStableCallback((categoryId: ContentId) => {
     if (bucket.isFetchingNext) return;
     const { isComplete, offset } = findCategory(bucket, categoryId);
     if (!isComplete && bucket.paging?.moreDataAvailable) {
-      pending.current = categoryId;
+      categoryIdToScrollTo.current = categoryId;
       fetchNext({ bucketId: bucket.bucketId, rpp: SECTION_DEFAULTS.categoryJump.resultPerPage });
       return;
     }
-    pending.current = undefined;
+    categoryIdToScrollTo.current = undefined;
     if (offset === undefined) return;
     // The delay lets the list lay out the channels that have just loaded.
     setTimeout(() => listRef.current?.scrollToOffset({ offset, animated: true }), 50);
@@ -52,7 +52,8 @@ export function useCategoryJump({ bucket, fetchNext, listRef }: Options) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: retries when more channels have loaded
   useEffect(() => {
-    if (pending.current !== undefined) scrollToEPGCategory(pending.current);
+    if (categoryIdToScrollTo.current !== undefined)
+      scrollToEPGCategory(categoryIdToScrollTo.current);
   }, [bucket.contentList.length]);
 
   return scrollToEPGCategory;

@@ -1,7 +1,7 @@
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { memo, type ReactElement, useCallback, useState } from 'react';
 import { Animated, View } from 'react-native';
-import type { CallToAction, ContentId, ContentItem } from '@/api/contentModel';
+import type { ContentId, ContentItem, CtaData } from '@/api/contentModel';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
@@ -34,7 +34,7 @@ interface Props extends VideoContext {
   title?: string;
   description?: string;
   tags?: readonly string[];
-  cta?: CallToAction;
+  cta?: CtaData;
   coverUrl?: string;
   /** Replaces the cover image. */
   CoverComponent?: ReactElement;

@@ -35,10 +35,10 @@ export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
   const activeChannel = channels.find(({ channelId }) => channelId === activeId);
   const selectChannel = useCallback(({ channelId }: EPGChannel) => setSelectedId(channelId), []);
 
-  function fetchChannels() {
+  function fetchEPGRequest() {
     dispatch(EPGPlayerActions.fetchRequest(getRequest()));
   }
-  useOnMount(fetchChannels);
+  useOnMount(fetchEPGRequest);
 
   return (
     <View style={listStyles.fill}>
@@ -50,7 +50,7 @@ export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
           description: 'noEPGErrorDescription',
           icon: 'epg',
           isSmall: true,
-          action: fetchChannels,
+          action: fetchEPGRequest,
         }}
       >
         <EPGChannelSelector

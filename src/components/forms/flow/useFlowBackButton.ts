@@ -4,6 +4,7 @@ import { areGuestsAllowed } from '@/auth';
 import { getProvidersInfo } from '@/auth/flow';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { TestIDs } from '@/config/testIDs';
 import { BOTTOM_TABS_HIDDEN } from '@/navigation';
@@ -33,10 +34,7 @@ export function useFlowBackButton(componentId: string, canGoBack: boolean, onBac
     });
   }, [componentId, canGoBack, isRTL]);
 
-  useLayoutEffect(() => {
-    const events = navigation.bind(componentId, {
-      buttonPressed: ({ buttonId }) => buttonId === 'back' && onBack(),
-    });
-    return () => events.remove();
-  }, [componentId, onBack]);
+  useScreenEvents(componentId, {
+    buttonPressed: ({ buttonId }) => buttonId === 'back' && onBack(),
+  });
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { navigationBar } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
@@ -6,15 +7,12 @@ import { navigation } from '@/platform/navigation';
 /** True while another screen or tab hides the page, but not when the app goes to the background. */
 export function useIsPageHidden(componentId: string) {
   const [isHidden, setIsHidden] = useState(false);
-  useEffect(() => {
-    const events = navigation.bind(componentId, {
-      didAppear: () => setIsHidden(false),
-      didDisappear() {
-        if (appState.current() !== 'background') setIsHidden(true);
-      },
-    });
-    return () => events.remove();
-  }, [componentId]);
+  useScreenEvents(componentId, {
+    didAppear: () => setIsHidden(false),
+    didDisappear() {
+      if (appState.current() !== 'background') setIsHidden(true);
+    },
+  });
   return isHidden;
 }
 

@@ -22,7 +22,8 @@ const getIsAndroidPipActive = (state: RootState) => state.misc.isAndroidPipActiv
 /** The offline and cast banners below the content of a screen. */
 export function BottomBars({ isBottomTab, canShowOffline, canShowCast }: Props) {
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline) && canShowOffline;
-  const isCastVisible = useAppSelector(isDeviceBannerVisible) && canShowCast;
+  const isDeviceControllerVisible = useAppSelector(isDeviceBannerVisible);
+  const isCastVisible = isDeviceControllerVisible && canShowCast;
   if (useAppSelector(getIsAndroidPipActive)) return null;
 
   const motion = {

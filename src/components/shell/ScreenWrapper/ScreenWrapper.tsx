@@ -2,6 +2,7 @@ import { memo, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { lazyComponent } from '@/components/ui/Lazy';
 import { NavigationState, toggleSideMenu } from '@/navigation';
 import { navigation } from '@/platform/navigation';
@@ -51,6 +52,11 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   const styles = buildStyles(theme);
   const isFullScreen = useIsFullScreen();
   useSideMenu(componentId, isBottomTab);
+  useLayoutEffect(() => {
+    navigation.mergeOptions(componentId, {
+      topBar: { drawBehind: true, background: { color: 'transparent' } },
+    });
+  }, [componentId]);
   useEffect(PerformanceMonitor.measureStartupTime, []);
 
   return (
@@ -74,18 +80,12 @@ export const ScreenWrapper = memo(function ScreenWrapper({
 
 /** Opens the menu from the top bar, and records the last visible tab for it to navigate from. */
 function useSideMenu(componentId: string, isBottomTab: boolean) {
-  useLayoutEffect(() => {
-    navigation.mergeOptions(componentId, {
-      topBar: { drawBehind: true, background: { color: 'transparent' } },
-    });
-    const events = navigation.bind(componentId, {
-      didAppear() {
-        if (isBottomTab) NavigationState.menuComponentId = componentId;
-      },
-      buttonPressed({ buttonId }) {
-        if (buttonId === 'sideMenuButton') toggleSideMenu(true, componentId);
-      },
-    });
-    return () => events.remove();
-  }, [componentId, isBottomTab]);
+  useScreenEvents(componentId, {
+    didAppear() {
+      if (isBottomTab) NavigationState.menuComponentId = componentId;
+    },
+    buttonPressed({ buttonId }) {
+      if (buttonId === 'sideMenuButton') toggleSideMenu(true, componentId);
+    },
+  });
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type CallToAction, type ContentId, CtaLinkTypes, EContentType } from '@/api/contentModel';
+import { type ContentId, type CtaData, CtaLinkTypes, EContentType } from '@/api/contentModel';
 import { VideoCollection } from '@/components/collections/VideoCollection';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import type { Screens } from '@/config/screens';
@@ -8,7 +8,7 @@ import { getLabel } from '@/services/translations';
 import { SeasonPicker } from './SeasonPicker';
 import { useSeason } from './useSeason';
 
-const getPlayButton = (seasonId: ContentId, id: ContentId): CallToAction => ({
+const getPlayButton = (seasonId: ContentId, id: ContentId): CtaData => ({
   ctaText: getLabel('play'),
   link: { type: CtaLinkTypes.CONTENT, event: { seasonId, id, type: EContentType.VOD } },
 });

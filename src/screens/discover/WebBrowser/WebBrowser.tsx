@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { WebView } from '@/components/ui/WebView';
 import type { Screens } from '@/config/screens';
 import { dismissModal, type ScreenComponentProps } from '@/navigation';
-import { navigation } from '@/platform/navigation';
 import { CLOSE_BUTTON_ID } from './options';
 import { useConsentScript } from './useConsentScript';
 
@@ -15,14 +14,11 @@ export function WebBrowser({ componentId, link, onNavigationStateChange }: Props
   const { colors } = useRealm().theme;
   const consentScript = useConsentScript();
 
-  useEffect(() => {
-    const events = navigation.bind(componentId, {
-      buttonPressed({ buttonId }) {
-        if (buttonId === CLOSE_BUTTON_ID) dismissModal(componentId);
-      },
-    });
-    return () => events.remove();
-  }, [componentId]);
+  useScreenEvents(componentId, {
+    buttonPressed({ buttonId }) {
+      if (buttonId === CLOSE_BUTTON_ID) dismissModal(componentId);
+    },
+  });
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.background }}>

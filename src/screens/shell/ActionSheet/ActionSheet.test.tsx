@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { Screens } from '@/config/screens';
+import { NavigationState, NavigationStateListeners } from '@/navigation';
 import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
@@ -19,14 +20,19 @@ function Content({ onPressClose }: { onPressClose: Close }) {
   return <Text>Seasons</Text>;
 }
 
-test('the sheet closes only once and calls back after it is dismissed', async () => {
+const overlays = () => navigation.tree().overlays;
+
+async function openSheet() {
   await setupServices();
   registerScreens(Provider, getStore());
   await navigation.showOverlay({ component: { id: 'sheet', name: Screens.ACTION_SHEET } });
   render(<Screen componentId="sheet" EmbeddedComponent={Content} />);
+}
+
+test('the sheet closes only once and calls back after it is dismissed', async () => {
+  await openSheet();
   const fireLayout = (height: number) =>
     fireEvent(screen.getByText('Seasons'), 'layout', { nativeEvent: { layout: { height } } });
-  const overlays = () => navigation.tree().overlays;
   const [first, second] = [jest.fn(() => expect(overlays()).toEqual([])), jest.fn()];
 
   fireLayout(300);
@@ -38,4 +44,10 @@ test('the sheet closes only once and calls back after it is dismissed', async ()
 
   await waitFor(() => expect(first).toHaveBeenCalledTimes(1));
   expect(second).not.toHaveBeenCalled();
+});
+
+test('the sheet closes when a new root replaces the screen below it', async () => {
+  await openSheet();
+  act(() => NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY));
+  await waitFor(() => expect(overlays()).toEqual([]));
 });

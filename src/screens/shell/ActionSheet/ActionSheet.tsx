@@ -12,7 +12,7 @@ import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
 import { useSheetMotion } from './useSheetMotion';
 
-type Props = ScreenComponentProps<typeof Screens.ACTION_SHEET>;
+type ActionSheetProps = ScreenComponentProps<typeof Screens.ACTION_SHEET>;
 
 /** The app's bottom sheet, which hosts any embedded component. */
 export function ActionSheet({
@@ -22,9 +22,9 @@ export function ActionSheet({
   withCloseButton = false,
   canDragTopEdge = true,
   ...contentProps
-}: Props) {
+}: ActionSheetProps) {
   const styles = buildStyles(useRealm().theme);
-  const { close, height, onLayout, level, offset, indicatorOffset, background, topEdge } =
+  const { close, componentHeight, onLayout, level, offset, indicatorOffset, background, topEdge } =
     useSheetMotion(componentId);
   const backdropOpacity = level.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
   const dialog = useRef<View>(null);
@@ -90,7 +90,9 @@ export function ActionSheet({
           <View
             style={[
               styles.topEdge,
-              canDragTopEdge ? { height: 40, bottom: height - 25 } : { height: 15, bottom: height },
+              canDragTopEdge
+                ? { height: 40, bottom: componentHeight - 25 }
+                : { height: 15, bottom: componentHeight },
             ]}
             {...topEdge}
           />

@@ -6,10 +6,10 @@ import {
   PanResponder,
   type PanResponderGestureState,
 } from 'react-native';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { beginInteraction } from '@/components/ui/animation/interactions';
 import { DEVICE_HEIGHT } from '@/components/ui/StyleMetrics';
-import { NavigationWrapper } from '@/navigation';
-import { back } from '@/platform/back';
+import { NavigationState, NavigationStateListeners, NavigationWrapper } from '@/navigation';
 
 /** The callback runs after the sheet has been dismissed. */
 export type Close = (callback?: () => void) => void;
@@ -19,14 +19,14 @@ const DURATION = 200;
 /** Slides the sheet in and out, and moves it with a drag. */
 export function useSheetMotion(componentId: string) {
   const [sheet] = useState(() => createSheet(componentId));
-  const [height, setHeight] = useState(DEVICE_HEIGHT);
+  const [componentHeight, setComponentHeight] = useState(DEVICE_HEIGHT);
 
+  useBackHandler(componentId, sheet.close);
+
+  // Overlays outlive the root, but a sheet belongs to a screen, which a log-out removes.
   useEffect(
     () =>
-      back.onBack(() => {
-        sheet.close();
-        return true;
-      }),
+      NavigationState.addEventListener(NavigationStateListeners.STACK_READY, sheet.close).remove,
     [sheet],
   );
 
@@ -38,10 +38,10 @@ export function useSheetMotion(componentId: string) {
   }, []);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    setHeight(nativeEvent.layout.height);
+    setComponentHeight(nativeEvent.layout.height);
     sheet.measure(nativeEvent.layout.height, endOpening.current);
   };
-  return { ...sheet, height, onLayout };
+  return { ...sheet, componentHeight, onLayout };
 }
 
 function createSheet(componentId: string) {

@@ -22,20 +22,20 @@ const TAPS_TO_UNLOCK = 11;
 /** The menu remounts the footer each time it opens, which resets the count of version taps. */
 export function Footer({ isGuest }: { isGuest: boolean }) {
   const styles = buildStyles(useRealm().theme);
-  const taps = useRef(0);
+  const enableDeveloperModeCount = useRef(0);
 
   const handleVersionPress = () => {
     const { dispatch, getState } = getStore();
     if (getState().lab.enableLabs) return;
-    taps.current += 1;
-    if (taps.current < TAPS_TO_UNLOCK) return;
+    enableDeveloperModeCount.current += 1;
+    if (enableDeveloperModeCount.current < TAPS_TO_UNLOCK) return;
     dispatch(LabActions.update({ key: LabOptionKey.ENABLE_LABS, value: true }));
   };
 
   return (
     <View style={styles.footer}>
       <Touchable
-        onPress={isGuest ? signIn : signOut}
+        onPress={loginOrLogoutAction(isGuest)}
         hitSlop={StyleMetrics.HIT_SLOP_BIG}
         accessibilityRole="button"
         style={styles.session}
@@ -55,6 +55,8 @@ export function Footer({ isGuest }: { isGuest: boolean }) {
   );
 }
 
+const loginOrLogoutAction = (isGuest: boolean) => (isGuest ? signIn : signOut);
+
 function signIn() {
   auth().openSignIn(NavigationState.menuComponentId);
 }
@@ -64,8 +66,10 @@ function signOut() {
   auth().logOut();
 }
 
+const getBuildVersion = (buildNumber: string) => buildNumber.slice(-3);
+
 function getVersion() {
   const { appVersion, buildNumber } = DeviceInfo;
-  const version = `${appVersion} (${buildNumber.slice(-3)})`;
+  const version = `${appVersion} (${getBuildVersion(buildNumber)})`;
   return getEnvVar('ALLOW_ENVIRONMENT_SHAKE') ? `${version} (${getEnvironment()})` : version;
 }

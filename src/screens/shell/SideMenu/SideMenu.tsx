@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { withOpacity } from '@/assets/colours';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { Gradient } from '@/components/ui/Gradient';
 import { Icon } from '@/components/ui/Icon';
 import { LoadError } from '@/components/ui/Lazy';
@@ -12,9 +13,8 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
 import { ErrorBoundary } from '@/platform/crashReporter/ErrorBoundary';
-import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
-import { dispatchFetchMenu, getStore, type RootState } from '@/store';
+import { dispatchFetchMenu, type RootState } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { MenuSelectors } from '@/store/menu/selectors';
 import { getActiveSession } from '@/store/session/selectors';
@@ -51,18 +51,14 @@ function SideMenuContent({ componentId }: { componentId: string }) {
 
   const panel = useRef<View>(null);
   const [openCount, setOpenCount] = useState(0);
-  useEffect(() => {
-    const events = navigation.bind(componentId, {
-      didAppear() {
-        setOpenCount(times => times + 1);
-        // Focus moves here for keyboard and screen reader users.
-        panel.current?.focus();
-        const menu = MenuSelectors.getSidebarMenuState(getStore().getState());
-        if (menu.data.length === 0) dispatchFetchMenu();
-      },
-    });
-    return () => events.remove();
-  }, [componentId]);
+  useScreenEvents(componentId, {
+    didAppear() {
+      setOpenCount(times => times + 1);
+      // Focus moves here for keyboard and screen reader users.
+      panel.current?.focus();
+      if (data.length === 0) dispatchFetchMenu();
+    },
+  });
 
   const { height } = useDimensions();
   const [listHeight, setListHeight] = useState(0);

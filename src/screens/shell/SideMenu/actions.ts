@@ -21,10 +21,11 @@ type Target = Entry['data'];
 
 /** Runs the action of a menu entry. */
 export function action({ title, type, data }: Entry) {
-  actions[data.type ?? type]?.({ ...data, title });
+  getExternalDataTypes()[data.type ?? type]?.({ ...data, title });
 }
 
-const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
+/** The action of each type of entry. */
+const getExternalDataTypes = (): { [Type in EntryType]?: (target: Target) => unknown } => ({
   UNITY: openUnity,
   PRIVACY_SETTINGS: ConsentManager.showPrivacySettings,
   [MenuItemType.LINK_IN_CONTAINER]: ({ outboundLink }) =>
@@ -34,7 +35,7 @@ const actions: { [Type in EntryType]?: (target: Target) => unknown } = {
   [MenuItemType.SECTION]: ({ section = '' }) =>
     openByName(Object.entries(Screens).find(([key]) => key === section.toUpperCase())?.[1]),
   [MenuItemType.VIEW]: ({ view = '', title }) => openByName(getScreenForView(view), title),
-};
+});
 
 function openByName(screen: Screens | undefined, title?: string) {
   if (screen) open(dynamicTarget(screen), title);
@@ -67,7 +68,7 @@ function openUnity() {
   return openLink(NavigationState.menuComponentId, { link }, true);
 }
 
-export async function handleOutboundLinks(componentId: string, link: string) {
+async function handleOutboundLinks(componentId: string, link: string) {
   toggleSideMenu(false);
   await openLink(componentId, { link: withChatToken(link) });
 }

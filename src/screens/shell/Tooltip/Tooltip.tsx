@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Touchable } from '@/components/ui/Touchable';
 import type { Screens } from '@/config/screens';
 import { dismissOverlay, OrientationManager, type ScreenComponentProps } from '@/navigation';
-import { back } from '@/platform/back';
 import { getLabel } from '@/services/translations';
 import { styles } from './styles';
 
@@ -71,17 +71,9 @@ function useFade(componentId: string) {
 
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 400, useNativeDriver: nativeDriver }).start();
-    const stops = [
-      OrientationManager.startListener(close),
-      back.onBack(() => {
-        close();
-        return true;
-      }),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return OrientationManager.startListener(close);
   }, [close, opacity]);
+  useBackHandler(componentId, close);
 
   return { opacity, close };
 }
