@@ -31,6 +31,8 @@ await page
 const list = page.getByTestId('golfLeaderboard');
 await list.getByText('Thorsen').waitFor();
 await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
+// The player's start-up is not part of the measurement.
+await page.waitForTimeout(3000);
 
 /** About as fast as a flick, until the row with this position is rendered. */
 const scrollTo = (position: string, step: number) =>

@@ -96,6 +96,7 @@ export function LeaderboardList({
         isFetching={isFetching}
         canFetchMore={paging?.moreDataAvailable}
         onEndReached={fetchNext}
+        onEndReachedThreshold={1}
         onRefresh={refresh}
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={isBottomTab ? undefined : styles.aboveHomeIndicator}
