@@ -1,4 +1,4 @@
-export { trackCarouselPagination, trackClick } from './cardEvents';
+export { trackCarouselPagination } from './cardEvents';
 export { checkAndRequestPermission } from './checkAndRequestPermission';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {

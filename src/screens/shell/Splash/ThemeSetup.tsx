@@ -28,6 +28,8 @@ export function ThemeSetup({ isLaunching }: Props) {
   const [errorCount, setErrorCount] = useState(ThemeSetupManager.errorState.errorCount);
 
   useEffect(() => {
+    // Set-up may have failed between the first render and this effect.
+    setErrorCount(ThemeSetupManager.errorState.errorCount);
     const listeners = [
       EventManager.addListener(ThemeSetupEvent.BEGIN, () => {
         setProgress(0);
