@@ -1,7 +1,12 @@
-import { call, type ForkEffect, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, type ForkEffect, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { crashReporter } from '@/platform/crashReporter';
+import { LOG_OUT_TYPES } from './logOut';
 
 type Worker<A> = (action: A) => unknown;
+type Watch = <A extends { type: string }>(
+  type: A['type'] | A['type'][],
+  worker: Worker<A>,
+) => ForkEffect<never>;
 
 /** An uncaught error in a worker would otherwise cancel every watcher of its domain. */
 const withErrorReport = <A>(worker: Worker<A>) =>
@@ -13,14 +18,20 @@ const withErrorReport = <A>(worker: Worker<A>) =>
     }
   };
 
-/** Runs the worker for every matching action; runs overlap. */
-export const onEvery = <A extends { type: string }>(
-  type: A['type'] | A['type'][],
-  worker: Worker<A>,
-): ForkEffect<never> => takeEvery(type, withErrorReport(worker));
+/** Cancels a worker at log-out, so that a late response does not reach the next user's state. */
+const untilLogOut = <A>(worker: Worker<A>) =>
+  function* run(action: A) {
+    yield race([call(worker, action), take(LOG_OUT_TYPES)]);
+  };
 
-/** Runs the worker for the latest matching action; a new one cancels the run before it. */
-export const onLatest = <A extends { type: string }>(
-  type: A['type'] | A['type'][],
-  worker: Worker<A>,
-): ForkEffect<never> => takeLatest(type, withErrorReport(worker));
+/** For a slice that a log-out keeps, where a cancelled worker would leave its loading flag set. */
+export const acrossLogOut: Record<'onEvery' | 'onLatest', Watch> = {
+  onEvery: (type, worker) => takeEvery(type, withErrorReport(worker)),
+  onLatest: (type, worker) => takeLatest(type, withErrorReport(worker)),
+};
+
+/** Runs the worker for every matching action; runs overlap, and a log-out cancels them. */
+export const onEvery: Watch = (type, worker) => acrossLogOut.onEvery(type, untilLogOut(worker));
+
+/** Runs the worker for the latest matching action; a new one or a log-out cancels the run. */
+export const onLatest: Watch = (type, worker) => acrossLogOut.onLatest(type, untilLogOut(worker));

@@ -3,25 +3,15 @@ import { AthleteApi } from '@/api/athlete';
 import { ContentApi } from '@/api/content';
 import { type ContentId, type ContentItem, isContentVod } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { AthleteActions, AthleteActionTypes } from './actions';
 import type { AthleteVideoPage } from './types';
 
 export function* athleteSagas() {
-  yield onEvery(AthleteActionTypes.FETCH_REQUEST, untilLogOut(handleFetchAthletesRequest));
-  yield onEvery(
-    AthleteActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilLogOut(handleFetchAthletesNextPageRequest),
-  );
+  yield onEvery(AthleteActionTypes.FETCH_REQUEST, handleFetchAthletesRequest);
+  yield onEvery(AthleteActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchAthletesNextPageRequest);
   // A late profile would replace the one that the user has opened since.
-  yield onLatest(
-    AthleteActionTypes.FETCH_BY_ID_REQUEST,
-    untilLogOut(handleFetchAthleteByIdRequest),
-  );
-  yield onEvery(
-    AthleteActionTypes.FETCH_NEXT_VIDEOS_REQUEST,
-    untilLogOut(handleFetchAthleteNextVideosRequest),
-  );
+  yield onLatest(AthleteActionTypes.FETCH_BY_ID_REQUEST, handleFetchAthleteByIdRequest);
+  yield onEvery(AthleteActionTypes.FETCH_NEXT_VIDEOS_REQUEST, handleFetchAthleteNextVideosRequest);
 }
 
 async function getVideos(id: ContentId, lastSeen?: number | string): Promise<AthleteVideoPage> {

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { onEvery } from '@/store/effects';
+import { acrossLogOut } from '@/store/effects';
 import { lazyModule } from '@/utils/lazyModule';
 import { AuthenticationActions, AuthenticationActionTypes } from './actions';
 
@@ -24,6 +24,7 @@ const handleFetchConsentLabels = lazyWorker<{ type: string }>(
 );
 
 export function* authenticationSagas() {
+  const { onEvery } = acrossLogOut;
   yield onEvery(AuthenticationActionTypes.CREATE_FLOW, handleCreateFlow);
   yield onEvery(AuthenticationActionTypes.SUBMIT, handleSubmit);
   yield onEvery(AuthenticationActionTypes.CONSENT_SUBMIT, handleConsentSubmit);

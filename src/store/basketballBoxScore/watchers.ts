@@ -2,13 +2,12 @@ import { call, put } from 'typed-redux-saga';
 import { BasketballBoxScoreApi } from '@/api/basketball';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { BasketballBoxScoreActions, BasketballBoxScoreActionTypes } from './actions';
 
 export function* basketballBoxScoreSagas() {
   yield onEvery(
     BasketballBoxScoreActionTypes.FETCH_BY_ID_REQUEST,
-    untilLogOut(handleFetchBasketballBoxScoreById),
+    handleFetchBasketballBoxScoreById,
   );
 }
 

@@ -2,14 +2,10 @@ import { call, put } from 'typed-redux-saga';
 import { BasketballMatchUpApi } from '@/api/basketball';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { BasketballMatchUpActions, BasketballMatchUpActionTypes } from './actions';
 
 export function* basketballMatchUpSagas() {
-  yield onEvery(
-    BasketballMatchUpActionTypes.FETCH_BY_ID_REQUEST,
-    untilLogOut(handleFetchBasketballMatchUpById),
-  );
+  yield onEvery(BasketballMatchUpActionTypes.FETCH_BY_ID_REQUEST, handleFetchBasketballMatchUpById);
 }
 
 function* handleFetchBasketballMatchUpById({

@@ -2,18 +2,14 @@ import { call, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import {
   BasketballPlayByPlayActions as Actions,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
 export function* basketballPlayByPlaySagas() {
-  yield onEvery(Types.FETCH_BY_ID_REQUEST, untilLogOut(handleFetchBasketballPlayByPlayById));
-  yield onEvery(
-    Types.FETCH_NEXT_BY_ID_REQUEST,
-    untilLogOut(handleFetchNextBasketballPlayByPlayById),
-  );
+  yield onEvery(Types.FETCH_BY_ID_REQUEST, handleFetchBasketballPlayByPlayById);
+  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById);
 }
 
 function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {

@@ -1,11 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballScheduleApi } from '@/api/basketball';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { BasketballScheduleActions, BasketballScheduleActionTypes } from './actions';
 
 export function* basketballScheduleSagas() {
-  yield onEvery(BasketballScheduleActionTypes.FETCH_REQUEST, untilLogOut(handleFetch));
+  yield onEvery(BasketballScheduleActionTypes.FETCH_REQUEST, handleFetch);
 }
 
 function* handleFetch({ payload }: ReturnType<typeof BasketballScheduleActions.fetch>) {

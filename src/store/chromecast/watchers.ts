@@ -5,7 +5,6 @@ import { EContentType, isContentTypeLive } from '@/api/contentModel';
 import { VideoApi } from '@/api/video';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { onLatest } from '@/store/effects';
-import { isLogOut } from '@/store/logOut';
 import type { RootState } from '@/store/slices';
 import { VideoActions } from '@/store/video/actions';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
@@ -56,7 +55,6 @@ export function* chromecastControllerSagas() {
 }
 
 const endsSession = (action: Action & { payload?: unknown }) =>
-  isLogOut(action) ||
   action.type === Controller.DISCONNECT ||
   (action.type === ChromecastListenerActionTypes.UPDATE_DEVICE_CAST_STATE &&
     (action.payload === DeviceCastState.NOT_CONNECTED ||

@@ -2,8 +2,6 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi, type SectionRequest } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { onEvery, onLatest } from '@/store/effects';
-import { isLogOut } from '@/store/logOut';
-import { untilLogOut } from '@/store/untilLogOut';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
@@ -14,41 +12,20 @@ type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof Cont
 export function* contentSagas() {
   yield onEvery(ContentActionTypes.FETCH_CONTENT_REQUEST, handleFetchContent);
   yield onEvery(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, handleFetchNextContent);
-  yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, untilLogOut(handleFetchShortcuts));
-  yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, untilLogOut(handleFavouriteContent));
-  yield onLatest(
-    ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST,
-    untilLogOut(handleFetchContentById),
-  );
+  yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, handleFetchShortcuts);
+  yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, handleFavouriteContent);
+  yield onLatest(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, handleFetchContentById);
   yield onLatest(
     ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST,
-    untilLogOut(handleFetchContentsByEventId),
+    handleFetchContentsByEventId,
   );
-  yield onLatest(
-    ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST,
-    untilLogOut(handleFetchContentsByTag),
-  );
-  yield onLatest(
-    ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST,
-    untilLogOut(handleFetchContentsByTag),
-  );
+  yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
+  yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
   // The guide requests each day only once, so a newer request must not cancel an older one.
-  yield onEvery(
-    ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST,
-    untilLogOut(handleFetchNextProgrammes),
-  );
-  yield onLatest(
-    ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST,
-    untilLogOut(handleFetchCategory),
-  );
-  yield onEvery(
-    ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST,
-    untilLogOut(handleFavouriteChannels),
-  );
-  yield onLatest(
-    ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST,
-    untilLogOut(handleFetchChannels),
-  );
+  yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
+  yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
+  yield onEvery(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
+  yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
 }
 
 /** Copies an object's own fields, such as the response and body of an `HttpError`. */
@@ -67,9 +44,9 @@ function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
   }
 }
 
-/** A language change or a log-out empties the catalogue, which makes a pending response stale. */
+/** A language change empties the catalogue, which makes a pending response stale. */
 const fetchUnlessEmptied = (...args: Parameters<typeof fetchSection>) =>
-  race([call(fetchSection, ...args), take([ContentActionTypes.EMPTY, isLogOut])]);
+  race([call(fetchSection, ...args), take(ContentActionTypes.EMPTY)]);
 
 const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
   fetchUnlessEmptied(payload, false);

@@ -1,9 +1,8 @@
 import type { Action } from 'redux';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { EPGApi, type EPGRequest, type EPGResponse } from '@/api/epg';
 import { ONE_DAY } from '@/services/dates';
 import { onEvery } from '@/store/effects';
-import { isLogOut } from '@/store/logOut';
 import { EPGActions, EPGActionTypes } from './actions';
 import { EPGSelectors } from './selectors';
 
@@ -17,18 +16,13 @@ export function* epgSagas() {
   yield onEvery(EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammeRequest);
 }
 
-/** A response that arrives after a log-out is dropped, since it has the old user's access levels. */
 export function* fetchGuide(
   request: EPGRequest,
   succeed: (response: EPGResponse) => Action,
   fail: () => Action = EPGActions.fetchFailure,
 ) {
   try {
-    const { response } = yield* race({
-      response: call(EPGApi.get, request),
-      logOut: take(isLogOut),
-    });
-    if (response) yield* put(succeed(response));
+    yield* put(succeed(yield* call(EPGApi.get, request)));
   } catch {
     yield* put(fail());
   }

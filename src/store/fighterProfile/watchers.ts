@@ -1,14 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { FighterProfileApi } from '@/api/athlete';
 import { onLatest } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { FighterProfileActions, FighterProfileActionTypes } from './actions';
 
 export function* fighterProfileSagas() {
-  yield onLatest(
-    FighterProfileActionTypes.FETCH_REQUEST,
-    untilLogOut(handleFighterProfileFetchRequest),
-  );
+  yield onLatest(FighterProfileActionTypes.FETCH_REQUEST, handleFighterProfileFetchRequest);
 }
 
 function* handleFighterProfileFetchRequest({

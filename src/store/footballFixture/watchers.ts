@@ -1,14 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { FootballFixtureApi } from '@/api/football';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { FootballFixtureActions, FootballFixtureActionTypes } from './actions';
 
 export function* footballFixtureSagas() {
-  yield onEvery(FootballFixtureActionTypes.FETCH_REQUEST, untilLogOut(handleFetchFixtureRequest));
+  yield onEvery(FootballFixtureActionTypes.FETCH_REQUEST, handleFetchFixtureRequest);
   yield onEvery(
     FootballFixtureActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilLogOut(handleFetchFixtureNextPageRequest),
+    handleFetchFixtureNextPageRequest,
   );
 }
 

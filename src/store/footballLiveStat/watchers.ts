@@ -4,7 +4,6 @@ import { onEvery } from '@/store/effects';
 import { FootballLiveScoreActions } from '@/store/footballLiveScore/actions';
 import { FootballStandingActions } from '@/store/footballStanding/actions';
 import type { MatchStandings } from '@/store/footballStanding/types';
-import { untilLogOut } from '@/store/untilLogOut';
 import { lazyModule } from '@/utils/lazyModule';
 import { FootballLiveStatActions, FootballLiveStatActionTypes } from './actions';
 import { FootballLiveStatSelectors } from './selectors';
@@ -14,10 +13,7 @@ import { FootballLiveStatUtils } from './utils';
 const footballApi = lazyModule(() => import('@/api/football'));
 
 export function* footballLiveStatSagas() {
-  yield onEvery(
-    FootballLiveStatActionTypes.FETCH_REQUEST,
-    untilLogOut(handleFootballLiveStatFetchRequest),
-  );
+  yield onEvery(FootballLiveStatActionTypes.FETCH_REQUEST, handleFootballLiveStatFetchRequest);
   yield onEvery(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
 }
 

@@ -1,14 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { FootballResultApi } from '@/api/football';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { FootballResultActions, FootballResultActionTypes } from './actions';
 
 export function* footballResultSagas() {
-  yield onEvery(FootballResultActionTypes.FETCH_REQUEST, untilLogOut(handleFetchResultRequest));
+  yield onEvery(FootballResultActionTypes.FETCH_REQUEST, handleFetchResultRequest);
   yield onEvery(
     FootballResultActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilLogOut(handleFetchResultNextPageRequest),
+    handleFetchResultNextPageRequest,
   );
 }
 

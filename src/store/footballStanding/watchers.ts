@@ -1,14 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { FootballStandingApi } from '@/api/football';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { FootballStandingActions, FootballStandingActionTypes } from './actions';
 
 export function* footballStandingSagas() {
-  yield onEvery(
-    FootballStandingActionTypes.FETCH_REQUEST,
-    untilLogOut(handleFootballStandingFetchRequest),
-  );
+  yield onEvery(FootballStandingActionTypes.FETCH_REQUEST, handleFootballStandingFetchRequest);
 }
 
 function* handleFootballStandingFetchRequest() {

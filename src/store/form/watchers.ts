@@ -4,7 +4,7 @@ import { SupportedFeatures } from '@/services/features';
 import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { AuthenticationActions, AuthenticationActionTypes } from '@/store/authentication/actions';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
-import { onEvery, onLatest } from '@/store/effects';
+import { acrossLogOut } from '@/store/effects';
 import { PartitionsActions, PartitionsActionTypes } from '@/store/partitions/actions';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { FormActions, FormActionTypes } from './actions';
@@ -18,6 +18,7 @@ import { FormValidation } from './validation';
 type Action<Name extends keyof typeof FormActions> = ReturnType<(typeof FormActions)[Name]>;
 
 export function* FormSagas() {
+  const { onEvery, onLatest } = acrossLogOut;
   yield onEvery(FormActionTypes.VALIDATE_FIELD, handleValidateField);
   yield onLatest(FormActionTypes.ADD_FIELDS, handleAddFields);
   yield onLatest(FormActionTypes.CREATE_FORM, handleCreateForm);

@@ -1,15 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import { GolfLeaderboardApi } from '@/api/golf';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { GolfLeaderboardActions as Actions, GolfLeaderboardActionTypes as Types } from './actions';
 import { DEFAULT_GOLF_LEADERBOARD_EXID, type GolfLeaderboardRequest } from './types';
 
 export function* golfLeaderboardSagas() {
-  yield onEvery(Types.FETCH_REQUEST, untilLogOut(handleFetchLeaderboard));
-  yield onEvery(Types.FETCH_NEXT_REQUEST, untilLogOut(handleFetchNextLeaderboard));
-  yield onEvery(Types.FETCH_BY_ID_REQUEST, untilLogOut(handleFetchLeaderboardById));
-  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, untilLogOut(handleFetchNextLeaderboardById));
+  yield onEvery(Types.FETCH_REQUEST, handleFetchLeaderboard);
+  yield onEvery(Types.FETCH_NEXT_REQUEST, handleFetchNextLeaderboard);
+  yield onEvery(Types.FETCH_BY_ID_REQUEST, handleFetchLeaderboardById);
+  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, handleFetchNextLeaderboardById);
 }
 
 function* handleFetchLeaderboard({ payload = {} }: ReturnType<typeof Actions.fetch>) {

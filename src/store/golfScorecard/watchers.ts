@@ -1,11 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { GolfScorecardApi } from '@/api/golf';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { GolfScorecardActions, GolfScorecardActionTypes } from './actions';
 
 export function* golfScorecardSagas() {
-  yield onEvery(GolfScorecardActionTypes.FETCH_REQUEST, untilLogOut(handleFetchScorecard));
+  yield onEvery(GolfScorecardActionTypes.FETCH_REQUEST, handleFetchScorecard);
 }
 
 function* handleFetchScorecard({ payload }: ReturnType<typeof GolfScorecardActions.fetch>) {

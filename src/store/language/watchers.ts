@@ -8,7 +8,7 @@ import { getDocumentSchema, hasDroppedLabels } from '@/services/translations/sch
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
-import { onEvery, onLatest } from '@/store/effects';
+import { acrossLogOut } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
 import { ProfileActions, ProfileActionTypes } from '@/store/profile/actions';
 import type { RootState } from '@/store/slices';
@@ -17,6 +17,7 @@ import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from
 import { getAllLanguages, getHasOnlyCoreLabels } from './selectors';
 
 export function* languageSagas() {
+  const { onEvery, onLatest } = acrossLogOut;
   yield onLatest(LanguageActionTypes.GET_TRANSLATIONS, loadLabels);
   yield onLatest(LanguageActionTypes.SET_APP_LANGUAGE, changeLanguage);
   yield onEvery(AccountActionTypes.FETCH_USER_PREFERENCES_FAILURE, hideLoader);

@@ -1,14 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { LiveAnnotationApi } from '@/api/liveAnnotation';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { LiveAnnotationActions, LiveAnnotationActionTypes } from './actions';
 
 export function* liveAnnotationSagas() {
-  yield onEvery(
-    LiveAnnotationActionTypes.FETCH_REQUEST,
-    untilLogOut(handleFetchLiveAnnotationRequest),
-  );
+  yield onEvery(LiveAnnotationActionTypes.FETCH_REQUEST, handleFetchLiveAnnotationRequest);
 }
 
 function* handleFetchLiveAnnotationRequest({

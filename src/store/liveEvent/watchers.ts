@@ -2,16 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLiveKey } from '@/api/contentModel';
 import { LiveEventApi } from '@/api/liveEvent';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
 import { LiveEventSelectors } from './selectors';
 
 export function* liveEventSagas() {
-  yield onEvery(LiveEventActionTypes.FETCH_REQUEST, untilLogOut(handleFetchLiveEventRequest));
-  yield onEvery(
-    LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilLogOut(handleFetchLiveEventNextPageRequest),
-  );
+  yield onEvery(LiveEventActionTypes.FETCH_REQUEST, handleFetchLiveEventRequest);
+  yield onEvery(LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchLiveEventNextPageRequest);
   yield onEvery(LiveEventActionTypes.ADD_EVENT, handleLiveEventAdd);
   yield onEvery(LiveEventActionTypes.REMOVE_EVENT, handleLiveEventRemove);
 }

@@ -1,13 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import { LiveStatApi } from '@/api/liveStat';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { LiveStatActions, LiveStatActionTypes } from './actions';
 
 export function* liveStatSagas() {
-  yield onEvery(LiveStatActionTypes.FETCH_EVENTS_REQUEST, untilLogOut(fetchEvents));
-  yield onEvery(LiveStatActionTypes.FETCH_EVENT_REQUEST, untilLogOut(fetchEvent));
-  yield onEvery(LiveStatActionTypes.FETCH_FIGHT_REQUEST, untilLogOut(fetchFight));
+  yield onEvery(LiveStatActionTypes.FETCH_EVENTS_REQUEST, fetchEvents);
+  yield onEvery(LiveStatActionTypes.FETCH_EVENT_REQUEST, fetchEvent);
+  yield onEvery(LiveStatActionTypes.FETCH_FIGHT_REQUEST, fetchFight);
 }
 
 function* fetchEvents() {

@@ -1,11 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { MenuApi } from '@/api/menu';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { MenuActions, MenuActionTypes } from './actions';
 
 export function* menuSagas() {
-  yield onEvery(MenuActionTypes.FETCH_REQUEST, untilLogOut(handleFetchMenusRequest));
+  yield onEvery(MenuActionTypes.FETCH_REQUEST, handleFetchMenusRequest);
 }
 
 function* handleFetchMenusRequest({

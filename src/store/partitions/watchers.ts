@@ -1,9 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { PartitionsApi } from '@/api/partitions';
-import { onEvery } from '@/store/effects';
+import { acrossLogOut } from '@/store/effects';
 import { PartitionsActions, PartitionsActionTypes } from './actions';
 
 export function* partitionsSagas() {
+  const { onEvery } = acrossLogOut;
   yield onEvery(PartitionsActionTypes.FETCH_REQUEST, handleFetchPartitions);
   yield onEvery(PartitionsActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchNextPartitions);
   yield onEvery(

@@ -1,15 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 import { getPopular, getPopularEvents, getPopularVods, PopularTypes } from '@/api/popular';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { PopularActions, PopularActionTypes } from './actions';
 
 export function* popularSagas() {
-  yield onEvery(PopularActionTypes.FETCH_REQUEST, untilLogOut(handleFetchPopularRequest));
-  yield onEvery(
-    PopularActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilLogOut(handleFetchPopularNextPageRequest),
-  );
+  yield onEvery(PopularActionTypes.FETCH_REQUEST, handleFetchPopularRequest);
+  yield onEvery(PopularActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchPopularNextPageRequest);
 }
 
 function* handleFetchPopularRequest() {

@@ -2,7 +2,6 @@ import { all, call, put, race, take } from 'typed-redux-saga';
 import { getSearch } from '@/api/search';
 import { ContentActionTypes } from '@/store/content/actions';
 import { onEvery } from '@/store/effects';
-import { isLogOut } from '@/store/logOut';
 import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
 import {
   DEFAULT_FILTER,
@@ -32,7 +31,7 @@ const untilNextSearch = <Action extends SearchAction>(worker: (action: Action) =
   function* run(action: Action) {
     yield* race([
       call(() => worker(action)),
-      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY, isLogOut]),
+      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY]),
     ]);
   };
 

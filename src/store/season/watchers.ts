@@ -1,13 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { SeasonApi } from '@/api/season';
 import { onEvery } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { SeasonActions, SeasonActionTypes } from './actions';
 import { SeasonSelectors } from './selectors';
 
 export function* seasonSagas() {
-  yield onEvery(SeasonActionTypes.FETCH_REQUEST, untilLogOut(handleFetchSeasonRequest));
-  yield onEvery(SeasonActionTypes.FETCH_NEXT_REQUEST, untilLogOut(handleFetchNextSeasonRequest));
+  yield onEvery(SeasonActionTypes.FETCH_REQUEST, handleFetchSeasonRequest);
+  yield onEvery(SeasonActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeasonRequest);
 }
 
 function* handleFetchSeasonRequest({

@@ -2,13 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 import { SeriesApi } from '@/api/season';
 import { onEvery } from '@/store/effects';
 import { SeasonActions } from '@/store/season/actions';
-import { untilLogOut } from '@/store/untilLogOut';
 import { SeriesActions, SeriesActionTypes } from './actions';
 import { SeriesSelectors } from './selectors';
 
 export function* seriesSagas() {
-  yield onEvery(SeriesActionTypes.FETCH_REQUEST, untilLogOut(handleFetchSeriesRequest));
-  yield onEvery(SeriesActionTypes.FETCH_NEXT_REQUEST, untilLogOut(handleFetchNextSeriesRequest));
+  yield onEvery(SeriesActionTypes.FETCH_REQUEST, handleFetchSeriesRequest);
+  yield onEvery(SeriesActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeriesRequest);
 }
 
 function* handleFetchSeriesRequest({

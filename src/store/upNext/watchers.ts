@@ -1,11 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { getUpNext } from '@/api/upNext';
 import { onLatest } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { UpNextActions, UpNextActionTypes } from './actions';
 
 export function* upNextSagas() {
-  yield onLatest(UpNextActionTypes.FETCH_REQUEST, untilLogOut(handleFetchUpNextRequest));
+  yield onLatest(UpNextActionTypes.FETCH_REQUEST, handleFetchUpNextRequest);
 }
 
 function* handleFetchUpNextRequest({ payload }: ReturnType<typeof UpNextActions.fetchRequest>) {

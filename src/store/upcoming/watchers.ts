@@ -1,14 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { getUpcoming } from '@/api/upcoming';
 import { onLatest } from '@/store/effects';
-import { untilLogOut } from '@/store/untilLogOut';
 import { UpcomingActions, UpcomingActionTypes } from './actions';
 
 const { FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST } = UpcomingActionTypes;
 
 export function* upcomingSagas() {
   // A refresh cancels a pending next page, which would leave a gap after the new first page.
-  yield onLatest([FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST], untilLogOut(handleFetchUpcomingRequest));
+  yield onLatest([FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST], handleFetchUpcomingRequest);
 }
 
 function* handleFetchUpcomingRequest({

@@ -14,7 +14,6 @@ import { ContentSelectors } from '@/store/content/selectors';
 import { handleFetchContentById } from '@/store/content/watchers';
 import { onLatest } from '@/store/effects';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
-import { untilLogOut } from '@/store/untilLogOut';
 import { UpNextActions, UpNextActionTypes } from '@/store/upNext/actions';
 import { VideoActions, VideoActionTypes } from './actions';
 import { VideoSelectors } from './selectors';
@@ -26,9 +25,9 @@ const DEFAULT_UP_NEXT_SIZE = 5;
 const CHAPTERS_TIMEOUT = 5000;
 
 export function* videoSagas() {
-  yield onLatest(VideoActionTypes.CREATE_VIDEO_SESSION_REQUEST, untilLogOut(handleCreateSession));
-  yield onLatest(VideoActionTypes.UPDATE_VIDEO_SESSION_REQUEST, untilLogOut(handleCreateSession));
-  yield onLatest(VideoActionTypes.RELOAD_VIDEO_SESSION_REQUEST, untilLogOut(handleReloadSession));
+  yield onLatest(VideoActionTypes.CREATE_VIDEO_SESSION_REQUEST, handleCreateSession);
+  yield onLatest(VideoActionTypes.UPDATE_VIDEO_SESSION_REQUEST, handleCreateSession);
+  yield onLatest(VideoActionTypes.RELOAD_VIDEO_SESSION_REQUEST, handleReloadSession);
 }
 
 function* handleCreateSession({ payload }: { type: string; payload: VideoSessionRequest }) {

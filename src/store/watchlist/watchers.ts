@@ -4,7 +4,6 @@ import { WatchlistApi } from '@/api/watchlist';
 import { onEvery } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
-import { untilLogOut } from '@/store/untilLogOut';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
 import { WatchlistSelectors } from './selectors';
@@ -27,14 +26,14 @@ export function* watchlistSagas() {
   yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
 }
 
-/** Like `onEvery`, but ends at log-out and stores any failure as the slice's error. */
+/** Like `onEvery`, but stores any failure as the slice's error. */
 const onRequest = <A extends { type: string }>(
   type: A['type'],
   handle: (action: A) => Generator<unknown, void>,
 ) =>
   onEvery(type, function* (action: A) {
     try {
-      yield* untilLogOut(handle)(action);
+      yield* handle(action);
     } catch (error) {
       yield* put(WatchlistActions.errorRequest(toWatchlistError(error)));
     }
