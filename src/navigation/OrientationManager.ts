@@ -1,11 +1,8 @@
+import { NavigationOrientations } from '@/config/screens';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { orientation as device } from '@/platform/orientation';
-import {
-  type OrientationLock,
-  Orientations,
-  type ScreenOrientation,
-} from '@/platform/orientation/types';
+import { Orientations } from '@/platform/orientation/types';
 import { statusBar } from '@/platform/statusBar';
 import { isIos, isTablet } from '@/services/utilities';
 import { getStore } from '@/store';
@@ -17,7 +14,7 @@ export const LandscapeSides = { LEFT: 'left', RIGHT: 'right' } as const;
 export type LandscapeSides = ValueOf<typeof LandscapeSides>;
 
 export interface OrientationChange {
-  orientation: ScreenOrientation;
+  orientation: NavigationOrientations;
   isLandscape: boolean;
   landscapeSide?: LandscapeSides;
   /** The player fills the screen. */
@@ -27,32 +24,40 @@ export interface OrientationChange {
 interface LockRequest {
   /** The screen whose system bars follow the lock. */
   componentId: string;
-  orientation: ScreenOrientation;
+  orientation: NavigationOrientations;
   isFullScreen?: boolean;
   landscapeSide?: LandscapeSides;
 }
 
-const defaultOrientation: ScreenOrientation = isTablet ? 'landscape' : 'portrait';
+const { LANDSCAPE, PORTRAIT } = NavigationOrientations;
+const defaultOrientation = isTablet ? LANDSCAPE : PORTRAIT;
+
+export const realLockToPortrait = () => device.lock(PORTRAIT);
+const realLockToLandscape = () => device.lock(LANDSCAPE);
+const realLockToLandscapeLeft = () => device.lock('landscapeLeft');
+const realLockToLandscapeRight = () => device.lock('landscapeRight');
 
 /** Locks tablets to landscape and phones to portrait. */
-export const setAppOrientation = () => device.lock(defaultOrientation);
+export const setAppOrientation = () => (isTablet ? realLockToLandscape() : realLockToPortrait());
 
 const changes = createSignal<OrientationChange>();
 /** The unsubscribe function of each screen that follows the device's rotation. */
 const rotationListeners = new Map<string, () => void>();
 let current: Pick<OrientationChange, 'orientation' | 'isFullScreen'> = {
-  orientation: 'portrait',
+  orientation: PORTRAIT,
   isFullScreen: false,
 };
 let enableAutoRotate = true;
 
-const canAutoRotate = () => enableAutoRotate && !isTablet;
+const canDeviceRotate = () => !isTablet;
+const canAutoRotate = () => enableAutoRotate && canDeviceRotate();
+const isPortrait = () => current.orientation === PORTRAIT;
+const isLandscape = () => current.orientation === LANDSCAPE;
 
 function lock({ componentId, orientation, isFullScreen = false, landscapeSide }: LockRequest) {
-  const isLandscape = orientation === 'landscape';
   current = { orientation, isFullScreen };
   // In the background the app is visible only as a picture-in-picture window.
-  const areBarsVisible = !(isLandscape && isFullScreen) && appState.current() !== 'background';
+  const areBarsVisible = (isPortrait() || !isFullScreen) && appState.current() !== 'background';
 
   if (isTablet || !isIos()) statusBar[areBarsVisible ? 'show' : 'hide']();
   navigation.mergeOptions(componentId, {
@@ -60,8 +65,8 @@ function lock({ componentId, orientation, isFullScreen = false, landscapeSide }:
     navigationBar: { visible: areBarsVisible },
     statusBar: getStatusBarOptions(areBarsVisible),
   });
-  changes.send({ isFullScreen, landscapeSide, orientation, isLandscape });
-  if (!isTablet) device.lock(getDeviceLock(orientation, landscapeSide));
+  changes.send({ isFullScreen, landscapeSide, orientation, isLandscape: isLandscape() });
+  if (canDeviceRotate()) lockDevice(landscapeSide);
 }
 
 function getStatusBarOptions(isVisible: boolean) {
@@ -71,25 +76,27 @@ function getStatusBarOptions(isVisible: boolean) {
   return getStore().getState().lab.enableMiniPlayer ? behind : STATUS_BAR_VISIBLE;
 }
 
-function getDeviceLock(orientation: ScreenOrientation, side?: LandscapeSides): OrientationLock {
-  if (orientation === 'portrait' || !side) return orientation;
-  return side === LandscapeSides.LEFT ? 'landscapeLeft' : 'landscapeRight';
+function lockDevice(side?: LandscapeSides) {
+  if (isPortrait()) realLockToPortrait();
+  else if (side === LandscapeSides.LEFT) realLockToLandscapeLeft();
+  else if (side === LandscapeSides.RIGHT) realLockToLandscapeRight();
+  else realLockToLandscape();
 }
 
 /** On a phone, landscape always means full screen and portrait means inline. */
 function flip(componentId: string, landscapeSide?: LandscapeSides) {
   if (!canAutoRotate()) return;
-  const isFullScreen = current.orientation === 'portrait';
-  const orientation = isFullScreen ? 'landscape' : 'portrait';
+  const isFullScreen = isPortrait();
+  const orientation = isFullScreen ? LANDSCAPE : PORTRAIT;
   lock({ componentId, orientation, isFullScreen, landscapeSide });
 }
 
 /** A device that lies flat has no entry, and keeps its orientation. */
-const ROTATION_TARGETS: Partial<Record<Orientations, ScreenOrientation>> = {
-  [Orientations.LANDSCAPE_LEFT]: 'landscape',
-  [Orientations.LANDSCAPE_RIGHT]: 'landscape',
-  [Orientations.PORTRAIT]: 'portrait',
-  [Orientations.PORTRAIT_UPSIDEDOWN]: 'portrait',
+const ROTATION_TARGETS: Partial<Record<Orientations, NavigationOrientations>> = {
+  [Orientations.LANDSCAPE_LEFT]: LANDSCAPE,
+  [Orientations.LANDSCAPE_RIGHT]: LANDSCAPE,
+  [Orientations.PORTRAIT]: PORTRAIT,
+  [Orientations.PORTRAIT_UPSIDEDOWN]: PORTRAIT,
 };
 
 function followRotation(componentId: string, heldAs: Orientations) {
@@ -113,7 +120,7 @@ export const OrientationManager = {
   get isFullScreen() {
     return current.isFullScreen;
   },
-  isLandscape: () => current.orientation === 'landscape',
+  isLandscape,
 
   /** Calls the listener after every lock, and returns a function that unsubscribes. */
   startListener: changes.listen,
@@ -121,8 +128,8 @@ export const OrientationManager = {
 
   /** A phone toggles, whatever `isFullScreen` says; a tablet only hides or shows its bars. */
   setFullScreen(isFullScreen: boolean, componentId: string) {
-    if (isTablet) lock({ componentId, isFullScreen, orientation: 'landscape' });
-    else flip(componentId);
+    if (canDeviceRotate()) flip(componentId);
+    else lock({ componentId, isFullScreen, orientation: LANDSCAPE });
   },
 
   /** Until `endSession`, a phone with `enableRotation` follows the way it is held. */

@@ -9,7 +9,7 @@ export { NavigationWrapper } from './NavigationWrapper';
 export * from './navigate';
 export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './navigateToContent';
 export { customisation, navigationBar } from './navigationBar';
-export { OrientationManager, setAppOrientation } from './OrientationManager';
+export { OrientationManager, realLockToPortrait, setAppOrientation } from './OrientationManager';
 export { openLink } from './openLink';
 export * from './overlays';
 export * from './presets';

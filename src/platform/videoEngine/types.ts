@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 /** Positions are seconds on the stream's own timeline, which starts at 0 only on demand. */
-export interface TimeRange {
+interface TimeRange {
   start: number;
   end: number;
 }
@@ -14,7 +14,7 @@ export interface SideLoadedSubtitle {
 }
 
 /** A stream with server-side ad insertion: `assetKey` when live, the two ids on demand. */
-export interface ServerSideAds {
+interface ServerSideAds {
   assetKey?: string;
   contentSourceId?: string;
   videoId?: string;
@@ -83,7 +83,7 @@ export interface Ad {
   hasOwnControls: boolean;
 }
 
-export type EngineStatus = 'loading' | 'ready' | 'ended' | 'failed';
+type EngineStatus = 'loading' | 'ready' | 'ended' | 'failed';
 
 /** What changes rarely. Unchanged fields keep their identity. */
 export interface EngineState {

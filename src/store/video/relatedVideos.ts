@@ -6,6 +6,7 @@ import {
   getContentKey,
   isContentEPG,
 } from '@/api/contentModel';
+import { AthleteSelectors } from '@/store/athlete/selectors';
 import { getContent, getDenormalizedBucket } from '@/store/content/baseSelectors';
 import { transformEPGContentToVods } from '@/store/content/channels';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
@@ -29,7 +30,7 @@ function getOriginList(state: RootState, type: string, id: ContentId): ContentIt
     case 'SEASON':
       return SeasonSelectors.getSeasonById(state, id)?.episodes;
     case 'ATHLETE':
-      return state.athlete.selectedAthlete.videos?.contentItems;
+      return AthleteSelectors.getSelectedAthleteState(state).videos?.contentItems;
     case 'EPG': {
       const channel = getContent(state, getContentKey({ type: EContentType.EPG, id }));
       return isContentEPG(channel) ? getChannelVods(channel) : undefined;

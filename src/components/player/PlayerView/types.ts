@@ -11,7 +11,7 @@ import type {
 } from '@/services/player';
 import type { ChapterMark } from '@/store/video/types';
 
-export interface VideoProgress {
+interface VideoProgress {
   /** Seconds. */
   currentTime: number;
   /** Seconds; infinite for a live stream, so that no share of it ever counts as watched. */
@@ -20,7 +20,7 @@ export interface VideoProgress {
   currentDate?: number;
 }
 
-export interface VideoErrorEvent {
+interface VideoErrorEvent {
   error: { errorException: VideoPlayerError | string; description?: string; errorString?: string };
 }
 
@@ -94,12 +94,12 @@ export type EmitEvent = <Name extends keyof PlayerEvents>(
   ...args: PlayerEvents[Name]
 ) => void;
 
-export interface PlayerTheme {
+interface PlayerTheme {
   colors: { accentColor: string };
   fonts: { primaryFontName: string; secondaryFontName: string; tertiaryFontName: string };
 }
 
-export interface LumoConfig {
+interface LumoConfig {
   matchDay: unknown;
   isStaging: unknown;
 }

@@ -14,7 +14,7 @@ import type { VideoInterruption } from '../PlayerView';
 import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
-import { renderSidePanel } from './sidePanel';
+import { getSidePanel } from './sidePanel';
 import type { PaneProps } from './types';
 import type { Favourite } from './useFavourite';
 import type { OpenVideo } from './useOpenVideo';
@@ -62,13 +62,13 @@ export function SessionPlayer(props: Props) {
   const hasLumo = isLive && enableLUMOOverlay;
   const items = session?.upNext;
 
-  function toggleStats() {
+  function handleStatsButton() {
     setIsStatsOpen(!isStatsOpen);
     analytics.track(AnalyticsEvents.VideoEvents.SIDEBAR_TAB_STATS);
   }
 
   /** A channel's ad targeting changes with its programme. */
-  function updateAdParameters() {
+  function handleRequireAdParameters() {
     if (!source?.uri || !video?.programmingInfo?.channelId) return;
     player.current?.replaceAdTagParameters(
       getIMAConfigWithAdTagParams(source.uri, video, screen.adConfig, language),
@@ -108,12 +108,12 @@ export function SessionPlayer(props: Props) {
       selectedLanguage={language}
       translations={translations}
       theme={theme}
-      renderSideBarComponent={() => video && renderSidePanel({ componentId, video, openVideo })}
+      renderSideBarComponent={() => video && getSidePanel({ componentId, video, openVideo })}
       {...getPlayerEvents({ ...props, dispatch })}
       onBackButton={props.goBack}
       onFavouriteButton={favourite.toggle}
-      onRequireAdParameters={updateAdParameters}
-      onStatsButton={toggleStats}
+      onRequireAdParameters={handleRequireAdParameters}
+      onStatsButton={handleStatsButton}
       onVideoInterrupted={props.onVideoInterrupted}
     />
   );

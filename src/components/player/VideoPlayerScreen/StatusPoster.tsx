@@ -47,7 +47,7 @@ export function StatusPoster(props: Props) {
 function Status({ state, video, title, isFullScreen, screen }: Props) {
   const { componentId, sessionId, minimised } = screen;
   const dispatch = useAppDispatch();
-  const reloadIfOffAir = () => {
+  const handleUpcomingExpiry = () => {
     if (isOffAir(video)) dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
   };
   const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
@@ -62,7 +62,7 @@ function Status({ state, video, title, isFullScreen, screen }: Props) {
           <VideoPlayerCountdown
             componentId={componentId}
             eventInfo={video}
-            onExpiry={reloadIfOffAir}
+            onExpiry={handleUpcomingExpiry}
           />
         )
       );

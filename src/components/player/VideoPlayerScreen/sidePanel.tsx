@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import {
   EContentType,
   isContentEPGLive,
@@ -18,65 +17,53 @@ import {
 } from '../lazyPanes';
 import type { OpenVideo } from './useOpenVideo';
 
-type SidePanelName =
-  'basketball' | 'golf' | 'daySheet' | 'fightCard' | 'externalGuide' | 'channelGuide';
-
-interface SidePanelProps {
+interface SidePanelOptions {
   componentId: string;
   video: Video;
   openVideo: OpenVideo;
 }
 
-/** The first condition that holds decides. */
-export function getSidePanelName(video: Video): SidePanelName | undefined {
-  const { showSubEvents } = SupportedFeatures.config;
-  if (getBasketballGameId(video)) return 'basketball';
-  if (getGolfTournamentId(video)) return 'golf';
-  if (video.eventSchedule) return 'daySheet';
-  if (showSubEvents && video.subEvents?.length) return 'fightCard';
-  if (video.epgId) return 'externalGuide';
-  return isContentEPGLive(video) ? 'channelGuide' : undefined;
-}
+/**
+ * The content of the panel that the info button opens in full screen. The first condition that holds
+ * decides; without one, the player shows the video's description.
+ */
+export function getSidePanel({ componentId, video, openVideo }: SidePanelOptions) {
+  const { id, epgId, eventSchedule, initialRoundAndSection, subEvents } = video;
+  const gameId = getBasketballGameId(video);
+  const tournamentExid = getGolfTournamentId(video);
 
-/** Without an entry, the player shows the video's description instead. */
-const SIDE_PANELS: Partial<Record<SidePanelName, (props: SidePanelProps) => ReactNode>> = {
-  basketball({ componentId, video }) {
-    const gameId = getBasketballGameId(video);
-    return gameId && <BasketballTabs componentId={componentId} gameId={gameId} withBackground />;
-  },
-  golf: ({ video }) => <GolfLeaderboard tournamentExid={getGolfTournamentId(video)} />,
-  daySheet: ({ video }) => (
-    <DaySheet
-      key={video.id}
-      eventSchedule={video.eventSchedule}
-      initialRoundAndSection={video.initialRoundAndSection}
-    />
-  ),
-  fightCard: ({ componentId, video }) => (
-    <FightCard
-      key={video.id}
-      componentId={componentId}
-      subEvents={video.subEvents}
-      shouldOpenInNewScreen={false}
-    />
-  ),
-  externalGuide: ({ video }) => video.epgId && <ExternalEPG epgId={video.epgId} />,
-  channelGuide: ({ video, openVideo }) => (
+  if (gameId) return <BasketballTabs componentId={componentId} gameId={gameId} withBackground />;
+  if (tournamentExid) return <GolfLeaderboard tournamentExid={tournamentExid} />;
+  if (eventSchedule) {
+    return (
+      <DaySheet
+        key={id}
+        eventSchedule={eventSchedule}
+        initialRoundAndSection={initialRoundAndSection}
+      />
+    );
+  }
+  if (SupportedFeatures.config.showSubEvents && subEvents?.length) {
+    return (
+      <FightCard
+        key={id}
+        componentId={componentId}
+        subEvents={subEvents}
+        shouldOpenInNewScreen={false}
+      />
+    );
+  }
+  if (epgId) return <ExternalEPG epgId={epgId} />;
+  if (!isContentEPGLive(video)) return null;
+  return (
     <EPGVertical
       initialChannelId={video.programmingInfo?.channelId}
-      navigateToLiveVideo={id => openVideo(id, EContentType.LIVE)}
+      navigateToLiveVideo={eventId => openVideo(eventId, EContentType.LIVE)}
     />
-  ),
-};
-
-/** The content of the panel that the info button opens in full screen. */
-export function renderSidePanel(props: SidePanelProps) {
-  const name = getSidePanelName(props.video);
-  const Panel = name && SIDE_PANELS[name];
-  return Panel ? <Panel {...props} /> : null;
+  );
 }
 
-/** Unlike `getSidePanelName`, this has no golf case and ignores the sub-events switch. */
+/** Unlike `getSidePanel`, this has no golf case and ignores the sub-events switch. */
 export function hasExternalSideBar(video: Video) {
   const canHaveSubEvents = !isContentSectionLink(video) && !isContentTypeEPG(video.type);
   return Boolean(

@@ -11,7 +11,7 @@ import { MiscOptionKey } from '@/store/misc/types';
 /** Leaving the app while the player is shown counts as entering picture-in-picture. */
 export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
   const store = useAppStore();
-  const setActive = useStableCallback((isActive: boolean) => {
+  const setAndroidPipActive = useStableCallback((isActive: boolean) => {
     // Leaving must not depend on the player, which may have gone while the app was away.
     const canChange = isActive ? isPlayerShown : store.getState().misc.isAndroidPipActive;
     if (!DeviceInfo.isAndroidPipSupported || !canChange) return;
@@ -26,10 +26,10 @@ export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
 
   useEffect(() => {
     if (isIos()) return;
-    const unsubscribe = appState.onChange(state => setActive(state !== 'active'));
+    const unsubscribe = appState.onChange(state => setAndroidPipActive(state !== 'active'));
     return () => {
       unsubscribe();
-      setActive(false);
+      setAndroidPipActive(false);
     };
-  }, [setActive]);
+  }, [setAndroidPipActive]);
 }

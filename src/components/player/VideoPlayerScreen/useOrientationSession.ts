@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { NavigationOrientations } from '@/config/screens';
 import { OrientationManager } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import type { VideoPlayerScreenProps } from './types';
@@ -8,7 +9,9 @@ export function useOrientationSession(
   { componentId, fullScreenOnly = false, minimised }: VideoPlayerScreenProps,
   isPlayerShown: boolean,
 ) {
-  const orientation = fullScreenOnly ? 'landscape' : OrientationManager.defaultOrientation;
+  const orientation = fullScreenOnly
+    ? NavigationOrientations.LANDSCAPE
+    : OrientationManager.defaultOrientation;
   const isEnabled = isPlayerShown && !minimised;
 
   useEffect(() => {

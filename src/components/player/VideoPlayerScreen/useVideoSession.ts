@@ -36,7 +36,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   const storedSession = useAppSelector(state => getVideoSession(state, sessionId));
   const session = storedSession === staleSession ? undefined : storedSession;
 
-  function requestSession() {
+  function createVideoSession() {
     const { id, type, playlistId, seasonId, watchlistId, watchlistOwnerId } = eventInfo;
     store.dispatch(
       VideoActions.createVideoSessionRequest({
@@ -54,25 +54,25 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
       }),
     );
   }
-  const reloadSession = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+  const reloadVideo = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
 
   useOnMount(() => {
-    requestSession();
+    createVideoSession();
     const hadVideo = staleSession?.video.id && staleSession.video.type;
-    if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) reloadSession();
+    if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) reloadVideo();
   });
   useMatchRequest(eventInfo.stats?.id);
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
   useLiveMessages(session?.video);
   // An event has no streams before it is on air.
   useOnFinished(isOffAir(session?.video), () => {
-    if (isOnAir(session?.video)) reloadSession();
+    if (isOnAir(session?.video)) reloadVideo();
   });
   // A session that failed without a network would otherwise read "not available" for good.
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
     if (session?.error === undefined || eventInfo.shouldPlayOffline) return;
-    if (session.streamInfo) reloadSession();
-    else requestSession();
+    if (session.streamInfo) reloadVideo();
+    else createVideoSession();
   });
   return session;
 }
@@ -80,12 +80,13 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
 /** Requests a football video's match, and again when the network returns if it is still missing. */
 function useMatchRequest(matchId: ContentId | undefined) {
   const store = useAppStore();
-  function requestMatch() {
+  function fetchFootballLiveStats() {
     if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
   }
-  useOnMount(requestMatch);
+  useOnMount(fetchFootballLiveStats);
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
-    if (!FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId)) requestMatch();
+    if (!FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId))
+      fetchFootballLiveStats();
   });
 }
 

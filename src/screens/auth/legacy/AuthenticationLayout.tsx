@@ -16,7 +16,7 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { AuthenticationProviderNames, GuestAccessType } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
-import { dismissModal, NavigationState, navigate, setAppOrientation } from '@/navigation';
+import { dismissModal, NavigationState, navigate, realLockToPortrait } from '@/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
@@ -48,7 +48,7 @@ interface Props {
 /** The frame of every legacy sign-in screen, with the links that lead from one to another. */
 export function AuthenticationLayout({ children, ...props }: Props & { children: ReactNode }) {
   useOnMount(() => {
-    if (!isTablet) setAppOrientation();
+    if (!isTablet) realLockToPortrait();
   });
   return (
     <AuthFrame

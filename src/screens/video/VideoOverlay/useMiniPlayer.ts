@@ -42,14 +42,14 @@ export function useMiniPlayer(video: CurrentVideo | undefined, isLoading: boolea
   const { isRTL } = useLayout();
   const direction = isRTL ? -1 : 1;
   /** Null at full size. */
-  const [corner, setCorner] = useState<Corners | null>(null);
+  const [currentCorner, setCurrentCorner] = useState<Corners | null>(null);
   const [position] = useState(() => new Animated.ValueXY(BELOW_SCREEN));
   /** From 0 at full size to 1 as the mini player. */
   const [shrink] = useState(() => new Animated.Value(0));
 
   const moveTo = useStableCallback(
     (target: Corners | null, duration: number = TRANSITION_DURATION) => {
-      setCorner(target);
+      setCurrentCorner(target);
       const toValue = target ? getCornerPosition(target, isRTL) : ORIGIN;
       Animated.timing(position, { toValue, ...linear(duration) }).start();
       // The native driver cannot animate a size.
@@ -60,7 +60,7 @@ export function useMiniPlayer(video: CurrentVideo | undefined, isLoading: boolea
 
   /** Leaves by the nearer side. A new request interrupts the animation, and so the close. */
   function flyOut(dragX: number) {
-    const x = (corner ? getCornerPosition(corner, isRTL).x : ORIGIN.x) + dragX;
+    const x = (currentCorner ? getCornerPosition(currentCorner, isRTL).x : ORIGIN.x) + dragX;
     const toValue = x > MINI_PLAYER_PADDING ? 2 * DEVICE_WIDTH : -DEVICE_WIDTH;
     Animated.timing(position.x, { toValue, ...linear(MINI_PLAYER_CLOSE_DURATION) }).start(
       ({ finished }) => finished && dispatch(VideoActions.resetCurrentVideo()),
@@ -76,14 +76,14 @@ export function useMiniPlayer(video: CurrentVideo | undefined, isLoading: boolea
   );
   const release = useStableCallback((gesture: Gesture) => {
     position.flattenOffset();
-    if (!corner || getGestureType(gesture) === GestureTypes.TAP) return maximise();
-    const target = getTargetCorner(gesture, corner);
+    if (!currentCorner || getGestureType(gesture) === GestureTypes.TAP) return maximise();
+    const target = getTargetCorner(gesture, currentCorner);
     if (target) moveTo(target, MINI_PLAYER_ANIMATION_DURATION);
     else flyOut(gesture.dx * direction);
   });
   const cancelDrag = useStableCallback(() => {
     position.flattenOffset();
-    moveTo(corner, MINI_PLAYER_ANIMATION_DURATION);
+    moveTo(currentCorner, MINI_PLAYER_ANIMATION_DURATION);
   });
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
@@ -105,12 +105,12 @@ export function useMiniPlayer(video: CurrentVideo | undefined, isLoading: boolea
     // A request can arrive in the middle of a drag.
     position.flattenOffset();
     if (video && !isLoading) return maximise();
-    setCorner(null);
+    setCurrentCorner(null);
     position.setValue(BELOW_SCREEN);
     shrink.setValue(0);
   }, [video, isLoading, maximise, position, shrink]);
 
-  const isMinimised = corner !== null;
+  const isMinimised = currentCorner !== null;
   useEffect(() => {
     if (!isAndroid() || !isMinimised) return;
     // A picture-in-picture window shows the whole app, so the player must fill it.

@@ -53,7 +53,7 @@ export function ScrubPreview({ position, chapters, x, trackWidth }: Props) {
 }
 
 /** A URL that ends in "#xywh=x,y,width,height" names one tile of a sprite sheet. */
-export function parseSprite(url: string) {
+function parseSprite(url: string) {
   const [, uri = url, ...numbers] =
     /^(.*)#xywh=(?:pixel:)?(\d+),(\d+),(\d+),(\d+)$/.exec(url) ?? [];
   const [x = 0, y = 0, width, height] = numbers.map(Number);
