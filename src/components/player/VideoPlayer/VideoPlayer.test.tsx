@@ -352,6 +352,16 @@ describe('layout', () => {
     expect(onBackButton).toHaveBeenCalled();
   });
 
+  test('inline, the info button is reported too, but leaves the side panel closed', async () => {
+    const onInfoButton = jest.fn();
+    const { update } = await show({ onInfoButton });
+    press('Information');
+    expect(onInfoButton).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('Eleven mornings.')).toBeTruthy();
+    update({ isFullScreen: true });
+    expect(screen.queryByTestId('videoSidebar')).toBeNull();
+  });
+
   test('the side panel replaces the controls, and survives leaving full screen', async () => {
     const { update } = await show({ isFullScreen: true });
     press('Information');

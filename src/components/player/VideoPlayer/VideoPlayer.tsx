@@ -131,7 +131,8 @@ export const VideoPlayer = memo(function VideoPlayer({
 
   const closeSidebar = useStableCallback(() => setShowSidebar(false));
   const handleInfoButton = useStableCallback(() => {
-    setShowSidebar(true);
+    // Inline there is no room for the panel, and the view shows its own information page.
+    if (isFullScreen) setShowSidebar(true);
     onInfoButton?.();
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());

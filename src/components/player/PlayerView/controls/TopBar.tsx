@@ -46,6 +46,11 @@ function Actions({ onOpenMenu }: Props) {
   // The app's side panel exists in full screen only, and usually holds a schedule.
   const panelIcon = source?.tempShowStatIconInsteadOfCalendar ? 'Statistics' : 'Schedule';
 
+  function showInformation() {
+    emit('onInfoButton');
+    if (!isFullScreen) onOpenMenu('information');
+  }
+
   return (
     <>
       <SystemButtons />
@@ -75,7 +80,7 @@ function Actions({ onOpenMenu }: Props) {
         <IconButton
           icon={isFullScreen && source?.titleInfo.external ? panelIcon : 'Info'}
           label={translations.player_settings_information_title}
-          onPress={() => (isFullScreen ? emit('onInfoButton') : onOpenMenu('information'))}
+          onPress={showInformation}
         />
       )}
       {buttons.settings && (
