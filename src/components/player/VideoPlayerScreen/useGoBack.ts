@@ -34,7 +34,8 @@ export function useGoBack(
       return true;
     });
     const commands = navigation.onCommandCompleted(({ commandName }) => {
-      if (commandName === 'push') goBack();
+      // A link to a tab's screen pops that tab to its root instead of pushing.
+      if (commandName === 'push' || commandName === 'popToRoot') goBack();
     });
     return () => {
       removeBackHandler();

@@ -69,7 +69,7 @@ describe('with the mini player', () => {
     await request(FIRST);
     await app.run(back.press, SETTLE);
   });
-  afterEach(() => appState.change('active'));
+  afterEach(() => app.run(() => appState.change('active')));
 
   test('the video keeps playing while minimised, and the same video restores it', async () => {
     expect(isMinimised()).toBe(true);
@@ -83,6 +83,13 @@ describe('with the mini player', () => {
     expect(isMinimised()).toBe(true);
     await press('Close', SETTLE);
     expect(screen.toJSON()).toBeNull();
+  });
+
+  test("a link that returns to a tab's root is not covered by the player", async () => {
+    await request(FIRST, SETTLE);
+    expect(isMinimised()).toBe(false);
+    await app.run(() => navigation.popToRoot('home'), SETTLE);
+    expect(isMinimised()).toBe(true);
   });
 
   test('after play-next, the first video can be opened again', async () => {
