@@ -2,6 +2,7 @@ import type { ContentItem } from '@/api/contentModel';
 import { startWatchers } from '@/store';
 import { AuthenticationActionTypes } from '@/store/authentication/actions';
 import { ContentActions } from '@/store/content/actions';
+import { pagingInitialState } from '@/store/paging';
 import { upNextSagas } from '@/store/upNext/watchers';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
@@ -163,6 +164,7 @@ test.each([
   ['BUCKET', 'unknown', [9]],
   ['PLAYLIST', 7, [3]],
   ['EPG', '1.101', [4]],
+  ['ATHLETE', 'any', [6]],
   ['SEASON', 5, [9]],
   ['OTHER', 1, [9]],
 ])('the related videos of %s %s are %j', async (type, id, expected) => {
@@ -171,6 +173,9 @@ test.each([
   const programmes = [1, 4].map(vodId => ({ id: vodId, vodId, startDate: 0, endDate: 1 }));
   const channel = { id: '1.101', type: 'EPG', programmes } as const;
   const app = await setupApp({
+    athlete: {
+      selectedAthlete: { videos: { contentItems: [vod(1), vod(6)], paging: pagingInitialState } },
+    },
     liveEvent: { ids: ['LIVE.9'] },
     content: {
       contents: {

@@ -5,6 +5,7 @@ import { type ContentId, EContentType } from '@/api/contentModel';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
 import { VideoDetails } from '../VideoDetails';
+import { getMatchId } from './getMatchId';
 import { styles } from './styles';
 import type { PaneProps } from './types';
 import type { OpenVideo } from './useOpenVideo';
@@ -41,7 +42,7 @@ export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVid
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}
         epgId={video?.epgId}
-        matchId={screen.matchId ?? eventInfo.stats?.id}
+        matchId={getMatchId(screen)}
         navigateToLiveVideo={navigateToLiveVideo}
         xeoToken={xeoToken}
         setFavourite={setFavourite}

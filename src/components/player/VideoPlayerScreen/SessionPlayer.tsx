@@ -12,6 +12,7 @@ import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
 import type { VideoSession } from '@/store/video/types';
 import type { VideoInterruption } from '../PlayerView';
 import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
+import { getMatchId } from './getMatchId';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
 import { getSidePanel } from './sidePanel';
@@ -104,7 +105,7 @@ export function SessionPlayer(props: Props) {
       isStatsOpen={isStatsOpen}
       liveAnnotation={liveAnnotation}
       lumoConfig={hasLumo ? { matchDay: lab.qiroMatchDay, isStaging: lab.qiroStaging } : null}
-      matchId={screen.matchId ?? eventInfo.stats?.id}
+      matchId={getMatchId(screen)}
       selectedLanguage={language}
       translations={translations}
       theme={theme}

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { pubnubLiveAnnotationsConfig } from '@/store/realtime';
+import { getMatchId } from './getMatchId';
 import type { VideoPlayerScreenProps } from './types';
 
 const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
@@ -14,14 +15,11 @@ const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
  * Stores a live match's new and withdrawn annotations. The screen listens, not the timeline, because
  * the channel does not repeat a goal for a later subscriber.
  */
-export function useAnnotationChannel(
-  { sessionId, matchId, eventInfo }: VideoPlayerScreenProps,
-  isLive: boolean,
-) {
+export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boolean) {
+  const { sessionId } = screen;
   const dispatch = useAppDispatch();
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
-  const hasTimeline =
-    SupportedFeatures.config.enableVideoStatsView && isLive && (matchId ?? eventInfo.stats?.id);
+  const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
   useChannel({
     channel: hasTimeline ? channel : undefined,
     schema: liveAnnotationMessageSchema,
