@@ -12,12 +12,13 @@ export const SPORT_SEGMENTS = {
   football: { first: 0, count: 3 },
   basketball: { first: 8, count: 3 },
   golf: { first: 12, count: 3 },
+  fight: { recording: 'fight-night', first: 0, count: 3 },
 };
 export type Sport = keyof typeof SPORT_SEGMENTS;
 
 /** Splits the MP4 into its init segment and one moof/mdat pair per media segment. */
-function readChannel() {
-  const file = readFileSync(join(__dirname, 'files/channel.mp4'));
+function readChannel(recording = 'channel') {
+  const file = readFileSync(join(__dirname, `files/${recording}.mp4`));
   const segments: Buffer[] = [];
   let headerEnd = 0;
   for (let at = 0; at < file.length; at += file.readUInt32BE(at)) {
@@ -33,8 +34,8 @@ function readChannel() {
  * An endless live stream: recorded segments in a loop, with their timestamps shifted to the time
  * on air. The loop is the whole recording, or a part of it.
  */
-export function openChannel(part?: { first: number; count: number }) {
-  const { header, segments } = readChannel();
+export function openChannel(part?: { recording?: string; first: number; count: number }) {
+  const { header, segments } = readChannel(part?.recording);
   const loop = part ?? { first: 0, count: segments.length };
 
   return {

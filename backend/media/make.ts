@@ -12,7 +12,7 @@ import { lettering } from '../images/lettering';
 import { createRandom } from '../images/random';
 import { HEIGHT, type Scene } from '../images/scene';
 import { desert, forest, mountains, sea } from '../images/scenes/nature';
-import { arena, golf, stadium } from '../images/scenes/sport';
+import { arena, golf, ring, stadium } from '../images/scenes/sport';
 import { city, drama, newsroom } from '../images/scenes/town';
 import { composeMusic } from './music';
 
@@ -73,6 +73,12 @@ const channel: Film = {
     { draw: arena, light: LIGHTS.dusk, seed: 'tip-off' },
     { draw: golf, light: LIGHTS.gold, seed: 'last hole' },
   ],
+};
+
+const fightNight: Film = {
+  name: 'fight-night',
+  shotSeconds: 12,
+  shots: [{ draw: ring, light: LIGHTS.dusk, seed: 'title bout' }],
 };
 
 const ad: Film = {
@@ -202,7 +208,7 @@ const makeChannel = (film: Film) =>
     ...['-i', music, '-map', '0:v', '-map', '1:a', ...videoArgs(26), ...AUDIO_ARGS],
     ...['-video_track_timescale', '48000', '-f', 'mp4'],
     ...['-movflags', 'frag_keyframe+empty_moov+default_base_moof+skip_trailer'],
-    join(FILES, 'channel.mp4'),
+    join(FILES, `${film.name}.mp4`),
   ]);
 
 /** A progressive MP4, as ad servers deliver it. */
@@ -219,6 +225,7 @@ async function makeNamed(names: string[]) {
     [longLight, makeFilm],
     [signalFires, makeFilm],
     [channel, makeChannel],
+    [fightNight, makeChannel],
   ] as const;
   for (const [film, encode] of jobs) {
     if (names.length === 0 || names.includes(film.name)) await encode(film);

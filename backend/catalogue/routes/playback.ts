@@ -14,6 +14,7 @@ interface ById {
 }
 
 const SPORT_BY_FEED: Record<string, Sport> = { NBA: 'basketball', SMT: 'golf' };
+const SPORT_BY_REALM: Record<string, Sport> = { 'vlk.kest': 'fight', 'vlk.kestsul': 'fight' };
 
 /** The stream endpoints, the player URLs that they return, and the ad tag. */
 export const playback: CatalogueRoutes = ({ getViewer }) => {
@@ -59,7 +60,8 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
         const annotations = stats && getAnnotationSource(origin, stats.id);
         const sport = annotations
           ? 'football'
-          : SPORT_BY_FEED[externalDataProvider?.provider ?? ''];
+          : (SPORT_BY_FEED[externalDataProvider?.provider ?? ''] ??
+            SPORT_BY_REALM[String(request.headers.realm)]);
         const stream = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
         return { eventId, hlsUrl: `${stream}&event=${eventId}`, annotations };
       });

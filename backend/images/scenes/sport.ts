@@ -71,8 +71,10 @@ export const arena: Scene = canvas => {
 };
 
 export const ring: Scene = canvas => {
-  const { width, light } = canvas;
+  const { width, light, time } = canvas;
   const middle = width / 2;
+  const step = (pace: number) => Math.sin(time * 0.7) * 60 + Math.sin(time * pace) * 22;
+  const bounce = (pace: number) => Math.abs(Math.sin(time * pace)) * 12;
   const ropes = [600, 668, 736]
     .map(y => `<path d="M0 ${y + 14}Q${middle} ${y} ${width} ${y + 14}"/>`)
     .join('');
@@ -83,8 +85,8 @@ export const ring: Scene = canvas => {
     glow(middle, 40, 760, '#fff3da', 0.95),
     glow(middle, 640, 520, '#fff3da', 0.4),
     `<rect y="790" width="${width}" height="110" fill="${mix(light.sky[2], '#ffffff', 0.4)}"/>`,
-    figure('boxing', middle - 150, 822, 470, light.shade),
-    `<g transform="translate(${middle * 2} 0) scale(-1 1)">${figure('boxing', middle - 140, 822, 450, mix(light.shade, light.sky[0], 0.35))}</g>`,
+    figure('boxing', middle - 150 + step(2.6), 822 - bounce(4), 470, light.shade),
+    `<g transform="translate(${middle * 2} 0) scale(-1 1)">${figure('boxing', middle - 140 - step(1.9), 822 - bounce(4.6), 450, mix(light.shade, light.sky[0], 0.35))}</g>`,
     `<g fill="none" stroke="#d23a3a" stroke-width="11">${ropes}</g>`,
   ].join('');
 };
