@@ -1,5 +1,4 @@
 import { getOwn } from '@/utils/merge';
-import type { Fighter } from './athlete';
 import {
   type FighterMediaTypes,
   FightOutcomeLabel,
@@ -28,8 +27,10 @@ export function getFightResult(outcome?: string, winMethod?: string) {
   return methodKey ? `${outcomeKey} - ${methodKey}` : outcomeKey;
 }
 
+type FightCounts = Partial<Record<'wins' | 'losses' | 'draws', number | null>>;
+
 /** As in "21-3-0". */
-export function formatRecord({ wins, losses, draws }: Pick<Fighter, 'wins' | 'losses' | 'draws'>) {
+export function formatRecord({ wins, losses, draws }: FightCounts) {
   const counts = [wins, losses, draws];
   return counts.every(count => count === undefined)
     ? '-'

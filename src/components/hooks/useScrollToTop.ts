@@ -6,7 +6,7 @@ import { navigation } from '@/platform/navigation';
 interface Options {
   tabIndex?: number;
   componentName?: string;
-  listRef: RefObject<ListHandle | null>;
+  listRef: RefObject<Pick<ListHandle, 'scrollToOffset'> | null>;
 }
 
 /** Scrolls to the top when the user taps the tab that is already selected. */

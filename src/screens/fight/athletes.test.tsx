@@ -2,6 +2,7 @@ import '@/testing/measuredLists';
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { TestIDs } from '@/config/testIDs';
 import { withProviders } from '@/screens/withProviders';
@@ -32,6 +33,11 @@ async function show(element: ReactElement) {
 
 async function press(role: 'button' | 'radio' | 'tab', name: string | RegExp) {
   fireEvent.press(screen.getByRole(role, { name }));
+  await act(waitForRequests);
+}
+
+async function reachEnd() {
+  fireEvent(screen.UNSAFE_getByType(FlashList), 'endReached');
   await act(waitForRequests);
 }
 
@@ -88,10 +94,6 @@ describe('the directory', () => {
   test('pages a ranking, and forgets the letter when the tab changes', async () => {
     await show(<Athletes componentId="tab" />);
     expect(getTexts()).toContain('#1|LIGHTWEIGHT|DARIO VENN|"THE ACCOUNTANT"');
-    const reachEnd = async () => {
-      fireEvent(screen.UNSAFE_getByType(FlashList), 'endReached');
-      await act(waitForRequests);
-    };
     await reachEnd();
     await reachEnd();
     await press('tab', 'A-Z');
@@ -114,11 +116,17 @@ describe('the directory', () => {
     ]);
   });
 
-  test('offers a retry after a failure', async () => {
+  test('offers a retry after a failed first page and a failed next page', async () => {
     await backend.override('GET', `${MMA}/rankings`, { status: 500, times: 1 });
     await show(<Athletes componentId="tab" />);
     await press('button', /retry/i);
     expect(screen.getByText('DARIO VENN')).toBeTruthy();
+
+    await backend.override('GET', `${MMA}/rankings`, { status: 500, times: 1 });
+    await reachEnd();
+    expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
+    await press('button', /retry/i);
+    expect(getStore().getState().athlete.ids).toHaveLength(30);
   });
 });
 
@@ -140,16 +148,18 @@ describe('a profile', () => {
     expect(getTexts()).toContain('WEIGHT|70 kg|HEIGHT|180 cm');
   });
 
-  test('never shows the previous athlete', async () => {
+  test('a failure offers a retry, and never shows the previous athlete', async () => {
     await show(<AthleteProfile componentId="first" id={1} externalId="7001" />);
     expect(screen.getAllByText('VENN')).not.toEqual([]);
     screen.unmount();
 
-    mount(<AthleteProfile componentId="second" id="no/such" />);
+    await backend.override('GET', `${MMA}/fighter/profiles/2`, { status: 500, times: 1 });
+    mount(<AthleteProfile componentId="second" id={2} />);
     expect(screen.getByTestId(TestIDs.LOADER)).toBeTruthy();
     await act(waitForRequests);
-    expect(getTexts()).toContain('AGE|-|WEIGHT|-|HEIGHT|-|REACH|-');
     expect(screen.queryByText('VENN')).toBeNull();
+    await press('button', /retry/i);
+    expect(getTexts()).toContain('MAKU|ODEN');
   });
 });
 
@@ -183,12 +193,23 @@ describe('the comparison', () => {
   test('a failure ends in the empty state, without the previous fighters', async () => {
     await show(<FighterStats componentId="first" id1={1} id2={2} />);
     screen.unmount();
-    await backend.override('GET', `${MMA}/fighter/profiles`, { status: 500 });
+    await backend.override('GET', `${MMA}/fighter/profiles`, { status: 500, times: 1 });
 
     mount(<FighterStats componentId="second" id1={3} id2={4} />);
     expect(screen.queryByText('Venn')).toBeNull();
     await act(waitForRequests);
     expect(screen.getByText('NO STATS AVAILABLE')).toBeTruthy();
     expect(getStore().getState().fighterProfile.error).toBe(true);
+    await press('button', /retry/i);
+    expect(screen.getByText('Strand')).toBeTruthy();
+  });
+
+  test('keeps its fighters when another comparison opens', async () => {
+    const first = <FighterStats key="pane" componentId="player" id1={1} id2={2} displayInline />;
+    const second = <FighterStats key="panel" componentId="player" id1={3} id2={4} displayInline />;
+    await show(<View>{[first]}</View>);
+    screen.rerender(<View>{[first, second]}</View>);
+    await act(waitForRequests);
+    expect(getTexts()).toMatch(/^Dario\|Venn.*Ilya\|Strand/);
   });
 });

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { Animated, ScrollView } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -8,12 +7,10 @@ import { Icon } from '@/components/ui/Icon';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
-import { FighterProfileActions } from '@/store/fighterProfile/actions';
-import { FighterProfileSelectors } from '@/store/fighterProfile/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Comparison } from './Comparison';
 import { buildStyles } from './styles';
 import { useFade } from './useFade';
+import { useFighters } from './useFighters';
 
 interface Props {
   componentId: string;
@@ -43,14 +40,8 @@ export function FighterStats({
   onClose,
 }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const dispatch = useAppDispatch();
-  const { data: fighters, isFetching } = useAppSelector(FighterProfileSelectors.getData);
+  const { fighters, isFetching, error, fetch } = useFighters(id1, id2, withExternalIds);
   const { opacity, fadeOut } = useFade(show);
-
-  // A layout effect, so that the previous comparison is never painted.
-  useLayoutEffect(() => {
-    dispatch(FighterProfileActions.fetch({ fighterId1: id1, fighterId2: id2, withExternalIds }));
-  }, [dispatch, id1, id2, withExternalIds]);
 
   const paddingTop = displayInline ? 0 : getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT;
   const content = (
@@ -70,7 +61,11 @@ export function FighterStats({
         contentInsetAdjustmentBehavior="never"
         contentContainerStyle={[styles.scrollContent, { paddingTop }]}
       >
-        <ContentLoader data={fighters} isLoading={isFetching} noResults={NO_RESULTS}>
+        <ContentLoader
+          data={fighters}
+          isLoading={isFetching}
+          noResults={{ ...NO_RESULTS, action: error ? fetch : undefined, isSmall: displayInline }}
+        >
           {fighters && <Comparison fighters={fighters} />}
         </ContentLoader>
       </ScrollView>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import type { Screens } from '@/config/screens';
@@ -7,6 +8,7 @@ import { AthleteSelectors } from '@/store/athlete/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFullName } from '../fighterNames';
 import { getProfileImage } from '../galleryImages';
+import { useAthlete } from '../useAthlete';
 import { getWeightLabel } from '../weightClasses';
 
 const AD_CONFIG = { iuLevelFour: 'athletes' };
@@ -15,10 +17,10 @@ const AD_CONFIG = { iuLevelFour: 'athletes' };
 export const AthleteVideos = withScreenWrapper(
   ({ componentId }: ScreenComponentProps<typeof Screens.ATHLETE_VIDEOS>) => {
     const dispatch = useAppDispatch();
-    const { selectedAthlete: athlete, isFetchingNextVideos } = useAppSelector(
-      AthleteSelectors.getState,
-    );
-    const { fighterID = '', externalSource, videos } = athlete;
+    const { selectedAthlete, isFetchingNextVideos } = useAppSelector(AthleteSelectors.getState);
+    const [{ fighterID = '', externalSource }] = useState(selectedAthlete);
+    const { athlete, isFetching, fetch } = useAthlete(componentId, fighterID, externalSource?.id);
+    const videos = athlete?.videos;
     const onEndReached = useNextPage(videos?.paging, isFetchingNextVideos, ({ lastSeen }) => {
       const id = externalSource?.id || fighterID;
       if (lastSeen) dispatch(AthleteActions.fetchNextVideosRequest({ id, lastSeen }));
@@ -28,9 +30,11 @@ export const AthleteVideos = withScreenWrapper(
       <VideoCollection
         componentId={componentId}
         title={getFullName(athlete)}
-        description={getWeightLabel(athlete.category)}
-        coverUrl={getProfileImage(athlete.fighterGallery)}
+        description={getWeightLabel(athlete?.category)}
+        coverUrl={getProfileImage(athlete?.fighterGallery)}
         content={videos?.contentItems}
+        isFetching={!athlete && isFetching}
+        noResults={athlete ? undefined : { hasFailed: true, action: fetch }}
         isFetchingNext={isFetchingNextVideos}
         onEndReached={onEndReached}
         relatedVideoPayload={{ type: 'ATHLETE', id: String(fighterID) }}

@@ -1,12 +1,15 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { Screens } from '@/config/screens';
+import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { AthleteSelectors } from '@/store/athlete/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -20,12 +23,21 @@ const getKey = ({ fighterID }: Fighter) => String(fighterID);
 
 /** The fighters, by the ranking of a weight class or by the initial of their last name. */
 export const Athletes = withScreenWrapper(
-  ({ componentId, tabIconName }: ScreenComponentProps<typeof Screens.ATHLETES>) => {
+  ({ componentId, tabIconName, tabIndex }: ScreenComponentProps<typeof Screens.ATHLETES>) => {
     const styles = buildStyles(useRealm().theme);
     const athletes = useAppSelector(AthleteSelectors.getData);
-    const isFetching = useAppSelector(state => AthleteSelectors.getState(state).isFetching);
-    const canFetchMore = useAppSelector(state => AthleteSelectors.getState(state).canFetchMore);
+    const athleteState = useAppSelector(AthleteSelectors.getState);
     const { filters, retry, fetchNextPage, ...handlers } = useDirectory();
+    const listRef = useRef<FlashListRef<Fighter>>(null);
+    useScrollToTop({ tabIndex, componentName: Screens.ATHLETES, listRef });
+
+    // The slice's `error` is shared with profiles, so a failed page is one that left the list as it was.
+    const [listAtEnd, setListAtEnd] = useState<Fighter[]>();
+    const hasNextPageFailed = listAtEnd === athletes && !athleteState.isFetchingNext;
+    function onEndReached() {
+      fetchNextPage();
+      setListAtEnd(athletes);
+    }
 
     const renderItem = ({ item }: { item: Fighter }) => (
       <ItemAthleteCard
@@ -39,7 +51,7 @@ export const Athletes = withScreenWrapper(
     const empty = (
       <View style={styles.empty}>
         <ContentLoader
-          isLoading={isFetching}
+          isLoading={athleteState.isFetching}
           noResults={{
             title: 'noResultsAthletesDescription',
             description: 'noResultsAthletes',
@@ -51,7 +63,7 @@ export const Athletes = withScreenWrapper(
     );
     const footer = (
       <View style={styles.footer}>
-        <Loader />
+        {hasNextPageFailed ? <LoadError onRetry={fetchNextPage} /> : <Loader />}
       </View>
     );
 
@@ -60,14 +72,15 @@ export const Athletes = withScreenWrapper(
         style={[styles.screen, { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT }]}
       >
         <FlashList
+          ref={listRef}
           data={athletes}
           keyExtractor={getKey}
           renderItem={renderItem}
-          onEndReached={fetchNextPage}
+          onEndReached={onEndReached}
           onEndReachedThreshold={0.2}
           ListHeaderComponent={<FilterHeader {...filters} {...handlers} />}
           ListEmptyComponent={empty}
-          ListFooterComponent={canFetchMore ? footer : null}
+          ListFooterComponent={athleteState.canFetchMore ? footer : null}
           maintainVisibleContentPosition={KEEP_OFFSET}
           contentInsetAdjustmentBehavior="never"
           showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { FightCorner } from '@/api/fightEnums';
+import { formatRecord } from '@/api/fighterUtils';
 import type { LiveStatAthlete } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
@@ -16,7 +17,7 @@ interface Props {
 
 export const describeAthlete = ({ description, record }: LiveStatAthlete) => [
   description?.toUpperCase(),
-  record ? [record.wins, record.losses, record.draws].map(count => count ?? 0).join('-') : '',
+  record ? formatRecord(record) : '',
 ];
 
 /** A fighter's name and details, aligned towards the opponent. */

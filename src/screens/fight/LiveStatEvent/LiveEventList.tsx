@@ -17,9 +17,10 @@ interface Props {
 
 export function LiveEventList({ componentId, eventId, tab, children }: Props) {
   const [getFights] = useState(LiveStatSelectors.makeGetEventFightsByType);
+  const eventFights = useAppSelector(state => getFights(state, eventId, tab));
   return (
     <FlatList
-      data={useAppSelector(state => getFights(state, eventId, tab))}
+      data={eventFights}
       keyExtractor={({ fightId }) => String(fightId)}
       renderItem={({ item }) => (
         <LiveEventCard componentId={componentId} eventId={eventId} fight={item} />

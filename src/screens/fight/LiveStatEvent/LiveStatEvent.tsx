@@ -27,7 +27,7 @@ export const LiveStatEvent = withScreenWrapper(
     const { fights, featuredFight, venue, isFetching } = useAppSelector(state =>
       getEvent(state, eventId),
     );
-    const { tabs, currentTabIndex, selectTab } = useCardTabs(eventId);
+    const { eventFightTypes, currentTabIndex, selectTab } = useCardTabs(eventId);
 
     const fetch = () => dispatch(LiveStatActions.fetchEventRequest(eventId));
     const hasRequested = useFetchOnMount(fetch);
@@ -42,7 +42,7 @@ export const LiveStatEvent = withScreenWrapper(
           <LiveEventList
             componentId={componentId}
             eventId={eventId}
-            tab={tabs[currentTabIndex]?.card}
+            tab={eventFightTypes[currentTabIndex]?.card}
           >
             {featuredFight && (
               <LiveEventFeatured
@@ -55,7 +55,7 @@ export const LiveStatEvent = withScreenWrapper(
             <VLKText accessibilityRole="header" style={styles.heading}>
               {getLabel('fightCardHeading').toUpperCase()}
             </VLKText>
-            <CardTabs tabs={tabs} selectedIndex={currentTabIndex} onSelect={selectTab} />
+            <CardTabs tabs={eventFightTypes} selectedIndex={currentTabIndex} onSelect={selectTab} />
           </LiveEventList>
         </ContentLoader>
       </BelowTopBar>

@@ -7,13 +7,13 @@ import { LiveStatSelectors } from '@/store/liveStat/selectors';
 /** The event's cards and the selected one, which becomes the live card when the event arrives. */
 export function useCardTabs(eventId: ContentId) {
   const [getTabs] = useState(LiveStatSelectors.makeGetEventFightTypes);
-  const tabs = useAppSelector(state => getTabs(state, eventId));
+  const eventFightTypes = useAppSelector(state => getTabs(state, eventId));
   const [currentTabIndex, setCurrentTabIndex] = useState(0);
-  const [tabCount, setTabCount] = useState(tabs.length);
+  const [tabCount, setTabCount] = useState(eventFightTypes.length);
 
-  if (tabs.length !== tabCount) {
-    setTabCount(tabs.length);
-    const liveIndex = tabs.findIndex(tab => tab?.isLive);
+  if (eventFightTypes.length !== tabCount) {
+    setTabCount(eventFightTypes.length);
+    const liveIndex = eventFightTypes.findIndex(tab => tab?.isLive);
     if (liveIndex >= 0) setCurrentTabIndex(liveIndex);
   }
 
@@ -22,5 +22,5 @@ export function useCardTabs(eventId: ContentId) {
     setCurrentTabIndex(index);
   }
 
-  return { tabs, currentTabIndex, selectTab };
+  return { eventFightTypes, currentTabIndex, selectTab };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fightPublicationSchema } from '@/api/liveStat';
+import { type FightPublication, fightPublicationSchema } from '@/api/liveStat';
 import { useChannel } from '@/components/hooks/useChannel';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import type { Screens } from '@/config/screens';
@@ -18,21 +18,22 @@ export function useLiveFight({
 }: ScreenProps[typeof Screens.LIVE_STAT_FIGHT_STAT]) {
   const dispatch = useAppDispatch();
   const [getLiveStat] = useState(LiveStatSelectors.makeGetLiveStat);
-  const stored = useAppSelector(state => getLiveStat(state, eventId, fightId));
-  const fight = isLiveStatCurrentStatFetched(stored) ? stored : undefined;
+  const liveStatLiveStat = useAppSelector(state => getLiveStat(state, eventId, fightId));
+  const fight = isLiveStatCurrentStatFetched(liveStatLiveStat) ? liveStatLiveStat : undefined;
   const isFetching = useAppSelector(state =>
     Boolean(LiveStatSelectors.getState(state).currentStat?.isFetching),
   );
 
+  function onMessageReceived(publication: FightPublication) {
+    // All fights share the channel.
+    if (publication.message.fightId !== fight?.fightRef?.id) return;
+    animateNextLayout('linear');
+    dispatch(LiveStatActions.updateLiveStat(publication));
+  }
   useChannel({
     channel: isLive ? pubnubChannels.mmaLiveStat() : undefined,
     schema: fightPublicationSchema,
-    onMessage(publication) {
-      // All fights share the channel.
-      if (publication.message.fightId !== fight?.fightRef?.id) return;
-      animateNextLayout('linear');
-      dispatch(LiveStatActions.updateLiveStat(publication));
-    },
+    onMessage: onMessageReceived,
   });
 
   const fetch = () => dispatch(LiveStatActions.fetchFightRequest({ eventId, fightId }));
