@@ -74,6 +74,8 @@ export function getBouts(promotion: Promotion, night: number): Bout[] {
   });
 }
 
+export const getEndRound = ({ length }: Bout) => Math.floor(length / (ROUND + BREAK)) + 1;
+
 const toClock = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 

@@ -2,6 +2,7 @@ import type { Fighter, FighterProfile, PastFight } from '@/api/athlete';
 import { FightOutcome, WinMethod } from '@/api/fightEnums';
 import { getPairings } from '../catalogue/seeds/matches';
 import { createRandom } from '../images/random';
+import { getBouts, getEndRound } from './bouts';
 import type { Promotion } from './promotions';
 import { getGallery, getPortraitUrl, getRoster, type RosterFighter } from './roster';
 
@@ -48,8 +49,12 @@ function getPastBouts(promotion: Promotion, fighter: RosterFighter) {
 function getFights(origin: string, promotion: Promotion, fighter: RosterFighter): PastFight[] {
   return getPastBouts(promotion, fighter).map(({ night, winner, loser }) => {
     const random = createRandom(`${winner.name} ${loser.name} ${night}`);
-    const finishRound = Math.floor(random.between(1, 4));
-    const winMethod = random.pick(FINISHES);
+    // A bout that has statistics ends as they say.
+    const bout = getBouts(promotion, night).find(
+      ({ card, red, blue }) => card === 'MAIN' && red === winner && blue === loser,
+    );
+    const finishRound = bout ? getEndRound(bout) : Math.floor(random.between(1, 4));
+    const winMethod = bout?.method ?? random.pick(FINISHES);
     const opponent = toListEntry(origin, winner === fighter ? loser : winner);
     const { fighterID, firstName, lastName, image } = opponent;
     return {

@@ -1,5 +1,5 @@
 import type { ContentItem } from '@/api/contentModel';
-import { describeRank, getBouts } from '../../fight/bouts';
+import { type Bout, describeRank, getBouts, getEndRound } from '../../fight/bouts';
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
 import { getFighterByName, getPortraitUrl, getRoster } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
@@ -10,16 +10,25 @@ import { fill } from './matches';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
 
-const FINISHES = [
+const KNOCKOUTS = [
   '{winner} needed forty seconds of round {round}. {loser} needed a chair.',
   'A left hook that nobody saw, {loser} least of all.',
-  'Fifteen minutes, three judges, one point. {loser} wants them counted again.',
-  '{winner} was losing on every card until {loser} reached for the fence.',
-  'From the floor, with one arm, in round {round}: the submission of the night.',
   '{loser} smiled after the first kick. Not after the fourth.',
   'The corner threw the towel. {loser} threw it back. The referee kept it.',
+] as const;
+const SUBMISSIONS = [
+  '{winner} was losing on every card until {loser} reached for the fence.',
+  'From the floor, with one arm, in round {round}: the submission of the night.',
+] as const;
+const DECISIONS = [
+  'Fifteen minutes, three judges, one point. {loser} wants them counted again.',
   'They hugged before the last round, and then forgot about it.',
 ] as const;
+
+function getStories({ method }: Bout): readonly [string, ...string[]] {
+  if (method.startsWith('DECISION')) return DECISIONS;
+  return method === 'SUBMISSION' ? SUBMISSIONS : KNOCKOUTS;
+}
 
 /** A profile that is opened by a link knows only the platform id, so both ids are tags. */
 function getFighterTags(promo: Promotion, name: string) {
@@ -31,10 +40,12 @@ function getFighterTags(promo: Promotion, name: string) {
 function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo: Promotion) {
   return [1, 2, 3, 4, 5].map(ago => {
     const number = promo.number - ago;
-    const bouts = getFightCard(promo, number).map(([[winner], [loser]], index) => {
+    const mainCard = getBouts(promo, number).filter(({ card }) => card === 'MAIN');
+    const bouts = mainCard.map((bout, index) => {
+      const [winner, loser] = [bout.red.name, bout.blue.name];
       const random = createRandom(`${winner} ${loser} ${number}`);
-      const round = Math.floor(random.between(1, 4));
-      const story = fill(translate(random.pick(FINISHES)), {
+      const round = getEndRound(bout);
+      const story = fill(translate(random.pick(getStories(bout))), {
         winner: lastName(winner),
         loser: lastName(loser),
         round,
