@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { perTheme } from '@/components/ui/perTheme';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { em, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 
@@ -35,6 +35,8 @@ const buildStyles = perTheme(({ colors, fonts }) =>
       color: StyleMetrics.WHITE_COLOR,
       fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALLEST,
+      // The Arabic font's own line height would cover the fighter's face.
+      lineHeight: em(0.85),
     },
   }),
 );

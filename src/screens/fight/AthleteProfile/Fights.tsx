@@ -51,7 +51,7 @@ function Corner({
         <VLKText style={nameStyle} numberOfLines={1}>
           {firstName.toUpperCase()}
         </VLKText>
-        <VLKText style={nameStyle} numberOfLines={2}>
+        <VLKText style={nameStyle} numberOfLines={1}>
           {lastName.toUpperCase()}
         </VLKText>
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { perTheme } from '@/components/ui/perTheme';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { em, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
 
 const {
@@ -85,7 +85,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     portrait: { alignItems: 'center', marginHorizontal: isTablet ? 0 : -GUTTER_SMALL },
     cornerName: {
       ...title,
-      fontSize: isTablet ? StyleMetrics.FONT_SIZE_TITLE : StyleMetrics.FONT_SIZE_SMALL,
+      fontSize: isTablet ? StyleMetrics.FONT_SIZE_TITLE : FONT_SIZE_SMALLER,
     },
     winBadge: {
       ...value,
@@ -94,6 +94,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
       paddingHorizontal: GUTTER_SMALL,
       backgroundColor: colors.primary,
       fontSize: FONT_SIZE_SMALLER,
+      lineHeight: em(1.1),
     },
     result: {
       flexDirection: 'row',
