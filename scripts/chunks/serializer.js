@@ -33,7 +33,7 @@ function withChunkSplitting(config) {
     const artifacts = output.artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
 
     async function emit(name, modules, prelude) {
-      const chunk = new ManifestChunk(name, modules, graph, unsplit, !prelude);
+      const chunk = new ManifestChunk(name, modules, graph, unsplit, name !== entryPath);
       chunk.preModules = new Set(prelude);
       const filename = chunk.getFilename(chunk.getStableChunkSource(config.serializer));
       const files = await chunk.serializeToAssetsAsync(
@@ -49,7 +49,8 @@ function withChunkSplitting(config) {
     const { initial, chunks } = planChunks(graph.dependencies, entryPath);
     const manifest = { urls: [], imports: {} };
     for (const { name, modules, targets } of chunks) {
-      const index = manifest.urls.push(await emit(join(options.projectRoot, name), modules)) - 1;
+      const url = await emit(join(options.projectRoot, name), modules, getCompileHints(modules));
+      const index = manifest.urls.push(url) - 1;
       for (const id of targets.map(path => options.createModuleId(path))) {
         manifest.imports[id] = [...(manifest.imports[id] ?? []), index];
       }
@@ -107,6 +108,17 @@ const getImports = (module, isDynamic) =>
 
 const getSize = modules =>
   [...modules].reduce((size, module) => size + module.output[0].data.code.length, 0);
+
+/**
+ * Lets the browser compile the app's own chunks in the background as they load, instead of function
+ * by function during a render. Most of a vendor's chunk never runs, so it gets no hint.
+ */
+function getCompileHints(modules) {
+  const hasScreenCode = [...modules].some(({ path }) =>
+    /\/src\/(components|screens|store)\//.test(path),
+  );
+  return hasScreenCode ? [createScript('//# allFunctionsCalledOnLoad')] : [];
+}
 
 function getName([path, ...others]) {
   if (others.length > 0) return 'shared';

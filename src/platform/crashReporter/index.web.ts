@@ -30,10 +30,11 @@ export const crashReporter: CrashReporterPort = {
     ]);
 
     const client = await browserClient.loadInBackground();
+    // Wrapping every timer and listener is slow, and the global handlers see the same errors.
+    const unused = ['BrowserApiErrors', !enableAutoSessionTracking && 'BrowserSession'];
     client.init({
       ...options,
-      integrations: defaults =>
-        defaults.filter(({ name }) => enableAutoSessionTracking || name !== 'BrowserSession'),
+      integrations: defaults => defaults.filter(({ name }) => !unused.includes(name)),
       beforeSend: hideSecrets,
       beforeBreadcrumb: hideSecrets,
     });

@@ -15,8 +15,13 @@ import { styles } from './styles';
 /** Smaller changes of the row's height do not resize its background. */
 const HEIGHT_TOLERANCE = 5;
 
+interface Props {
+  bucket: ContentBucket;
+  mountsOffScreen?: boolean;
+}
+
 /** One bucket of a section as a horizontal row of cards. */
-export const Bucket = memo(function Bucket({ bucket }: { bucket: ContentBucket }) {
+export const Bucket = memo(function Bucket({ bucket, mountsOffScreen }: Props) {
   const { bucketId, paging, rowTypeData } = bucket;
   const { adConfig, componentId, fetchNext } = useSectionContext();
   const { isRTL } = useLayout();
@@ -48,7 +53,10 @@ export const Bucket = memo(function Bucket({ bucket }: { bucket: ContentBucket }
   const background = rowTypeData?.background;
 
   return (
-    <View style={[styles.row, hasBanner && styles.largeRow]} onLayout={handleLayout}>
+    <View
+      style={[styles.row, hasBanner && styles.largeRow]}
+      onLayout={background?.imageUrl ? handleLayout : undefined}
+    >
       {background?.imageUrl && <RowBackground background={background} height={rowHeight} />}
       {hasBanner ? (
         <View style={[styles.banner, isInline && styles.inlineBanner]}>
@@ -73,6 +81,7 @@ export const Bucket = memo(function Bucket({ bucket }: { bucket: ContentBucket }
         height={cell.height}
         lines={isDouble ? 2 : 1}
         isRTL={isRTL && isScrollOffsetFromLeft}
+        mountsOffScreen={mountsOffScreen}
         hasMoreResults={paging?.moreDataAvailable}
         onEndReached={() => {
           if (paging?.moreDataAvailable && !bucket.isFetchingNext) fetchNext({ bucketId });

@@ -1,12 +1,12 @@
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
 import type { HeroData } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useSectionContext } from '@/components/contexts/SectionContext';
-import { useAnimation } from '@/components/hooks/useAnimation';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { BodyText } from '@/components/ui/BodyText';
 import { ButtonRow } from '@/components/ui/ButtonRow';
+import { Entrance } from '@/components/ui/Entrance';
 import { FixedRatioImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { AnalyticsEvents } from '@/services/analytics';
@@ -22,15 +22,13 @@ interface Props {
   imageHeight: number;
 }
 
-const ENTRANCE = { duration: 500 };
+const START = { x: 0, y: -5, opacity: 0 };
 
 export function HeroText({ data, imageHeight }: Props) {
   const { adConfig, componentId } = useSectionContext();
   const { width } = useDimensions();
   const { fonts } = useRealm().theme;
   const textAlign = useTextAlign(data.textAlignment);
-  const { animatedValue: opacity } = useAnimation({ animationConfig: ENTRANCE });
-  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [-5, 0] });
 
   const { title = '', titleImage, channelLogo, description, tagline } = data;
   const { showTitle, showDescription, showPrimaryCta } = data.heroComponentsDisplay ?? {};
@@ -38,14 +36,15 @@ export function HeroText({ data, imageHeight }: Props) {
   const button = { adConfig, componentId, textStyle: { fontFamily: fonts.secondaryName } };
 
   return (
-    <Animated.View
+    <Entrance
+      from={START}
+      duration={500}
       pointerEvents="box-none"
-      style={[
+      style={
         withInlineText
           ? [styles.overImage, getPlacement(data), { minHeight: imageHeight }]
-          : styles.belowImage,
-        { opacity, transform: [{ translateY }] },
-      ]}
+          : styles.belowImage
+      }
     >
       <View style={[styles.texts, { alignItems: convertAlignmentToFlex(data.textAlignment) }]}>
         {channelLogo && (
@@ -104,7 +103,7 @@ export function HeroText({ data, imageHeight }: Props) {
           )}
         </ButtonRow>
       </View>
-    </Animated.View>
+    </Entrance>
   );
 }
 

@@ -25,6 +25,8 @@ interface Props<Item> {
   lines?: number;
   /** The first item is on the right while the scroll offset is measured from the left. */
   isRTL?: boolean;
+  /** All cells are left to a deferred render, so that mounting does not block a scroll. */
+  mountsOffScreen?: boolean;
   hasMoreResults?: boolean;
   onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -45,6 +47,7 @@ export function RecyclingList<Item>({
   height,
   lines = 1,
   isRTL = false,
+  mountsOffScreen = false,
   hasMoreResults = false,
   onEndReached,
   style,
@@ -58,9 +61,12 @@ export function RecyclingList<Item>({
 
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
-  // Visible cells render first, and the overscan in a deferred render.
-  const overscan = useDeferredValue(2 * OVERSCAN_DISTANCE + cell.width, 0);
-  const renderedCount = Math.ceil((windowWidth + overscan) / cell.width);
+  // Only the cells that the user can see block the first render.
+  const renderedWidth = useDeferredValue(
+    windowWidth + 2 * OVERSCAN_DISTANCE + cell.width,
+    mountsOffScreen ? 0 : windowWidth,
+  );
+  const renderedCount = Math.ceil(renderedWidth / cell.width);
   const first = Math.max(0, Math.min(firstVisible, columnCount - renderedCount));
   const cells = placeCells(items, { lines, first, renderedCount });
 

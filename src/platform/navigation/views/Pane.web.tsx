@@ -43,4 +43,5 @@ const shown: CSSProperties = {
   flexDirection: 'column',
   isolation: 'isolate',
 };
-const hidden: CSSProperties = { ...shown, visibility: 'hidden' };
+// Without `contentVisibility`, hiding a pane would recompute the style of everything in it.
+const hidden: CSSProperties = { ...shown, visibility: 'hidden', contentVisibility: 'hidden' };
