@@ -92,7 +92,10 @@ export async function reportTasks(page: Page, activity: string, run: () => Promi
     return tasks;
   });
   await run();
-  const tasks = await recording.jsonValue();
+  reportLongTasks(activity, await recording.jsonValue());
+}
+
+export function reportLongTasks(activity: string, tasks: number[]) {
   report(`${activity}: tasks over 50 ms`, {
     value: tasks.length,
     atMost: 0,
@@ -113,7 +116,7 @@ export const percentile95 = (values: number[]) =>
 const TEXT = 'The quick brown fox jumps over the lazy dog';
 
 /** Script and layout time per key, from the browser's own counters, so that deferred renders count too. */
-export async function timeKeystrokes(page: Page, testID: string) {
+export async function reportKeystrokes(page: Page, name: string, testID: string) {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable');
   const getBusyTime = async () =>
@@ -129,5 +132,10 @@ export async function timeKeystrokes(page: Page, testID: string) {
     await page.waitForTimeout(50);
     times.push((await getBusyTime()) - before);
   }
-  return times;
+  report(`${name}: script and layout per keystroke`, {
+    value: percentile95(times),
+    unit: 'ms',
+    atMost: 16,
+    detail: '95th percentile',
+  });
 }

@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, openPhone, percentile95, timeKeystrokes } from './browser';
+import { launchBrowser, openPhone, reportKeystrokes, reportLongFrames } from './browser';
 
 /** The sandbox realm has the longest sign-up form. */
 const FORMS = [
@@ -26,16 +26,8 @@ const browser = await launchBrowser();
 
 for (const { name, query, input, countries } of FORMS) {
   const page = await openSignUp(query);
-  const times = await timeKeystrokes(page, input);
-  const p95 = percentile95(times);
-  console.log(
-    `${name} form, script and layout per keystroke: ${p95.toFixed(1)} ms at the 95th percentile`,
-  );
-  const frames = await timeListFrames(page, countries);
-  console.log(
-    `${name} form, country list: ${frames.filter(time => time > 50).length} of ${frames.length} frames over 50 ms,`,
-    `the longest ${Math.max(...frames).toFixed(0)} ms`,
-  );
+  await reportKeystrokes(page, `${name} sign-up form`, input);
+  reportLongFrames(`${name} sign-up form, country list`, await timeListFrames(page, countries));
   await page.context().close();
 }
 await browser.close();

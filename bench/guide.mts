@@ -19,7 +19,7 @@ interface Guide {
 
 const GUIDES: Guide[] = [
   {
-    name: 'Guide screen, 20 channels over the whole window',
+    name: 'Guide screen of 20 channels',
     query: 'realm=vlk.dunmorebl&language=en_US',
     isRealtime: false,
     async open(page) {
@@ -29,7 +29,7 @@ const GUIDES: Guide[] = [
     },
   },
   {
-    name: 'Section guide, 100 channels',
+    name: 'Section guide of 100 channels',
     query: 'realm=vlk.corvel',
     isRealtime: true,
     async open(page) {
@@ -37,7 +37,9 @@ const GUIDES: Guide[] = [
       // Decoding video without a GPU would dominate the figures.
       await page.waitForFunction(() => document.querySelector('video')?.currentTime);
       await page.evaluate(() => document.querySelector('video')?.pause());
-      await reportFrames(page, 'paging through the channels', () => scroll(page, 'top', 1));
+      await reportFrames(page, 'Section guide, paging to 100 channels', () =>
+        scroll(page, 'top', 1),
+      );
       await page.getByRole('button', { name: 'Glengate', exact: true }).waitFor();
     },
   },
@@ -48,7 +50,6 @@ const origin = `http://localhost:${await createBackend().listen()}`;
 const browser = await launchBrowser();
 
 for (const { name, query, open, isRealtime } of GUIDES) {
-  console.log(name);
   const page = await openPhone(browser);
   await page.addInitScript(exposeMinuteTick);
   await page.goto(`${origin}/app/?${query}`);
@@ -56,22 +57,22 @@ for (const { name, query, open, isRealtime } of GUIDES) {
   // Waits for the first scroll to now.
   await page.waitForTimeout(2000);
 
-  await reportFrames(page, 'scrolling down and up', async () => {
+  await reportFrames(page, `${name}, scrolling down and up`, async () => {
     await scroll(page, 'top', 1);
     await scroll(page, 'top', -1);
   });
-  await reportFrames(page, 'scrolling through time and back', async () => {
+  await reportFrames(page, `${name}, scrolling through time`, async () => {
     await scroll(page, 'left', 1);
     await scroll(page, 'left', -1);
   });
-  await reportFrames(page, '60 minute ticks', async () => {
+  await reportFrames(page, `${name}, 60 minute ticks`, async () => {
     for (let minute = 0; minute < 60; minute++) {
       await page.evaluate('tickMinute()');
       await page.waitForTimeout(80);
     }
   });
   if (isRealtime) {
-    await reportFrames(page, '10 now-playing messages', async () => {
+    await reportFrames(page, `${name}, 10 now-playing messages`, async () => {
       for (let message = 0; message < 10; message++) await publishNowPlaying(page, message);
     });
   }

@@ -1,6 +1,7 @@
 // The cost of scrolling through 1,000 cards: `npm run bench list`.
 import { openGallery } from '../e2e/gallery/openGallery';
 import { countRenders } from './countRenders';
+import { report } from './report';
 
 const openPage = await openGallery();
 const page = await openPage('list', async tab => {
@@ -31,6 +32,6 @@ const figures = await page.evaluate(async () => {
   await new Promise(resolve => setTimeout(resolve, 500));
   return { renders: renders() - before, longTasks };
 });
-console.log(`Renders while 1,000 cards scroll by: ${figures.renders}`);
-console.log(`Tasks over 50 ms meanwhile: ${figures.longTasks}`);
+report('Scrolling 1,000 cards: renders', { value: figures.renders });
+report('Scrolling 1,000 cards: tasks over 50 ms', { value: figures.longTasks, atMost: 0 });
 process.exit();

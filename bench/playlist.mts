@@ -29,9 +29,8 @@ const scroll = (step: number) =>
       }
     }, step);
 
-console.log('Playlist, 1,000 videos');
-await reportFrames(page, 'paging to the end', () => scroll(120));
+await reportFrames(page, 'Playlist of 1,000 videos, paging to the end', () => scroll(120));
 await page.getByText('Day 1000: The Dunes').waitFor();
-await reportFrames(page, 'scrolling back to the top', () => scroll(-120));
+await reportFrames(page, 'Playlist of 1,000 videos, scrolling back', () => scroll(-120));
 await browser.close();
 process.exit();

@@ -1,6 +1,8 @@
 // The cost of the player's controls: `npm run bench scrubber`.
 import { openGallery } from '../e2e/gallery/openGallery';
+import { reportFrames } from './browser';
 import { countRenders } from './countRenders';
+import { report } from './report';
 
 const DRAG_STEPS = 300;
 const SECONDS = 2;
@@ -24,33 +26,19 @@ async function countRendersPerSecond() {
 
 await slider.waitFor();
 await slider.waitFor({ state: 'detached' });
-console.log(`Renders per second of playback, controls hidden: ${await countRendersPerSecond()}`);
+report('Renders per second of playback, controls hidden', { value: await countRendersPerSecond() });
 await page.getByRole('button', { name: 'Player controls' }).click();
-console.log(`Renders per second of playback, controls shown: ${await countRendersPerSecond()}`);
+report('Renders per second of playback, controls shown', { value: await countRendersPerSecond() });
 
 const track = await slider.boundingBox();
 if (!track) throw new Error('The scrubber was not found');
 const y = track.y + track.height / 2;
 await page.mouse.move(track.x + 1, y);
-const frames = await page.evaluateHandle(() => {
-  const times: number[] = [];
-  const record = (time: number) => {
-    times.push(time);
-    requestAnimationFrame(record);
-  };
-  requestAnimationFrame(record);
-  return times;
+await reportFrames(page, 'Dragging the scrubber', async () => {
+  await page.mouse.down();
+  // There and halfway back, through every chapter, while the video plays.
+  await page.mouse.move(track.x + track.width, y, { steps: (2 * DRAG_STEPS) / 3 });
+  await page.mouse.move(track.x + track.width / 2, y, { steps: DRAG_STEPS / 3 });
+  await page.mouse.up();
 });
-await page.mouse.down();
-// There and halfway back, through every chapter, while the video plays.
-await page.mouse.move(track.x + track.width, y, { steps: (2 * DRAG_STEPS) / 3 });
-await page.mouse.move(track.x + track.width / 2, y, { steps: DRAG_STEPS / 3 });
-await page.mouse.up();
-
-const times = await frames.jsonValue();
-const lengths = times.slice(1).map((time, index) => time - (times[index] ?? 0));
-console.log(
-  `Frames over 50 ms while the scrubber is dragged: ${lengths.filter(it => it > 50).length}`,
-  `of ${lengths.length}, the longest ${Math.max(...lengths).toFixed(0)} ms`,
-);
 process.exit();

@@ -1,7 +1,7 @@
 // Typing in the search field while results are shown: `npm run bench search`.
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, openPhone, percentile95, timeKeystrokes } from './browser';
+import { launchBrowser, openPhone, reportKeystrokes } from './browser';
 
 await buildWeb({ out: 'dist/web' });
 const origin = `http://localhost:${await createBackend().listen()}`;
@@ -15,7 +15,6 @@ await page.getByRole('heading', { name: 'SUGGESTED RESULTS' }).waitFor();
 // Lets the cards' images and the prefetched chunks finish loading.
 await page.waitForTimeout(2000);
 
-const p95 = percentile95(await timeKeystrokes(page, 'SEARCH_BAR_FIELD'));
-console.log(`Search, script and layout per keystroke: ${p95.toFixed(1)} ms at the 95th percentile`);
+await reportKeystrokes(page, 'Search', 'SEARCH_BAR_FIELD');
 await browser.close();
 process.exit();

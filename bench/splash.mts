@@ -6,6 +6,7 @@ import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, median, RENDERED_BY_REACT, timeUntilRendered } from './browser';
+import { report } from './report';
 
 const RUNS = 15;
 
@@ -27,11 +28,14 @@ for (let run = 0; run < RUNS; run++) {
   runs.app.push(await timeUntilRendered(browser, urls.app, RENDERED_BY_REACT));
 }
 const blankTime = median(runs.blank);
-const show = (name: string, time: number) =>
-  console.log(`${name}: ${time.toFixed(0)} ms, ${(time / blankTime).toFixed(2)} of a blank app`);
-show('Navigation to a blank app', blankTime);
-show('Navigation to the launch screen', median(runs.splash));
-show('Navigation to the splash screen', median(runs.app));
+for (const [name, times] of [
+  ['launch screen', runs.splash],
+  ['splash screen', runs.app],
+] as const) {
+  const value = median(times);
+  const detail = `${(value / blankTime).toFixed(2)} of a blank app's ${blankTime.toFixed(0)} ms`;
+  report(`Navigation to the ${name}`, { value, unit: 'ms', detail });
+}
 
 const scripts = readdirSync(app, { recursive: true, encoding: 'utf8' })
   .filter(file => file.endsWith('.js'))
@@ -39,10 +43,17 @@ const scripts = readdirSync(app, { recursive: true, encoding: 'utf8' })
   .filter(file => statSync(file).isFile());
 const page = readFileSync(join(app, 'index.html'), 'utf8');
 const kilobytes = (files: string[]) =>
-  Math.round(files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024);
+  files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
 const isFirst = (file: string) => page.includes(file.slice(app.length));
-console.log(`First bundle: ${kilobytes(scripts.filter(isFirst))} KB compressed`);
-console.log(`The rest: ${kilobytes(scripts.filter(file => !isFirst(file)))} KB`);
+report('First bundle, gzip', {
+  value: kilobytes(scripts.filter(isFirst)),
+  unit: 'KB',
+  atMost: 250,
+});
+report('All lazy chunks, gzip', {
+  value: kilobytes(scripts.filter(file => !isFirst(file))),
+  unit: 'KB',
+});
 
 await browser.close();
 process.exit();

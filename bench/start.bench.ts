@@ -9,7 +9,7 @@ import { getStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { ProfileActions } from '@/store/profile/actions';
-import { report } from './measure';
+import { report } from './report';
 
 const ACTIONS = 5000;
 const paging = { lastSeen: 'end', moreDataAvailable: false };
@@ -55,7 +55,10 @@ test('the start', async () => {
   const started = performance.now();
   navigation.launch();
   while (app.isFirstLaunch) await nextTurn();
-  report('launch sequence with an instant backend', performance.now() - started);
+  report('Launch sequence with an instant backend', {
+    value: performance.now() - started,
+    unit: 'ms',
+  });
 
   dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
   while (app.appScreenState !== 'GUEST') await nextTurn();
@@ -67,5 +70,8 @@ test('the start', async () => {
     await evaluated();
   }
   const each = (performance.now() - begun) / ACTIONS;
-  report('dispatch an action, screen state included, with 10,000 items', each);
+  report('Store: dispatch an action, screen state included, with 10,000 items', {
+    value: each,
+    unit: 'ms',
+  });
 });

@@ -4,6 +4,7 @@ import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, measureMemory, median, openPhone, reportFrames } from './browser';
 import { countRenders } from './countRenders';
+import { report } from './report';
 
 const RUNS = 7;
 const VIDEOS = 30;
@@ -104,14 +105,18 @@ async function measureFirstFrame(kind: string, card: RegExp) {
     await close(page);
     runs.push({ ...times, bare: await playInBareShaka(barePage, stream) });
   }
-  const describe = ({ total, backend, bare }: (typeof runs)[number]) =>
-    `${total.toFixed(0)} ms of at most ${(LOADING_STEP + backend + 2 * bare).toFixed(0)}` +
-    ` (backend ${backend.toFixed(0)}, bare shaka ${bare.toFixed(0)})`;
+  const reportRun = (name: string, { total, backend, bare }: (typeof runs)[number]) =>
+    report(name, {
+      value: total,
+      unit: 'ms',
+      atMost: LOADING_STEP + backend + 2 * bare,
+      detail: `backend ${backend.toFixed(0)} ms, bare player ${bare.toFixed(0)} ms`,
+    });
   const [total = 0, backend = 0, bare = 0] = (['total', 'backend', 'bare'] as const).map(field =>
     median(runs.map(run => run[field])),
   );
-  console.log(`Tap to first frame, ${kind}: ${describe({ total, backend, bare })}`);
-  if (runs[0]) console.log(`  the first tap after launch: ${describe(runs[0])}`);
+  reportRun(`Tap to the first frame, ${kind}`, { total, backend, bare });
+  if (runs[0]) reportRun(`Tap to the first frame, ${kind}, first after launch`, runs[0]);
   await Promise.all([page.context().close(), barePage.context().close()]);
 }
 
@@ -125,9 +130,8 @@ async function measurePlayback() {
   await page.waitForTimeout(2000);
   const before = await getRenders();
   await page.waitForTimeout(13_000);
-  console.log(
-    `Renders outside the player view in 13 s of playback: ${(await getRenders()) - before}`,
-  );
+  const value = (await getRenders()) - before;
+  report('Renders outside the player view in 13 s of playback', { value, atMost: 0 });
 
   await page.goBack();
   await page.getByRole('button', { name: 'Expand player' }).hover();
@@ -198,9 +202,16 @@ async function measureLeaks() {
     const { nodes, jsEventListeners } = await client.send('Memory.getDOMCounters');
     const timers = await page.evaluate(() => Reflect.get(globalThis, 'timers').size);
     const requests = mediaRequests.size + (lateRequest ? 1 : 0);
-    return `${memory.toFixed(1)} MB (${data.toFixed(2)} of data), ${nodes} nodes, ${jsEventListeners} listeners, ${timers} timers, ${requests} media requests`;
+    return { memory, data, nodes, listeners: jsEventListeners, timers, requests };
   }
   // The first videos compile the player's code and fill the image cache.
-  console.log(`After 10 videos: ${await openAndClose(10)}`);
-  console.log(`After ${VIDEOS} more: ${await openAndClose(VIDEOS)}`);
+  const before = await openAndClose(10);
+  const after = await openAndClose(VIDEOS);
+  const name = `After ${VIDEOS} more videos`;
+  const heap = `whole heap ${before.memory.toFixed(1)} to ${after.memory.toFixed(1)} MB`;
+  report(`${name}: data growth`, { value: after.data - before.data, unit: 'MB', detail: heap });
+  for (const count of ['nodes', 'listeners', 'timers'] as const) {
+    report(`${name}: additional ${count}`, { value: after[count] - before[count], atMost: 0 });
+  }
+  report(`${name}: running media requests`, { value: after.requests, atMost: 0 });
 }
