@@ -150,3 +150,17 @@ test('choosing another period fetches its plays', async () => {
   );
   expect(firstPages.map(({ query }) => query)).toEqual([{}, { period: '2' }, {}]);
 });
+
+test('a failed next page keeps the plays and can be retried', async () => {
+  const pagingResponse = { moreDataAvailable: true, lastSeen: '0:2' };
+  const playByPlayActions = [{ actionNumber: 2, description: 'Dunk' }];
+  const app = await setupSignedInApp();
+  const override = (rule: Override) => backend.override('GET', `${PATH}/playbyplay`, rule);
+  await override({ times: 1, body: { playByPlayActions, pagingResponse, gameInfo } });
+  await override({ times: 1, status: 500 });
+  await renderInApp(<BasketballPlayByPlay gameId={id} />, { state: app.state });
+
+  await fireEvent.press(await screen.findByRole('button', { name: /retry/i }));
+  expect(await screen.findByText('Start')).toBeVisible();
+  expect(screen.getByText('Dunk')).toBeVisible();
+});

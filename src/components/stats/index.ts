@@ -1,3 +1,4 @@
+// The generic widgets of StatsUIKit, which render only their props. The golf widgets are in ./golf.
 export { BarStat, type BarStatData, MatchupBar } from './BarStat';
 export { ButtonChoice, ButtonChoiceList, type Choice } from './ButtonChoice';
 export { HeadToHead } from './HeadToHead';

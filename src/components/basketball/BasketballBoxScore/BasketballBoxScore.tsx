@@ -54,9 +54,6 @@ function TeamBoxScore({ gameId }: Pick<GameTabProps, 'gameId'>) {
   const { homeTeam, awayTeam } = useGameTeams();
   const [chosen, setChosen] = useState(homeTeam.tricode ?? '');
   const side = chosen === homeTeam.tricode ? 'homeTeam' : 'awayTeam';
-  const players = useAppSelector(
-    state => BasketballBoxScoreSelectors.getBasketballBoxScoreById(state, gameId)?.[side].players,
-  );
   const choices = [homeTeam, awayTeam].flatMap(({ name, tricode }) =>
     name && tricode ? { label: name, value: tricode } : [],
   );
@@ -75,7 +72,7 @@ function TeamBoxScore({ gameId }: Pick<GameTabProps, 'gameId'>) {
           />
         )}
       </View>
-      {players && <BoxScoreTable key={chosen} players={players} />}
+      <BoxScoreTable key={chosen} gameId={gameId} side={side} />
     </>
   );
 }

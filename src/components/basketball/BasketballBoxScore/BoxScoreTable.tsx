@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import type { BasketballBoxScorePlayer } from '@/api/basketball';
+import type { BasketballBoxScoreData, BasketballBoxScorePlayer } from '@/api/basketball';
+import type { ContentId } from '@/api/contentModel';
 import { withOpacity } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { useLayout } from '@/components/contexts/LayoutContext';
@@ -9,6 +10,8 @@ import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
+import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';
+import { useAppSelector } from '@/store/hooks';
 import { boxScoreColumns } from './columns';
 import { FixedColumnTable } from './FixedColumnTable';
 import { buildStyles, getRowColour, PICTURE_SIZE } from './styles';
@@ -17,24 +20,22 @@ import { buildStyles, getRowColour, PICTURE_SIZE } from './styles';
 const REQUESTED_PICTURE_SIZE = PICTURE_SIZE * 3;
 
 interface Props {
-  players: readonly BasketballBoxScorePlayer[];
+  gameId: ContentId;
+  side: keyof BasketballBoxScoreData;
 }
 
-export const BoxScoreTable = memo(function BoxScoreTable({ players }: Props) {
+export function BoxScoreTable({ gameId, side }: Props) {
   const { theme } = useRealm();
-  const styles = buildStyles(theme);
+  const players = useAppSelector(
+    state => BasketballBoxScoreSelectors.getBasketballBoxScoreById(state, gameId)?.[side].players,
+  );
+  if (!players) return null;
+
   const getColour = (index: number) => getRowColour(theme.colors.background, index % 2 === 0);
 
   return (
     <FixedColumnTable
-      corner={
-        <View style={[styles.header, styles.player]}>
-          <VLKText style={styles.heading}>
-            {getLabel('basketballStatsPlayer').toUpperCase()}
-          </VLKText>
-          <Fade colour={theme.colors.background} />
-        </View>
-      }
+      corner={<PlayerHeader />}
       column={players.map(({ playerId, playerName, playerProfile }, index) => (
         <PlayerCell
           key={playerId}
@@ -48,6 +49,17 @@ export const BoxScoreTable = memo(function BoxScoreTable({ players }: Props) {
         <StatisticsRow key={player.playerId} player={player} colour={getColour(index)} />
       ))}
     />
+  );
+}
+
+const PlayerHeader = memo(function PlayerHeader() {
+  const { theme } = useRealm();
+  const styles = buildStyles(theme);
+  return (
+    <View style={[styles.header, styles.player]}>
+      <VLKText style={styles.heading}>{getLabel('basketballStatsPlayer').toUpperCase()}</VLKText>
+      <Fade colour={theme.colors.background} />
+    </View>
   );
 });
 

@@ -2,6 +2,7 @@ import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { LoadError } from '@/components/ui/Lazy';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 import { type GameTeams, useGameTeams } from '../useGameTeams';
 import { ALL_PERIODS, PeriodHeader } from './PeriodHeader';
@@ -46,7 +47,7 @@ export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
 type ListProps = Pick<GameTabProps, 'gameId'> & ComponentProps<typeof PeriodHeader>;
 
 function PlayList({ gameId, period, onSelect }: ListProps) {
-  const { plays, isFetching, canFetchMore, fetchNext } = usePlays(
+  const { plays, isFetching, canFetchMore, hasFailed, fetchNext } = usePlays(
     gameId,
     period ? Number(period) : undefined,
   );
@@ -72,6 +73,7 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       isFetching={isFetching}
       canFetchMore={canFetchMore}
       onEndReached={fetchNext}
+      InfiniteLoader={hasFailed ? <LoadError onRetry={fetchNext} /> : undefined}
       enableRefresh={false}
       noResults={NO_RESULTS}
       onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}

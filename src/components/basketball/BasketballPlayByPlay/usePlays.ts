@@ -19,7 +19,7 @@ export function usePlays(id: ContentId, period?: number) {
       [dispatch, id, period],
     ),
   );
-  const { data, paging, isFetchingNext, ...slice } = useAppSelector(
+  const { data, paging, isFetchingNext, error, ...slice } = useAppSelector(
     state => state.basketballPlayByPlay,
   );
   const isFetching = !hasRequested || slice.isFetching;
@@ -28,6 +28,7 @@ export function usePlays(id: ContentId, period?: number) {
     plays: isFetching ? NO_PLAYS : (getOwn(data, id) ?? NO_PLAYS),
     isFetching,
     canFetchMore: paging.moreDataAvailable,
+    hasFailed: error,
     fetchNext() {
       // The list reports its end again after every live play, which would repeat the page.
       if (isFetchingNext) return;

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { BasketballGameInformation, BasketballTeamInfo } from '@/api/basketball';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -60,6 +61,6 @@ export function BasketballScoreBanner({ data, style }: Props) {
 }
 
 /** Reads the game header itself, so that the running clock does not re-render the tab. */
-export const LiveScoreBanner = ({ style }: Pick<Props, 'style'>) => (
-  <BasketballScoreBanner data={useAppSelector(getBasketballGameInfo)} style={style} />
-);
+export const LiveScoreBanner = memo(function LiveScoreBanner() {
+  return <BasketballScoreBanner data={useAppSelector(getBasketballGameInfo)} />;
+});

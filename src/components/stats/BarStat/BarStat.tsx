@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { styles } from './styles';
 
@@ -15,7 +16,7 @@ interface Props extends BarStatData {
   primaryFont?: string;
 }
 
-export function BarStat({
+export const BarStat = memo(function BarStat({
   primaryLabel,
   secondaryLabel,
   percentFill,
@@ -35,4 +36,4 @@ export function BarStat({
       </View>
     </View>
   );
-}
+});

@@ -1,4 +1,5 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: a cell is identified by its position
+import { memo } from 'react';
 import { View } from 'react-native';
 import { AnimatedText } from '@/components/ui/AnimatedText';
 import { styles } from './styles';
@@ -13,17 +14,32 @@ export const StatGrid = ({ rows, font }: Props) => (
   <View style={styles.grid}>
     {rows.map((cells, row) => (
       <View key={row} style={styles.row} accessible>
-        {cells.map((cell, column) => (
-          <View
+        {cells.map((text, column) => (
+          <GridCell
             key={column}
-            style={column ? [styles.cell, { width: `${70 / cells.length}%` }] : styles.firstCell}
-          >
-            <AnimatedText numberOfLines={1} style={[styles.text, { fontFamily: font }]}>
-              {cell}
-            </AnimatedText>
-          </View>
+            text={text}
+            font={font}
+            percentWidth={column ? 70 / cells.length : undefined}
+          />
         ))}
       </View>
     ))}
   </View>
 );
+
+interface CellProps {
+  text: string;
+  font?: string;
+  /** A heading has none: it takes the width that the other cells leave. */
+  percentWidth?: number;
+}
+
+const GridCell = memo(function GridCell({ text, font, percentWidth }: CellProps) {
+  return (
+    <View style={percentWidth ? [styles.cell, { width: `${percentWidth}%` }] : styles.firstCell}>
+      <AnimatedText numberOfLines={1} style={[styles.text, { fontFamily: font }]}>
+        {text}
+      </AnimatedText>
+    </View>
+  );
+});
