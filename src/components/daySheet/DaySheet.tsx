@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react';
+import { type ComponentProps, memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { ContentItem } from '@/api/contentModel';
 import { eventScheduleSchema } from '@/api/eventSchedule';
@@ -10,6 +10,7 @@ import { layout } from './styles';
 import { TabRow } from './TabRow';
 
 type Props = Pick<ContentItem, 'eventSchedule' | 'initialRoundAndSection'>;
+type Level = 'round' | 'section';
 
 /** The day's schedule and results that an event's video carries, by round and section. */
 export const DaySheet = memo(function DaySheet({ eventSchedule, initialRoundAndSection }: Props) {
@@ -17,29 +18,40 @@ export const DaySheet = memo(function DaySheet({ eventSchedule, initialRoundAndS
     () => s.tryParse(eventScheduleSchema, eventSchedule) ?? {},
     [eventSchedule],
   );
-  const [headings] = useState(() => getHeadings(schedule, buildConfig.VELK_REALM));
-  const [{ round = 0, section = 0 }, select] = useState(initialRoundAndSection ?? {});
+  const [columnHeadings] = useState(() => getHeadings(schedule, buildConfig.VELK_REALM));
+  const [selected, setSelected] = useState({
+    round: initialRoundAndSection?.round ?? 0,
+    section: initialRoundAndSection?.section ?? 0,
+  });
+  const { round, section } = selected;
   const rounds = schedule.sections ?? [];
   const sections = rounds[round]?.tabs ?? [];
 
+  const switchTab = (level: Level, index: number) =>
+    setSelected(level === 'round' ? { round: index, section: 0 } : { round, section: index });
+
+  const getTabs = (level: Level, items: ComponentProps<typeof TabRow>['items']) => (
+    <TabRow
+      items={items}
+      selectedIndex={selected[level]}
+      onSelect={index => switchTab(level, index)}
+    />
+  );
+
+  // The key makes each table start at its top.
+  const getEventDataTable = () => (
+    <EventDataTable
+      key={`${round}.${section}`}
+      headings={columnHeadings}
+      rows={sections[section]?.rows ?? []}
+    />
+  );
+
   return (
     <View style={layout.sheet}>
-      <TabRow
-        items={rounds}
-        selectedIndex={round}
-        onSelect={index => select({ round: index, section: 0 })}
-      />
-      <TabRow
-        items={sections}
-        selectedIndex={section}
-        onSelect={index => select({ round, section: index })}
-      />
-      {/* The key makes each table start at its top. */}
-      <EventDataTable
-        key={`${round}.${section}`}
-        headings={headings}
-        rows={sections[section]?.rows ?? []}
-      />
+      {getTabs('round', rounds)}
+      {getTabs('section', sections)}
+      {getEventDataTable()}
     </View>
   );
 });

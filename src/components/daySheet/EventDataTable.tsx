@@ -7,7 +7,7 @@ import { buildStyles, layout } from './styles';
 
 type Row = Record<string, string>;
 
-function getColumnStyle(heading?: string) {
+function setColumnStyles(heading?: string) {
   if (heading === undefined) return layout.flexibleColumn;
   return isScoreColumn(heading) ? layout.scoreColumn : layout.textColumn;
 }
@@ -21,7 +21,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
         <VLKText
           key={column}
           numberOfLines={1}
-          style={[styles.cell, getColumnStyle(headings[column]), column > 1 && layout.centred]}
+          style={[styles.cell, setColumnStyles(headings[column]), column > 1 && layout.centred]}
         >
           {cell}
         </VLKText>
@@ -38,7 +38,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
             aria-label={heading}
             style={[
               styles.heading,
-              getColumnStyle(heading),
+              setColumnStyles(heading),
               isScoreColumn(heading) && layout.centred,
             ]}
           >
