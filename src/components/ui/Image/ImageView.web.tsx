@@ -48,7 +48,11 @@ export function ImageView({
         decoding="async"
         style={tintColor ? { ...imageStyles[resizeMode], opacity: 0 } : imageStyles[resizeMode]}
         onLoad={onLoad}
-        onError={onError}
+        onError={({ currentTarget }) => {
+          // The browser would show its broken-image icon.
+          currentTarget.style.visibility = 'hidden';
+          onError?.();
+        }}
       />
       {tintColor && <div style={getTintStyle(uri, resizeMode, tintColor)} />}
     </>
