@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { Partition, UserPartitionsRequest } from '@/api/partitions';
 import { ApiError } from '../apiError';
+import { LEAGUE } from '../catalogue/seeds/basketball';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
@@ -14,14 +15,18 @@ const CLUBS = [
 ];
 const INTERESTS = ['Interviews', 'Highlights', 'Youth teams', 'Behind the scenes'];
 
-const PARTITIONS = [
+/** The basketball realm offers its league's teams. The other realms get two pages of clubs. */
+const getTeams = ({ headers }: FastifyRequest) =>
+  headers.realm === 'vlk.pravo' ? LEAGUE.clubs.map(({ name }) => name).sort() : CLUBS;
+
+const getPartitions = (request: FastifyRequest) => [
   {
     name: 'TEAM',
     mappingKey: 'clb',
     displayName: 'Team',
     minOptions: 1,
     maxOptions: 1,
-    optionNames: CLUBS,
+    optionNames: getTeams(request),
   },
   {
     name: 'INTEREST',
@@ -66,7 +71,7 @@ export const partitions: Domain = ({ sessions }) => ({
   v4(api) {
     api.get<{ Querystring: Paging & { optionRpp?: string } }>('/partition', async request => {
       const { optionRpp: rpp, ...paging } = request.query;
-      const all = PARTITIONS.map(
+      const all = getPartitions(request).map(
         ({ optionNames, ...partition }): Partition => ({
           ...partition,
           options: getOptions(optionNames, request, { rpp }),
@@ -78,7 +83,7 @@ export const partitions: Domain = ({ sessions }) => ({
     api.get<{ Params: { name: string }; Querystring: Paging }>(
       '/partition/:name/options',
       async request => {
-        const partition = PARTITIONS.find(({ name }) => name === request.params.name);
+        const partition = getPartitions(request).find(({ name }) => name === request.params.name);
         if (!partition) throw new ApiError(404, 'NOT_FOUND', 'Partition not found');
         return getOptions(partition.optionNames, request, request.query);
       },
@@ -88,7 +93,7 @@ export const partitions: Domain = ({ sessions }) => ({
       const { partitionDataToAdd, partitionDataToDelete } = request.body;
       const member = sessions.requireMember(request);
       const selected = { ...member.partitions };
-      for (const { mappingKey, maxOptions } of PARTITIONS) {
+      for (const { mappingKey, maxOptions } of getPartitions(request)) {
         const deleted = partitionDataToDelete[mappingKey] ?? [];
         const kept = (selected[mappingKey] ?? []).filter(value => !deleted.includes(value));
         const values = [...new Set([...kept, ...(partitionDataToAdd[mappingKey] ?? [])])];

@@ -43,9 +43,8 @@ test('a user chooses a team after signing in, and changes the language', async j
   const app = await openApp(journey, { query: '?realm=vlk.pravo', expectedErrors: /\/gone\// });
   await signIn(app);
 
-  // The last team is on the second page of options.
-  await app.getByRole('checkbox', { name: 'Sable Coast' }).click({ timeout: 15_000 });
-  await app.getByRole('checkbox', { name: 'Yarrow Hill' }).click();
+  await app.getByRole('checkbox', { name: 'Copperhill' }).click({ timeout: 15_000 });
+  await app.getByRole('checkbox', { name: 'Vardin Kites' }).click();
   await press(app, 'Next');
   await press(app, 'Save');
 
@@ -59,5 +58,5 @@ test('a user chooses a team after signing in, and changes the language', async j
   await press(app, 'Perfil');
   await app.getByText('robin@velk.example').waitFor();
   await press(app, 'Team');
-  await app.getByRole('checkbox', { name: 'Yarrow Hill', checked: true }).waitFor();
+  await app.getByRole('checkbox', { name: 'Vardin Kites', checked: true }).waitFor();
 });

@@ -24,10 +24,13 @@ test('login keeps its values over a visit to the password reset', async journey 
 test('registration with a team, an address and consent signs the user in', async journey => {
   const query = '?realm=vlk.pravo&lab.enableNewAuthflow=false';
   const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
+  // The league's teams would fit on one page.
+  await app.route(/\/partition\?/, route =>
+    route.continue({ url: route.request().url().replace('optionRpp=20', 'optionRpp=4') }),
+  );
   await byId(app, 'NAVIGATE_TO_SIGN_UP_SCREEN').click(LAUNCH);
-  // The second team is on the second page of options.
-  await app.getByRole('checkbox', { name: 'Sable Coast' }).scrollIntoViewIfNeeded();
-  await app.getByRole('checkbox', { name: 'Yarrow Hill' }).click();
+  // The chosen team is on the second page of options.
+  await app.getByRole('checkbox', { name: 'Vardin Kites' }).click();
 
   await byId(app, 'NEXT_BUTTON').click();
   await app.getByRole('alert').getByText('STATE IS REQUIRED').waitFor();
@@ -46,6 +49,6 @@ test('registration with a team, an address and consent signs the user in', async
   const request = app.waitForRequest(/\/user\/$/);
   await byId(app, 'CONSENT_SUBMIT_BUTTON').click();
 
-  assert.deepEqual((await request).postDataJSON().partitionData, { clb: ['yarrow-hill'] });
+  assert.deepEqual((await request).postDataJSON().partitionData, { clb: ['vardin-kites'] });
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor(LAUNCH);
 });

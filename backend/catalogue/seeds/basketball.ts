@@ -68,7 +68,7 @@ export function basketball(builder: CatalogueBuilder) {
     ...(index === 1 && builder.geoblocked('Canal Norte')),
     ...(index === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),
   }));
-  channel('Pravo 24', 1, [SHOWS.matchRoom, SHOWS.bulletin]);
+  channel('Pravo 24', 1, [SHOWS.courtside, SHOWS.bulletin]);
 
   const skills = [
     vod('The euro step, slowed down', 'It is two steps. Your defender sees one.', 'arena', 6),

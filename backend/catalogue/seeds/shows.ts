@@ -61,6 +61,10 @@ export const SHOWS = {
     ['Four goals and an apology', 'The round in moving pictures and honest words.'],
     ['Inside the offside line', 'An assistant referee explains. Twice.'],
   ]),
+  courtside: show('Courtside', 'Sport', 60, 'arena', [
+    ['The round in twelve baskets', 'And the one that came back out.'],
+    ['What the coach drew', 'Five time-outs, read from the whiteboard.'],
+  ]),
   coldWater: show('Cold Water', 'Sport', 45, 'sea', [
     ['Race day at Skerry Point', 'Forty boats and not one dry pair of gloves.'],
     ['The long swim home', 'Eleven kilometres, two jellyfish, one sandwich.'],
