@@ -3,7 +3,8 @@ import { createBackend } from '../backend/server';
 import { chooseTeam, signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone, reportFrames } from './browser';
-import { control, type Probe, reportLiveLoad } from './liveLoad';
+import { countRenders } from './countRenders';
+import { control, type Probe, reportLiveLoad, reportRenders } from './liveLoad';
 
 const channel = 'vlk.sandbox_prod_basketball_live_stats_42201';
 
@@ -25,6 +26,11 @@ const setPoints: Probe = points => ({
   },
 });
 
+const setAssists: Probe = assists => ({
+  channel,
+  message: { version: 1, statType: 'MATCH_UP', matchUp: { homeTeam: { statistics: { assists } } } },
+});
+
 await buildWeb({ out: 'dist/web' });
 const origin = `http://localhost:${await createBackend().listen()}`;
 const browser = await launchBrowser();
@@ -32,6 +38,7 @@ const browser = await launchBrowser();
 await control(origin, 'simulator', { skipMinutes: 20 });
 
 const page = await openPhone(browser);
+await page.addInitScript(countRenders, undefined);
 await page.goto(`${origin}/app/?realm=vlk.pravo`);
 await signIn(page);
 await chooseTeam(page);
@@ -55,6 +62,9 @@ async function scroll(x: number, y: number, steps: number) {
   }
 }
 
+await openTab('MATCHUP', 'ASSISTS');
+await reportRenders(page, origin, setAssists, 'one team total changes');
+
 await openTab('BOX SCORE', 'OREB');
 await reportFrames(page, 'scrolling both ways', async () => {
   for (const [x, y] of [
@@ -65,6 +75,7 @@ await reportFrames(page, 'scrolling both ways', async () => {
   ] as const)
     await scroll(x, y, 40);
 });
+await reportRenders(page, origin, setPoints, "one player's points change");
 await reportLiveLoad(page, origin, setPoints);
 
 await openTab('PLAY BY PLAY', 'Makes');
@@ -74,6 +85,7 @@ await reportFrames(page, 'scrolling to the first play', async () => {
 });
 await page.mouse.wheel(0, -1_000_000);
 await reportLiveLoad(page, origin, addPlay);
+await reportRenders(page, origin, addPlay, 'a play is added');
 
 await browser.close();
 process.exit();

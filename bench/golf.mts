@@ -4,7 +4,7 @@ import { signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone, reportFrames } from './browser';
 import { countRenders } from './countRenders';
-import { type Probe, publishProbe, reportLiveLoad } from './liveLoad';
+import { type Probe, reportLiveLoad, reportRenders } from './liveLoad';
 
 const setLeaderScore: Probe = parScore => ({
   channel: 'vlk.sandbox_prod_golf_live_stats_3041',
@@ -52,17 +52,7 @@ await reportFrames(page, 'back up', () => scrollTo('1', -40));
 await list.evaluate(element => element.scroll({ top: 0 }));
 
 await reportLiveLoad(page, origin, setLeaderScore);
-
-// The player's own renders can only add to a count, so the lowest one is the message's.
-const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
-const counts: number[] = [];
-for (const value of [7001, 7002, 7003, 7004, 7005]) {
-  const before = await getRenders();
-  await publishProbe(origin, setLeaderScore, value);
-  await page.getByText(String(value)).waitFor();
-  counts.push((await getRenders()) - before);
-}
-console.log(`  components rendered when one golfer's score changes: ${Math.min(...counts)}`);
+await reportRenders(page, origin, setLeaderScore, "one golfer's score changes");
 
 await browser.close();
 process.exit();

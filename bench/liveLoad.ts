@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { measureMemory, percentile95 } from './browser';
+import { report } from './report';
 
 /** A message whose `marker` appears as text on the page. */
 export type Probe = (marker: number) => { channel: string; message: object };
@@ -17,7 +18,7 @@ export const control = (origin: string, path: string, body: object) =>
     body: JSON.stringify(body),
   });
 
-export const publishProbe = (origin: string, probe: Probe, marker: number) => {
+const publishProbe = (origin: string, probe: Probe, marker: number) => {
   const { channel, message } = probe(marker);
   return control(origin, 'publish', { channel, message: JSON.stringify({ message }) });
 };
@@ -65,4 +66,18 @@ export async function reportLiveLoad(page: Page, origin: string, probe: Probe) {
   tasks over 50 ms: ${longTasks.length}, longest ${Math.max(0, ...longTasks)} ms (target: none)
   publication to paint: ${percentile95(delays)} ms at the 95th percentile (target: under 100 ms), ${delays.length} of ${sentAt.length} probes painted
   heap: ${memoryBefore.toFixed(1)} MB before, ${memoryAfter.toFixed(1)} MB after`);
+}
+
+/** Reports how many components one message renders. The page needs the `countRenders` script. */
+export async function reportRenders(page: Page, origin: string, probe: Probe, change: string) {
+  const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
+  const counts: number[] = [];
+  for (const marker of [7001, 7002, 7003, 7004, 7005]) {
+    const before = await getRenders();
+    await publishProbe(origin, probe, marker);
+    await page.getByText(String(marker)).waitFor();
+    counts.push((await getRenders()) - before);
+  }
+  // The player's own renders can only add to a count, so the lowest one is the message's.
+  report(`components rendered when ${change}`, { value: Math.min(...counts) });
 }

@@ -5,7 +5,7 @@ import { signIn } from '../e2e/support/signIn';
 import { buildWeb } from '../scripts/webBuild.mjs';
 import { launchBrowser, openPhone } from './browser';
 import { countRenders } from './countRenders';
-import { type Probe, publishProbe, reportLiveLoad } from './liveLoad';
+import { type Probe, reportLiveLoad, reportRenders } from './liveLoad';
 
 const setHomeFouls: Probe = value => ({
   channel: 'vlk.sandbox_prod_live_stats',
@@ -32,17 +32,7 @@ await page.getByText('Possession').waitFor();
 await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
 
 await reportLiveLoad(page, origin, setHomeFouls);
-
-// The player's own renders can only add to a count, so the lowest one is the message's.
-const getRenders = () => page.evaluate(() => Number(Reflect.get(globalThis, 'renders')));
-const counts: number[] = [];
-for (const value of [7001, 7002, 7003, 7004, 7005]) {
-  const before = await getRenders();
-  await publishProbe(origin, setHomeFouls, value);
-  await page.getByText(String(value)).waitFor();
-  counts.push((await getRenders()) - before);
-}
-console.log(`  components rendered when one of 18 statistics changes: ${Math.min(...counts)}`);
+await reportRenders(page, origin, setHomeFouls, 'one of 18 statistics changes');
 
 console.log('With the statistics panel and the timeline beside the full-screen player:');
 await pressControl(page, 'Enter full screen');
