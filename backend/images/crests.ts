@@ -29,6 +29,13 @@ const COLOURS: readonly [Pair, ...Pair[]] = [
   ['#4a2b82', '#f4f1ea'],
 ];
 
+/** By chance, these teams would have the same colours as another of their league. */
+const OWN_COLOURS = new Map([
+  ['Copperhill', COLOURS[5]],
+  ['Lake Orsa Pikes', COLOURS[1]],
+  ['Sunder Bay Herons', COLOURS[7]],
+]);
+
 const initials = (name: string) =>
   name
     .split(/[^\p{L}]+/u)
@@ -43,10 +50,8 @@ export const pickCrestDesign = (random: Random) => ({
 
 /** A team's badge with the first letters of its name, 200 by 220 units. */
 export async function crest(random: Random, name: string) {
-  const {
-    shield,
-    colours: [main, second],
-  } = pickCrestDesign(random);
+  const { shield, colours } = pickCrestDesign(random);
+  const [main, second] = OWN_COLOURS.get(name) ?? colours;
   const glyphs = await lettering(initials(name) || '★', 'condensed', 70);
   const scale = Math.min(1, 112 / glyphs.width);
   const [x, y] = [100 - (glyphs.width * scale) / 2, 110 - (glyphs.height * scale) / 2];

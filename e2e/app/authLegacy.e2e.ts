@@ -24,13 +24,14 @@ test('login keeps its values over a visit to the password reset', async journey 
 test('registration with a team, an address and consent signs the user in', async journey => {
   const query = '?realm=vlk.pravo&lab.enableNewAuthflow=false';
   const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
-  // The league's teams would fit on one page.
-  await app.route(/\/partition\?/, route =>
-    route.continue({ url: route.request().url().replace('optionRpp=20', 'optionRpp=4') }),
+  // The league's teams fit on one page, and the sandbox's clubs need two.
+  await app.route(/\/v4\/partition/, route =>
+    route.continue({ headers: { ...route.request().headers(), realm: 'vlk.sandbox' } }),
   );
   await byId(app, 'NAVIGATE_TO_SIGN_UP_SCREEN').click(LAUNCH);
-  // The chosen team is on the second page of options.
-  await app.getByRole('checkbox', { name: 'Vardin Kites' }).click();
+  // The second team is on the second page of options.
+  await app.getByRole('checkbox', { name: 'Sable Coast' }).scrollIntoViewIfNeeded();
+  await app.getByRole('checkbox', { name: 'Yarrow Hill' }).click();
 
   await byId(app, 'NEXT_BUTTON').click();
   await app.getByRole('alert').getByText('STATE IS REQUIRED').waitFor();
@@ -49,6 +50,6 @@ test('registration with a team, an address and consent signs the user in', async
   const request = app.waitForRequest(/\/user\/$/);
   await byId(app, 'CONSENT_SUBMIT_BUTTON').click();
 
-  assert.deepEqual((await request).postDataJSON().partitionData, { clb: ['vardin-kites'] });
+  assert.deepEqual((await request).postDataJSON().partitionData, { clb: ['yarrow-hill'] });
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor(LAUNCH);
 });
