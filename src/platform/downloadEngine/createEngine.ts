@@ -36,7 +36,7 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
   const lookup = createStreamLookup(token => isNotifying && signals.tokenExpired.send([token]));
   let config: DownloadEngineConfig | undefined;
   let connection: Reachability | undefined;
-  let isWifiOnly = false;
+  let isWifiOnly: boolean | undefined;
   let isNotifying = false;
   let entries: Entry[] = [];
   let isLoaded = false;
@@ -73,16 +73,19 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
     notify(entry);
   }
 
-  /** Starts the oldest unfinished download, or pauses them all. */
+  /** Starts the oldest download that may run, and pauses those that may not. */
   function schedule() {
     if (!config || !connection) return;
     const { isConnected, type } = connection;
-    const mayRun = lookup.hasToken() && isConnected && !(isWifiOnly && type === 'cellular');
+    const mayRun = (entry: Entry) =>
+      lookup.hasToken() &&
+      isConnected &&
+      !(type === 'cellular' && (isWifiOnly ?? entry.isWifiOnly));
     const queue = entries.filter(isUnfinished);
-    for (const entry of queue) setState(entry, mayRun ? 'DOWNLOADING' : 'PAUSED');
-    if (!mayRun) return active?.controller.abort();
+    for (const entry of queue) setState(entry, mayRun(entry) ? 'DOWNLOADING' : 'PAUSED');
+    if (active && !mayRun(active.entry)) return active.controller.abort();
 
-    const entry = queue.at(-1);
+    const entry = queue.filter(mayRun).at(-1);
     if (active || !entry) return;
     const controller = new AbortController();
     const done = run(config, entry, controller.signal).finally(() => {
@@ -174,6 +177,13 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
   const list = (matches: (entry: Entry) => boolean) =>
     exclusive(() => Promise.all(entries.filter(matches).map(entry => toRecord(media, entry))));
 
+  const saveWifiOnly = (flag: boolean) =>
+    exclusive(async () => {
+      const changed = entries.filter(entry => isUnfinished(entry) && entry.isWifiOnly !== flag);
+      for (const entry of changed) entry.isWifiOnly = flag;
+      if (changed.length > 0) await writeLedger(entries);
+    });
+
   function setConnection(next: Reachability) {
     connection = next;
     schedule();
@@ -194,6 +204,7 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
     setWiFiOnlyDownloads(flag) {
       isWifiOnly = flag;
       schedule();
+      if (flag !== undefined) saveWifiOnly(flag).catch(crashReporter.captureException);
     },
     startDownloadsNotifications() {
       isNotifying = true;
@@ -208,7 +219,13 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
         const existing = find(download.id);
         if (!existing || existing.state === 'ERROR') {
           const subtitles = existing?.subtitles ?? [];
-          const entry: Entry = { ...download, state: 'DOWNLOADING', progress: 0, subtitles };
+          const entry: Entry = {
+            ...download,
+            state: 'DOWNLOADING',
+            progress: 0,
+            subtitles,
+            isWifiOnly,
+          };
           const next = [entry, ...entries.filter(other => other !== existing)];
           await writeLedger(next);
           entries = next;

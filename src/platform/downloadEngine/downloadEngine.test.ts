@@ -130,6 +130,14 @@ test.each([{ isConnected: false }, { type: 'cellular' }])(
   },
 );
 
+test('a download is still Wi-Fi-only after a restart without that preference', async () => {
+  network.change({ type: 'cellular' });
+  const killed = await launch();
+  killed.setWiFiOnlyDownloads(true);
+  await killed.add();
+  expect(await (await launch()).getAllDownloads()).toMatchObject([{ downloadState: 'PAUSED' }]);
+});
+
 test('a captive portal pauses a download instead of failing it', async () => {
   const portal = { body: '<html>', headers: { 'content-type': 'text/html' }, times: 5 };
   await backend.override('GET', `/stream/vod/${ID}`, portal);

@@ -14,6 +14,7 @@ const entrySchema = s.object({
   subtitleFormat: s.oneOf(['srt', 'vtt']),
   state: s.oneOf(['DOWNLOADED', 'DOWNLOADING', 'ERROR', 'PAUSED']),
   progress: s.withDefault(s.number, 0),
+  isWifiOnly: s.optional(s.boolean),
   /** The languages that may have a subtitle file. */
   subtitles: s.array(s.string),
   /** Where the media store has the complete copy. */

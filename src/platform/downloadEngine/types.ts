@@ -50,7 +50,8 @@ export interface DownloadEngine {
   setup(config: DownloadEngineConfig): void;
   /** Without a token, unfinished downloads pause. */
   setToken(token: string): void;
-  setWiFiOnlyDownloads(isWifiOnly: boolean): void;
+  /** Without a choice, as after a log-out, a queued download keeps the last one made for it. */
+  setWiFiOnlyDownloads(isWifiOnly: boolean | undefined): void;
   startDownloadsNotifications(): void;
   stopDownloadsNotifications(): void;
   addListener<Name extends keyof DownloadEngineEvents>(

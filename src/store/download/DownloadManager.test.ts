@@ -84,6 +84,19 @@ test('a download outlives a log-out, and is listed again', async () => {
   await reaches('DOWNLOADED');
 });
 
+test('a Wi-Fi-only download stays off mobile data after a log-out, until a user allows it', async () => {
+  await queueUntilWifi();
+  await auth().logOut();
+  await auth().checkInGuest();
+  await DownloadManager.download({ id: 1002, title: 'Signal Fires' });
+  await reaches('DOWNLOADED', 1002);
+  await DownloadManager.getAllDownloads();
+  expect(app.state.download.data['VOD.1001']?.downloadState).toBe('PAUSED');
+
+  app.dispatch(AccountActions.fetchUserPreferencesSuccess({ downloadWifiOnly: false }));
+  await reaches('DOWNLOADED');
+});
+
 test('a failed deletion keeps the item and says so', async () => {
   await DownloadManager.download(FILM);
   await reaches('DOWNLOADED');

@@ -47,7 +47,7 @@ export interface DownloadRequest extends Omit<StartedDownload, 'downloadState' |
 const subtitleFormat: SubtitleFormat = isAndroid() ? 'srt' : 'vtt';
 const registeredEvents = new Map<DownloadListeners, () => void>();
 let subscriptions: (() => void)[] = [];
-let isWifiOnly = false;
+let isWifiOnly: boolean | undefined;
 
 const dispatch = (action: DownloadAction) => getStore().dispatch(action);
 
@@ -77,7 +77,7 @@ async function setup() {
     apiKey: apiKey(),
     app: 'velk',
   });
-  setWiFiOnlyDownloads(getPreferences().wifiOnly);
+  setWiFiOnlyDownloads(getUserPreferences().downloadWifiOnly);
   // The listeners come first, because a download resumes as soon as the engine has a token.
   startEventListeners();
   if (subscriptions.length === 0) {
@@ -117,8 +117,11 @@ function removeEventListener(name: DownloadListeners) {
   registeredEvents.delete(name);
 }
 
+const getUserPreferences = () =>
+  AccountSelectors.getUserPreferencesState(getStore().getState()).data;
+
 function getPreferences() {
-  const { data } = AccountSelectors.getUserPreferencesState(getStore().getState());
+  const data = getUserPreferences();
   return {
     language: data.downloadPreferredLanguage ?? 'eng',
     quality: data.downloadPreferredQuality ?? DownloadQualities.HIGH,
@@ -126,14 +129,14 @@ function getPreferences() {
   };
 }
 
-function setWiFiOnlyDownloads(flag: boolean) {
+function setWiFiOnlyDownloads(flag: boolean | undefined) {
   isWifiOnly = flag;
   downloadEngine.setWiFiOnlyDownloads(flag);
 }
 
 function handleStoreUpdate() {
-  const { wifiOnly } = getPreferences();
-  if (wifiOnly !== isWifiOnly) setWiFiOnlyDownloads(wifiOnly);
+  const { downloadWifiOnly } = getUserPreferences();
+  if (downloadWifiOnly !== isWifiOnly) setWiFiOnlyDownloads(downloadWifiOnly);
 }
 
 const readToken = async () =>
