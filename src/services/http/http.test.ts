@@ -155,6 +155,14 @@ test.each([
   expect(signOuts.count).toBe(0);
 });
 
+test('the session survives a kill between the two writes of a refresh', async () => {
+  const { http, storage } = await expiredSession();
+  const set = storage.set.bind(storage);
+  jest.spyOn(storage, 'set').mockImplementationOnce(set).mockRejectedValueOnce(new Error('Killed'));
+  await expect(http.refresh()).rejects.toThrow('Killed');
+  await expect(createHttpService(storage, baseUrl).refresh()).resolves.toBeDefined();
+});
+
 test('a connection lost during a refresh does not sign the user out', async () => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();

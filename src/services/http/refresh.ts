@@ -1,4 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
+import { jwt } from '@/platform/jwt';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import * as s from '@/utils/schema';
 import { onTokensRefreshed } from './callbacks';
@@ -19,6 +20,8 @@ const refreshResponseSchema = s.object({
 
 const hasSameTokens = (a: Tokens, b: Tokens) =>
   a.authorisationToken === b.authorisationToken && a.refreshToken === b.refreshToken;
+
+const getSubject = (token?: string | null) => jwt.decode(token ?? '')?.sub;
 
 /**
  * Refreshes the stored tokens. Concurrent callers share one request, and a caller whose token is
@@ -74,14 +77,15 @@ export function createRefresh(
     // A captive portal responds to every request with 200.
     if (!tokens?.authorisationToken) throw new Error('The response has no new access token');
     if (await isCurrent(old)) {
-      await storage.set(StorageKeys.AUTH_TOKEN, tokens.authorisationToken);
+      // The refresh token goes first: the old one is spent, so losing it would end the session.
       if (tokens.refreshToken) await storage.set(StorageKeys.REFRESH_TOKEN, tokens.refreshToken);
+      await storage.set(StorageKeys.AUTH_TOKEN, tokens.authorisationToken);
       onTokensRefreshed().catch(crashReporter.captureException);
     }
     return { response, parsedData: tokens };
   }
 
-  return async ({ headers } = {}) => {
+  async function getFreshTokens(headers?: Record<string, string>) {
     const sent = headers?.[HTTPHeaders.AUTHORIZATION];
     while (!refreshRequest) {
       const countBefore = refreshCount;
@@ -96,5 +100,15 @@ export function createRefresh(
       });
     }
     return refreshRequest;
+  }
+
+  return async ({ headers } = {}) => {
+    const result = await getFreshTokens(headers);
+    const sender = getSubject(headers?.[HTTPHeaders.AUTHORIZATION]);
+    // The caller would otherwise replay one user's request in the next user's name.
+    if (sender && sender !== getSubject(await storage.get(StorageKeys.AUTH_TOKEN))) {
+      throw new Error('The user has changed since the request was sent');
+    }
+    return result;
   };
 }
