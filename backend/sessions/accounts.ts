@@ -7,12 +7,19 @@ interface Account {
   password?: { salt: Buffer; hash: Buffer };
 }
 
-/** This account exists at every provider that uses an e-mail address and a password. */
-const SAMPLE_ACCOUNT = {
-  email: 'robin@velk.example',
-  secret: 'Robin-1234',
-  profile: { firstName: 'Robin', lastName: 'Vale', fullName: 'Robin Vale' },
-};
+/** These accounts exist at every provider that uses an e-mail address and a password. */
+const SAMPLE_ACCOUNTS = [
+  {
+    email: 'robin@velk.example',
+    secret: 'Robin-1234',
+    profile: { firstName: 'Robin', lastName: 'Vale', fullName: 'Robin Vale' },
+  },
+  {
+    email: 'sam@velk.example',
+    secret: 'Sam-1234',
+    profile: { firstName: 'Sam', lastName: 'Marsh', fullName: 'Sam Marsh' },
+  },
+];
 
 const hashPassword = (secret: string, salt: Buffer) => scryptSync(secret, salt, 32, { N: 1024 });
 
@@ -50,7 +57,7 @@ export function createAccounts() {
   }
 
   for (const provider of ['ID', 'QIRO', 'RUSK', 'VARNEL', 'ADOBE']) {
-    register(provider, SAMPLE_ACCOUNT.email, SAMPLE_ACCOUNT.secret, SAMPLE_ACCOUNT);
+    for (const sample of SAMPLE_ACCOUNTS) register(provider, sample.email, sample.secret, sample);
   }
 
   return {

@@ -1,4 +1,6 @@
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
+import { Flows } from '@/store/authentication/enumerations';
+import { PartitionsActions } from '@/store/partitions/actions';
 import { backend } from '@/testing/backend';
 import { startProcess } from '@/testing/startProcess';
 
@@ -141,17 +143,61 @@ test('the app launches after a first launch that was killed at any storage write
 test('a sign-in and a log-out each change the root once, behind the loader', async () => {
   await serveRealm(guests('DISALLOWED'));
   const process = await launchApp();
-  const { AuthenticationApi } = await import('@/api/authentication');
   const { auth } = await import('@/auth');
-  const { session } = await import('@/auth/flow');
   const roots = watchRoots(process);
 
-  const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
-  session.onLoginSuccess({ tokens, shouldShowSplashScreen: true });
-  await process.advanceTime(LAUNCH_TIME);
+  await signIn(process, 'flow');
   auth().logOut();
   await process.advanceTime(LAUNCH_TIME);
   expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
+});
+
+async function signIn(process: Process, generation: 'flow' | 'legacy') {
+  const { AuthenticationApi } = await import('@/api/authentication');
+  const { onLoginSuccess } = await (generation === 'flow'
+    ? import('@/auth/flow/lifecycle')
+    : import('@/auth/legacy/lifecycle'));
+  const tokens = await AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' });
+  onLoginSuccess({ tokens, shouldShowSplashScreen: true });
+  await process.advanceTime(LAUNCH_TIME);
+}
+
+test('a log-out closes open sheets, and the app still knows that it is on mobile data', async () => {
+  const process = await launchApp();
+  const { auth } = await import('@/auth');
+  const { showActionSheet } = await import('@/navigation');
+  process.network.change({ type: 'cellular' });
+  showActionSheet(() => null, {});
+  auth().logOut();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.navigation.tree().overlays).toEqual([]);
+  expect(process.getState().data.connectionState.network.type).toBe('cellular');
+});
+
+test('a sign-in discards an unfinished registration, which the next user would see', async () => {
+  const process = await launchApp();
+  const { fillAuthFlow } = await import('@/testing/fillAuthFlow');
+  fillAuthFlow(Flows.REGISTER, { email: 'robin@velk.example', password: 'Robin-1234' });
+  await signIn(process, 'flow');
+  expect(process.getState().authentication.flows).toEqual({});
+});
+
+test('the partition picker opens when the partitions arrive after the main layout', async () => {
+  const pagingResponse = { lastSeen: '', moreDataAvailable: false };
+  await serveRealm({ ...guests('DISALLOWED'), appSettings: {} });
+  await backend.override('GET', '/partition', { body: { items: [], pagingResponse } });
+  const process = await launchApp();
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enablePartitions = true;
+  await signIn(process, 'legacy');
+  expect(process.screen).toBe('home');
+
+  const options = { items: [], pagingResponse };
+  const team = { name: 'TEAM', mappingKey: 'clb', displayName: '', minOptions: 0, maxOptions: 1 };
+  const items = [{ ...team, options }];
+  process.dispatch(PartitionsActions.fetchPartitionsSuccess({ items, pagingResponse }));
+  await process.advanceTime(100);
+  expect(process.navigation.tree().overlays).toMatchObject([{ name: 'partitions' }]);
 });
 
 test('a storage that fails shows an alert, and the app starts', async () => {

@@ -20,6 +20,7 @@ export class ConnectionMonitor {
 
   /** Not read from the store, because a log-out resets the store to "online". */
   private isOffline = false;
+  private hasPublished = false;
   private retryDelay = INITIAL_RETRY_DELAY;
   private retryTimer?: ReturnType<typeof setTimeout>;
 
@@ -38,7 +39,8 @@ export class ConnectionMonitor {
       const { data, services } = getState();
       const isHydrating = !wasHydrated && services.persist.isHydrated;
       wasHydrated ||= isHydrating;
-      const isStale = this.isOffline && !data.connectionState.isOffline;
+      const isStale = this.hasPublished && !data.connectionState.network.type;
+      if (isStale) this.hasPublished = false;
       if (isHydrating || isStale) network.fetch().then(this.handleConnectivityChange);
     });
   }
@@ -76,5 +78,6 @@ export class ConnectionMonitor {
     const { dispatch } = getStore();
     dispatch(connectionType(type));
     dispatch(update(isOffline));
+    this.hasPublished = true;
   };
 }

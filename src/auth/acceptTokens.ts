@@ -2,6 +2,7 @@ import { showSplashScreen } from '@/navigation/overlays';
 import { crashReporter } from '@/platform/crashReporter';
 import { type AuthTokens, decodeUser, type SessionUser } from '@/services/session';
 import { rememberAccount } from './accounts';
+import { resetPushRegistration } from './pushPermission';
 import { getAuthState, updateTokens } from './storedTokens';
 
 export interface LoginResult {
@@ -23,6 +24,7 @@ export async function acceptTokens({
   if (shouldShowSplashScreen) await showSplashScreen();
 
   const cookiePolicyAgreed = await isSameUser(user);
+  await resetPushRegistration();
   await updateTokens({ tokens, updateAsyncStorage: true });
   if (accountIdentifier) await rememberAccount(accountIdentifier);
   return { cookiePolicyAgreed, tokens, user };

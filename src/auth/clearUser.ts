@@ -1,9 +1,18 @@
 import { NavigationState } from '@/navigation/NavigationState';
+import { dismissUserOverlays, showSplashScreen } from '@/navigation/overlays';
+import { crashReporter } from '@/platform/crashReporter';
 import { Analytics } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { setupTheme } from '@/services/theme';
 import { getStore } from '@/store';
 import { setToDeviceLanguage } from '@/store/language/actions';
+
+/** Resolves once the splash covers the app. */
+export async function beginLogOut() {
+  await showSplashScreen();
+  dismissUserOverlays();
+  crashReporter.setUser(null);
+}
 
 /** Resets the analytics user, the pending navigation, the theme and the language on log-out. */
 export async function clearUser() {

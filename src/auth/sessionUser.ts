@@ -19,6 +19,8 @@ export function getPartitionKey(segments?: Segments) {
 
 /** Identifies the new user to analytics and applies the theme of their partition. */
 export async function setupSessionUser({ sub, apr, rpd = {} }: SessionUser) {
+  // The user may have been signed out while the preferences loaded.
+  if (getSessionUser()?.sub !== sub) return;
   if (sub) Analytics.manager?.setUser({ id: sub, provider: apr });
   if (Object.keys(rpd).length === 0 || !SupportedFeatures.config.enableThemeSetup) return;
   // A failed theme set-up must not stop the sign-in; the current theme stays.

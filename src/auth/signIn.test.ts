@@ -8,12 +8,13 @@ import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { Analytics } from '@/services/analytics';
 import { http } from '@/services/dependencyManager';
-import { UserSegmentManager } from '@/services/session';
-import { getStore } from '@/store';
+import { NO_TOKENS, UserSegmentManager } from '@/services/session';
+import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
 import { FormSelectors } from '@/store/form/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
+import { generateXeoTokenSuccess } from '@/store/xeo/actions';
 import { createTestStore } from '@/testing/createTestStore';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
@@ -108,6 +109,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       tokens: { authorisationToken: null, refreshToken: null },
     });
     expect(getSessionUser()).toBeUndefined();
+    expect(crashReporter.user).toBeNull();
   });
 
   test.each(['ALLOWED', 'DISALLOWED'] as const)(
@@ -142,6 +144,39 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await auth().updateAuthorisationToken(tokens.authorisationToken ?? '');
     expect(getSession().user).toBe(member);
     expect((await AuthenticationManager.getState()).isGuest).toBe(false);
+  });
+
+  test('takes no late response into the next session, and replays no request in it', async () => {
+    const app = await launchWithGuestAccess('ALLOWED');
+    await signIn();
+    const late = { delayMs: 1500, times: 1 };
+    const body = { downloadWifiOnly: true };
+    await app.backend.override('GET', '/user/preferences', { ...late, body });
+    await app.backend.override('PUT', '/user/preferences', { ...late, status: 401 });
+    const requests = Promise.allSettled([
+      dispatchFetchUserPreferences(),
+      http().put('/user/preferences', body),
+    ]);
+    await auth().logOut();
+
+    expect((await requests)[1].status).toBe('rejected');
+    expect(app.state.account.userPreferences.data).not.toMatchObject(body);
+  });
+
+  test('restores nothing of the user after a kill between the steps of a log-out', async () => {
+    const app = await launchWithGuestAccess('DISALLOWED');
+    await signIn();
+    app.dispatch(AccountActions.fetchUserProfileRequest());
+    app.dispatch(generateXeoTokenSuccess({ xeoToken: 'chat token of robin' }));
+    await app.waitForRequests();
+    await AuthenticationManager.updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+
+    const { getState } = createTestStore();
+    await waitForRequests();
+    await auth().autoLogin();
+    await waitForRequests();
+    const stored = [...storage.entries.values(), ...secureStorage.entries.values()];
+    expect(JSON.stringify([getState(), stored])).not.toMatch(/Vale|of robin/);
   });
 
   test('signs in and out while storage writes fail, without a stuck loader', async () => {

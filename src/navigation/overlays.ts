@@ -10,6 +10,7 @@ import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { getActiveSession } from '@/store/session/selectors';
+import { trackUser } from '@/store/session/trackUser';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';
@@ -41,6 +42,19 @@ export async function dismissOverlay(componentId: string) {
   await NavigationWrapper.dismissOverlay(componentId);
   // The user may have navigated to another screen below the overlay.
   if (NavigationState.componentId === componentId) NavigationState.resetComponentId();
+}
+
+const APP_OVERLAYS = new Set<string>([
+  Screens.PERFORMANCE_MONITOR_TOOLBAR,
+  Screens.SPLASH,
+  Screens.VIDEO_OVERLAY,
+]);
+
+/** A new root leaves overlays open, and a session can expire while a sheet or a pop-up is shown. */
+export function dismissUserOverlays() {
+  for (const { id, name } of navigation.getOverlays()) {
+    if (!APP_OVERLAYS.has(name)) dismissOverlay(id);
+  }
 }
 
 export function dismissModal(componentId: string) {
@@ -123,6 +137,8 @@ export async function showVideoOverlay() {
   });
 }
 
+let stopWaitingForPartitions: (() => void) | undefined;
+
 /** Shows the partition picker once to users who have no partition yet. */
 export async function showPartitionsPopUp() {
   const { enablePartitions } = SupportedFeatures.config;
@@ -130,7 +146,18 @@ export async function showPartitionsPopUp() {
   if (!enablePartitions || (await storage?.get(StorageKeys.SEEN_PARTITION_SELECT)) === 'true') {
     return;
   }
-  const state = getStore().getState();
-  const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
-  if (state.partitions.data.length > 0 && !hasChosen) showOverlay({ screen: Screens.PARTITIONS });
+  const store = getStore();
+  const isSameUser = trackUser();
+  const showWhenLoaded = () => {
+    const state = store.getState();
+    const { data, fetchingError } = state.partitions;
+    // The partitions can arrive after the main layout has come up.
+    if (data.length === 0 && !fetchingError && isSameUser()) return;
+    stopWaitingForPartitions?.();
+    const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
+    if (data.length > 0 && !hasChosen && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
+  };
+  stopWaitingForPartitions?.();
+  stopWaitingForPartitions = store.subscribe(showWhenLoaded);
+  showWhenLoaded();
 }

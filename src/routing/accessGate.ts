@@ -16,6 +16,7 @@ import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { ContentSelectors } from '@/store/content/selectors';
+import { trackUser } from '@/store/session/trackUser';
 import type { RelatedVideoPayload } from '@/store/video/types';
 
 export interface ContentToOpen extends VideoRequest {
@@ -30,9 +31,11 @@ let latestTap = 0;
 /** Opens the player or, without access, sign-in or the geo-blocking alert. */
 export async function navigateToVideoIfHasAccess(componentId: string, content: ContentToOpen) {
   const tap = ++latestTap;
+  const isSameUser = trackUser();
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
   const accessLevel = await getAccessLevel(content, stored?.accessLevel);
+  if (!isSameUser()) return;
   trackClick({
     id: String(id),
     type,

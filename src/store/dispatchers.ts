@@ -7,21 +7,24 @@ import { LiveEventActions } from './liveEvent/actions';
 import { MenuActions } from './menu/actions';
 import { PartitionsActions } from './partitions/actions';
 import { PromoActions } from './promo/actions';
+import { trackUser } from './session/trackUser';
 import { getStore } from './store';
 import { generateXeoToken } from './xeo/actions';
 
 /** Fetches the user's preferences and switches to the preferred language. Never rejects. */
 export async function dispatchFetchUserPreferences() {
   const { dispatch } = getStore();
+  const isSameUser = trackUser();
   dispatch(AccountActions.fetchUserPreferencesRequest());
   try {
     const preferences = await AccountApi.getUserPreferences();
+    if (!isSameUser()) return;
     dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
     const preferred = preferences.language || defaultTranslations.default_locale;
     const language = isSupportedLanguage(formatLanguage(preferred, '-', '_'));
     dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
   } catch {
-    dispatch(AccountActions.fetchUserPreferencesFailure());
+    if (isSameUser()) dispatch(AccountActions.fetchUserPreferencesFailure());
   }
 }
 

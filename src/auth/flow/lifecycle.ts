@@ -1,8 +1,7 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
-import { clearUser } from '@/auth/clearUser';
+import { beginLogOut, clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
-import { resetPushRegistration } from '@/auth/pushPermission';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
@@ -12,6 +11,7 @@ import { decode, NO_TOKENS } from '@/services/session';
 import { summarizeError } from '@/services/summarizeError';
 import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
+import { Flows } from '@/store/authentication/enumerations';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logout());
 
@@ -19,8 +19,16 @@ export async function onLoginSuccess(result: LoginResult) {
   const session = await acceptTokens(result);
   AppleRevokeListener.setListener(session.tokens.authorisationToken);
   getStore().dispatch(AuthenticationActions.updateSession(session));
+  if (!session.user.gue) discardRegistration();
   await dispatchFetchUserPreferences();
   await setupSessionUser(session.user);
+}
+
+/** A log-out keeps the registration form, so the next user would see what this one entered. */
+function discardRegistration() {
+  const { dispatch } = getStore();
+  dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+  dispatch(AuthenticationActions.updateConsentValues([]));
 }
 
 export const loginAsGuest = () => checkIn(onLoginSuccess);
@@ -48,8 +56,7 @@ export async function updateAuthorisationToken(authorisationToken: string) {
 
 export async function logout() {
   const { dispatch } = getStore();
-  await showSplashScreen();
-  await resetPushRegistration();
+  await beginLogOut();
   await updateTokens({
     tokens: NO_TOKENS,
     updateAsyncStorage: true,

@@ -2,11 +2,7 @@ import { AuthenticationApi, type SocialProvider } from '@/api/authentication';
 import { getUserId, type SocialLoginParams } from '@/api/socialSignIn';
 import { isKnownAccount } from '@/auth/accounts';
 import { areGuestsAllowed } from '@/auth/guest';
-import {
-  handleLoginSuccess,
-  handleRegistrationSuccess,
-  resetPushRegistration,
-} from '@/auth/pushPermission';
+import { handleLoginSuccess, handleRegistrationSuccess } from '@/auth/pushPermission';
 import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
@@ -57,7 +53,6 @@ export async function login() {
       provider === AuthenticationProviderNames.QIRO
         ? await AuthenticationApi.loginWithQIRO(credentials)
         : await AuthenticationApi.login(credentials);
-    await resetPushRegistration();
     await onLoginSuccess({
       tokens,
       shouldShowSplashScreen: true,

@@ -1,8 +1,7 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
-import { clearUser } from '@/auth/clearUser';
+import { beginLogOut, clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
-import { resetPushRegistration } from '@/auth/pushPermission';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
@@ -72,8 +71,7 @@ export async function updateAuthorisationToken(authorisationToken: string) {
 
 export async function logOut() {
   const { dispatch } = getStore();
-  await showSplashScreen();
-  await resetPushRegistration();
+  await beginLogOut();
   await updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
   AppleRevokeListener.removeListener();
   await clearUser();

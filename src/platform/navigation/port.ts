@@ -79,6 +79,7 @@ export const navigation: NavigationPort = {
   dismissAllModals: command('dismissAllModals', commands.dismissAllModals),
   showOverlay: command('showOverlay', commands.showOverlay),
   dismissOverlay: command('dismissOverlay', commands.dismissOverlay),
+  getOverlays: () => getTree().overlays,
 
   onAppLaunched(listener) {
     // A listener added after the launch is still notified.

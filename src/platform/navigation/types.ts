@@ -203,6 +203,7 @@ export interface NavigationPort {
   dismissAllModals(): Promise<void>;
   showOverlay(layout: ComponentLayout): Promise<void>;
   dismissOverlay(componentId: string): Promise<void>;
+  getOverlays(): readonly { id: string; name: string }[];
 
   /** Fires at launch, and again when the system recreates the app's window. */
   onAppLaunched(listener: () => void): Subscription;

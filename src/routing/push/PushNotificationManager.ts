@@ -8,6 +8,7 @@ import { DeepLinkManager } from '@/routing/links';
 import { AsyncStorageProvider, DependencyManager, StorageKeys } from '@/services/dependencyManager';
 import { LoggerMessageLevels, LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
+import { trackUser } from '@/store/session/trackUser';
 import * as s from '@/utils/schema';
 
 const FirebaseTokenRequestStatus = { FAILED: 'failed', SUCCESS: 'success' } as const;
@@ -84,10 +85,13 @@ async function handleToken(messaging: PushPort) {
 
 async function registerToken(token: string) {
   const { FIREBASE_TOKEN, FIREBASE_TOKEN_REQUEST_STATUS } = StorageKeys;
+  const isSameUser = trackUser();
   try {
     const { tokens, isGuest } = await AuthenticationManager.getState();
     if (!tokens.authorisationToken) return;
     await PushApi.registerDevice(token, (isGuest && tokens.refreshToken) || undefined);
+    // The next user still needs a registration of their own.
+    if (!isSameUser()) return;
     await storage.set(FIREBASE_TOKEN, token);
     await storage.set(FIREBASE_TOKEN_REQUEST_STATUS, FirebaseTokenRequestStatus.SUCCESS);
   } catch {

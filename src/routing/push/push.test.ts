@@ -93,8 +93,7 @@ test('a sign-in registers the user, and each tap opens its link once across sess
   expect(process.screen).toBe('news');
 
   const { LegacyAuthService } = await import('@/auth/legacy');
-  const { handleLoginSuccess } = await import('@/auth/pushPermission');
-  LegacyAuthService.authenticate(ROBIN).then(handleLoginSuccess);
+  LegacyAuthService.authenticate(ROBIN);
   await process.advanceTime(4000);
   const registrations = await getRegistrations();
   expect(process.app.appScreenState).toBe('APP');

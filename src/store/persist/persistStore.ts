@@ -1,9 +1,11 @@
 import type { Action } from 'redux';
 import { crashReporter } from '@/platform/crashReporter';
+import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import { hasLabOverrides, labOverrides } from '@/store/lab/overrides';
 import type { RootState } from '@/store/slices';
 import { migrate, type storeMigrationConfig } from './migrate';
 import { rehydrate } from './rehydration';
+import type { StoredSlices } from './schemas';
 import { persistedSlices, readSlice, removeSlice, writeSlice } from './sliceStorage';
 
 interface PersistedStore {
@@ -17,6 +19,20 @@ export let persistor: { purge(): void } | undefined;
 
 /** Settles once the saved slices are in the store. Unlike `isHydrated`, it survives a log-out. */
 export let rehydration = Promise.resolve();
+
+async function readSlices(): Promise<StoredSlices> {
+  const [account, storedLab, services, refreshToken] = await Promise.all([
+    readSlice('account'),
+    readSlice('lab'),
+    readSlice('services'),
+    new AsyncStorageProvider().get(StorageKeys.REFRESH_TOKEN),
+  ]);
+  const lab = { ...storedLab, ...labOverrides };
+  if (refreshToken !== '') return { account, lab, services };
+  // A log-out empties the tokens first, and the app may have been killed before the purge.
+  const data = { language: account.userPreferences?.data.language ?? '' };
+  return { account: { userPreferences: { data } }, lab, services: { ...services, xeo: undefined } };
+}
 
 /** Restores the saved slices, then saves each whenever it changes. */
 export function persistStore(
@@ -36,13 +52,8 @@ export function persistStore(
   };
 
   const restore = async () => {
-    const [account, lab, services] = await Promise.all([
-      readSlice('account'),
-      readSlice('lab'),
-      readSlice('services'),
-    ]);
-    if (!isPurged)
-      store.dispatch(rehydrate({ account, lab: { ...lab, ...labOverrides }, services }));
+    const slices = await readSlices();
+    if (!isPurged) store.dispatch(rehydrate(slices));
   };
 
   const save = async () => {
