@@ -1,10 +1,12 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { setupApp } from '@/testing/setupApp';
 import { ContentApi } from './content';
+import { getApiUrl } from './endPoints';
 import { LiveEventApi } from './liveEvent';
 import { MenuApi } from './menu';
 import { getPopular } from './popular';
 import { SeasonApi } from './season';
+import { VideoApi } from './video';
 import { WatchlistApi } from './watchlist';
 
 const video = { id: 1, type: 'VOD', title: 'Film' };
@@ -25,6 +27,7 @@ const requests = {
   '/season/4': () => SeasonApi.get(4, {}),
   '/user/watchlist': () => WatchlistApi.fetch(),
   '/menu-items': MenuApi.getLegacy,
+  '/playback': () => VideoApi.getPlaybackInfo({ id: 1, type: 'VOD' }, getApiUrl('v3', '/playback')),
 };
 type Path = keyof typeof requests;
 
@@ -92,6 +95,7 @@ test.each<[string, Path, unknown, unknown]>([
     { watchlists: [{ ...watchlist, thumbnails: [] }], pagingInfo: noPaging },
   ],
   ['a malformed menu item', '/menu-items', [{ ...menuItem, title: 7 }, menuItem], [menuItem]],
+  ['a malformed stream URL', '/playback', { hlsUrl: 7, dashUrl: {}, eventId: 4 }, { eventId: 4 }],
 ])('%s is dropped and the rest stays', async (_, path, body, expected) => {
   await respondWith(path, body);
   expect(await requests[path]()).toEqual(expected);

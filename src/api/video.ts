@@ -91,6 +91,9 @@ const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
 
 const streams = s.optional(s.array(streamSchema));
 const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
+  // Unlisted fields pass through, and a malformed one of these would read as a live stream.
+  hlsUrl: optionalString,
+  dashUrl: optionalString,
   hls: streams,
   dash: streams,
   hlsWidevine: streams,

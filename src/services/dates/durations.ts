@@ -2,6 +2,7 @@ import { dates } from '@/platform/dates';
 import { TIME_FORMATS } from './dateFormats';
 
 const ONE_HOUR = 3600;
+const ONE_DAY = 24 * ONE_HOUR;
 
 /** "HH:mm:ss" becomes "mm:ss". */
 export function stripHour(format: string) {
@@ -22,5 +23,5 @@ export function getDurationTimeFormat(seconds: number, withCharacters = false) {
 export function getDuration(seconds: number, withCharacters = false) {
   const length = Math.abs(seconds);
   const format = getDurationTimeFormat(length, withCharacters);
-  return (seconds < 0 ? '-' : '') + dates.format(length * 1000, format, { utc: true });
+  return (seconds < 0 ? '-' : '') + dates.format((length % ONE_DAY) * 1000, format, { utc: true });
 }
