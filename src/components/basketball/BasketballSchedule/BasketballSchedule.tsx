@@ -33,13 +33,18 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
   const gameDate = dates.format(now, format.ACTION_SHEET_DATE_PICKER);
   const day = useAppSelector(state => BasketballScheduleSelector.getGameDay(state, gameDate));
 
+  const fetch = () => dispatch(BasketballScheduleActions.fetch({ gameDate }));
   useOnMount(() => {
-    if (!day || day.error) dispatch(BasketballScheduleActions.fetch({ gameDate }));
+    if (!day || day.error) fetch();
   });
 
   return (
     <View style={tabStyle}>
-      <ContentLoader isLoading={day?.isFetching ?? true} data={day?.data} noResults={NO_GAMES}>
+      <ContentLoader
+        isLoading={day?.isFetching ?? true}
+        data={day?.data}
+        noResults={{ ...NO_GAMES, action: day?.error ? fetch : undefined }}
+      >
         <EnhancedFlatList
           data={day?.data ?? []}
           keyExtractor={getKey}
