@@ -7,6 +7,7 @@ import { ContentActions } from '@/store/content/actions';
 import { getFirstPageRequest, type SectionQuery } from '@/store/content/sectionRequest';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useHasNextPageFailed } from './useHasNextPageFailed';
 import { useStableCallback } from './useStableCallback';
 
 export interface NextPage {
@@ -20,7 +21,7 @@ export interface NextPage {
 /** A screen whose buckets are not a section of the content slice builds this itself. */
 export interface SectionData {
   buckets: ContentBucket[];
-  bucketShortcuts?: BucketShortcuts;
+  bucketShortcuts?: BucketShortcuts & { isFetchingNext?: boolean };
   heroes?: HeroData[];
   /** The first channel of the section's guide plays above the list. */
   hasBackgroundVideo?: boolean;
@@ -28,6 +29,7 @@ export interface SectionData {
   isFetching?: boolean;
   isFetchingNext?: boolean;
   hasFailed?: boolean;
+  hasNextPageFailed?: boolean;
   fetch: () => void;
   fetchNext: (page: NextPage) => void;
   fetchMoreAnchors?: (lastSeen: PagingInfo['lastSeen']) => void;
@@ -43,6 +45,7 @@ export function useSection(query: SectionQuery): SectionData {
   const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
   const buckets = useAppSelector(state => getBuckets(state, section, layout === 'rows'));
   const stored = useAppSelector(state => ContentSelectors.getSection(state, section));
+  const hasNextPageFailed = useHasNextPageFailed(stored.isFetchingNext, stored.paging);
 
   const fetch = useStableCallback(() => dispatch(ContentActions.fetchContentRequest(firstPage)));
 
@@ -66,6 +69,7 @@ export function useSection(query: SectionQuery): SectionData {
     isFetching: stored.isFetching,
     isFetchingNext: stored.isFetchingNext,
     hasFailed: stored.error,
+    hasNextPageFailed,
     fetch,
     fetchNext,
     fetchMoreAnchors,

@@ -86,7 +86,7 @@ describe('a playlist', () => {
     ]);
   });
 
-  test('keeps its videos after a failed next page, and does not repeat the request', async () => {
+  test('keeps its videos after a failed next page, and repeats the request on Retry only', async () => {
     await respond(page([1, 2], true));
     await showPlaylist();
     await fail();
@@ -94,6 +94,11 @@ describe('a playlist', () => {
     await scrollTo(700, 2080);
     expect(await getRequests(path)).toHaveLength(2);
     expect(screen.getByText('Video 2')).toBeOnTheScreen();
+
+    await respond(page([3], true));
+    await press('Retry');
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+    expect(screen.queryByText('Retry')).toBeNull();
   });
 
   test('offers a retry after a failure, and has no title when it is empty', async () => {

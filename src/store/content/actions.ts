@@ -54,6 +54,7 @@ export const ContentActionTypes = {
   UPDATE_LIVE_PROGRAMME: '[Content] UPDATE_LIVE_PROGRAMME',
   FETCH_SHORTCUTS_REQUEST: '[Content] FETCH_BUCKET_SHORTCUTS_REQUEST',
   FETCH_SHORTCUTS_SUCCESS: '[Content] FETCH_BUCKET_SHORTCUTS_SUCCESS',
+  FETCH_SHORTCUTS_FAILURE: '[Content] FETCH_BUCKET_SHORTCUTS_FAILURE',
 } as const;
 
 /** The result of a section request; which fields are present depends on the section. */
@@ -120,6 +121,8 @@ export const ContentActions = {
     paging: PagingInfo;
     bucketShortcuts: BucketShortcuts;
   }) => createAction(ContentActionTypes.FETCH_SHORTCUTS_SUCCESS, response),
+  fetchContentBucketShortcutsFailure: (request: { section: string }) =>
+    createAction(ContentActionTypes.FETCH_SHORTCUTS_FAILURE, request),
 
   /** Fetches an item unless it is already stored and `force` is off. */
   fetchContentByIdRequest: (request: ContentByIdRequest & { force?: boolean }) =>

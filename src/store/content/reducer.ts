@@ -16,7 +16,7 @@ import { normalizeContent, normalizeContentList, normalizeData } from './normali
 import {
   emptySection,
   requestSection,
-  requestShortcuts,
+  setFetchingShortcuts,
   storeSection,
   storeShortcuts,
 } from './sections';
@@ -84,7 +84,9 @@ export function contentReducer(
       return markFailed(state, action.payload);
 
     case ContentActionTypes.FETCH_SHORTCUTS_REQUEST:
-      return requestShortcuts(state, action.payload.section);
+      return setFetchingShortcuts(state, action.payload.section, true);
+    case ContentActionTypes.FETCH_SHORTCUTS_FAILURE:
+      return setFetchingShortcuts(state, action.payload.section, false);
     case ContentActionTypes.FETCH_SHORTCUTS_SUCCESS:
       return storeShortcuts(state, action.payload.section, action.payload.bucketShortcuts);
 

@@ -84,10 +84,14 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   return withItems(withBuckets(stored, buckets.byId), contents.byId);
 }
 
-export function requestShortcuts(state: ContentState, section: string) {
+export function setFetchingShortcuts(
+  state: ContentState,
+  section: string,
+  isFetchingNext: boolean,
+) {
   const { bucketShortcuts } = state.sections[section] ?? sectionInitialState;
   return withSection(state, section, {
-    bucketShortcuts: { ...bucketShortcuts, isFetchingNext: true },
+    bucketShortcuts: { ...bucketShortcuts, isFetchingNext },
   });
 }
 

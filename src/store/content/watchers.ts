@@ -64,7 +64,7 @@ function* handleFetchShortcuts({
       ContentActions.fetchContentBucketShortcutsSuccess({ section, paging, bucketShortcuts }),
     );
   } catch {
-    // A failure is ignored: the section keeps its current shortcuts.
+    yield* put(ContentActions.fetchContentBucketShortcutsFailure({ section }));
   }
 }
 

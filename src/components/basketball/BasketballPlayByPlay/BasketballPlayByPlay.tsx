@@ -2,7 +2,6 @@ import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
-import { LoadError } from '@/components/ui/Lazy';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 import { type GameTeams, useGameTeams } from '../useGameTeams';
 import { ALL_PERIODS, PeriodHeader } from './PeriodHeader';
@@ -47,7 +46,7 @@ export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
 type ListProps = Pick<GameTabProps, 'gameId'> & ComponentProps<typeof PeriodHeader>;
 
 function PlayList({ gameId, period, onSelect }: ListProps) {
-  const { plays, isFetching, canFetchMore, hasFailed, fetchNext } = usePlays(
+  const { plays, isFetching, canFetchMore, hasFailed, fetch, fetchNext } = usePlays(
     gameId,
     period ? Number(period) : undefined,
   );
@@ -73,9 +72,9 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       isFetching={isFetching}
       canFetchMore={canFetchMore}
       onEndReached={fetchNext}
-      InfiniteLoader={hasFailed ? <LoadError onRetry={fetchNext} /> : undefined}
+      hasNextPageFailed={hasFailed}
       enableRefresh={false}
-      noResults={NO_RESULTS}
+      noResults={{ ...NO_RESULTS, action: hasFailed ? fetch : undefined }}
       onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
     />

@@ -13,12 +13,11 @@ const provider = ExternalProvider.NBA;
 /** Fetches the plays of one period, or of all without one, page by page. */
 export function usePlays(id: ContentId, period?: number) {
   const dispatch = useAppDispatch();
-  const hasRequested = useHasRequested(
-    useCallback(
-      () => dispatch(BasketballPlayByPlayActions.fetchById({ id, provider, period })),
-      [dispatch, id, period],
-    ),
+  const fetch = useCallback(
+    () => dispatch(BasketballPlayByPlayActions.fetchById({ id, provider, period })),
+    [dispatch, id, period],
   );
+  const hasRequested = useHasRequested(fetch);
   const { data, paging, isFetchingNext, error, ...slice } = useAppSelector(
     state => state.basketballPlayByPlay,
   );
@@ -29,6 +28,7 @@ export function usePlays(id: ContentId, period?: number) {
     isFetching,
     canFetchMore: paging.moreDataAvailable,
     hasFailed: error,
+    fetch,
     fetchNext() {
       // The list reports its end again after every live play, which would repeat the page.
       if (isFetchingNext) return;

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import type { ContentId, PagingInfo } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -20,6 +21,7 @@ interface Props {
   scrollTo: (id: ContentId, index: number) => void;
   onEndReached?: (lastSeen: PagingInfo['lastSeen']) => void;
   paging?: PagingInfo;
+  isFetchingNext?: boolean;
   /** Set when the bar is first on the page and has to clear the top bar. */
   withSpacing?: boolean;
 }
@@ -30,6 +32,7 @@ export const Anchors = memo(function Anchors({
   scrollTo,
   onEndReached,
   paging,
+  isFetchingNext,
   withSpacing = true,
 }: Props) {
   const { isRTL } = useLayout();
@@ -41,6 +44,7 @@ export const Anchors = memo(function Anchors({
     [anchors],
   );
   const [tiles, withBoundary] = useItemBoundaries(labelled, 'Anchor');
+  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, paging);
   if (anchors.length === 0) return null;
 
   function handleEndReached() {
@@ -60,6 +64,7 @@ export const Anchors = memo(function Anchors({
         }
         isRTL={isRTL && isScrollOffsetFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
+        hasNextPageFailed={hasNextPageFailed}
         onEndReached={handleEndReached}
         contentContainerStyle={styles.content}
       />

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import type { ContentBucket } from '@/api/contentModel';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { RecyclingList } from '@/components/ui/RecyclingList';
 import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
@@ -30,6 +31,7 @@ export const Bucket = memo(function Bucket({ bucket, mountsOffScreen }: Props) {
   // The recycling list has one cell size for its lifetime, so the layout is fixed at mount.
   const [layout] = useState(() => getRowLayout(bucket));
   const [rowHeight, setRowHeight] = useState(0);
+  const hasNextPageFailed = useHasNextPageFailed(bucket.isFetchingNext, paging);
 
   const { isDouble, isInline, hasBanner, cell, renderCard, cardLayout } = layout;
   const hideMetadata = rowTypeData?.hideMetadata ?? false;
@@ -83,6 +85,7 @@ export const Bucket = memo(function Bucket({ bucket, mountsOffScreen }: Props) {
         isRTL={isRTL && isScrollOffsetFromLeft}
         mountsOffScreen={mountsOffScreen}
         hasMoreResults={paging?.moreDataAvailable}
+        hasNextPageFailed={hasNextPageFailed}
         onEndReached={() => {
           if (paging?.moreDataAvailable && !bucket.isFetchingNext) fetchNext({ bucketId });
         }}

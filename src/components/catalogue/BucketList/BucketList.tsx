@@ -29,16 +29,20 @@ const FIRST_SCREEN_ROWS = 3;
 const getKey = ({ bucketId }: ContentBucket) => bucketId;
 
 /** The end of the list loads more rows, or more channels when the section is a single guide. */
-function getListPaging({ buckets, canSectionFetchMore, isFetchingNext }: SectionData) {
+function getListPaging({
+  buckets,
+  canSectionFetchMore,
+  isFetchingNext,
+  hasNextPageFailed,
+}: SectionData) {
   const [first] = buckets;
   const isBucketListEPGOnly = first && buckets.length === 1 && isBucketEPG(first);
   if (isBucketListEPGOnly) {
     const { bucketId, paging, error, isFetchingNext: isPending } = first;
     const hasMore = paging?.moreDataAvailable;
-    // A failure changes the list's data, which fires onEndReached again and would retry endlessly.
-    return { bucketId, hasMore: hasMore && !error, canRetry: hasMore && error, isPending };
+    return { bucketId, hasMore, hasFailed: error && !isPending, isPending };
   }
-  return { hasMore: canSectionFetchMore, isPending: isFetchingNext };
+  return { hasMore: canSectionFetchMore, hasFailed: hasNextPageFailed, isPending: isFetchingNext };
 }
 
 /** The rows of a section: a programme guide or a row of cards for each bucket. */
@@ -51,7 +55,7 @@ export function BucketList({
   contentContainerStyle,
 }: Props) {
   const [renderable, withBoundary] = useItemBoundaries(data.buckets, 'Bucket');
-  const { bucketId, hasMore, canRetry, isPending } = getListPaging(data);
+  const { bucketId, hasMore, hasFailed, isPending } = getListPaging(data);
   const fetchNext = () => {
     if (!isPending) data.fetchNext({ bucketId });
   };
@@ -87,8 +91,9 @@ export function BucketList({
       EmptyListComponent={ListComponentHeader ? null : undefined}
       noResults={{ ...noResults, hasFailed: data.hasFailed }}
       canFetchMore={hasMore}
+      hasNextPageFailed={hasFailed}
       onEndReached={fetchNext}
-      onScrollBeginDrag={canRetry ? fetchNext : undefined}
+      onScrollBeginDrag={hasMore && hasFailed ? fetchNext : undefined}
       onRefresh={enableRefresh ? data.fetch : undefined}
       enableRefresh={enableRefresh}
       isFetching={data.isFetching}

@@ -1,10 +1,12 @@
 import '@/testing/measuredLists';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { ContentItem, EPGChannelItem } from '@/api/contentModel';
+import { TestIDs } from '@/config/testIDs';
+import { backend } from '@/testing/backend';
 import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
-import { SectionListPure } from '.';
+import { SectionList, SectionListPure } from '.';
 
 async function renderGrid(props: Partial<ComponentProps<typeof SectionListPure>>) {
   await renderInApp(<SectionListPure componentId="list" buckets={[]} {...props} />);
@@ -56,4 +58,35 @@ test.each([
   const bucket = { bucketId: 'all', type: 'VOD', contentList, paging } as const;
   await renderGrid({ buckets: [paging ? bucket : { contentList }], fetchNext, ...overrides });
   expect(fetchNext.mock.calls).toEqual(Array(calls).fill(['all']));
+});
+
+test('a failed first page and a failed next page each offer a retry', async () => {
+  const respond = (response: object) =>
+    backend.override('GET', '/content/films', { ...response, times: 1 });
+  const page = (id: number, moreDataAvailable: boolean) => {
+    const contentList = [{ id, type: 'VOD', title: `Film ${id}` }];
+    return {
+      exid: 'all',
+      type: 'VOD_VIDEO',
+      contentList,
+      paging: { lastSeen: id, moreDataAvailable },
+    };
+  };
+  const retry = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: /retry/i }));
+    await act(waitForRequests);
+  };
+  await respond({ status: 500 });
+  await renderInApp(<SectionList componentId="list" section="films" />);
+  await act(waitForRequests);
+
+  await respond({ body: { buckets: [page(1, true)] } });
+  await backend.override('GET', '/content/films/bucket/all', { status: 500, times: 1 });
+  await retry();
+  await screen.findByText('Sorry, something went wrong.');
+  expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
+
+  await backend.override('GET', '/content/films/bucket/all', { body: page(2, false), times: 1 });
+  await retry();
+  expect(await screen.findByText('Film 2')).toBeOnTheScreen();
 });

@@ -17,7 +17,9 @@ export function SectionList({ section, endpoint, ...list }: Props) {
       buckets={data.buckets}
       isFetching={data.isFetching}
       isFetchingNext={data.isFetchingNext}
-      noResults={{ ...list.noResults, hasFailed: data.hasFailed }}
+      noResults={
+        data.hasFailed ? { ...list.noResults, hasFailed: true, action: data.fetch } : list.noResults
+      }
       fetch={data.fetch}
       fetchNext={bucketId => data.fetchNext({ bucketId })}
     />

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactElement, useCallback, useMemo } from 're
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -88,6 +89,10 @@ export function SectionListPure({
   );
 
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
+  const hasNextPageFailed = useHasNextPageFailed(
+    isFetchingNext || bucket?.isFetchingNext,
+    bucket?.paging,
+  );
   useOnMount(() => fetch?.());
 
   const renderAnimatedContentItem = useCallback(
@@ -135,6 +140,7 @@ export function SectionListPure({
         numColumns={shouldSupportMultiRows && isTablet ? 3 : 1}
         renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}
+        hasNextPageFailed={hasNextPageFailed}
         onEndReached={fetchNextContent}
         onRefresh={enableRefresh ? fetch : undefined}
         enableRefresh={enableRefresh}

@@ -1,5 +1,4 @@
 import { memo, useMemo } from 'react';
-import type { BucketShortcuts } from '@/api/content';
 import type { ContentId, HeroData } from '@/api/contentModel';
 import type { SectionData } from '@/components/hooks/useSection';
 import { Anchors } from '../Anchors';
@@ -7,7 +6,7 @@ import { HeroSlider } from '../HeroSlider';
 import { TopBoundary } from './TopBoundary';
 
 interface Props extends Pick<SectionData, 'fetchMoreAnchors'> {
-  shortcuts?: BucketShortcuts;
+  shortcuts?: SectionData['bucketShortcuts'];
   heroes?: HeroData[];
   scrollToBucket: (exid: ContentId, index: number) => void;
 }
@@ -28,6 +27,7 @@ export const SectionHeader = memo(function SectionHeader({
       <Anchors
         anchors={anchors}
         paging={shortcuts?.paging}
+        isFetchingNext={shortcuts?.isFetchingNext}
         onEndReached={fetchMoreAnchors}
         scrollTo={scrollToBucket}
       />

@@ -4,10 +4,12 @@ import { Animated, View } from 'react-native';
 import type { ContentId, ContentItem, CtaData } from '@/api/contentModel';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
+import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
@@ -81,6 +83,7 @@ export const VideoCollection = memo(function VideoCollection({
 }: Props) {
   const { fonts } = useRealm().theme;
   const { scrollY, scrollProps } = useParallaxScroll(onEndReached);
+  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, onEndReached);
   const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
   // Rows are windowed, so the page remembers which descriptions are open.
@@ -137,6 +140,8 @@ export const VideoCollection = memo(function VideoCollection({
     </View>
   );
 
+  const retry = hasNextPageFailed && onEndReached ? <LoadError onRetry={onEndReached} /> : null;
+
   return (
     <ParallaxFrame image={coverUrl} CoverComponent={CoverComponent} scrollY={scrollY}>
       <VideoList
@@ -146,7 +151,7 @@ export const VideoCollection = memo(function VideoCollection({
         renderItem={renderItem}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={header}
-        ListFooterComponent={isFetchingNext ? NextPageLoader : undefined}
+        ListFooterComponent={isFetchingNext ? NextPageLoader : retry}
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={showsControls ? styles.listAboveButton : styles.list}
         testID={TestIDs.SCROLLABLE_LIST}

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { ExternalEPGActions } from '@/store/externalEPG/actions';
 import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
 import {
@@ -24,6 +25,7 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
   const { fromTs, toTs, lastSeen } = guide;
   // The details pane and the side panel share the slice, so both show the tab that it holds.
   const activeTab = getTabOfRange(fromTs, toTs);
+  const hasNextPageFailed = useHasNextPageFailed(guide.isFetchingNext, items);
 
   const showTab = (tab: ExternalEPGTabs) =>
     dispatch(ExternalEPGActions.fetchRequest({ ...getTabRange(tab), epgId, rpp }));
@@ -52,6 +54,7 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
         data={filterAndSort(items, activeTab === ExternalEPGTabs.TODAY, fromTs, toTs)}
         isFetching={guide.isFetching}
         isFetchingNext={guide.isFetchingNext}
+        hasNextPageFailed={hasNextPageFailed && guide.canFetchMore}
         onEndReached={fetchNextPage}
         retry={guide.error ? () => showTab(activeTab) : undefined}
       />

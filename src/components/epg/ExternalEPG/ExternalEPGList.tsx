@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ContentLoader } from '@/components/shell/ContentLoader';
+import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { ExternalEPGTabs } from '@/store/externalEPG/tabs';
 import type { ExternalEPGItem } from '@/store/externalEPG/types';
@@ -14,6 +15,7 @@ interface Props {
   data: ExternalEPGItem[];
   isFetching: boolean;
   isFetchingNext: boolean;
+  hasNextPageFailed: boolean;
   onEndReached: () => void;
   /** Set when the last request has failed. */
   retry?: () => void;
@@ -24,6 +26,7 @@ export function ExternalEPGList({
   data,
   isFetching,
   isFetchingNext,
+  hasNextPageFailed,
   onEndReached,
   retry,
 }: Props) {
@@ -32,6 +35,7 @@ export function ExternalEPGList({
     () => toRows(data, now, activeTab !== ExternalEPGTabs.TODAY),
     [data, now, activeTab],
   );
+  const retryNextPage = hasNextPageFailed ? <LoadError onRetry={onEndReached} /> : null;
   return (
     <View style={listStyles.fill}>
       <ContentLoader
@@ -51,13 +55,15 @@ export function ExternalEPGList({
           data={rows}
           keyExtractor={row => row.id}
           renderItem={({ item }) => <ExternalEPGCard {...item} />}
-          onEndReached={onEndReached}
+          onEndReached={hasNextPageFailed ? undefined : onEndReached}
           ListFooterComponent={
             isFetchingNext ? (
               <View style={listStyles.nextPage}>
                 <Loader />
               </View>
-            ) : null
+            ) : (
+              retryNextPage
+            )
           }
           contentContainerStyle={listStyles.content}
           showsVerticalScrollIndicator={false}

@@ -55,10 +55,16 @@ export function LeaderboardList({
   isBottomTab,
   listRef,
 }: Props) {
-  const { key, ids, paging, isFetching, firstMissedCutIndex, refresh, fetchNext } = useLeaderboard(
-    tournamentExid,
-    winProbabilities,
-  );
+  const {
+    key,
+    ids,
+    paging,
+    isFetching,
+    firstMissedCutIndex,
+    hasNextPageFailed,
+    refresh,
+    fetchNext,
+  } = useLeaderboard(tournamentExid, winProbabilities);
   const fields = winProbabilities ? winProbabilityFields : leaderboardFields;
   const onPress = usePressPlayer(listRef, ids);
   const hasPlayers = ids.length > 0;
@@ -95,6 +101,7 @@ export function LeaderboardList({
         isInPane
         isFetching={isFetching}
         canFetchMore={paging?.moreDataAvailable}
+        hasNextPageFailed={hasNextPageFailed}
         onEndReached={fetchNext}
         onEndReachedThreshold={1}
         onRefresh={refresh}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
@@ -26,6 +27,7 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const [getCutIndex] = useState(GolfLeaderboardSelectors.makeGetFirstMissedCutPlayerIndex);
   const outline = useAppSelector(state => getOutline(state, key));
   const firstMissedCutIndex = useAppSelector(state => getCutIndex(state, key));
+  const hasNextPageFailed = useHasNextPageFailed(outline.isFetchingNext, outline.paging);
 
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
   const fetchNext = useStableCallback(() => {
@@ -38,5 +40,5 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
     );
   });
 
-  return { ...outline, key, firstMissedCutIndex, refresh, fetchNext };
+  return { ...outline, key, firstMissedCutIndex, hasNextPageFailed, refresh, fetchNext };
 }

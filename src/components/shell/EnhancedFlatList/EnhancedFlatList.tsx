@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
+import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import {
@@ -34,6 +35,8 @@ interface Props<Item> extends ListProps<Item> {
   isFetching?: boolean;
   /** There is another page. */
   canFetchMore?: boolean;
+  /** Retry takes the spinner's place, and the end of the list requests nothing by itself. */
+  hasNextPageFailed?: boolean;
   onEndReached?: () => void;
   onRefresh?: () => unknown;
   enableRefresh?: boolean;
@@ -53,6 +56,12 @@ interface Props<Item> extends ListProps<Item> {
 const TOP_SPACE = StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER;
 const BELOW_TOP_BAR = { contentInset: { top: TOP_SPACE }, contentOffset: { x: 0, y: -TOP_SPACE } };
 
+const NEXT_PAGE_LOADER = (
+  <View style={styles.nextPage}>
+    <Loader />
+  </View>
+);
+
 /** A list with pull-to-refresh, paging and an empty state. */
 export function EnhancedFlatList<Item>({
   ref,
@@ -61,13 +70,14 @@ export function EnhancedFlatList<Item>({
   keyExtractor,
   isFetching,
   canFetchMore = false,
+  hasNextPageFailed = false,
   onEndReached,
   onRefresh,
   enableRefresh = true,
   ListHeaderComponent,
   alwaysRenderListHeaderComponent = false,
   ListFooterComponent = null,
-  InfiniteLoader,
+  InfiniteLoader = NEXT_PAGE_LOADER,
   EmptyListComponent,
   noResults,
   isInPane = false,
@@ -124,7 +134,7 @@ export function EnhancedFlatList<Item>({
       data={data}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
-      onEndReached={canFetchMore ? onEndReached : undefined}
+      onEndReached={canFetchMore && !hasNextPageFailed ? onEndReached : undefined}
       onScrollBeginDrag={event => {
         onScrollBeginDrag?.(event);
         if (listProps.keyboardDismissMode === 'on-drag') Keyboard.dismiss();
@@ -133,11 +143,7 @@ export function EnhancedFlatList<Item>({
       ListFooterComponent={
         canFetchMore ? (
           <>
-            {InfiniteLoader ?? (
-              <View style={styles.nextPage}>
-                <Loader />
-              </View>
-            )}
+            {hasNextPageFailed ? <LoadError onRetry={() => onEndReached?.()} /> : InfiniteLoader}
             {ListFooterComponent}
           </>
         ) : (

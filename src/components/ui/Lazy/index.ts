@@ -1,3 +1,3 @@
-export { LoadError } from './LoadError';
+export { LoadError, RetryButton } from './LoadError';
 export { lazyComponent } from './lazyComponent';
 export { useLazyModule } from './useLazyModule';

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
+import { RetryButton } from '../Lazy';
 import { Loader } from '../Loader';
 import { placeCells } from './placeCells';
 import { styles } from './styles';
@@ -28,6 +29,8 @@ interface Props<Item> {
   /** All cells are left to a deferred render, so that mounting does not block a scroll. */
   mountsOffScreen?: boolean;
   hasMoreResults?: boolean;
+  /** A retry button takes the place of the spinner at the end. */
+  hasNextPageFailed?: boolean;
   onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -49,6 +52,7 @@ export function RecyclingList<Item>({
   isRTL = false,
   mountsOffScreen = false,
   hasMoreResults = false,
+  hasNextPageFailed = false,
   onEndReached,
   style,
   contentContainerStyle,
@@ -104,7 +108,7 @@ export function RecyclingList<Item>({
       </View>
       {hasMoreResults && (
         <View style={styles.nextPage}>
-          <Loader />
+          {hasNextPageFailed ? <RetryButton onPress={() => onEndReached?.()} /> : <Loader />}
         </View>
       )}
     </ScrollView>

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { topInset } from '@/components/catalogue/SectionList/topInset';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -41,6 +42,7 @@ function WatchlistsScreen({
   );
   const fetch = useCallback(() => dispatch(WatchlistActions.fetchRequest()), [dispatch]);
   const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetching');
+  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, pagingInfo.lastSeen);
   useOnFinished(isDeleting, () => error && callErrorAlert(error));
   useTopBarButton(componentId, {
     icon: 'Plus',
@@ -64,6 +66,7 @@ function WatchlistsScreen({
           isFetching={isFetching}
           onRefresh={fetch}
           canFetchMore={pagingInfo.moreDataAvailable && !isFetchingNext}
+          hasNextPageFailed={hasNextPageFailed}
           onEndReached={() =>
             dispatch(WatchlistActions.fetchNextRequest({ lastSeen: pagingInfo.lastSeen }))
           }

@@ -6,7 +6,6 @@ import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import type { ScreenComponentProps } from '@/navigation';
@@ -64,11 +63,9 @@ export const Events = withScreenWrapper(
         renderItem={renderEvent}
         isFetching={isFetching}
         onRefresh={fetch}
-        canFetchMore={hasMore && (isFetching || !error)}
+        canFetchMore={hasMore}
+        hasNextPageFailed={error && !isFetching}
         onEndReached={fetchNext}
-        ListFooterComponent={
-          hasMore && error && !isFetching ? <LoadError onRetry={fetchNext} /> : null
-        }
         noResults={{ icon: tabIconName, hasFailed: error }}
         contentContainerStyle={listStyles.content}
         testID={TestIDs.SCROLLABLE_LIST}

@@ -1,5 +1,4 @@
 import { SectionListPure } from '@/components/catalogue/SectionList';
-import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
 import { useAppSelector } from '@/store/hooks';
 import { SearchSelectors } from '@/store/search/selectors';
@@ -30,13 +29,11 @@ export function SearchResults({
       buckets={hasFailed ? [] : [bucket]}
       fetchNext={fetchNext}
       isFetchingNext={isFetchingNext}
-      shouldFetchMore={!hasNextPageFailed}
       adConfig={adConfig}
       drawBehindTopBar={false}
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.results}
       ListHeaderComponent={<ListTitle label="suggestedResults" />}
-      ListFooterComponent={hasNextPageFailed ? <LoadError onRetry={fetchNext} /> : null}
       noResults={{
         title: 'noResults',
         description: 'noResultsSearchDescription',

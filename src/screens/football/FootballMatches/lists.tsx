@@ -4,7 +4,6 @@ import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/foot
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
-import { LoadError } from '@/components/ui/Lazy';
 import { FootballFixtureActions } from '@/store/footballFixture/actions';
 import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
 import { FootballResultActions } from '@/store/footballResult/actions';
@@ -86,15 +85,13 @@ function usePaging(
     if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ ...params, lastSeen }));
   }
 
-  // After a failure the spinner at the end of the list would turn for ever.
-  const isStalled = canFetchMore && error && !isFetching && !isFetchingNext;
   return {
     isFetching,
     onRefresh: fetch,
-    canFetchMore: canFetchMore && !isStalled,
+    canFetchMore,
+    hasNextPageFailed: error && !isFetching && !isFetchingNext,
     onEndReached: fetchNext,
     onEndReachedThreshold: 0.5,
-    ListFooterComponent: isStalled ? <LoadError onRetry={fetchNext} /> : null,
     keyExtractor: ({ matchId }: { matchId: string }) => matchId,
     contentContainerStyle: styles.list,
   };
