@@ -71,6 +71,12 @@ test.each<[string, Path, unknown, unknown]>([
   ],
   ['bad paging', '/content/home/bucket/a', { ...row, paging: 7 }, { ...row, paging: noPaging }],
   [
+    'a next page without a cursor',
+    '/content/home/bucket/a',
+    { ...row, paging: { moreDataAvailable: true } },
+    { ...row, paging: noPaging },
+  ],
+  [
     'a bad tag',
     '/playlist/5',
     { id: 5, tags: [{}, 'old'], vods: [video] },

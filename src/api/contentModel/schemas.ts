@@ -56,10 +56,14 @@ const digits = s.guard(
   (value): value is string => typeof value === 'string' && /^\d+$/.test(value),
 );
 
-const paging: s.Schema<PagingInfo> = s.object({
-  lastSeen: s.nullable(contentId),
-  moreDataAvailable: s.withDefault(s.boolean, false),
-});
+const paging: s.Schema<PagingInfo> = s.map(
+  s.object({
+    lastSeen: s.nullable(contentId),
+    moreDataAvailable: s.withDefault(s.boolean, false),
+  }),
+  // Without a cursor, every request for the next page would return the first one again.
+  info => ((info.lastSeen ?? '') === '' ? { ...info, moreDataAvailable: false } : info),
+);
 export const optionalPaging = s.optional(paging);
 /** A list without valid paging has no next page. */
 export const pagingSchema = s.withDefault(paging, { lastSeen: null, moreDataAvailable: false });
