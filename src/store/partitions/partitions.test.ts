@@ -1,4 +1,5 @@
 import { AuthenticationManager } from '@/auth';
+import { alert } from '@/platform/alert/index.scripted';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
@@ -68,6 +69,7 @@ test("the user's choices are returned in a new access token", async () => {
 
   await app.backend.override('PUT', '/partition', { status: 500 });
   expect(await choose([], ['interviews'])).toEqual(['interviews', 'youth-teams']);
+  expect(alert.shown).toMatchObject([{ message: 'Sorry, something went wrong.' }]);
   expect(app.state.partitions.updatingError).toBeDefined();
   app.dispatch(PartitionsActions.clearPartitionsErrors());
   expect(app.state.partitions.updatingError).toBeUndefined();

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { PartitionsApi } from '@/api/partitions';
+import { callErrorAlert } from '@/services/alerts';
 import { acrossLogOut } from '@/store/effects';
 import { PartitionsActions, PartitionsActionTypes } from './actions';
 
@@ -56,6 +57,8 @@ function* handleUpdateUserPartitions({
     ({ authorisationToken: token } = yield* call(PartitionsApi.updateUserPartitions, request));
   } catch (error) {
     yield* put(PartitionsActions.updateUserPartitionsFailure(error));
+    // The screen has moved on or closed by now, so the choice would otherwise look saved.
+    yield* call(callErrorAlert, error);
     return;
   }
   yield* put(PartitionsActions.updateUserPartitionsSuccess());
