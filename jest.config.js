@@ -7,7 +7,7 @@ const EXTENSIONS = ['ts', 'tsx', 'js', 'jsx', 'json', 'node'];
 
 const common = {
   roots: ['<rootDir>/src'],
-  setupFilesAfterEnv: ['./src/testing/failOnErrors.ts'],
+  setupFilesAfterEnv: ['./src/testing/failOnErrors.ts', './src/testing/configureQueries.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@realm/(.*)$': '<rootDir>/public/realms/vlk.ostrel/$1',

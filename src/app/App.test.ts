@@ -8,8 +8,6 @@ const REALM = '/realm-settings/realm/vlk.ostrel';
 /** Longer than the loader stays up for the environment set-up. */
 const LAUNCH_TIME = 2500;
 
-// Every test loads all modules of the app again.
-jest.setTimeout(30_000);
 beforeEach(() => backend.reset());
 
 const serveRealm = (overrides: object) =>

@@ -4,8 +4,6 @@ import { startProcess } from '@/testing/startProcess';
 
 const LAUNCH_TIME = 3000;
 
-// Every test loads all modules of the app again.
-jest.setTimeout(60_000);
 beforeEach(() => backend.reset());
 
 async function launchApp({ url = null as string | null, allowsGuests = true } = {}) {

@@ -280,7 +280,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await app.backend.override('POST', '/login', echo);
     await submitPassword(ROBIN.secret);
     await submitPassword(ROBIN.secret);
-    await screen.findByRole('button', { name: /^(Submit|Login)$/ }, { timeout: 10_000 });
+    await screen.findByRole('button', { name: /^(Submit|Login)$/ });
     screen.unmount();
     await http().refresh();
     await http().put('/user/preferences', { hideSpoilers: true });

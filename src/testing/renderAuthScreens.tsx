@@ -9,7 +9,10 @@ import { subscribeToTree } from '@/platform/navigation/store';
 import { areas } from '@/screens/areas';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
+import { compileFirst } from './compileFirst';
 import { waitForRequests } from './requests';
+
+compileFirst(() => import('@/screens/auth'));
 
 const setActEnvironment = (isOn: boolean) =>
   void Reflect.set(globalThis, 'IS_REACT_ACT_ENVIRONMENT', isOn);

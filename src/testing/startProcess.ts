@@ -1,9 +1,17 @@
+import { compileFirst } from './compileFirst';
 import { waitForRequests } from './requests';
 
 interface StoredData {
   storage?: Map<string, string>;
   secureStorage?: Map<string, string>;
 }
+
+compileFirst(async () => {
+  await Promise.all([import('@/app/App'), import('@/app/features'), import('@/app/wiring')]);
+  const { areas } = await import('@/screens/areas');
+  const { auth, browse, discover, popUps, shell, video } = areas;
+  await Promise.all([auth, browse, discover, popUps, shell, video].map(area => area.load()));
+});
 
 const realtimeClients: { disconnect(): void }[] = [];
 afterEach(() => {

@@ -24,17 +24,13 @@ test('a listener gets the valid messages of its channel, also those sent during 
     return { ...hook, texts };
   }
   const [listener, other] = [listen(), listen()];
-  const arrives = (text: string, at = listener) =>
-    waitFor(() => expect(at.texts).toContain(text), { timeout: 10_000 });
+  const arrives = (text: string, at = listener) => waitFor(() => expect(at.texts).toContain(text));
   // A message that is published before the subscription is established is lost.
   const connects = (channel: string, at: typeof listener) =>
-    waitFor(
-      async () => {
-        await publish(channel, `ping ${channel}`);
-        expect(at.texts).toContain(`ping ${channel}`);
-      },
-      { timeout: 10_000 },
-    );
+    waitFor(async () => {
+      await publish(channel, `ping ${channel}`);
+      expect(at.texts).toContain(`ping ${channel}`);
+    });
   await connects('one', listener);
   await connects('one', other);
 

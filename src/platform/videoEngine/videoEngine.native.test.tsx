@@ -237,11 +237,8 @@ test('a view reaches the quality analytics collector', async () => {
   screen.unmount();
 
   const [host] = settings.videoAnalyticsHost.split('/');
-  await waitFor(
-    async () => {
-      const batches = await (await fetch(`http://${host}/__dev/video-analytics`)).text();
-      expect(batches).toMatch(new RegExp(`On ${Platform.OS}.*"playing".*"viewend"`));
-    },
-    { timeout: 10_000 },
-  );
+  await waitFor(async () => {
+    const batches = await (await fetch(`http://${host}/__dev/video-analytics`)).text();
+    expect(batches).toMatch(new RegExp(`On ${Platform.OS}.*"playing".*"viewend"`));
+  });
 });

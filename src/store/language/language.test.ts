@@ -186,7 +186,7 @@ test.each([
   expect(hasLabel('accuracy')).toBe(false);
 
   app.dispatch(setToDeviceLanguage());
-  await waitFor(() => expect(getLabel('accuracy')).toBe(text), { timeout: 10_000 });
+  await waitFor(() => expect(getLabel('accuracy')).toBe(text));
 });
 
 test('a log-out loads the labels again and keeps the language', async () => {

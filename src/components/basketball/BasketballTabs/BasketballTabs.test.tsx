@@ -46,16 +46,10 @@ test('a second centre of the same game can close without ending the updates', as
   const gameInformation = { homeTeamScore: 131, awayTeamScore: 130 };
   const message = { version: 1, statType: 'GAME_INFORMATION', gameInformation };
   // A message that is published before the subscription is established is lost.
-  await waitFor(
-    async () => {
-      await backend.publish(
-        pubnubChannels.basketballMatchUp(LIVE_GAME),
-        JSON.stringify({ message }),
-      );
-      screen.getByText('131');
-    },
-    { timeout: 5000 },
-  );
+  await waitFor(async () => {
+    await backend.publish(pubnubChannels.basketballMatchUp(LIVE_GAME), JSON.stringify({ message }));
+    screen.getByText('131');
+  });
 });
 
 test('another game that fails to load shows nothing of the previous one', async () => {

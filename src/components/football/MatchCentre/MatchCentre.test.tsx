@@ -64,13 +64,10 @@ test('only the messages about this match and its competition are applied', async
   const setMinute = (id: string, elapsedTime: number) =>
     publish({ statType: 'MATCH', externalSources: [{ id }], elapsedTime });
   // A message that is published before the subscription is established is lost.
-  await waitFor(
-    async () => {
-      await setMinute('g1801', 60);
-      screen.getByText("60'");
-    },
-    { timeout: 10_000 },
-  );
+  await waitFor(async () => {
+    await setMinute('g1801', 60);
+    screen.getByText("60'");
+  });
 
   await openTab('SCORES');
   const setScores = (competitionId: string, matchTime: number) =>
@@ -86,7 +83,7 @@ test('only the messages about this match and its competition are applied', async
     await setScores('9', 82);
     await setScores('8', 83);
   });
-  await screen.findByText("83'", {}, { timeout: 10_000 });
+  await screen.findByText("83'");
 
   expect(screen.getByText("60'")).toBeVisible();
   expect(screen.queryByText("82'")).toBeNull();
@@ -103,5 +100,5 @@ test('a match that failed to load can be requested again', async () => {
   await renderInApp(<MatchCentre componentId="host" matchId={matchId} />, { state: app.state });
 
   await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
-  expect(await screen.findByLabelText("Goal, Maren, 12'", {}, { timeout: 10_000 })).toBeVisible();
+  expect(await screen.findByLabelText("Goal, Maren, 12'")).toBeVisible();
 }, 30_000);

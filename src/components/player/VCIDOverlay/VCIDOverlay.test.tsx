@@ -32,16 +32,13 @@ test('a notice shows the user id at its position until it expires', async () => 
   const notice = JSON.stringify({ exidFormat: 'LONG', position: 'BOTTOM_RIGHT', duration: 1 });
 
   // A message that is published before the subscription is established is lost.
-  await waitFor(
-    async () => {
-      await app.backend.publish(pubnubChannels.vcid(), notice);
-      expect(screen.getByTestId('viewerId')).toHaveStyle({
-        justifyContent: 'flex-end',
-        alignItems: 'flex-end',
-      });
-      expect(screen.getByText(getActiveSession(app.state).user?.sub ?? 'no user')).toBeTruthy();
-    },
-    { timeout: 10_000 },
-  );
-  await waitFor(() => expect(screen.queryByTestId('viewerId')).toBeNull(), { timeout: 10_000 });
+  await waitFor(async () => {
+    await app.backend.publish(pubnubChannels.vcid(), notice);
+    expect(screen.getByTestId('viewerId')).toHaveStyle({
+      justifyContent: 'flex-end',
+      alignItems: 'flex-end',
+    });
+    expect(screen.getByText(getActiveSession(app.state).user?.sub ?? 'no user')).toBeTruthy();
+  });
+  await waitFor(() => expect(screen.queryByTestId('viewerId')).toBeNull());
 });

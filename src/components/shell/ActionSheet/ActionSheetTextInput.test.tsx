@@ -28,6 +28,6 @@ test('a changed value can be saved, and the sheet goes back after a successful s
   save();
   expect(onButtonPress).toHaveBeenCalledTimes(2);
   expect(back).not.toHaveBeenCalled();
-  await waitFor(() => expect(back).toHaveBeenCalled(), { timeout: 2000 });
+  await waitFor(() => expect(back).toHaveBeenCalled());
   expect(dismiss).not.toHaveBeenCalled();
 });

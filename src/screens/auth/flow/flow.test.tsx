@@ -228,7 +228,7 @@ describe('providers', () => {
     type('FORM_EMAIL', 'robin@velk.example');
     type('FORM_PASSWORD', 'Robin-1234');
     await press('SUBMIT_BUTTON');
-    await screen.findByRole('button', { name: 'Submit' }, { timeout: 10_000 });
+    await screen.findByRole('button', { name: 'Submit' });
     expect((await getPosts('google'))[0]?.headers.authorization).toMatch(/^Bearer /);
     expect(getSessionUser()).toBeDefined();
   });

@@ -53,7 +53,7 @@ const expectAlert = (key: LabelKey) =>
   expect(alert.shown.splice(0)).toMatchObject([{ message: getLabel(key) }]);
 
 async function expectSignedIn(provider = 'ID') {
-  await waitFor(() => expect(getSessionUser()?.apr).toBe(provider), { timeout: 10_000 });
+  await waitFor(() => expect(getSessionUser()?.apr).toBe(provider));
   await settle();
 }
 

@@ -28,7 +28,7 @@ test.each([
   getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: true }));
   await navigation.showOverlay({ component: { id: 'cover', name: Screens.SPLASH } });
   render(<Screen componentId="cover" navigationType={navigationType} delay={0} />);
-  await waitFor(() => expect(navigation.tree().overlays).toHaveLength(left), { timeout: 4000 });
+  await waitFor(() => expect(navigation.tree().overlays).toHaveLength(left));
   expect(getStore().getState().data.profile.showInitialSplashscreen).toBe(!isOver);
   navigation.reset();
 });
