@@ -11,7 +11,7 @@ export interface Player {
   position: string;
 }
 
-export interface Team extends Club {
+interface Team extends Club {
   id: number;
   tricode: string;
   /** The five starters come first. */

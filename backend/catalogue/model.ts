@@ -10,7 +10,7 @@ import type {
 import type { SeriesData } from '@/api/season';
 import type { Channel } from './schedule';
 
-export type Alignment = 'LEFT' | 'CENTER' | 'RIGHT';
+type Alignment = 'LEFT' | 'CENTER' | 'RIGHT';
 
 /** A slide above a section's rows. */
 export interface Hero {
@@ -64,13 +64,13 @@ export interface Section {
   hasShortcuts: boolean;
 }
 
-export interface Playlist {
+interface Playlist {
   item: ContentItem;
   vods: ContentItem[];
   tags: string[];
 }
 
-export interface Season {
+interface Season {
   id: number;
   seasonNumber: number;
   episodes: ContentItem[];
@@ -78,7 +78,7 @@ export interface Season {
   contentRating: { rating: string };
 }
 
-export interface Series extends Omit<SeriesData, 'paging'> {
+interface Series extends Omit<SeriesData, 'paging'> {
   /** The item that represents the series in a row. */
   card: ContentItem;
 }

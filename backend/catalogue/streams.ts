@@ -14,7 +14,7 @@ function getFilm(id: ContentId) {
 
 // A catalogue video claims to be much longer than the film that it plays, so a position is
 // converted by the fraction watched. Cards and the history use catalogue time, the player film time.
-export const toFilmSeconds = ({ id, duration }: ContentItem, seconds: number) =>
+const toFilmSeconds = ({ id, duration }: ContentItem, seconds: number) =>
   duration ? Math.floor(Math.min(1, seconds / duration) * getFilm(id).seconds) : 0;
 export const toCatalogueSeconds = ({ id, duration = 0 }: ContentItem, seconds: number) =>
   Math.ceil(Math.min(1, seconds / getFilm(id).seconds) * duration);

@@ -110,7 +110,7 @@ export function getTeamUpdate(match: MatchState, side: Side) {
   };
 }
 
-export const toFeedPlayer = (player: Player) => ({
+const toFeedPlayer = (player: Player) => ({
   ...toPlayerRef(player),
   captain: player.place === CAPTAIN_PLACE,
   position: player.position,

@@ -32,10 +32,7 @@ export function sky({ width, random, light, time }: Canvas, horizon: number) {
 }
 
 /** The outline of a range of hills across the canvas, filled down to its foot. */
-export function ridge(
-  { width, random, time }: Canvas,
-  { y, rise, rough, colour, pace = 0 }: RidgeStyle,
-) {
+function ridge({ width, random, time }: Canvas, { y, rise, rough, colour, pace = 0 }: RidgeStyle) {
   const curve = random.curve();
   const points: string[] = [];
   for (let x = -20; x <= width + 40; x += 20) {

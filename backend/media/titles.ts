@@ -25,13 +25,3 @@ export const films: Title[] = [
     image: 'drama',
   },
 ];
-
-export const channels: Title[] = [
-  {
-    id: 2001,
-    folder: 'channel',
-    title: 'Ostrel One',
-    description: 'Sport and news around the clock.',
-    image: 'stadium',
-  },
-];

@@ -3,9 +3,6 @@ import type { ExternalProvider } from '@/api/externalProvider';
 import type { Infer } from '@/utils/schema';
 import type * as schemas from './schemas';
 
-/** An ISO 8601 duration, or milliseconds. */
-export type GameClock = string | number;
-
 export interface BasketballGameParams {
   /** The game's id at the feed. */
   id: ContentId;

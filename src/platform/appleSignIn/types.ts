@@ -1,4 +1,4 @@
-export interface AppleCredential {
+interface AppleCredential {
   user: string;
   authorizationCode: string | null;
   identityToken: string | null;

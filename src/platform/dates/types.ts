@@ -1,4 +1,4 @@
-export interface DateFormat {
+interface DateFormat {
   /** A language key ("es_ES"). An unknown one falls back to its language, then to English. */
   locale?: string;
   utc?: boolean;

@@ -1,4 +1,4 @@
-export interface HttpRequest {
+interface HttpRequest {
   method: string;
   headers: Record<string, string>;
   body?: BodyInit;

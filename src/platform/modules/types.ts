@@ -33,7 +33,7 @@ export interface GoogleModule {
   statusCodes: { SIGN_IN_CANCELLED: string };
 }
 
-export interface UnityModule {
+interface UnityModule {
   showUnity(): void;
 }
 

@@ -25,7 +25,7 @@ export interface BarButton {
   accessibilityLabel?: string;
 }
 
-export interface TextStyle {
+interface TextStyle {
   fontFamily?: string;
   fontSize?: number;
   fontWeight?: 'normal' | 'bold';
@@ -132,7 +132,7 @@ export interface StackLayout {
   stack: { id?: string; children: ComponentLayout[]; options?: Options };
 }
 /** A tab is built when it is first opened. */
-export interface BottomTabsLayout {
+interface BottomTabsLayout {
   bottomTabs: { id: string; children: StackLayout[]; options?: Options };
 }
 /** A side menu is opened by an option, or by a drag from its edge of the screen. */

@@ -1,5 +1,5 @@
 /** The sender chooses the data, so nothing is known about its values. */
-export type PushData = Record<string, unknown>;
+type PushData = Record<string, unknown>;
 
 export interface PushMessage {
   notification?: { title?: string; body?: string };

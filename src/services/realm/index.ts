@@ -1,3 +1,2 @@
 export { getFontName } from './fonts';
-export { Realm } from './Realm';
 export type * from './types';

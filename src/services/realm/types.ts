@@ -41,7 +41,7 @@ export interface RealmTheme {
   positions: { navbar?: NavbarPositions };
 }
 
-export interface RealmColors {
+interface RealmColors {
   primary: string;
   secondary: string;
   tertiary: string;
@@ -61,7 +61,7 @@ export interface RealmFonts {
   tertiaryName: string;
 }
 
-export interface RealmImages {
+interface RealmImages {
   appIcon?: string;
   cardThumbnail?: string;
   posterThumbnail?: string;

@@ -4,7 +4,7 @@ export const LanguageDirection = { LTR: 'ltr', RTL: 'rtl' } as const;
 export type LanguageDirection = ValueOf<typeof LanguageDirection>;
 
 /** The language's own name under its own key, its English name under "en_GB". */
-export type LanguageName = Readonly<Record<string, string>> & { direction: LanguageDirection };
+type LanguageName = Readonly<Record<string, string>> & { direction: LanguageDirection };
 
 const primaryDialects: Readonly<Record<string, string>> = {
   af: 'af_ZA',

@@ -1,9 +1,9 @@
 // `Translation` is not exported here, because this index is in the first bundle.
 export { defaultTranslations } from './defaultTranslations';
 export type { LabelKey } from './en_US';
-export { ERROR_LABELS, type ErrorContext, getErrorLabel } from './errorLabels';
+export { type ErrorContext, getErrorLabel } from './errorLabels';
 export { getFormattedLabel } from './getFormattedLabel';
-export { i18nLanguages, LanguageDirection } from './i18nLanguages';
+export { i18nLanguages } from './i18nLanguages';
 export { getLabel, getServerLabel, hasLabel, hasServerLabel } from './labels';
 export {
   formatLanguage,

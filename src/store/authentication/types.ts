@@ -80,7 +80,7 @@ export interface ConsentPrompt extends Omit<ConsentPromptResponse, 'fields'> {
   error?: unknown;
 }
 
-export interface Countries {
+interface Countries {
   /** The country of the client's IP address. */
   defaultCountry?: Country;
   data: Country[];

@@ -2,7 +2,7 @@ import { type FootballResultAction, FootballResultActionTypes } from './actions'
 import { FootballResultTransformers } from './transformers';
 import type { FootballResultState } from './types';
 
-export const resultsInitialState: FootballResultState = {
+const resultsInitialState: FootballResultState = {
   ids: [],
   data: {},
   error: false,

@@ -1,9 +1,7 @@
 export {
-  getPubnubChannelName,
   pubnubChannels,
   pubnubConfig,
   pubnubLiveAnnotationsConfig,
   pubnubVCIDConfig,
-  WebSocketManagerTopic,
 } from './channels';
 export { WebSocketHandlers } from './handlers';

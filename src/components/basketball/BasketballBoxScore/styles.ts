@@ -4,7 +4,7 @@ import { baseText } from '@/components/stats/text';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-export const PLAYER_COLUMN_WIDTH = 140;
+const PLAYER_COLUMN_WIDTH = 140;
 export const PICTURE_SIZE = 36;
 
 const HEADER_HEIGHT = 32;

@@ -1,1 +1,1 @@
-export { ButtonCTA, CTAButtonTypes, type CtaTrackingData } from './ButtonCTA';
+export { ButtonCTA, CTAButtonTypes } from './ButtonCTA';

@@ -5,6 +5,6 @@ export { CardTouchable } from './CardTouchable';
 export { getCardDimension, getCardPlaceholder } from './geometry';
 export { NewsCard } from './NewsCard';
 export { PlaylistCard } from './PlaylistCard';
-export { VideoCardBase, type VideoContext } from './VideoCardBase';
+export type { VideoContext } from './VideoCardBase';
 export { VideoCardLive } from './VideoCardLive';
 export { VideoCardVod } from './VideoCardVod';

@@ -1,1 +1,1 @@
-export { VideoPlayer, type VideoPlayerHandle, type VideoPlayerProps } from './VideoPlayer';
+export { VideoPlayer, type VideoPlayerHandle } from './VideoPlayer';

@@ -4,6 +4,5 @@ export {
   em,
   getBottomTabsHeight,
   getStatusBarHeight,
-  IOS_BOTTOM_TABS_HEIGHT,
   StyleMetrics,
 } from './StyleMetrics';

@@ -1,6 +1,5 @@
 export { Card4K } from './Card4K';
 export { CardAudioOnly } from './CardAudioOnly';
-export { CardBadge } from './CardBadge';
 export { CardDescription } from './CardDescription';
 export { CardDuration } from './CardDuration';
 export { CardIcon } from './CardIcon';
