@@ -12,7 +12,7 @@ interface RealmImage {
   draw(brand: Brand): Drawing | Promise<Drawing>;
 }
 
-const longLogo = async ({ name, mark, primary, typeface }: Brand): Promise<Drawing> => ({
+export const longLogo = async ({ name, mark, primary, typeface }: Brand): Promise<Drawing> => ({
   ...(await logo(name, { mark, colour: mix(primary, '#ffffff', 0.15), typeface })),
   isCutOut: true,
 });

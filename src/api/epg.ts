@@ -5,7 +5,6 @@ import type { AccessTypes, EPGChannel, PagingInfo, RawProgramme } from './conten
 import {
   list,
   optionalDateString,
-  optionalEnum,
   optionalId,
   optionalObject,
   optionalString,
@@ -40,7 +39,7 @@ const responseSchema: s.Schema<EPGResponse> = s.object({
       name: stringOrEmpty,
       logoUrl: optionalString,
       eventId: optionalId,
-      accessLevel: optionalEnum<AccessTypes>(),
+      accessLevel: s.optionalEnum<AccessTypes>(),
       programmes: list(programmeSchema),
     }),
   ),

@@ -1,14 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
-import {
-  list,
-  openEnum,
-  optionalBoolean,
-  optionalEnum,
-  optionalObject,
-  optionalString,
-} from './contentModel/schemas';
+import { list, optionalBoolean, optionalObject, optionalString } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
@@ -69,18 +62,18 @@ export interface LegacyMenuItem {
   externalDataTable?: MenuTarget;
 }
 
-const itemFields = { title: s.string, type: openEnum<MenuItemType>() };
+const itemFields = { title: s.string, type: s.openEnum<MenuItemType>() };
 
 const targetFields = {
-  type: optionalEnum<MenuItemType>(),
+  type: s.optionalEnum<MenuItemType>(),
   title: optionalString,
   section: optionalString,
   outboundLink: optionalString,
 };
 
 const menuSchema: s.Schema<NavigationMenu> = s.object({
-  type: optionalEnum<MenuType>(),
-  layout: openEnum<MenuLayoutType>(),
+  type: s.optionalEnum<MenuType>(),
+  layout: s.openEnum<MenuLayoutType>(),
   items: list(
     s.object({
       ...itemFields,

@@ -4,7 +4,6 @@ import type { ContentId } from './contentModel';
 import {
   contentId,
   list,
-  openEnum,
   optionalNumber,
   optionalObject,
   optionalString,
@@ -39,7 +38,7 @@ const promoSchema: s.Schema<RawPromoNotification> = s.object({
   cta: stringOrEmpty,
   link: s.nullable(
     s.object({
-      contentLink: optionalObject({ contentId, type: openEnum<PromoLinkType>() }),
+      contentLink: optionalObject({ contentId, type: s.openEnum<PromoLinkType>() }),
       linkUrl: optionalString,
     }),
   ),

@@ -6,7 +6,6 @@ import {
   contentItemsSchema,
   contentId as idSchema,
   list,
-  openEnum,
   optionalPaging,
   pagingSchema,
   stringOrEmpty,
@@ -47,7 +46,7 @@ type Cursor = PagingInfo['lastSeen'];
 const summaryFields = {
   watchlistExternalId: s.number,
   name: stringOrEmpty,
-  ownership: openEnum<WatchlistOwnership>(),
+  ownership: s.openEnum<WatchlistOwnership>(),
   ownerExternalId: idSchema,
   thumbnails: s.withDefault<string[]>(s.array(s.string), []),
   pagingInfo: optionalPaging,

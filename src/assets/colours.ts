@@ -9,6 +9,9 @@ function getChannels(colour: string) {
 export const withOpacity = (colour: string, opacity: number) =>
   `rgba(${getChannels(colour).join(', ')}, ${opacity})`;
 
+/** Translucent white, for lines, panels and secondary text on a dark background. */
+export const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
+
 /** Blends in `other` by `share`, from 0 to 1. */
 export function mix(colour: string, other: string, share: number) {
   const others = getChannels(other);

@@ -1,10 +1,9 @@
+import { isObject } from './isObject';
+
 type PlainObject = Record<string, unknown>;
 
 /** `JSON.parse` can return these as own keys, and writing to them would change a prototype. */
 const UNSAFE_KEYS = new Set(['__proto__', 'constructor', 'prototype']);
-
-const isObject = (value: unknown): value is PlainObject =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const safeEntries = (object: PlainObject) =>
   Object.entries(object).filter(([key]) => !UNSAFE_KEYS.has(key));

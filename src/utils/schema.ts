@@ -7,6 +7,8 @@
  *   const menuItemSchema: Schema<MenuItem> = s.object({ title: s.string, icon: s.optional(s.string) });
  *   const items = s.parse(s.array(menuItemSchema), body, 'menu');
  */
+import { isObject } from './isObject';
+
 export type Schema<T> = (value: unknown) => T | Invalid;
 export type Infer<S> = S extends (value: unknown) => infer T ? Exclude<T, Invalid> : never;
 
@@ -60,9 +62,6 @@ export function guard<T>(expected: string, is: (value: unknown) => value is T): 
   return value => (is(value) ? value : invalid);
 }
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 export const string = guard('a string', value => typeof value === 'string');
 export const boolean = guard('a boolean', value => typeof value === 'boolean');
 export const number = guard('a number', (value): value is number => Number.isFinite(value));
@@ -91,6 +90,15 @@ export const optional = <T>(schema: Schema<T>) => withDefault(schema, undefined)
 
 /** A missing or invalid value becomes null. */
 export const nullable = <T>(schema: Schema<T>) => withDefault(schema, null);
+
+/** For partial updates: null clears the stored value, and a missing or invalid one keeps it. */
+export const clearable = <T>(schema: Schema<T>) => optional(either(oneOf([null]), schema));
+
+/** Accepts any string, because the backend adds enum values that older app versions must ignore. */
+export const openEnum = <T extends string>() =>
+  guard('a string', (value): value is T => typeof value === 'string');
+export const optionalEnum = <T extends string | undefined>() =>
+  optional(openEnum<NonNullable<T>>());
 
 /** Converts a valid value. */
 export const map =

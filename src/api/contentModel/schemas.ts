@@ -29,11 +29,6 @@ export const optionalObject = <Shape extends Record<string, s.Schema<unknown>>>(
   s.optional(s.object(shape));
 export const optionalArray = <T>(item: s.Schema<T>) => s.optional(s.array(item));
 
-/** Accepts any string, because the backend adds enum values that older app versions must ignore. */
-export const openEnum = <T extends string>() =>
-  s.guard('a string', (value): value is T => typeof value === 'string');
-export const optionalEnum = <T extends string>() => s.optional(openEnum<T>());
-
 /** A missing list counts as empty, but a value of another type is an error. */
 export function list<T>(item: s.Schema<T>): s.Schema<T[]> {
   const array = s.array(item);
@@ -70,8 +65,8 @@ export const pagingSchema = s.withDefault(paging, { lastSeen: null, moreDataAvai
 export const numberedPageFields = { page: optionalNumber, totalPages: optionalNumber };
 
 const daiKeyValues = s.optional(s.record(s.array(s.string)));
-const accessLevel = optionalEnum<Enums.AccessTypes>();
-const horizontalAlignment = optionalEnum<Enums.HorizontalAlignment>();
+const accessLevel = s.optionalEnum<Enums.AccessTypes>();
+const horizontalAlignment = s.optionalEnum<Enums.HorizontalAlignment>();
 export const contentRating = optionalObject({ rating: s.string });
 export const ssai = optionalObject({ neighbourhood: optionalString, daiKeyValues });
 
@@ -115,7 +110,7 @@ export const programmeSchema: s.Schema<RawProgramme> = s.object({
 
 export const contentItemFields = {
   id: contentId,
-  type: openEnum<Enums.EContentType>(),
+  type: s.openEnum<Enums.EContentType>(),
   title: optionalString,
   description: optionalString,
   thumbnailUrl: optionalString,
@@ -127,19 +122,19 @@ export const contentItemFields = {
   maxHeight: optionalNumber,
   audioOnly: optionalBoolean,
   audioTracks: optionalArray(
-    s.object({ name: s.string, preselection: optionalEnum<Enums.PreselectionOption>() }),
+    s.object({ name: s.string, preselection: s.optionalEnum<Enums.PreselectionOption>() }),
   ),
   watermark: optionalObject({
     imageUrl: s.string,
-    position: openEnum<Enums.WatermarkPosition>(),
-    display: s.object({ dimension: openEnum<Enums.WatermarkDimension>(), percentage: s.number }),
+    position: s.openEnum<Enums.WatermarkPosition>(),
+    display: s.object({ dimension: s.openEnum<Enums.WatermarkDimension>(), percentage: s.number }),
   }),
   ssai,
   playerUrlCallback: optionalString,
   duration: optionalNumber,
   watchProgress: optionalNumber,
   favourite: optionalBoolean,
-  contentDownload: optionalObject({ permission: openEnum<Enums.ContentDownloadPermissions>() }),
+  contentDownload: optionalObject({ permission: s.openEnum<Enums.ContentDownloadPermissions>() }),
   isDownloadable: optionalBoolean,
   watchedAt: optionalDate,
   live: optionalBoolean,
@@ -155,7 +150,7 @@ export const contentItemFields = {
       id: contentId,
       title: stringOrEmpty,
       details: optionalObject({
-        type: openEnum<Enums.SubEventDetailsType>(),
+        type: s.openEnum<Enums.SubEventDetailsType>(),
         participants: optionalArray(
           s.object({
             fighterId: optionalId,
@@ -170,7 +165,7 @@ export const contentItemFields = {
   eventSchedule: s.optional(s.anyObject),
   initialRoundAndSection: optionalObject({ round: optionalNumber, section: optionalNumber }),
   epgId: optionalId,
-  playlistType: optionalEnum<Enums.PlaylistTypes>(),
+  playlistType: s.optionalEnum<Enums.PlaylistTypes>(),
   smallCoverUrl: optionalString,
   coverUrl: optionalString,
   titleUrl: optionalString,
@@ -190,7 +185,7 @@ export const contentItemsSchema = list(contentItemSchema);
 const channelSchema: s.Schema<RawChannel> = s.object({
   ...itemFields,
   id: optionalId,
-  type: openEnum<'EPG'>(),
+  type: s.openEnum<'EPG'>(),
   categoryId: s.withDefault(contentId, ''),
   channelId: s.number,
   liveEventId: optionalId,
@@ -206,7 +201,7 @@ export const rawItemSchema: s.Schema<RawItem> = value =>
 const callToAction = optionalObject({
   ctaText: optionalString,
   link: s.object({
-    type: openEnum<Enums.CtaLinkTypes>(),
+    type: s.openEnum<Enums.CtaLinkTypes>(),
     name: optionalString,
     url: optionalString,
     event: optionalObject({
@@ -227,7 +222,7 @@ const background = optionalObject({
   gradientBottom: optionalBoolean,
 });
 
-const heroDisplayMode = optionalEnum<Enums.HeroDisplayMode>();
+const heroDisplayMode = s.optionalEnum<Enums.HeroDisplayMode>();
 
 export const heroSchema: s.Schema<HeroData> = s.object({
   heroId: optionalId,
@@ -239,7 +234,7 @@ export const heroSchema: s.Schema<HeroData> = s.object({
   description: optionalString,
   tagline: optionalString,
   alignmentHorizontal: horizontalAlignment,
-  alignmentVertical: optionalEnum<Enums.VerticalAlignment>(),
+  alignmentVertical: s.optionalEnum<Enums.VerticalAlignment>(),
   textAlignment: horizontalAlignment,
   heroComponentsDisplay: optionalObject({
     showTitle: heroDisplayMode,
@@ -271,17 +266,17 @@ const bucketFields = {
   bucketId: optionalId,
   exid: optionalId,
   name: optionalString,
-  type: openEnum<Enums.OriginalBucketType>(),
+  type: s.openEnum<Enums.OriginalBucketType>(),
   section: optionalString,
   contentList: list(rawItemSchema),
   paging: optionalPaging,
   rowTypeData: optionalObject({
-    rowType: optionalEnum<Enums.RowTypes>(),
+    rowType: s.optionalEnum<Enums.RowTypes>(),
     rowCount: optionalNumber,
-    playlistImageType: optionalEnum<Enums.PlaylistImageTypes>(),
+    playlistImageType: s.optionalEnum<Enums.PlaylistImageTypes>(),
     displayPosters: optionalBoolean,
     hideMetadata: optionalBoolean,
-    videoDurationDisplayMode: optionalEnum<Enums.DisplayMode>(),
+    videoDurationDisplayMode: s.optionalEnum<Enums.DisplayMode>(),
     title: optionalString,
     description: optionalString,
     primaryCta: callToAction,

@@ -5,7 +5,6 @@ import {
   optionalArray,
   optionalBoolean,
   optionalDateString,
-  optionalEnum,
   optionalNumber,
   optionalObject,
   optionalPaging,
@@ -19,7 +18,7 @@ import type * as Football from './types';
 const reference = s.object({ id: idAsString });
 const numberOrString = s.either(s.number, s.string);
 const side = s.optional(s.oneOf(Enums.FootballSide));
-const matchStatus = optionalEnum<Enums.FootballMatchStatus>();
+const matchStatus = s.optionalEnum<Enums.FootballMatchStatus>();
 const score = { homeTeamScore: optionalNumber, awayTeamScore: optionalNumber };
 
 const team: s.Schema<Football.FootballTeam> = s.object({
@@ -124,7 +123,7 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
       captain: optionalBoolean,
       position: optionalString,
       shirtNumber: s.optional(numberOrString),
-      status: optionalEnum<Enums.FootballMatchPlayerStatus>(),
+      status: s.optionalEnum<Enums.FootballMatchPlayerStatus>(),
       playerStats: statistics,
     }),
   ),
@@ -154,20 +153,18 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
 });
 const sides = { homeTeamStats: s.optional(teamStats), awayTeamStats: s.optional(teamStats) };
 
-/** Keeps null, which clears the stored value, apart from an absent field, which keeps it. */
-const clearable = <T>(schema: s.Schema<T>) => s.either(s.oneOf([null]), s.optional(schema));
-const videos = clearable(s.object({ items: optionalArray(contentItemSchema) }));
+const videos = s.clearable(s.object({ items: optionalArray(contentItemSchema) }));
 
 const matchData = {
-  competition: clearable(competition),
-  elapsedTime: clearable(s.number),
+  competition: s.clearable(competition),
+  elapsedTime: s.clearable(s.number),
   events: videos,
-  kickOffDate: clearable(optionalDateString),
-  matchReports: clearable(s.array(s.object({ title: optionalString, body: optionalString }))),
-  matchStatus: clearable(matchStatus),
+  kickOffDate: s.clearable(optionalDateString),
+  matchReports: s.clearable(s.array(s.object({ title: optionalString, body: optionalString }))),
+  matchStatus: s.clearable(matchStatus),
   referee: optionalString,
-  totalAttendance: clearable(s.number),
-  venue: clearable(s.object({ stadium: optionalString })),
+  totalAttendance: s.clearable(s.number),
+  venue: s.clearable(s.object({ stadium: optionalString })),
   vods: videos,
 };
 

@@ -1,7 +1,6 @@
 import {
   idAsString,
   list,
-  openEnum,
   optionalDateString,
   optionalNumber,
   pagingSchema,
@@ -15,31 +14,31 @@ const reference = s.object({ id: idAsString });
 const figure = s.either(s.number, s.string);
 const numberOrZero = s.withDefault(s.number, 0);
 
-/** Keeps null, which clears a stored value; an invalid value becomes absent and changes nothing. */
-const clearable = <T>(schema: s.Schema<T>) => s.optional(s.either(s.oneOf([null]), schema));
-
 const player: s.Schema<Golf.GolfLeaderboardPlayer> = s.object({
   playerRef: reference,
   tournamentRef: s.optional(reference),
-  rankOrder: clearable(s.number),
-  rank: clearable(figure),
-  status: clearable(openEnum<GolfPlayerStatusType>()),
-  firstName: clearable(s.string),
-  lastName: clearable(s.string),
-  nationalities: clearable(
+  rankOrder: s.clearable(s.number),
+  rank: s.clearable(figure),
+  status: s.clearable(s.openEnum<GolfPlayerStatusType>()),
+  firstName: s.clearable(s.string),
+  lastName: s.clearable(s.string),
+  nationalities: s.clearable(
     s.array(
-      s.object({ countryCode: clearable(s.string), countryCodeSubdivision: clearable(s.string) }),
+      s.object({
+        countryCode: s.clearable(s.string),
+        countryCodeSubdivision: s.clearable(s.string),
+      }),
     ),
   ),
-  parScore: clearable(figure),
-  roundParScore: clearable(figure),
-  completedHole: clearable(figure),
-  statsHoleNumber: clearable(figure),
-  roundTeeTime: clearable(s.either(timestamp, optionalDateString)),
-  roundStartHole: clearable(figure),
-  probabilityWin: clearable(figure),
-  probabilityTop10: clearable(figure),
-  probabilityCut: clearable(figure),
+  parScore: s.clearable(figure),
+  roundParScore: s.clearable(figure),
+  completedHole: s.clearable(figure),
+  statsHoleNumber: s.clearable(figure),
+  roundTeeTime: s.clearable(s.either(timestamp, optionalDateString)),
+  roundStartHole: s.clearable(figure),
+  probabilityWin: s.clearable(figure),
+  probabilityTop10: s.clearable(figure),
+  probabilityCut: s.clearable(figure),
 });
 
 const round: s.Schema<Golf.GolfRound> = s.object({

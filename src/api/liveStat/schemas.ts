@@ -9,21 +9,19 @@ import {
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 
-/** Keeps null, with which a realtime update clears a stored value. */
-const clearable = <T>(schema: s.Schema<T>) => s.optional(s.either(schema, s.oneOf([null])));
-const text = clearable(s.string);
-const count = clearable(s.number);
-const flag = clearable(s.boolean);
+const text = s.clearable(s.string);
+const count = s.clearable(s.number);
+const flag = s.clearable(s.boolean);
 
 export const athleteSchema = s.object({
   fighterId: optionalId,
   firstName: text,
   lastName: text,
   description: text,
-  record: clearable(s.object({ wins: count, losses: count, draws: count })),
-  images: clearable(s.array(s.object({ mediaType: s.string, imgUrl: s.string }))),
+  record: s.clearable(s.object({ wins: count, losses: count, draws: count })),
+  images: s.clearable(s.array(s.object({ mediaType: s.string, imgUrl: s.string }))),
   winner: flag,
-  stats: clearable(s.record(s.either(s.either(s.number, s.string), s.oneOf([null])))),
+  stats: s.clearable(s.record(s.either(s.either(s.number, s.string), s.oneOf([null])))),
 });
 
 /** The fields that a fight and its updates share. */
@@ -38,7 +36,7 @@ const fightFields = {
   currentRound: count,
   /** The time elapsed in the round, as in "4:13". */
   currentRoundTime: text,
-  result: clearable(s.object({ method: text, endTime: text, endRound: count })),
+  result: s.clearable(s.object({ method: text, endTime: text, endRound: count })),
   red: s.optional(athleteSchema),
   blue: s.optional(athleteSchema),
 };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white, withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -24,7 +24,7 @@ export const layout = StyleSheet.create({
   gap: { height: GUTTER_X_SMALL },
   rows: { paddingBottom: GUTTER },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  shaded: { backgroundColor: withOpacity(WHITE_COLOR, 0.06) },
+  shaded: { backgroundColor: white(0.06) },
   scoreColumn: { width: '15%', flexShrink: 1 },
   textColumn: { width: '27.5%', flexShrink: 1, paddingHorizontal: GUTTER_XX_SMALL },
   flexibleColumn: { flex: 1, paddingHorizontal: GUTTER_XX_SMALL },

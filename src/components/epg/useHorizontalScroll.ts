@@ -4,6 +4,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
+import { clamp } from '@/utils/clamp';
 
 /** Every `x` is the distance from the start of the content, in either layout direction. */
 interface Options {
@@ -41,7 +42,7 @@ export function useHorizontalScroll(options: Options) {
   function scrollTo(x: number, animated = !isMotionReduced()) {
     if (!isMeasured()) return false;
     const range = Math.max(0, size.contentWidth - size.width);
-    const distance = Math.min(range, Math.max(0, x));
+    const distance = clamp(x, 0, range);
     target.current = isAt(distance) ? undefined : distance;
     const offset = isFlipped ? range - distance : isRTL ? -distance : distance;
     ref.current?.scrollTo({ x: offset, animated });

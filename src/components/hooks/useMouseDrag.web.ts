@@ -2,6 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { suppressNextClick } from '@/components/ui/scroll/suppressNextClick';
+import { clamp } from '@/utils/clamp';
 
 /** Movements shorter than this may still become a press. */
 const DRAG_THRESHOLD = 6;
@@ -88,7 +89,7 @@ function turnPage(scroller: HTMLElement, origin: number, target: number) {
   const direction = getComputedStyle(scroller).direction === 'rtl' ? -1 : 1;
   const turn = Math.abs(target - origin) > width / 3 ? direction * Math.sign(target - origin) : 0;
   const page = Math.round(Math.abs(origin) / width) + turn;
-  const left = direction * Math.min(last, Math.max(0, page)) * width;
+  const left = direction * clamp(page, 0, last) * width;
 
   // Snapping is restored only at the end, because it would cut the animation short.
   const listeners = new AbortController();

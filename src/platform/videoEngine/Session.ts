@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { clamp } from '@/utils/clamp';
 import type { Driver } from './driver';
 import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from './initialState';
 import { type Cue, fetchSubtitles, getCueText } from './subtitles';
@@ -265,7 +266,7 @@ export class Session {
     const { seekable, date, position: from } = this.progress;
     const wanted = getTargetPosition(target, this.progress);
     if (wanted === undefined || Number.isNaN(wanted)) return;
-    const position = Math.min(Math.max(wanted, getEarliestPosition(this)), seekable.end);
+    const position = clamp(wanted, getEarliestPosition(this), seekable.end);
     this.lastSeekAt = Date.now();
     this.progress = { ...this.progress, position, date: date && date + (position - from) * 1000 };
     if (this.state.status === 'ended' && position < seekable.end) this.update({ status: 'ready' });

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { clamp } from '@/utils/clamp';
 import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from './initialState';
 import type {
   AdProgress,
@@ -68,7 +69,7 @@ function createPlayback(getProps: () => VideoEngineProps) {
     if (playback.state.ad) return;
     const { start, end } = playback.progress.seekable;
     if (playback.state.status === 'ended') playback.setState({ status: 'ready' });
-    moveTo(Math.min(Math.max(position, start), end));
+    moveTo(clamp(position, start, end));
   }
 
   function recorded<Args extends unknown[]>(

@@ -68,11 +68,11 @@ test.each([
   ['the vendor never responds', {}, { hasPermission: () => new Promise(() => {}) }, 0],
 ] as const)(
   'nothing is registered when %s, but a tap works',
-  async (_, settings, script, asked) => {
+  async (_, settings, script, requestCount) => {
     const { process, push, launch, stored } = await prepare(settings);
     Object.assign(push, script);
     await launch();
-    expect(push.requestCount).toBe(asked);
+    expect(push.requestCount).toBe(requestCount);
     expect([await getRegistrations(), stored.storage.get(STATUS)]).toEqual([[], undefined]);
     const logs = JSON.stringify(await backend.logs());
     expect(logs.includes('PushnotificationManager:getToken:Error')).toBe('getToken' in script);

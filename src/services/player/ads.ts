@@ -1,3 +1,4 @@
+import { isObject } from '@/utils/isObject';
 import type { ImaStreamIds } from './types';
 
 const IMA_STREAM_ORIGIN = 'https://dai.google.com';
@@ -80,8 +81,7 @@ type AdTagParameters = Record<string, unknown>;
 const mapValues = (parameters: object, convert: (value: unknown, key: string) => unknown) =>
   Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, convert(value, key)]));
 
-const isNested = (value: unknown): value is AdTagParameters =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isNested = (value: unknown): value is AdTagParameters => isObject(value);
 
 const sanitizeString = (value: string, key: string) =>
   key === 'cust_params' ? sanitizeCustomTargeting(value) : normalize(value);

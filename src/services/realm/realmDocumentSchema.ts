@@ -12,16 +12,11 @@ import type {
 } from '@/config/realm';
 import * as s from '@/utils/schema';
 
-/** Accepts any string, because the backend may add enum values that this version does not know. */
-const openEnum = <T extends string>() =>
-  s.guard('a string', (value): value is T => typeof value === 'string');
-const optionalEnum = <T extends string | undefined>() => s.optional(openEnum<NonNullable<T>>());
-
 const optionalString = s.optional(s.string);
 const optionalBoolean = s.optional(s.boolean);
 const optionalStrings = s.optional(s.array(s.string));
 const optionalStringMap = s.optional(s.record(s.string));
-const availability = optionalEnum<AvailabilityState>();
+const availability = s.optionalEnum<AvailabilityState>();
 const stringOrEmpty = s.withDefault(s.string, '');
 const booleanOrFalse = s.withDefault(s.boolean, false);
 const numberOrZero = s.withDefault(s.number, 0);
@@ -47,8 +42,8 @@ const language: s.Schema<RealmLanguage> = s.object({
 });
 
 const authenticationField: s.Schema<AuthenticationField> = s.object({
-  fieldName: openEnum<AuthenticationField['fieldName']>(),
-  fieldType: openEnum<AuthenticationField['fieldType']>(),
+  fieldName: s.openEnum<AuthenticationField['fieldName']>(),
+  fieldType: s.openEnum<AuthenticationField['fieldType']>(),
   fieldLabel: stringOrEmpty,
   invalidMessageLabel: stringOrEmpty,
   isRequiredMessageLabel: stringOrEmpty,
@@ -59,7 +54,7 @@ const authenticationField: s.Schema<AuthenticationField> = s.object({
 });
 
 const authenticationProvider: s.Schema<AuthenticationProvider> = s.object({
-  name: openEnum<AuthenticationProvider['name']>(),
+  name: s.openEnum<AuthenticationProvider['name']>(),
   order: numberOrZero,
   fields: arrayOrEmpty(authenticationField),
   clientId: optionalString,
@@ -69,9 +64,9 @@ const authenticationProvider: s.Schema<AuthenticationProvider> = s.object({
 });
 
 const marketingProvider: s.Schema<MarketingProvider> = s.object({
-  provider: openEnum<MarketingProvider['provider']>(),
+  provider: s.openEnum<MarketingProvider['provider']>(),
   id: numberOrZero,
-  deviceType: openEnum<MarketingProvider['deviceType']>(),
+  deviceType: s.openEnum<MarketingProvider['deviceType']>(),
   settings: s.withDefault(s.record(s.string), {}),
 });
 
@@ -115,15 +110,15 @@ export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
   allowSelfregistration: optionalBoolean,
   signupWithConsent: optionalBoolean,
   signupWithCredentials: optionalBoolean,
-  signUpConsentType: optionalEnum<RealmDocument['signUpConsentType']>(),
+  signUpConsentType: s.optionalEnum<RealmDocument['signUpConsentType']>(),
   requiresConfirmation: optionalBoolean,
   showWelcomeScreen: optionalBoolean,
   pinLoginEnabled: optionalBoolean,
   guestsAllowed: optionalBoolean,
-  fullGuestAccess: optionalEnum<RealmDocument['fullGuestAccess']>(),
+  fullGuestAccess: s.optionalEnum<RealmDocument['fullGuestAccess']>(),
   allowGuestSchedule: optionalBoolean,
   vpnAllowed: optionalBoolean,
-  geoBlockedContentDisplayMode: optionalEnum<RealmDocument['geoBlockedContentDisplayMode']>(),
+  geoBlockedContentDisplayMode: s.optionalEnum<RealmDocument['geoBlockedContentDisplayMode']>(),
   geoRestriction: s.optional(
     s.object({ geoRestrictionType: s.string, countries: arrayOrEmpty(s.string) }),
   ),
@@ -136,13 +131,13 @@ export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
   epgMatrix: availability,
   epgDvrHoursLive: s.optional(s.number),
   epgPlaybackContentStatus: availability,
-  currentProgramPlaybackStatus: optionalEnum<RealmDocument['currentProgramPlaybackStatus']>(),
+  currentProgramPlaybackStatus: s.optionalEnum<RealmDocument['currentProgramPlaybackStatus']>(),
   watchlistsEnabled: optionalBoolean,
   vcidInjection: availability,
   hideSpoilers: availability,
   optionalPartitionsStatus: availability,
   partitionSettings: s.optional(
-    s.object({ status: openEnum<IPartitionStatus>(), partitionSearchFacets: optionalStrings }),
+    s.object({ status: s.openEnum<IPartitionStatus>(), partitionSearchFacets: optionalStrings }),
   ),
 
   showSponsorship: optionalBoolean,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { tint, withOpacity } from '@/assets/colours';
+import { tint, white } from '@/assets/colours';
 import { baseText } from '@/components/stats/text';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -23,7 +23,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     header: { ...line, height: HEADER_HEIGHT, backgroundColor: colors.background },
     heading: {
       ...text,
-      color: withOpacity(StyleMetrics.WHITE_COLOR, 0.6),
+      color: white(0.6),
       fontFamily: fonts.secondaryBoldName,
       fontSize: 11,
     },

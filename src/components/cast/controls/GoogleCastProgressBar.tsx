@@ -1,17 +1,15 @@
-import { useRef, useState } from 'react';
-import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
-import { getSliderProps } from '@/components/player/PlayerView/controls/sliderProps';
 import { formatTime } from '@/components/player/PlayerView/formats';
+import { getSliderProps, useSliderDrag } from '@/components/ui/slider';
 import { getLabel } from '@/services/translations';
+import { clamp } from '@/utils/clamp';
 import { DeviceManagerText } from './DeviceManagerText';
 import { styles } from './styles';
 import { useCastProgress } from './useCastProgress';
 
 const STEP_SECONDS = 10;
-
-const clamp = (fraction: number) => Math.min(1, Math.max(0, fraction));
 
 interface Props {
   isLive?: boolean;
@@ -25,9 +23,11 @@ export function GoogleCastProgressBar({ isLive = false, isLine = false }: Props)
   const row = useLeftToRightRow();
   const { progress, seekTo } = useCastProgress();
   const { position = 0, start = 0, end = 0 } = progress ?? {};
-  const toSeconds = (fraction: number) => start + clamp(fraction) * (end - start);
-  const { dragged, handlers } = useDrag(fraction => progress && seekTo(toSeconds(fraction)));
-  const fraction = progress ? clamp(dragged ?? (position - start) / (end - start)) : Number(isLive);
+  const toSeconds = (fraction: number) => start + clamp(fraction, 0, 1) * (end - start);
+  const { dragged, handlers } = useSliderDrag(fraction => progress && seekTo(toSeconds(fraction)));
+  const fraction = progress
+    ? clamp(dragged ?? (position - start) / (end - start), 0, 1)
+    : Number(isLive);
   const fill = <View style={[primary, { width: `${fraction * 100}%` }]} />;
   if (isLine) return <View style={[styles.line, row]}>{fill}</View>;
 
@@ -58,31 +58,4 @@ export function GoogleCastProgressBar({ isLive = false, isLine = false }: Props)
       </View>
     </View>
   );
-}
-
-/** `dragged` is the fraction of the view's width under the finger. */
-function useDrag(onRelease: (fraction: number) => void) {
-  const [dragged, setDragged] = useState<number>();
-  const frame = useRef({ left: 0, width: 1 }).current;
-  const getFraction = ({ nativeEvent }: GestureResponderEvent) =>
-    (nativeEvent.pageX - frame.left) / frame.width;
-
-  const handlers: ViewProps = {
-    onLayout({ nativeEvent }) {
-      frame.width = nativeEvent.layout.width;
-    },
-    onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant(event) {
-      frame.left = event.nativeEvent.pageX - event.nativeEvent.locationX;
-      setDragged(getFraction(event));
-    },
-    onResponderMove: event => setDragged(getFraction(event)),
-    onResponderTerminate: () => setDragged(undefined),
-    onResponderRelease(event) {
-      setDragged(undefined);
-      onRelease(getFraction(event));
-    },
-  };
-  return { dragged, handlers };
 }

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-export const ANCHOR_COLOUR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
+export const ANCHOR_COLOUR = white(0.6);
 
 export const TILE = { width: 85, height: 75 };
 

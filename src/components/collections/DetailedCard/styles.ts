@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 const { FONT_SIZE, GUTTER_SMALL } = StyleMetrics;
@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
   title: { position: 'relative', bottom: 0, left: 0, right: 0 },
   titleText: { fontSize: FONT_SIZE },
   footer: { flexDirection: 'row', alignItems: 'center' },
-  duration: { paddingHorizontal: 0, color: withOpacity(StyleMetrics.WHITE_COLOR, 0.7) },
+  duration: { paddingHorizontal: 0, color: white(0.7) },
   buttons: {
     flex: 1,
     flexDirection: 'row',

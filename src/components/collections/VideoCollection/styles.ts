@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 const { BOTTOM_SPACE_HEIGHT, GUTTER_SMALL, PADDING, WHITE_COLOR } = StyleMetrics;
@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
   status: { minHeight: 300 },
   title: { marginBottom: GUTTER_SMALL, color: WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
   row: { paddingVertical: GUTTER_SMALL },
-  divider: { height: 1, backgroundColor: withOpacity(WHITE_COLOR, 0.15) },
+  divider: { height: 1, backgroundColor: white(0.15) },
   checkbox: {
     position: 'absolute',
     start: 0,

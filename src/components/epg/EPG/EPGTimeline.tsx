@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { TestIDs } from '@/config/testIDs';
+import { clamp } from '@/utils/clamp';
 import { EPGLiveIndicator } from '../EPGLiveIndicator';
 import { EPGTimebar } from '../EPGTimebar';
 import { Fade } from '../Fade';
@@ -71,7 +72,7 @@ export const EPGTimeline = memo(function EPGTimeline({
   useImperativeHandle(ref, () => ({ scrollTo, getPosition: () => position.current }));
 
   const slotCount = getSlotCount(times, maxProgrammeWindow);
-  const toSlot = (x: number) => Math.min(slotCount, Math.max(0, Math.ceil(x / EPG_TIMESLOT_WIDTH)));
+  const toSlot = (x: number) => clamp(Math.ceil(x / EPG_TIMESLOT_WIDTH), 0, slotCount);
 
   return (
     <ScrollView

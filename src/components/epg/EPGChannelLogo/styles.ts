@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { EPG_CHANNEL_HEIGHT, EPG_CHANNEL_WIDTH, EPG_PROGRAMME_SPACING } from '../layout';
-import { white } from '../white';
 
 export const styles = StyleSheet.create({
   frame: { width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT, padding: EPG_PROGRAMME_SPACING },

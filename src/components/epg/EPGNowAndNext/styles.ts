@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { mix } from '@/assets/colours';
+import { mix, white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
-import { white } from '../white';
 
 const SCALE = isTablet ? 1.5 : 1;
 export const EPG_NOW_AND_NEXT_IMAGE_WIDTH = 160 * SCALE;

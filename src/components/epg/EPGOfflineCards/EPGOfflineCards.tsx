@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { white } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
@@ -11,7 +12,6 @@ import {
   EPG_SIDEBAR_WIDTH,
   EPG_TIMEBAR_HEIGHT,
 } from '../layout';
-import { white } from '../white';
 
 /** Rendered behind the programmes, so that "Offline" shows wherever a row has no cell. */
 export const EPGOfflineCards = memo(function EPGOfflineCards({ rows }: { rows: ChannelRow[] }) {

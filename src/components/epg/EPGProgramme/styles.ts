@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { weakMapMemoize } from 'reselect';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 import { EPG_CHANNEL_HEIGHT, EPG_PROGRAMME_SPACING } from '../layout';
-import { white } from '../white';
 
 const { FONT_SIZE_SMALLER, FONT_SIZE_SMALLEST, WHITE_COLOR } = StyleMetrics;
 

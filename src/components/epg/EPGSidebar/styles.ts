@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { weakMapMemoize } from 'reselect';
-import { withOpacity } from '@/assets/colours';
+import { white, withOpacity } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 import {
@@ -14,7 +14,6 @@ import {
   EPG_SIDEBAR_WIDTH,
   EPG_TIMEBAR_HEIGHT,
 } from '../layout';
-import { white } from '../white';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { white } from '../white';
 
 /** The band between the arrows. */
 export const CENTRE_WIDTH = 160;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { weakMapMemoize } from 'reselect';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 import { EPG_TIMEBAR_HEIGHT, EPG_TIMESLOT_WIDTH } from '../layout';
-import { white } from '../white';
 
 const mark = {
   position: 'absolute',

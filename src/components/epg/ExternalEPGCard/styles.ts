@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { weakMapMemoize } from 'reselect';
-import { tint } from '@/assets/colours';
+import { tint, white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { deviceFacts } from '@/platform/deviceFacts';
 import type { RealmTheme } from '@/services/realm';
-import { white } from '../white';
 
 const { FONT_SIZE, GREY_COLOR, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL } = StyleMetrics;
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white, withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
@@ -26,7 +26,7 @@ export const buildStyles = perTheme(({ fonts }) =>
         ? {
             backgroundColor: BLACK_COLOR,
             borderWidth: 1,
-            borderColor: withOpacity(WHITE_COLOR, 0.4),
+            borderColor: white(0.4),
             borderRadius: 3,
           }
         : { backgroundColor: withOpacity(StyleMetrics.DARK_GREY_COLOR, 0.6) }),

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
@@ -35,7 +35,7 @@ export const buildStyles = perTheme(({ fonts }) => {
       marginTop: GUTTER_SMALL,
       paddingTop: GUTTER_SMALL,
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: withOpacity(WHITE_COLOR, 0.2),
+      borderTopColor: white(0.2),
     },
     row: { flexDirection: 'row', alignItems: 'center', minHeight: isTablet ? 40 : 32 },
     side: { flex: 3, gap: 2 },

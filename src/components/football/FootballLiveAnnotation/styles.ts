@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white, withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -41,7 +41,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     halfTime: { alignItems: 'center', width: 20 },
     halfTimeText: { ...text, fontSize: StyleMetrics.FONT_SIZE_SMALLEST, textAlign: 'center' },
     ticks: { alignItems: 'center', justifyContent: 'space-around', height: 20 },
-    tick: { width: 1, height: 4, backgroundColor: withOpacity(WHITE_COLOR, 0.5) },
+    tick: { width: 1, height: 4, backgroundColor: white(0.5) },
     longTick: { height: 12 },
 
     iconBox: { position: 'absolute', width: ICON_BOX, height: ICON_BOX, marginLeft: -ICON_BOX / 2 },

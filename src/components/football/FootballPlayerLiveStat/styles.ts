@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { em, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
 
 const { FONT_SIZE_SMALLER, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } = StyleMetrics;
-const white = (opacity: number) => withOpacity(WHITE_COLOR, opacity);
 
 export const buildStyles = perTheme(({ colors, fonts }) => {
   const bold = { color: WHITE_COLOR, fontFamily: fonts.secondaryBoldName };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white, withOpacity } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -8,14 +8,14 @@ const { BORDER_RADIUS, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } = StyleMetric
 export const layout = StyleSheet.create({
   screen: { paddingHorizontal: StyleMetrics.CONTENT_PADDING, paddingBottom: StyleMetrics.GUTTER },
   empty: { minHeight: 270 },
-  separator: { height: 1, backgroundColor: withOpacity(WHITE_COLOR, 0.2) },
+  separator: { height: 1, backgroundColor: white(0.2) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 36,
     paddingStart: GUTTER_SMALL,
     paddingEnd: GUTTER_X_SMALL,
-    backgroundColor: withOpacity(WHITE_COLOR, 0.1),
+    backgroundColor: white(0.1),
   },
   header: { height: 30, backgroundColor: 'transparent' },
   first: { borderTopLeftRadius: BORDER_RADIUS, borderTopRightRadius: BORDER_RADIUS },
@@ -33,7 +33,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
     active: { backgroundColor: withOpacity(colors.primary, 0.4) },
     text: {
       flexShrink: 1,
-      color: withOpacity(WHITE_COLOR, 0.5),
+      color: white(0.5),
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
     },

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 const { BORDER_RADIUS, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } = StyleMetrics;
-const white = (opacity: number) => withOpacity(WHITE_COLOR, opacity);
 
 export const buildStyles = perTheme(({ fonts }) => {
   const heading = { color: WHITE_COLOR, fontFamily: fonts.secondaryBoldName };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -23,7 +23,7 @@ export const buildStyles = perTheme(({ fonts }) => {
       marginHorizontal: PADDING,
       padding: GUTTER_X_SMALL,
       borderRadius: StyleMetrics.BORDER_RADIUS,
-      backgroundColor: withOpacity(WHITE_COLOR, 0.05),
+      backgroundColor: white(0.05),
     },
     side: { flex: 1 },
     event: {
@@ -33,7 +33,7 @@ export const buildStyles = perTheme(({ fonts }) => {
       gap: GUTTER_X_SMALL,
     },
     mirrored: { flexDirection: 'row-reverse' },
-    minute: { ...text, color: withOpacity(WHITE_COLOR, 0.6) },
+    minute: { ...text, color: white(0.6) },
     player: { ...text, flexShrink: 1, color: WHITE_COLOR },
   });
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { MarkIcon } from './MarkIcon';
 import type { SubstitutionMark } from './marks';
 
@@ -24,5 +23,5 @@ export function SubstitutionLines({ substitutions, arrowSize, fontSize }: Props)
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  minute: { color: withOpacity(StyleMetrics.WHITE_COLOR, 0.5) },
+  minute: { color: white(0.5) },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
@@ -7,7 +7,7 @@ const { GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } = StyleMetrics;
 
 export const buildStyles = perTheme(({ fonts }) =>
   StyleSheet.create({
-    bar: { flexDirection: 'row', height: 40, backgroundColor: withOpacity(WHITE_COLOR, 0.1) },
+    bar: { flexDirection: 'row', height: 40, backgroundColor: white(0.1) },
     side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: GUTTER_SMALL },
     mirrored: { flexDirection: 'row-reverse' },
     strip: { alignSelf: 'stretch', width: GUTTER_X_SMALL },
@@ -24,7 +24,7 @@ export const buildStyles = perTheme(({ fonts }) =>
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: GUTTER_SMALL,
-      backgroundColor: withOpacity(WHITE_COLOR, 0.1),
+      backgroundColor: white(0.1),
     },
     clock: {
       color: WHITE_COLOR,

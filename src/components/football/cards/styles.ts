@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 const { BORDER_RADIUS, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL } = StyleMetrics;
 const { FONT_SIZE_SMALL, FONT_SIZE_SMALLER, WHITE_COLOR } = StyleMetrics;
-const white = (opacity: number) => withOpacity(WHITE_COLOR, opacity);
 const CREST_SIZE = 36;
 
 export const layout = StyleSheet.create({

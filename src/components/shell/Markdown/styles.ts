@@ -1,11 +1,11 @@
 import { Platform, type TextStyle } from 'react-native';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
 /** Styles by element name. */
 export type RoleStyles = Record<string, TextStyle | undefined>;
 
-const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
 const { FONT_SIZE, GUTTER, GUTTER_X_SMALL, GUTTER_SMALL, WHITE_COLOR } = StyleMetrics;
 
 const code: TextStyle = {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-export const ICON_COLOR = withOpacity(StyleMetrics.WHITE_COLOR, 0.6);
+export const ICON_COLOR = white(0.6);
 
 const text = { maxWidth: 300, textAlign: 'center' } as const;
 

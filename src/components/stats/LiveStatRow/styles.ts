@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
@@ -36,7 +36,7 @@ export const buildStyles = perTheme(({ fonts }) =>
       height: 1,
       marginHorizontal: GUTTER,
       overflow: 'hidden',
-      backgroundColor: withOpacity(WHITE_COLOR, 0.1),
+      backgroundColor: white(0.1),
     },
     bar: { position: 'absolute', width: '60%', height: 1 },
   }),

@@ -85,8 +85,8 @@ export async function planCopy(request: Pick<SaveRequest, 'url' | 'quality' | 'l
   }
 
   const playable = master.variants.filter(({ isIFrameOnly }) => !isIFrameOnly);
-  const withPicture = playable.filter(({ resolution }) => resolution);
-  const variant = chooseVariant(withPicture.length > 0 ? withPicture : playable, request.quality);
+  const withVideo = playable.filter(({ resolution }) => resolution);
+  const variant = chooseVariant(withVideo.length > 0 ? withVideo : playable, request.quality);
   if (!variant) throw new PermanentError('The stream has no variant');
   const audio = chooseAudio(variant.audio, request.language, ({ isDefault }) => isDefault);
 

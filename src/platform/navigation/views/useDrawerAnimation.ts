@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, Platform } from 'react-native';
+import { clamp } from '@/utils/clamp';
 import type { Side } from '../tree';
 
 interface Menu {
@@ -35,7 +36,7 @@ export function useDrawerAnimation({ side, width, isOpen, onChange }: Menu) {
   const { panHandlers } = useMemo(() => {
     const start = isOpen ? 1 : 0;
     const getPosition = ({ dx }: PanResponderGestureState) =>
-      Math.min(1, Math.max(0, start + (dx * inwards) / width));
+      clamp(start + (dx * inwards) / width, 0, 1);
     const end = (_: unknown, gesture: PanResponderGestureState) => {
       const speed = gesture.vx * inwards;
       const open = Math.abs(speed) > 0.5 ? speed > 0 : getPosition(gesture) > 0.5;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { em, StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
@@ -60,7 +60,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: isTablet ? 1.2 * StyleMetrics.FONT_SIZE_TITLE : StyleMetrics.FONT_SIZE,
     },
     date: {
-      color: withOpacity(WHITE_COLOR, 0.8),
+      color: white(0.8),
       fontFamily: fonts.secondaryName,
       fontSize: isTablet ? StyleMetrics.FONT_SIZE_SMALL : StyleMetrics.FONT_SIZE_SMALLER,
     },
@@ -75,7 +75,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
             end: CONTENT_PADDING + StyleMetrics.GUTTER_BIG,
             padding: GUTTER_XX_SMALL,
             borderWidth: 1,
-            borderColor: withOpacity(WHITE_COLOR, 0.4),
+            borderColor: white(0.4),
             borderRadius: 3,
             opacity: 0.6,
           }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
 
@@ -15,6 +15,6 @@ export const styles = StyleSheet.create({
   separator: {
     height: 1,
     marginVertical: GUTTER_SMALL,
-    backgroundColor: withOpacity(StyleMetrics.WHITE_COLOR, 0.15),
+    backgroundColor: white(0.15),
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { weakMapMemoize } from 'reselect';
-import { white } from '@/components/epg/white';
+import { white } from '@/assets/colours';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
@@ -43,7 +43,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     activeLetter: { backgroundColor: colors.primary },
     letterText: {
       ...title,
-      color: withOpacity(WHITE_COLOR, 0.6),
+      color: white(0.6),
       fontSize: StyleMetrics.FONT_SIZE_TITLE,
     },
     heading: {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { withOpacity } from '@/assets/colours';
+import { white } from '@/assets/colours';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
@@ -93,12 +93,7 @@ function SideMenuContent({ componentId }: { componentId: string }) {
           </View>
         </ScrollView>
         <View style={styles.fade}>
-          <Gradient
-            colors={[
-              withOpacity(StyleMetrics.WHITE_COLOR, 0),
-              withOpacity(StyleMetrics.WHITE_COLOR, 0.9),
-            ]}
-          />
+          <Gradient colors={[white(0), white(0.9)]} />
         </View>
       </View>
       {isMissing && isFetching && <Loader style={styles.loader} />}

@@ -5,11 +5,12 @@ import { dates } from '@/platform/dates';
 import { getTime } from '@/services/dates';
 import { getImageHeight } from '@/services/utilities';
 import type { ChapterMark } from '@/store/video/types';
+import { clamp } from '@/utils/clamp';
 import { colors, TOUCH_TARGET } from '../design';
 import { formatTime, formatTimeLeft } from '../formats';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
-import { clamp, getChapterAt, positionToDate } from '../playback/timeline';
+import { getChapterAt, positionToDate } from '../playback/timeline';
 
 /** How far the preview may reach beyond the ends of the track, over the times beside it. */
 const OVERHANG = 36;

@@ -1,14 +1,15 @@
-import { memo, useEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { memo, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getSliderProps, useSliderDrag } from '@/components/ui/slider';
 import { getLabel } from '@/services/translations';
 import type { ChapterMark } from '@/store/video/types';
+import { clamp } from '@/utils/clamp';
 import { colors, TOUCH_TARGET } from '../design';
 import { formatTime } from '../formats';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
-import { clamp, getTimeline, isAtLiveEdge, toFraction, toPosition } from '../playback/timeline';
+import { getTimeline, isAtLiveEdge, toFraction, toPosition } from '../playback/timeline';
 import { ScrubPreview } from './ScrubPreview';
 import { SKIP_SECONDS } from './seeking';
-import { getSliderProps } from './sliderProps';
 
 const THUMB_SIZE = 14;
 const NO_CHAPTERS: readonly ChapterMark[] = [];
@@ -22,13 +23,19 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
   const { playback, source, annotations, preferences, theme } = usePlayer();
   const progress = usePlaybackState(state => state.progress);
   const isLive = usePlaybackState(state => state.isLive);
-  const [width, setWidth] = useState(0);
   const timeline = getTimeline(progress, source?.limitedSeekableRange);
   const chapters = (preferences.showsAnnotations && annotations) || NO_CHAPTERS;
 
-  const { dragged, handlers } = useDrag(width, onScrubbingChange, fraction =>
+  const { dragged, width, handlers } = useSliderDrag(fraction =>
     playback.commands.seekToPosition(toPosition(timeline, fraction)),
   );
+  const isDragging = dragged !== undefined;
+  useEffect(() => {
+    if (!isDragging) return;
+    onScrubbingChange(true);
+    return () => onScrubbingChange(false);
+  }, [isDragging, onScrubbingChange]);
+
   // The live edge moves in steps, which would make the thumb jitter there.
   const position = isLive && isAtLiveEdge(progress) ? timeline.end : progress.position;
   const fraction = dragged ?? toFraction(timeline, position);
@@ -51,10 +58,9 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
       aria-valuenow={Math.floor(clamp(elapsed, 0, length))}
       aria-valuetext={`${formatTime(elapsed)} / ${formatTime(length)}`}
       style={styles.scrubber}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <View style={styles.content}>
-        <View style={[styles.track, dragged !== undefined && styles.activeTrack]}>
+        <View style={[styles.track, isDragging && styles.activeTrack]}>
           <View style={[styles.fill, styles.buffered, { width: buffered * width }]} />
           <View style={[styles.fill, { width: fraction * width, backgroundColor }]} />
           <ChapterMarks chapters={chapters} {...timeline} />
@@ -64,14 +70,11 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
             styles.thumb,
             { backgroundColor },
             {
-              transform: [
-                { translateX: fraction * width },
-                { scale: dragged === undefined ? 1 : 1.4 },
-              ],
+              transform: [{ translateX: fraction * width }, { scale: isDragging ? 1.4 : 1 }],
             },
           ]}
         />
-        {dragged !== undefined && (
+        {isDragging && (
           <ScrubPreview
             position={toPosition(timeline, dragged)}
             chapters={chapters}
@@ -82,44 +85,6 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
       </View>
     </View>
   );
-}
-
-/** Follows a finger along the track, as a fraction of its width. A tap is a drag of no length. */
-function useDrag(
-  width: number,
-  onDraggingChange: (isDragging: boolean) => void,
-  onRelease: (fraction: number) => void,
-) {
-  const [dragged, setDragged] = useState<number>();
-  const trackLeft = useRef(0);
-  const isDragging = dragged !== undefined;
-
-  useEffect(() => {
-    if (!isDragging) return;
-    onDraggingChange(true);
-    return () => onDraggingChange(false);
-  }, [isDragging, onDraggingChange]);
-
-  const getFraction = ({ nativeEvent }: GestureResponderEvent) =>
-    clamp((nativeEvent.pageX - trackLeft.current) / width, 0, 1);
-
-  const handlers = {
-    onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant(event: GestureResponderEvent) {
-      trackLeft.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-      setDragged(getFraction(event));
-      // On Android this keeps a scroll view around the player from taking the touch.
-      return true;
-    },
-    onResponderMove: (event: GestureResponderEvent) => setDragged(getFraction(event)),
-    onResponderRelease(event: GestureResponderEvent) {
-      onRelease(getFraction(event));
-      setDragged(undefined);
-    },
-    onResponderTerminate: () => setDragged(undefined),
-  };
-  return { dragged, handlers };
 }
 
 interface ChapterMarksProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { clamp } from '@/utils/clamp';
 import { colors, getBlackBars, getEdgeMargin, TOUCH_TARGET } from '../design';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
-import { clamp } from '../playback/timeline';
 
 /** `isRaised` moves the cue above the scrubber. */
 export function Subtitles({ isRaised }: { isRaised: boolean }) {
@@ -12,10 +12,10 @@ export function Subtitles({ isRaised }: { isRaised: boolean }) {
   if (!cue) return null;
 
   const blackBar = preferences.isZoomed ? 0 : getBlackBars(size).y;
-  const pictureHeight = size.height - 2 * blackBar;
-  const fontSize = clamp(pictureHeight * 0.062, 9, 30);
+  const videoHeight = size.height - 2 * blackBar;
+  const fontSize = clamp(videoHeight * 0.062, 9, 30);
   const barHeight = isRaised ? safeArea.bottom + getEdgeMargin(isCompact) + TOUCH_TARGET : 0;
-  const bottom = Math.max(Math.max(safeArea.bottom, blackBar) + pictureHeight * 0.06, barHeight);
+  const bottom = Math.max(Math.max(safeArea.bottom, blackBar) + videoHeight * 0.06, barHeight);
   // A cue has its own language, so it does not take the app's writing direction.
   return (
     <View style={[styles.area, { bottom }]}>

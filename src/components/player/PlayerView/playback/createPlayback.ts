@@ -10,11 +10,12 @@ import type {
   VideoEngineHandle,
 } from '@/platform/videoEngine/types';
 import { type PlayerSource, VideoPlayerError } from '@/services/player';
+import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands } from '../types';
 import { createBeaconSender } from './beacons';
 import { getStartPoint, isWatched, type StartPoint, toEngineSource } from './engineSource';
-import { clamp, dateToPosition, getTimeline, parseTimestamp } from './timeline';
+import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
 
 /** A larger step between two progress reports is a seek, not time played. */
 const MAX_PLAYED_STEP = 3;

@@ -1,6 +1,7 @@
 import type { EngineProgress } from '@/platform/videoEngine/types';
 import type { PlayerSource } from '@/services/player';
 import type { ChapterMark } from '@/store/video/types';
+import { clamp } from '@/utils/clamp';
 
 /** Up to this many seconds behind the edge still count as live: the edge moves in segments. */
 const LIVE_EDGE_TOLERANCE = 8;
@@ -12,9 +13,6 @@ export interface Timeline {
   start: number;
   end: number;
 }
-
-export const clamp = (value: number, min: number, max: number) =>
-  Math.min(Math.max(value, min), max);
 
 export const dateToPosition = ({ position, date }: EngineProgress, target: number) =>
   date === null ? undefined : position + (target - date) / 1000;

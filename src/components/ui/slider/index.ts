@@ -1,0 +1,2 @@
+export { getSliderProps } from './sliderProps';
+export { useSliderDrag } from './useSliderDrag';
