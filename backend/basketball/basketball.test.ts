@@ -1,4 +1,5 @@
-import { GAME_LENGTH, GAMES, SIDES } from './league';
+import { SIDES } from '../simulator/sides';
+import { GAME_LENGTH, GAMES } from './league';
 import { getGameState } from './statistics';
 
 test('every game ends on the score in its title, and its statistics add up to it', () => {

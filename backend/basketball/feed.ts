@@ -1,5 +1,6 @@
 import { imageUrl } from '../images/imageUrl';
-import { GAME_LENGTH, type Game, QUARTER, type Side } from './league';
+import type { Side } from '../simulator/sides';
+import { GAME_LENGTH, type Game, QUARTER } from './league';
 import type { Play } from './plays';
 import { type GameState, type Statistics, toDuration } from './statistics';
 

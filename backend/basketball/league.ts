@@ -1,9 +1,7 @@
 import { LEAGUE, TIP_OFFS } from '../catalogue/seeds/basketball';
 import { type Club, createMatchRandom, getPairings } from '../catalogue/seeds/matches';
 import { inventName } from '../football/clubs';
-
-export const SIDES = ['home', 'away'] as const;
-export type Side = (typeof SIDES)[number];
+import type { Side } from '../simulator/sides';
 
 export interface Player {
   id: number;

@@ -1,5 +1,6 @@
-import { createRandom, type Random } from '../images/random';
-import { GAME_LENGTH, type Game, type Player, QUARTER, SIDES, type Side } from './league';
+import { createRandom, type Random } from '../random';
+import { opposite, SIDES, type Side } from '../simulator/sides';
+import { GAME_LENGTH, type Game, type Player, QUARTER } from './league';
 
 export type Count =
   | 'assists'
@@ -43,8 +44,6 @@ type Outcome = 'two' | 'three' | 'oneFreeThrow' | 'twoFreeThrows' | 'miss' | 'tu
 /** Per team. */
 const POSSESSIONS = 100;
 
-const other = (side: Side) => (side === 'home' ? 'away' : 'home');
-
 /** A team's possessions in random order, worth exactly its final score. */
 function planPossessions(points: number, random: Random) {
   const threes = Math.floor(random.between(8, 14));
@@ -83,7 +82,7 @@ function playPossession(
     lineUps[side].filter(one => one !== player),
     random,
   );
-  const defender = pickFrom(lineUps[other(side)], random);
+  const defender = pickFrom(lineUps[opposite(side)], random);
 
   const act = (
     by: Player,
@@ -94,7 +93,7 @@ function playPossession(
     actionType,
     subType,
     description,
-    side: lineUps[side].includes(by) ? side : other(side),
+    side: lineUps[side].includes(by) ? side : opposite(side),
     player: by,
     credits: counts.map((count): [Player, Count] => [by, count]),
   });

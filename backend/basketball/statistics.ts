@@ -1,4 +1,5 @@
-import { type Game, type Player, QUARTER, type Side } from './league';
+import type { Side } from '../simulator/sides';
+import { type Game, type Player, QUARTER } from './league';
 import { type Count, getPlays } from './plays';
 
 export const toDuration = (seconds: number) =>

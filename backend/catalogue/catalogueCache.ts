@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
+import { MINUTE } from '../durations';
 import { getOrigin } from '../getOrigin';
 import { DEFAULT_REALM } from '../realms/brands';
 import { getRealmLanguages } from '../realms/document';
@@ -11,7 +12,7 @@ import { seeds } from './seeds';
  * Event times are relative to the build time, so a long-running backend rebuilds its catalogues
  * before their live events end.
  */
-const CACHE_TTL = 30 * 60_000;
+const CACHE_TTL = 30 * MINUTE;
 
 const cache = new Map<string, { catalogue: Catalogue; from: number }>();
 

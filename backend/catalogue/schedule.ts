@@ -1,5 +1,6 @@
 import type { RawChannel, RawProgramme } from '@/api/contentModel';
-import { createRandom } from '../images/random';
+import { DAY, MINUTE } from '../durations';
+import { createRandom } from '../random';
 
 /** A recurring show. */
 interface Show {
@@ -15,9 +16,6 @@ export interface Channel {
   card: RawChannel;
   shows: Show[];
 }
-
-const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
 
 const plans = new WeakMap<Channel, Map<number, RawProgramme[]>>();
 

@@ -1,8 +1,7 @@
 import type { ContentItem } from '@/api/contentModel';
 import { apiConfig } from '@/config/api';
+import { MINUTE } from '../durations';
 import type { Realtime } from '../realtime/channels';
-
-const MINUTE = 60_000;
 
 export const publishLiveChange = (realtime: Realtime, event: ContentItem) =>
   realtime.publish(`${apiConfig.realm}_prod_events_${event.live ? 'live' : 'not_live'}`, event);

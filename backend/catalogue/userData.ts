@@ -1,3 +1,4 @@
+import { HOUR } from '../durations';
 import type { User } from '../sessions/sessions';
 import type { Catalogue } from './model';
 
@@ -9,7 +10,6 @@ export interface UserData {
   history: Map<number, { seconds: number; at: number }>;
 }
 
-const HOUR = 3_600_000;
 /** The watched fraction of each video in the sample history. */
 const WATCHED = [0.35, 1, 0.72, 0.08, 0.5, 1, 0.21, 0.94, 0.63, 1, 0.42, 0.3, 0.88, 0.05];
 

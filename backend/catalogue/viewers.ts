@@ -8,6 +8,7 @@ import {
   type RawItem,
 } from '@/api/contentModel';
 import type { BackendContext } from '../domain';
+import { HOUR } from '../durations';
 import { getRequestCatalogue } from './catalogueCache';
 import { PlaybackCases } from './playbackCases';
 import { getProgrammes } from './schedule';
@@ -16,7 +17,6 @@ import { createUserDataStore } from './userData';
 
 /** The other channels are only in the guide. */
 const MAX_LIVE_CHANNELS = 14;
-const HOUR = 3_600_000;
 
 /** An unknown time zone falls back to UTC. */
 function createDateFormat(timeZone = 'UTC') {

@@ -1,5 +1,5 @@
-import { FightStatus, WinMethod } from '@/api/fightEnums';
-import { createRandom } from '../images/random';
+import { FightStatus, WinMethod } from '@/api/fight/enumerations';
+import { createRandom } from '../random';
 import { getFightCard, type Promotion } from './promotions';
 import { getFighterByName, getRoster, type RosterFighter } from './roster';
 

@@ -1,12 +1,12 @@
 import type { Fighter, FighterProfile, PastFight } from '@/api/athlete';
-import { FightOutcome, WinMethod } from '@/api/fightEnums';
+import { FightOutcome, WinMethod } from '@/api/fight/enumerations';
 import { getPairings } from '../catalogue/seeds/matches';
-import { createRandom } from '../images/random';
+import { DAY } from '../durations';
+import { createRandom } from '../random';
 import { getBouts, getEndRound } from './bouts';
 import type { Promotion } from './promotions';
 import { getGallery, getPortraitUrl, getRoster, type RosterFighter } from './roster';
 
-const DAY = 24 * 3_600_000;
 const DAYS_BETWEEN_NIGHTS = 63;
 const NIGHTS_AGO = [1, 2, 3, 4, 5];
 const FINISHES = [

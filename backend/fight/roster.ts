@@ -1,6 +1,6 @@
-import { FighterMediaTypes } from '@/api/fightEnums';
+import { FighterMediaTypes } from '@/api/fight/enumerations';
 import { imageUrl } from '../images/imageUrl';
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
 import { NORTH, type Promotion, SOUTH } from './promotions';
 
 export interface RosterFighter {

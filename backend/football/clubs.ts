@@ -1,7 +1,7 @@
 import { LEAGUE } from '../catalogue/seeds/football';
 import type { Club as CatalogueClub } from '../catalogue/seeds/matches';
 import { pickCrestDesign } from '../images/crests';
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
 
 export interface Player {
   id: number;

@@ -1,10 +1,11 @@
 import type { ContentItem } from '@/api/contentModel';
 import type { Catalogue } from '../catalogue/model';
 import { LEAGUE } from '../catalogue/seeds/football';
+import { HOUR } from '../durations';
 import { imageUrl } from '../images/imageUrl';
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
+import { opposite } from '../simulator/sides';
 import { CLUBS, type Club, getFullName, inventName, isUsersClub } from './clubs';
-import { opposite } from './incidents';
 import { getReports } from './report';
 import {
   COMPETITIONS,
@@ -18,8 +19,6 @@ import {
 } from './season';
 import { getForm, getTable } from './tables';
 import { getTeamStats } from './teamStats';
-
-const HOUR = 3_600_000;
 
 export const getExternalSources = ({ id }: Match) => [{ provider: 'OPTA', id: `g${id}` }];
 

@@ -1,9 +1,6 @@
 import type { FootballGoalType, FootballPenaltyCardType } from '@/api/football';
-import type { Random } from '../images/random';
-
-export type Side = 'home' | 'away';
-export const SIDES = ['home', 'away'] as const;
-export const opposite = (side: Side): Side => (side === 'home' ? 'away' : 'home');
+import type { Random } from '../random';
+import { opposite, SIDES, type Side } from '../simulator/sides';
 
 /** `side` is the team that a goal counts for; `place` is the player's place in the squad. */
 export type Incident = { minute: number; side: Side; place: number } & (

@@ -1,5 +1,6 @@
+import { opposite } from '../simulator/sides';
 import { getFullName } from './clubs';
-import { type Incident, opposite } from './incidents';
+import type { Incident } from './incidents';
 import type { MatchState } from './season';
 import { getIncidentPlayer, getStatistics } from './teamStats';
 

@@ -2,8 +2,9 @@ import type { ContentId } from '@/api/contentModel';
 import type { FootballMatchStatus } from '@/api/football';
 import { LEAGUE } from '../catalogue/seeds/football';
 import { createMatchRandom, getPairings } from '../catalogue/seeds/matches';
+import type { Side } from '../simulator/sides';
 import { CLUBS, type Club } from './clubs';
-import { type Incident, inventIncidents, MAIN_MATCH, type Side } from './incidents';
+import { type Incident, inventIncidents, MAIN_MATCH } from './incidents';
 
 export interface Competition {
   id: number;

@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 import { apiConfig } from '@/config/api';
 import type { BackendContext } from '../domain';
+import { SIDES, type Side } from '../simulator/sides';
 import type { Simulation } from '../simulator/simulator';
 import { getAnnotationChannel, getAnnotations } from './annotations';
 import { type Feed, getExternalSources, getMatchUpdate } from './feed';
-import { SIDES, type Side } from './incidents';
 import {
   CURRENT_ROUND,
   getMatchState,

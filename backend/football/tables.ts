@@ -1,5 +1,5 @@
+import { opposite } from '../simulator/sides';
 import { type Club, isUsersClub } from './clubs';
-import { opposite } from './incidents';
 import {
   type Competition,
   CURRENT_ROUND,

@@ -1,7 +1,8 @@
 import type { FootballMatchStat } from '@/api/football';
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
+import type { Side } from '../simulator/sides';
 import { getPlayer, type Player } from './clubs';
-import { getPlayerSide, type Incident, type Side } from './incidents';
+import { getPlayerSide, type Incident } from './incidents';
 import { CURRENT_ROUND, FULL_TIME, type MatchState } from './season';
 
 /** The totals of a typical team at full time. */

@@ -1,3 +1,4 @@
+import { MINUTE } from '../durations';
 import {
   type Entry,
   FIELD,
@@ -8,7 +9,6 @@ import {
   TOURNAMENT_ID,
 } from './tournament';
 
-const MINUTE = 60_000;
 const STATUS_ORDER = ['PLAYING', 'CUT', 'WITHDRAW'];
 
 /** Tee times count from the backend's start, whatever the simulator's speed. */

@@ -1,4 +1,4 @@
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
 import { GOLFERS, type Golfer } from './golfers';
 
 /** The Harrach Links Classic, whose third round is being played. */

@@ -1,7 +1,7 @@
+import { createRandom } from '../random';
 import { crest } from './crests';
 import type { Drawing } from './drawing';
 import { lettering } from './lettering';
-import { createRandom } from './random';
 
 /** The two sides, from a seed such as "Kelder Harbour v Port Ennis". */
 const getSides = (seed: string) => seed.split(' v ').slice(0, 2);

@@ -1,5 +1,5 @@
+import type { Random } from '../random';
 import { lettering } from './lettering';
-import type { Random } from './random';
 
 const SHIELDS = [
   'M100 6L186 28V112C186 164 146 196 100 214C54 196 14 164 14 112V28Z',

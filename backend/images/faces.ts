@@ -1,5 +1,5 @@
+import type { Random } from '../random';
 import { mix } from './colours';
-import type { Random } from './random';
 
 export const SKINS = ['#f3cfb3', '#e2ac86', '#c98a5e', '#9a6240', '#6d432c'] as const;
 export const HAIRS = ['#1c1715', '#3b2519', '#6b4226', '#a5672f', '#d7b06a', '#8d8d92'] as const;

@@ -1,7 +1,7 @@
+import { createRandom, type Random } from '../random';
 import { mix } from './colours';
 import type { Drawing } from './drawing';
 import { HAIRCUTS, HAIRS, SKINS } from './faces';
-import { createRandom, type Random } from './random';
 
 const CORNER_COLOURS = { red: '#c8202f', blue: '#1f5fc4' };
 const KIT = '#23252b';

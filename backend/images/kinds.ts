@@ -1,3 +1,4 @@
+import { createRandom } from '../random';
 import { badges, billing, opening } from './announcements';
 import { LIGHTS, type Light } from './colours';
 import { crest } from './crests';
@@ -7,7 +8,6 @@ import { fighterInCorner, fighterPortrait } from './fighters';
 import { icon } from './icons';
 import { lettering } from './lettering';
 import { inventedLogo } from './logos';
-import { createRandom } from './random';
 import { HEIGHT, type Scene } from './scene';
 import { ball, gloves, green, hoop, rider } from './scenes/closeUps';
 import { desert, forest, mountains, sea } from './scenes/nature';

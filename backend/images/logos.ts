@@ -1,5 +1,5 @@
+import type { Random } from '../random';
 import { lettering, type Typeface } from './lettering';
-import type { Random } from './random';
 
 const MARKS = [
   'M50 4A46 46 0 1 0 96 50H50Z',

@@ -1,5 +1,5 @@
+import type { Random } from '../random';
 import type { Light } from './colours';
-import type { Random } from './random';
 
 /** The height of every scene; the width follows from the aspect ratio. */
 export const HEIGHT = 900;

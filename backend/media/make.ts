@@ -9,11 +9,11 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { LIGHTS, type Light } from '../images/colours';
 import { lettering } from '../images/lettering';
-import { createRandom } from '../images/random';
 import { HEIGHT, type Scene } from '../images/scene';
 import { desert, forest, mountains, sea } from '../images/scenes/nature';
 import { arena, golf, ring, stadium } from '../images/scenes/sport';
 import { city, drama, newsroom } from '../images/scenes/town';
+import { createRandom } from '../random';
 import { composeMusic } from './music';
 
 const FILES = join(__dirname, 'files');

@@ -1,4 +1,4 @@
-import { createRandom } from '../images/random';
+import { createRandom } from '../random';
 
 const RATE = 48_000;
 const PACE = 0.5;

@@ -6,8 +6,7 @@ import { signIn } from '../support/signIn';
 
 beforeEach(async () => {
   await backend.reset();
-  // The promotion would cover the screens.
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
 });
 
 test("a ranking leads to its champion's profile and videos", async journey => {

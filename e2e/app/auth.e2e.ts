@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { backend } from '../support/backend';
+import { button } from '../support/button';
 import { byId } from '../support/byId';
 import { openApp } from '../support/openApp';
 
 const LAUNCH = { timeout: 15_000 };
 const expectedErrors = /\/gone\//;
 
-const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
-
 async function openSandboxSignIn(journey: Parameters<typeof openApp>[0]) {
-  // The promotion would cover the form.
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
   await button(app, 'Menu').click(LAUNCH);
   await byId(app, 'LOGIN_BUTTON').click();
@@ -94,7 +91,7 @@ test('OpenID closes on a denial, and signs in on a code', async journey => {
 test('OpenID as the only provider starts over after a failure or a denial', async journey => {
   const provider = { name: 'OPENID_CONNECT', fields: [], openIdClientName: 'Velk Identity' };
   const changes = { authenticationProviders: [provider], fullGuestAccess: 'DISALLOWED' };
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   await backend.override({ path: '/openid/Velk Identity/auth-uri', status: 500, times: 1 });
   const app = await openApp(journey, {
     query: '?realm=vlk.sandbox',

@@ -7,7 +7,7 @@ import { chooseTeam, signIn } from '../support/signIn';
 beforeEach(() => backend.reset());
 
 test('a fan follows a live game below the video and beside it, then plays a highlight', async journey => {
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.pravo' });
   const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click(START);
   await signIn(app);

@@ -8,8 +8,7 @@ const START = { timeout: 15_000 };
 
 test('a video moves to the TV, is controlled across a restart, and comes back', async journey => {
   await backend.reset();
-  // The promotion would cover the player.
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const page = await openPage(journey, `${await getBackendUrl()}/?realm=vlk.sandbox`, {
     device: 'tablet',
     expectedErrors: /\/gone\//,

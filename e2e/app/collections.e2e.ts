@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator } from 'playwright-core';
 import { backend } from '../support/backend';
+import { button } from '../support/button';
 import { openApp } from '../support/openApp';
 import { openCollections } from '../support/openCollections';
 import { signIn } from '../support/signIn';
 
 const expectedErrors = /\/gone\/|409/;
-
-const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
 
 /** Scrolls a windowed list until it renders the target. */
 async function scrollUntil(list: Locator, target: Locator, step: number) {
@@ -21,8 +20,7 @@ async function scrollUntil(list: Locator, target: Locator, step: number) {
 
 beforeEach(async () => {
   await backend.reset();
-  // The promotion would cover the screens.
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
 });
 
 test('a playlist pages and keeps open descriptions; a series switches season', async journey => {

@@ -4,7 +4,7 @@ import { openApp } from '../support/openApp';
 import { signIn } from '../support/signIn';
 
 test('a programme of the guide tab opens its channel, which has the guide below it', async journey => {
-  await backend.override({ path: '/promo-notification', body: { promoNotifications: [] } });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.dunmorebl&language=en_US' });
   await signIn(app);
   await app.getByRole('tab').nth(3).click();
@@ -29,7 +29,7 @@ test('a programme of the guide tab opens its channel, which has the guide below 
 });
 
 test('an external guide loads its next page at the end of the list', async journey => {
-  await backend.override({ path: '/promo-notification', body: { promoNotifications: [] } });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors: /\/gone\// });
   await app.getByRole('button', { name: 'Player', exact: true }).first().click({ timeout: 15_000 });
   await app.getByText('EVENTS', { exact: true }).scrollIntoViewIfNeeded();

@@ -14,7 +14,7 @@ import { signIn } from '../support/signIn';
 beforeEach(() => backend.reset());
 
 test('a fan opens a match, sees its line-up, and goes to a goal and back to live', async journey => {
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.tarn' });
   await signIn(app);
   await app.getByRole('tab', { name: /matches/i }).click(START);

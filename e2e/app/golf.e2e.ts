@@ -7,7 +7,7 @@ import { signIn } from '../support/signIn';
 
 beforeEach(async () => {
   await backend.reset();
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
 });
 
 test('a fan follows the leader hole by hole below the live video', async journey => {

@@ -8,7 +8,7 @@ import { signIn } from '../support/signIn';
 beforeEach(() => backend.reset());
 
 async function openPromotion(journey: TestContext) {
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.kest' });
   await signIn(app);
   return app;

@@ -20,6 +20,9 @@ async function call(method: string, path: string, body?: object) {
 /** Controls this test file's local backend. */
 export const backend = {
   override: (rule: Rule) => call('POST', 'rules', { method: 'GET', ...rule }),
+  /** A realm's promotion would cover the first screen. */
+  hidePromotion: () =>
+    call('POST', 'rules', { method: 'GET', path: '/promo-notification', status: 204 }),
   /** The query of each request for this path, in order. */
   async queries(path: string): Promise<Record<string, string>[]> {
     const requests: { path: string; query: Record<string, string> }[] = await call(

@@ -11,8 +11,7 @@ export const START = { timeout: 15_000 };
 
 /** Opens the sandbox's section with one item for each playback case. */
 export async function openPlayerSection(journey: TestContext, expectedErrors: RegExp) {
-  // The promotion would cover the player.
-  await backend.override({ path: '/promo-notification', status: 204 });
+  await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
   await app.getByRole('button', { name: 'Player', exact: true }).first().click(START);
   return app;

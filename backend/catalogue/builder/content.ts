@@ -1,8 +1,8 @@
 import type { ContentItem } from '@/api/contentModel';
+import { HOUR } from '../../durations';
 import type { ImageKind } from '../../images/kinds';
 import type { BuilderContext } from './context';
 
-const HOUR = 3_600_000;
 const HALF_HOUR = HOUR / 2;
 
 type Details = Partial<ContentItem> & { tags?: string[] };

@@ -1,11 +1,10 @@
 import type { RawChannel } from '@/api/contentModel';
+import { HOUR } from '../../durations';
 import { FAVOURITE_CHANNELS } from '../model';
 import { itemsAfter, type Page } from '../paging';
 import { getProgrammes } from '../schedule';
 import type { Viewer } from '../viewers';
 import type { CatalogueRoutes } from './types';
-
-const HOUR = 3_600_000;
 
 interface Window extends Page {
   from?: string;

@@ -1,4 +1,4 @@
-import { createRandom } from '../../images/random';
+import { createRandom } from '../../random';
 
 const RIDERS =
   'Cass Orland, Wade Tulley, Joss Marrow, Teo Barranca, Eli Stroud, Rafe Kittle, Dell Amaro, Boone Yarrow, Luis Pardal, Colt Renner, Ansel Pike, Jubal Featherstone'.split(

@@ -3,7 +3,7 @@ import { type Bout, describeRank, getBouts, getEndRound } from '../../fight/bout
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
 import { getFighterByName, getPortraitUrl, getRoster } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
-import { createRandom } from '../../images/random';
+import { createRandom } from '../../random';
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Episode } from '../builder/content';
 import { fill } from './matches';

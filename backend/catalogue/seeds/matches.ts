@@ -1,7 +1,7 @@
 import type { ContentItem } from '@/api/contentModel';
 import { ExternalProvider } from '@/api/externalProvider';
 import type { ImageKind } from '../../images/kinds';
-import { createRandom } from '../../images/random';
+import { createRandom } from '../../random';
 import type { CatalogueBuilder } from '../builder/builder';
 
 export interface Club {

@@ -1,8 +1,9 @@
 import type { ContentItem } from '@/api/contentModel';
+import { HOUR } from '../../durations';
 import { type Article, articles } from '../../news/articles';
 import type { CatalogueBuilder } from '../builder/builder';
 
-const HALF_A_DAY = 43_200_000;
+const HALF_A_DAY = 12 * HOUR;
 
 /** News cards for a category's articles, published twelve hours apart. */
 export const newsItems = (

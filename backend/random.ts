@@ -6,7 +6,7 @@ export interface Random {
   curve(): (at: number) => number;
 }
 
-/** A seeded generator, so that an image never changes. */
+/** A seeded generator, so that images and sample data are the same in every run. */
 export function createRandom(seed: string): Random {
   let state = 2166136261;
   for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
