@@ -1,5 +1,5 @@
-import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
+import { startWatchers } from '.';
 import { AccountActions } from './account/actions';
 import { ContentActions } from './content/actions';
 import { LiveEventActions } from './liveEvent/actions';

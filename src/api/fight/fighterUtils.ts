@@ -4,7 +4,7 @@ import {
   FightOutcomeLabel,
   FightStatusLabel,
   WinMethodLabel,
-} from './fightEnums';
+} from './enumerations';
 
 export { getHeightInFeet } from './fighterMeasures';
 

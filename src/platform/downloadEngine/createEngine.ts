@@ -2,9 +2,8 @@ import { crashReporter } from '@/platform/crashReporter';
 import { network } from '@/platform/network';
 import type { Reachability } from '@/platform/network/types';
 import { createSignal } from '@/utils/signal';
-import { throwIfAborted, untilAborted, wait } from './abort';
-import { chooseSubtitles, removeCopy, saveCopy, toRecord } from './copies';
-import { PermanentError, UnreachableError } from './errors';
+import { removeCopy, toRecord } from './copies';
+import { createRunner, DELAYS } from './createRunner';
 import { type Entry, readLedger, writeLedger } from './ledger';
 import { createStreamLookup } from './streamLookup';
 import type {
@@ -14,15 +13,6 @@ import type {
   DownloadEngineState,
   MediaStore,
 } from './types';
-
-/** In milliseconds. */
-const DELAYS = {
-  /** Before the second and the third attempt; after those the download has failed. */
-  retries: [1000, 3000],
-  /** Between attempts while the backend is unreachable, which are not counted. */
-  unreachable: 15_000,
-};
-const PROGRESS_INTERVAL = 250;
 
 type Signals = {
   [Name in keyof DownloadEngineEvents]: ReturnType<typeof createSignal<DownloadEngineEvents[Name]>>;
@@ -95,59 +85,6 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
     active = { entry, controller, done };
   }
 
-  async function run(api: DownloadEngineConfig, entry: Entry, signal: AbortSignal) {
-    const retries = [...delays.retries];
-    while (!signal.aborted) {
-      try {
-        return await attempt(api, entry, signal);
-      } catch (error) {
-        if (signal.aborted) return;
-        const isUnreachable = error instanceof UnreachableError;
-        const delay = isUnreachable ? delays.unreachable : retries.shift();
-        if (delay === undefined || error instanceof PermanentError) return fail(entry);
-        if (isUnreachable) {
-          retries.splice(0, retries.length, ...delays.retries);
-          setState(entry, 'PAUSED');
-        }
-        await wait(delay, signal);
-      }
-    }
-  }
-
-  /** Tries the video's streams in order, as the player does. */
-  async function attempt(api: DownloadEngineConfig, entry: Entry, signal: AbortSignal) {
-    const streams = await untilAborted(lookup.getStreams(api, entry.id), signal);
-    throwIfAborted(signal);
-    setState(entry, 'DOWNLOADING');
-    const onProgress = createProgressReporter(entry, signal);
-    let failure: unknown;
-    for (const stream of streams) {
-      throwIfAborted(signal);
-      const subtitles = chooseSubtitles(stream, entry.subtitleFormat);
-      // The ledger names the files before they exist, so that a killed app leaves no strays.
-      entry.subtitles = [...new Set([...entry.subtitles, ...subtitles.keys()])];
-      await exclusive(() => writeLedger(entries));
-      try {
-        const parts = { url: stream.url, subtitles, signal, onProgress };
-        return await complete(entry, await saveCopy(media, entry, parts));
-      } catch (error) {
-        failure = error;
-      }
-    }
-    throw failure;
-  }
-
-  function createProgressReporter(entry: Entry, signal: AbortSignal) {
-    let notifiedAt = 0;
-    return (fraction: number) => {
-      if (signal.aborted) return;
-      entry.progress = Math.min(1, fraction);
-      if (Date.now() - notifiedAt < PROGRESS_INTERVAL) return;
-      notifiedAt = Date.now();
-      notify(entry);
-    };
-  }
-
   /** A copy counts as complete only once the ledger on disk says so. */
   const complete = (entry: Entry, location: string) =>
     exclusive(async () => {
@@ -165,6 +102,9 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
       setState(entry, 'ERROR');
       await writeLedger(entries).catch(crashReporter.captureException);
     });
+
+  const save = () => exclusive(() => writeLedger(entries));
+  const run = createRunner(media, lookup, delays, { notify, setState, save, complete, fail });
 
   /** Takes a download out of the queue, and waits until it has stopped writing. */
   async function stop(entry: Entry) {

@@ -1,5 +1,5 @@
-import { FighterMediaTypes } from '@/api/fightEnums';
-import { type FighterGallery, getFighterImage } from '@/api/fighterUtils';
+import { FighterMediaTypes } from '@/api/fight/enumerations';
+import { type FighterGallery, getFighterImage } from '@/api/fight/fighterUtils';
 
 /** The image of a profile's header. */
 export const getImage = (gallery?: FighterGallery) =>

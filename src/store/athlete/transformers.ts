@@ -1,5 +1,5 @@
 import type { Fighter, FighterProfile } from '@/api/athlete';
-import { formatMeasures } from '@/api/fighterMeasures';
+import { formatMeasures } from '@/api/fight/fighterMeasures';
 import type { AthleteState, SelectedAthlete } from './types';
 
 function normalizeData(state: AthleteState, fighters: Fighter[] | undefined, isNextPage: boolean) {

@@ -1,6 +1,6 @@
 import type { Fighter, FighterProfile } from '@/api/athlete';
 import type { ContentId, ContentItem, PagingInfo } from '@/api/contentModel';
-import type { FighterMeasures } from '@/api/fighterMeasures';
+import type { FighterMeasures } from '@/api/fight/fighterMeasures';
 
 export interface AthleteVideoPage {
   contentItems: ContentItem[];

@@ -1,13 +1,13 @@
 import type { FighterProfile } from '@/api/athlete';
-import { FighterMediaTypes } from '@/api/fightEnums';
-import { formatMeasures } from '@/api/fighterMeasures';
+import { FighterMediaTypes } from '@/api/fight/enumerations';
+import { formatMeasures } from '@/api/fight/fighterMeasures';
 import {
   formatRecord,
   getFighterImage,
   getFightResult,
   mapFightOutcome,
   mapWinMethods,
-} from '@/api/fighterUtils';
+} from '@/api/fight/fighterUtils';
 import { getLabel } from '@/services/translations';
 
 const MIN_STREAK = 3;

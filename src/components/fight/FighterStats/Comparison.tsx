@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FighterStatKey } from '@/api/fightEnums';
+import { FighterStatKey } from '@/api/fight/enumerations';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';

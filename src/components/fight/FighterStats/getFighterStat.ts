@@ -1,4 +1,4 @@
-import { FighterStatKey } from '@/api/fightEnums';
+import { FighterStatKey } from '@/api/fight/enumerations';
 import type { FighterStatsRecord } from '@/store/fighterProfile/transformers';
 
 type Fighters = FighterStatsRecord[] | null;

@@ -13,7 +13,8 @@ import { en_US } from '@/services/translations/en_US';
 import { getStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { VideoPlayer, type VideoPlayerHandle, type VideoPlayerProps } from './VideoPlayer';
+import type { VideoPlayerHandle, VideoPlayerProps } from './types';
+import { VideoPlayer } from './VideoPlayer';
 
 const BEACON_URL = `${settings.playback.beaconUrl.production}/prod`;
 const NOON = Date.UTC(2030, 0, 1, 12);

@@ -1,75 +1,24 @@
-import {
-  memo,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, useContext, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
-import { defaultPlayerButtons, type PlayerButtons, transformTranslations } from '@/services/player';
-import type { LabelMap } from '@/services/translations';
-import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
-import type { PlayerEventHandlers, PlayerViewInputs, Playlist } from '../PlayerView';
+import { defaultPlayerButtons, transformTranslations } from '@/services/player';
 import { VCIDOverlay } from '../VCIDOverlay';
-import { VelkVideo, type VelkVideoHandle } from '../VelkVideo';
+import { VelkVideo } from '../VelkVideo';
 import { AudioOnlyOverlay } from './AudioOnlyOverlay';
 import { FootballLiveAnnotation, FootballPlayerLiveStat } from './footballLayers';
 import { getSplitView, getSplitViewInset } from './geometry';
+import type { VideoPlayerProps } from './types';
+import { usePausedState } from './usePausedState';
+import { useViewHandle } from './useViewHandle';
 import { VideoDescription, VideoSidebar } from './VideoSidebar';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
-
-export interface VideoPlayerHandle extends Omit<VelkVideoHandle, 'seekTo'> {
-  /** Without a target it seeks to the live edge. */
-  seekTo(target?: string | number): void;
-}
-
-type ViewInputs = Pick<
-  PlayerViewInputs,
-  'annotations' | 'lumoConfig' | 'partialVideoInformation' | 'playNextSource' | 'source' | 'theme'
->;
-
-export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
-  ref?: Ref<VideoPlayerHandle>;
-  /** The playing item, which a viewer-id notice is matched against. */
-  id?: ContentId;
-  type?: string;
-  width: number;
-  height: number;
-  buttons?: PlayerButtons;
-  upNext?: Partial<Playlist>;
-  /** A language key such as "en_US". */
-  selectedLanguage: string;
-  translations: LabelMap;
-  isFullScreen?: boolean;
-  embed?: boolean;
-  minimised?: boolean;
-  isAndroidPipActive?: boolean;
-  shouldPlayOffline?: boolean;
-  isFavourite?: boolean;
-  isMiniPlayerEnabled?: boolean;
-  isPipEnabled?: boolean;
-  isShareplayEnabled?: boolean;
-  isLive?: boolean;
-  isStatsOpen?: boolean;
-  /** The football match that the statistics belong to. */
-  matchId?: ContentId;
-  /** The session's match events; a live video that has them sits at the top of the split view. */
-  liveAnnotation?: LiveAnnotationSession;
-  renderSideBarComponent?(): ReactNode;
-}
 
 /** The player view in its frame, with the app's own layers over it. */
 export const VideoPlayer = memo(function VideoPlayer({
@@ -98,14 +47,11 @@ export const VideoPlayer = memo(function VideoPlayer({
   renderSideBarComponent,
   ...viewProps
 }: VideoPlayerProps) {
-  const { source, onBackButton, onInfoButton, onVideoEnded, onVideoPaused } = viewProps;
-  const [isPaused, setIsPaused] = useState(false);
-  // The next video starts unpaused, and its view does not report that.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each video
-  useEffect(() => setIsPaused(false), [source?.id]);
+  const { source, onBackButton, onInfoButton } = viewProps;
   const [showSidebar, setShowSidebar] = useState(false);
   const { view, handle } = useViewHandle();
   useImperativeHandle(ref, () => handle, [handle]);
+  const { isPaused, handlePaused, handleEnded, playAudio } = usePausedState(viewProps, handle);
   useEffect(() => keepAwake.hold(), []);
 
   const insets = useContext(SafeAreaInsetsContext) ?? NO_INSETS;
@@ -136,20 +82,6 @@ export const VideoPlayer = memo(function VideoPlayer({
     onInfoButton?.();
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
-  const handlePaused = useStableCallback((event: { isPaused: boolean }) => {
-    onVideoPaused?.({ isPaused: event.isPaused });
-    setIsPaused(event.isPaused);
-  });
-
-  // The end is not a pause, but the audio-only button must offer to play again.
-  const handleEnded = useStableCallback(() => {
-    onVideoEnded?.();
-    setIsPaused(true);
-  });
-  const playAudio = useStableCallback(() => {
-    setIsPaused(false);
-    handle.play();
-  });
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
   return (
@@ -225,17 +157,6 @@ export const VideoPlayer = memo(function VideoPlayer({
     </View>
   );
 });
-
-function useViewHandle() {
-  const view = useRef<VelkVideoHandle>(null);
-  const [handle] = useState<VideoPlayerHandle>({
-    play: () => view.current?.play(),
-    pause: () => view.current?.pause(),
-    seekTo: (target = 'now') => view.current?.seekTo(target),
-    replaceAdTagParameters: config => view.current?.replaceAdTagParameters(config),
-  });
-  return { view, handle };
-}
 
 const styles = StyleSheet.create({
   frame: { width: '100%', overflow: 'hidden', backgroundColor: '#000000' },

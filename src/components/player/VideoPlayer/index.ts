@@ -1,1 +1,2 @@
-export { VideoPlayer, type VideoPlayerHandle } from './VideoPlayer';
+export type { VideoPlayerHandle } from './types';
+export { VideoPlayer } from './VideoPlayer';

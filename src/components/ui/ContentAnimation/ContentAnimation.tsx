@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
-import { Entrance } from '@/components/ui/Entrance';
 import { isAndroid } from '@/services/utilities';
+import { Entrance } from '../Entrance';
 
 const DISTANCE = 20;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
+import { isMotionReduced } from '../animation/reducedMotion';
 import type { EntranceProps } from './Entrance';
 
 /** Uses the Web Animations API, because `Animated` would re-render the view on every frame. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { PastFight } from '@/api/athlete';
-import { FightOutcome } from '@/api/fightEnums';
+import { FightOutcome } from '@/api/fight/enumerations';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { formatFightDate } from '@/components/fight/fightDates';
 import { useTextAlign } from '@/components/hooks/useTextAlign';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { FighterMediaTypes } from '@/api/fightEnums';
-import { getFighterImage, mapWinMethods } from '@/api/fighterUtils';
+import { FighterMediaTypes } from '@/api/fight/enumerations';
+import { getFighterImage, mapWinMethods } from '@/api/fight/fighterUtils';
 import type { FightStat, LiveStatAthlete } from '@/api/liveStat';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';

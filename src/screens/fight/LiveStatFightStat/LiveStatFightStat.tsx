@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { FighterMediaTypes } from '@/api/fightEnums';
+import { FighterMediaTypes } from '@/api/fight/enumerations';
 import { type FightStat, LiveStatAthleteStats } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';

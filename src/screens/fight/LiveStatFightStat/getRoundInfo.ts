@@ -1,4 +1,4 @@
-import { mapFightStatus, mapWinMethods } from '@/api/fighterUtils';
+import { mapFightStatus, mapWinMethods } from '@/api/fight/fighterUtils';
 import type { FightStat } from '@/api/liveStat';
 import { getRemainingTime } from '@/services/utilities';
 
