@@ -101,6 +101,28 @@ describe('a playlist', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
+  test('pages while its videos leave nothing to scroll, until a page fails', async () => {
+    async function resizeContent(height: number) {
+      fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'contentSizeChange', 360, height);
+      await settle();
+    }
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'layout', {
+      nativeEvent: { layout: { width: 360, height: 900 } },
+    });
+    await resizeContent(901);
+    expect(await getRequests(path)).toHaveLength(1);
+
+    await respond(page([3], true));
+    await resizeContent(600);
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+    await fail();
+    await resizeContent(700);
+    await resizeContent(780);
+    expect(await getRequests(path)).toHaveLength(3);
+  });
+
   test('offers a retry after a failure, and has no title when it is empty', async () => {
     await fail();
     await showPlaylist();

@@ -6,6 +6,7 @@ import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -85,6 +86,9 @@ export const VideoCollection = memo(function VideoCollection({
   const { scrollY, scrollProps } = useParallaxScroll(onEndReached);
   const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, onEndReached);
   const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
+  const fitProps = useOnContentFit(() => {
+    if (items.length > 0 && !hasNextPageFailed) onEndReached?.();
+  });
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
   // Rows are windowed, so the page remembers which descriptions are open.
   const [expandedIds] = useState(() => new Set<ContentId>());
@@ -146,6 +150,7 @@ export const VideoCollection = memo(function VideoCollection({
     <ParallaxFrame image={coverUrl} CoverComponent={CoverComponent} scrollY={scrollY}>
       <VideoList
         {...scrollProps}
+        {...fitProps}
         data={items}
         keyExtractor={getKey}
         renderItem={renderItem}

@@ -1,26 +1,40 @@
+import { useRef } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import type { Partition } from '@/api/partitions';
+import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useAppStore } from '@/store/hooks';
 import { PartitionsActions } from '@/store/partitions/actions';
 
 const END_THRESHOLD = 200;
 
-/** Returns the scroll view props that fetch more options near the end of the list. */
+/** Returns the scroll view props that fetch more options when the end of the list is near. */
 export function useOptionPaging(partition?: Partition) {
   const store = useAppStore();
+  const paging = partition?.options.pagingResponse;
+  const requested = useRef<typeof paging>(undefined);
 
-  function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    if (contentSize.height - layoutMeasurement.height - contentOffset.y > END_THRESHOLD) return;
-    if (!partition?.options.pagingResponse.moreDataAvailable) return;
+  function fetchNext() {
+    if (!partition || !paging?.moreDataAvailable) return;
     if (store.getState().partitions.isFetchingOptions) return;
+    requested.current = paging;
     store.dispatch(
       PartitionsActions.fetchPartitionOptionsNextPageRequest({
         partitionName: partition.name,
-        lastSeen: partition.options.pagingResponse.lastSeen,
+        lastSeen: paging.lastSeen,
       }),
     );
   }
 
-  return { onScroll, scrollEventThrottle: 100 };
+  function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const distance = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    if (distance <= END_THRESHOLD) fetchNext();
+  }
+
+  // The loader resizes the content too, which must not repeat a failed request.
+  const fitProps = useOnContentFit(() => {
+    if (requested.current !== paging) fetchNext();
+  });
+
+  return { ...fitProps, onScroll, scrollEventThrottle: 100 };
 }
