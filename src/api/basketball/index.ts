@@ -7,7 +7,6 @@ import { boxScoreSchema, matchUpSchema, playByPlaySchema, scoreboardSchema } fro
 import type { BasketballGameParams, BasketballPlayByPlayParams } from './types';
 
 export * from './enumerations';
-export { basketballPublicationSchema } from './schemas';
 export type * from './types';
 
 const getUrl = (...parts: ContentId[]) => getApiUrl('v4', '/external-table/basketball', ...parts);

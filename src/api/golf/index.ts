@@ -6,7 +6,6 @@ import { leaderboardSchema, scorecardSchema } from './schemas';
 import type { GolfLeaderboardParams, GolfScorecardParams } from './types';
 
 export * from './enumerations';
-export { golfPublicationSchema } from './schemas';
 export * from './types';
 
 const DEFAULT_PAGE_SIZE = 20;

@@ -1,17 +1,13 @@
-// Not exported from the folder's index, which every realm loads during the launch.
-import {
-  type BasketballLiveMessage,
-  BasketballMessageType,
-  basketballPublicationSchema,
-} from '@/api/basketball';
+import type { BasketballLiveMessage } from '@/api/basketball';
+import { BasketballMessageType } from '@/api/basketball/enumerations';
+import { basketballPublicationSchema } from '@/api/basketball/schemas';
 import type { ContentId } from '@/api/contentModel';
-import type { ChannelHandlerMap, MessageHandler } from '@/services/realtime';
+import type { MessageHandler } from '@/services/realtime';
 import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
 import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import * as s from '@/utils/schema';
-import { pubnubChannels } from './channels';
 
 function toAction(id: ContentId, message: BasketballLiveMessage) {
   const { statType, gameInformation, playByPlay, boxScore, matchUp } = message;
@@ -34,9 +30,3 @@ export const createBasketballMessageHandler =
     const action = publication && toAction(gameId, publication.message);
     if (action) dispatch(action);
   };
-
-export const basketballMatchUpWithHandlers = (gameId: ContentId): ChannelHandlerMap => ({
-  [pubnubChannels.basketballMatchUp(gameId)]: {
-    handler: createBasketballMessageHandler({ gameId }),
-  },
-});

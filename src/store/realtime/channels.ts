@@ -49,7 +49,12 @@ const withHandler = (channel: string, handler: MessageHandler): ChannelHandlerMa
   [channel]: { handler },
 });
 
-const { createEPGMessageHandler, createLiveMessageHandler } = WebSocketHandlers;
+const {
+  createBasketballMessageHandler,
+  createEPGMessageHandler,
+  createGolfMessageHandler,
+  createLiveMessageHandler,
+} = WebSocketHandlers;
 const topics = WebSocketManagerTopic;
 
 /** Channel names and handler maps for the current API environment. */
@@ -61,7 +66,17 @@ export const pubnubChannels = {
     ...withHandler(name(topics.EVENTS_NOT_LIVE), createLiveMessageHandler()),
   }),
   basketballMatchUp: (gameId: Id) => name(topics.BASKETBALL_LIVE_STATS, gameId),
+  basketballMatchUpWithHandlers: (gameId: Id) =>
+    withHandler(
+      pubnubChannels.basketballMatchUp(gameId),
+      createBasketballMessageHandler({ gameId }),
+    ),
   golfLeaderboard: (tournamentExid: Id) => name(topics.GOLF_LIVE_STATS, tournamentExid),
+  golfLeaderboardWithHandlers: (tournamentExid: string) =>
+    withHandler(
+      pubnubChannels.golfLeaderboard(tournamentExid),
+      createGolfMessageHandler({ tournamentExid }),
+    ),
   /** Football statistics. */
   liveStat: () => name(topics.LIVE_STATS),
   mmaLiveStat: () => name(topics.MMA_LIVE_STATS),

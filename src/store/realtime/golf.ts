@@ -1,11 +1,9 @@
-import { GolfMessageStatType, golfPublicationSchema } from '@/api/golf';
-import type { ChannelHandlerMap, MessageHandler } from '@/services/realtime';
+import { GolfMessageStatType } from '@/api/golf/enumerations';
+import { golfPublicationSchema } from '@/api/golf/schemas';
+import type { MessageHandler } from '@/services/realtime';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { GolfScorecardActions } from '@/store/golfScorecard/actions';
 import * as s from '@/utils/schema';
-import { pubnubChannels } from './channels';
-
-// The folder's index does not export this module, which keeps it out of the first bundle.
 
 export const createGolfMessageHandler =
   ({ tournamentExid }: { tournamentExid: string }): MessageHandler =>
@@ -25,9 +23,3 @@ export const createGolfMessageHandler =
         );
     }
   };
-
-export const golfLeaderboardWithHandlers = (tournamentExid: string): ChannelHandlerMap => ({
-  [pubnubChannels.golfLeaderboard(tournamentExid)]: {
-    handler: createGolfMessageHandler({ tournamentExid }),
-  },
-});

@@ -4,6 +4,8 @@ import type { MessageHandler } from '@/services/realtime';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import * as s from '@/utils/schema';
+import { createBasketballMessageHandler } from './basketball';
+import { createGolfMessageHandler } from './golf';
 
 const guideMessageSchema = s.object({ programmingInfo: s.array(localisedProgrammingInfoSchema) });
 
@@ -65,7 +67,9 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
 };
 
 export const WebSocketHandlers = {
+  createBasketballMessageHandler,
   createEPGMessageHandler: () => onEPGMessageReceived,
+  createGolfMessageHandler,
   createLiveMessageHandler: () => onLiveMessageReceived,
   onEPGMessageReceived,
   onLiveMessageReceived,

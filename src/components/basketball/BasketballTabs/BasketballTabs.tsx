@@ -6,7 +6,7 @@ import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { basketballMatchUpWithHandlers } from '@/store/realtime/basketball';
+import { pubnubChannels } from '@/store/realtime';
 import { BasketballBoxScore } from '../BasketballBoxScore';
 import { BasketballHighlights } from '../BasketballHighlights';
 import { BasketballMatchUp } from '../BasketballMatchUp';
@@ -27,7 +27,7 @@ export const BasketballTabs = memo(function BasketballTabs({
 }: Props) {
   const { theme } = useRealm();
   const dispatch = useAppDispatch();
-  useSharedChannels(basketballMatchUpWithHandlers, gameId);
+  useSharedChannels(pubnubChannels.basketballMatchUpWithHandlers, gameId);
   // A layout effect, so that the previous game's score banner is never painted.
   useLayoutEffect(() => {
     dispatch(BasketballGameInformationActions.showGame({ id: gameId }));

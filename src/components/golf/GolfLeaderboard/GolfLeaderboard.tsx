@@ -9,7 +9,7 @@ import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { GolfScorecardActions } from '@/store/golfScorecard/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { golfLeaderboardWithHandlers } from '@/store/realtime/golf';
+import { pubnubChannels } from '@/store/realtime';
 import { LeaderboardList } from './LeaderboardList';
 import { getFetchAction } from './useLeaderboard';
 
@@ -28,7 +28,7 @@ function GolfLeaderboardPure({ tournamentExid, isBottomTab, tabIndex }: Props) {
   const listRef = useRef<ListHandle>(null);
   useScrollToTop({ tabIndex, componentName: Screens.GOLF_LEADERBOARD, listRef });
   useOnMount(() => dispatch(getFetchAction(tournamentExid, false)));
-  useSharedChannels(golfLeaderboardWithHandlers, tournamentExid);
+  useSharedChannels(pubnubChannels.golfLeaderboardWithHandlers, tournamentExid);
 
   function handleTabChange(index: number) {
     dispatch(GolfScorecardActions.setSelectedPlayerExid(null));
