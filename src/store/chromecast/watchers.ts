@@ -45,13 +45,13 @@ export const tryCast = <Result>(operation: () => Promise<Result>) =>
 export function* chromecastControllerSagas() {
   yield onLatest(Controller.START, handleStart);
   yield onLatest(Controller.RESTART, handleRestart);
-  yield onLatest(Controller.PLAY, () => tryCast(GoogleCastManager.play));
-  yield onLatest(Controller.PAUSE, () => tryCast(GoogleCastManager.pause));
+  yield onLatest(Controller.PLAY, handlePlay);
+  yield onLatest(Controller.PAUSE, handlePause);
   yield onLatest(Controller.SET_SELECTED_AUDIO_TRACK, handleSetSelectedAudioTrack);
   yield onLatest(Controller.SET_SELECTED_TEXT_TRACK, handleSetSelectedTextTrack);
-  yield onLatest(Controller.DISCONNECT, () => tryCast(GoogleCastManager.disconnect));
+  yield onLatest(Controller.DISCONNECT, handleDisconnect);
   yield onLatest(Controller.SEEK, handleSeek);
-  yield onLatest(Controller.DISABLE_TEXT_TRACK, () => tryCast(GoogleCastManager.disableTextTrack));
+  yield onLatest(Controller.DISABLE_TEXT_TRACK, handleDisableTextTrack);
 }
 
 const endsSession = (action: Action & { payload?: unknown }) =>
@@ -135,6 +135,10 @@ function* handleRestart() {
   );
 }
 
+const handlePlay = () => tryCast(GoogleCastManager.play);
+const handlePause = () => tryCast(GoogleCastManager.pause);
+const handleDisconnect = () => tryCast(GoogleCastManager.disconnect);
+const handleDisableTextTrack = () => tryCast(GoogleCastManager.disableTextTrack);
 const handleSeek = ({ payload }: Command<'seek'>) => tryCast(() => GoogleCastManager.seek(payload));
 
 function* handleSetSelectedAudioTrack({ payload: ids }: Command<'setSelectedAudioTrack'>) {
