@@ -140,6 +140,7 @@ function getAnalyticsConfig(video: Partial<Video>): PlayerAnalyticsConfig {
       videoStreamType: video.type === EContentType.VOD ? 'on-demand' : 'live',
       videoTitle: video.title,
       videoIsLive: isOnAir(video),
+      // Only the legacy sign-in identifies the viewer; with the flow-based one the id is empty.
       viewerUserId: SessionSelectors.getDecodedToken()?.sub ?? '',
     },
     beacon: {
