@@ -4,8 +4,8 @@ import { FootballSide } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getTeamColour } from '../team';
 import { LineUpDisplay } from './LineUpDisplay';
-import { LineUpTab } from './LineUpTab';
-import { getFormationLabel, getSide, type LineUpProps, SIDES } from './sides';
+import { LineUpTabs } from './LineUpTabs';
+import { getSide, type LineUpProps } from './sides';
 import { buildStyles } from './styles';
 
 /** The match centre's line-up tab, which shows one team at a time. */
@@ -17,22 +17,7 @@ export function LineUp({ data, hideSpoilers }: Partial<LineUpProps>) {
 
   return (
     <View style={styles.lineUp}>
-      <View style={styles.tabs} role="tablist">
-        {SIDES.map(side => {
-          const { team, stats } = getSide(data, side);
-          return (
-            <LineUpTab
-              key={side}
-              highlight={getTeamColour(team)}
-              isActive={side === shownSide}
-              label={getFormationLabel(stats.teamFormation)}
-              onPress={setShownSide}
-              tabId={side}
-              team={team}
-            />
-          );
-        })}
-      </View>
+      <LineUpTabs data={data} shownSide={shownSide} onPress={setShownSide} />
       <LineUpDisplay
         formation={shown.stats.teamFormation}
         hideSpoilers={hideSpoilers}

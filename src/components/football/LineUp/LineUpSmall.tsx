@@ -4,9 +4,9 @@ import { FootballSide } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
-import { LineUpTab } from './LineUpTab';
+import { LineUpTabs } from './LineUpTabs';
 import { PlayerList } from './PlayerList';
-import { getFormationLabel, getSide, type LineUpProps, SIDES } from './sides';
+import { getSide, type LineUpProps } from './sides';
 import { buildStyles } from './styles';
 
 const LISTS = ['lineup', 'substitutes'] as const;
@@ -19,23 +19,7 @@ export function LineUpSmall({ data, hideSpoilers }: LineUpProps) {
 
   return (
     <View style={styles.smallLineUp}>
-      <View style={styles.tabs} role="tablist">
-        {SIDES.map(side => {
-          const { team, stats } = getSide(data, side);
-          return (
-            <LineUpTab
-              key={side}
-              isSmall
-              highlight={team.primaryColor}
-              isActive={side === shownSide}
-              label={getFormationLabel(stats.teamFormation)}
-              onPress={setShownSide}
-              tabId={side}
-              team={team}
-            />
-          );
-        })}
-      </View>
+      <LineUpTabs isSmall data={data} shownSide={shownSide} onPress={setShownSide} />
       {!!shown.teamManager && (
         <View style={styles.managerLine} accessible>
           <VLKText style={styles.smallHeading}>{getLabel('manager')}</VLKText>

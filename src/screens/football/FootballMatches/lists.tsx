@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { FootballPageParams } from '@/api/football';
+import type { FootballFixture, FootballPageParams } from '@/api/football';
 import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -17,6 +17,8 @@ interface Props {
   onPress: (matchId: string) => void;
 }
 
+const isFootballFixtureMatchUpNext = ({ upNext }: FootballFixture) => upNext === true;
+
 export function Fixtures({ listRef, onPress }: Props) {
   const state = useAppSelector(FootballFixtureSelectors.getState);
   return (
@@ -24,9 +26,9 @@ export function Fixtures({ listRef, onPress }: Props) {
       {...usePaging(state, FootballFixtureActions, { rpp: 20 })}
       ref={listRef}
       data={useAppSelector(FootballFixtureSelectors.getData)}
-      getItemType={({ upNext }) => (upNext ? 'featured' : 'compact')}
+      getItemType={item => (isFootballFixtureMatchUpNext(item) ? 'featured' : 'compact')}
       renderItem={({ item }) => {
-        const Card = item.upNext ? FixtureFeaturedCard : FixtureCard;
+        const Card = isFootballFixtureMatchUpNext(item) ? FixtureFeaturedCard : FixtureCard;
         return <Card fixture={item} onPress={onPress} />;
       }}
       noResults={{

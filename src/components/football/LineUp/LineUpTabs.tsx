@@ -4,7 +4,38 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { LogoImage } from '../LogoImage';
+import { getTeamColour } from '../team';
+import { getFormationLabel, getSide, type LineUpProps, SIDES } from './sides';
 import { buildStyles } from './styles';
+
+interface TabsProps extends Pick<Props, 'isSmall' | 'onPress'> {
+  data: LineUpProps['data'];
+  shownSide: FootballSide;
+}
+
+/** The home and the away selector, each labelled with its formation. */
+export function LineUpTabs({ data, shownSide, isSmall, onPress }: TabsProps) {
+  const styles = buildStyles(useRealm().theme);
+  return (
+    <View style={styles.tabs} role="tablist">
+      {SIDES.map(side => {
+        const { team, stats } = getSide(data, side);
+        return (
+          <LineUpTab
+            key={side}
+            highlight={isSmall ? team.primaryColor : getTeamColour(team)}
+            isActive={side === shownSide}
+            isSmall={isSmall}
+            label={getFormationLabel(stats.teamFormation)}
+            onPress={onPress}
+            tabId={side}
+            team={team}
+          />
+        );
+      })}
+    </View>
+  );
+}
 
 interface Props {
   /** The colour of the border while the tab is active. */
@@ -21,7 +52,7 @@ interface Props {
 const HIT_SLOP = { top: 6, bottom: 6 };
 
 /** Selects one side's line-up. */
-export function LineUpTab({ highlight, isActive, isSmall, label, onPress, tabId, team }: Props) {
+function LineUpTab({ highlight, isActive, isSmall, label, onPress, tabId, team }: Props) {
   const styles = buildStyles(useRealm().theme);
   const isHome = tabId === FootballSide.HOME;
 
