@@ -86,6 +86,11 @@ test('a failed first page and a failed next page each offer a retry', async () =
   await screen.findByText('Sorry, something went wrong.');
   expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
 
+  // The same cursor again would otherwise be requested without end.
+  await backend.override('GET', '/content/films/bucket/all', { body: page(1, true), times: 1 });
+  await retry();
+  expect(screen.getByText('Sorry, something went wrong.')).toBeOnTheScreen();
+
   await backend.override('GET', '/content/films/bucket/all', { body: page(2, false), times: 1 });
   await retry();
   expect(await screen.findByText('Film 2')).toBeOnTheScreen();

@@ -91,7 +91,8 @@ export function SectionListPure({
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
   const hasNextPageFailed = useHasNextPageFailed(
     isFetchingNext || bucket?.isFetchingNext,
-    bucket?.paging,
+    // By value, so that a response that repeats its cursor is not requested over and over.
+    bucket?.paging?.lastSeen ?? bucket?.paging?.page,
   );
   useOnMount(() => fetch?.());
 
