@@ -95,15 +95,16 @@ test('scrolling requests each further day once and moves the day selector', asyn
   expect(nowButton()).toBeNull();
 });
 
-test('with a day behind, the selector starts on today and its next day is tomorrow', async () => {
+test('with a day behind, the guide opens at now, on today, and its next day is tomorrow', async () => {
   await open({}, { now: at(10, 9), hoursBehind: 12 });
   measure();
+  expect(scrollTo.mock.calls).toEqual([[{ x: 12 * 240 - 30, animated: false }]]);
   wait(1200);
   expect(getDay()).toHaveTextContent('THU, 10TH JAN');
 
   fireEvent.press(screen.getByRole('button', { name: 'Next day' }));
   wait(50);
-  expect(getScrolls()).toEqual([12 * 240 - 30, 27 * 240]);
+  expect(getScrolls().slice(1)).toEqual([12 * 240 - 30, 27 * 240]);
   expect(fetch.mock.calls.map(([from]) => from)).toEqual([at(11, 0), at(12, 0)]);
   expect(nowButton()).toBeOnTheScreen();
 });

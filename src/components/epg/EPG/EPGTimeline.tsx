@@ -1,4 +1,4 @@
-import { memo, type Ref, startTransition, useImperativeHandle, useState } from 'react';
+import { memo, type Ref, startTransition, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -16,7 +16,7 @@ import {
 } from '../layout';
 import { useHorizontalScroll } from '../useHorizontalScroll';
 import { EPGRow } from './EPGRow';
-import { getNowOffset, getSlotCount } from './geometry';
+import { getNowOffset, getNowPosition, getSlotCount } from './geometry';
 import { buildStyles } from './styles';
 import type { EPGProps } from './types';
 import { useRenderedRange } from './useRenderedRange';
@@ -54,22 +54,32 @@ export const EPGTimeline = memo(function EPGTimeline({
   onReady,
 }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar } = getCustomisation();
+  const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar, renderHoursBehind } =
+    getCustomisation();
+  // With catch-up, the timeline starts hours ago, where a bucket has no programmes yet.
+  const [initialPosition] = useState(renderHoursBehind > 0 ? getNowPosition(times) : 0);
+  const isPositioned = useRef(initialPosition === 0);
   const window = useDimensions();
-  const horizontal = useRenderedRange(window.width);
+  const horizontal = useRenderedRange(window.width, initialPosition);
   const nearKeys = new Set(nearRows.map(({ key }) => key));
   // Titles move into view only when a scroll ends, since following it costs a layer per cell.
-  const [edge, setEdge] = useState(0);
+  const [edge, setEdge] = useState(initialPosition);
 
   const { scrollProps, scrollTo, position } = useHorizontalScroll({
     onScroll: horizontal.onScroll,
     onScrollEnd: x => startTransition(() => setEdge(Math.max(0, x))),
     onUserScroll,
     onUserScrollEnd: onUserScroll,
-    onResize: onReady,
+    onResize() {
+      isPositioned.current ||= scrollTo(initialPosition, false);
+      onReady();
+    },
     dragsVertically: true,
   });
-  useImperativeHandle(ref, () => ({ scrollTo, getPosition: () => position.current }));
+  useImperativeHandle(ref, () => ({
+    scrollTo,
+    getPosition: () => (isPositioned.current ? position.current : initialPosition),
+  }));
 
   const slotCount = getSlotCount(times, maxProgrammeWindow);
   const toSlot = (x: number) => clamp(Math.ceil(x / EPG_TIMESLOT_WIDTH), 0, slotCount);

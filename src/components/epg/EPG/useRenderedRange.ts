@@ -6,8 +6,8 @@ const OVERSCAN = 360;
 const STEP = 120;
 
 /** The part of one axis to render, and a function that reports the scroll position on that axis. */
-export function useRenderedRange(viewportLength: number) {
-  const [step, setStep] = useState(0);
+export function useRenderedRange(viewportLength: number, initialPosition = 0) {
+  const [step, setStep] = useState(Math.floor(initialPosition / STEP));
   // As a transition, the render yields to the frames of the scroll.
   const onScroll = useCallback(
     (position: number) => startTransition(() => setStep(Math.floor(position / STEP))),
