@@ -7,6 +7,7 @@ import { getRealmLanguages } from '../realms/document';
 import { createCatalogueBuilder } from './builder/builder';
 import type { Catalogue } from './model';
 import { seeds } from './seeds';
+import { createTranslator } from './translate';
 
 /**
  * Event times are relative to the build time, so a long-running backend rebuilds its catalogues
@@ -37,7 +38,12 @@ export function getRequestLanguage({ headers }: FastifyRequest, realm: string) {
   return languages.includes(requested) ? requested : (languages[0] ?? 'en');
 }
 
+const getRealm = ({ headers }: FastifyRequest) => String(headers.realm ?? DEFAULT_REALM);
+
+export const getRequestTranslator = (request: FastifyRequest) =>
+  createTranslator(getRequestLanguage(request, getRealm(request)));
+
 export function getRequestCatalogue(request: FastifyRequest) {
-  const realm = String(request.headers.realm ?? DEFAULT_REALM);
+  const realm = getRealm(request);
   return getCatalogue(realm, getRequestLanguage(request, realm), getOrigin(request));
 }

@@ -55,7 +55,7 @@ function planDay({ card: { channelId, name }, shows }: Channel, day: number) {
       duration: end - start,
     });
     // Occasional gaps exercise the guide's empty slots.
-    start = end + (random.between(0, 1) < 0.06 ? 30 * MINUTE : 0);
+    start = end + (random.between(0, 1) < 0.02 ? 30 * MINUTE : 0);
   }
   return programmes;
 }

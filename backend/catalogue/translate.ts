@@ -9,8 +9,10 @@ import ru from './translations/ru.json';
 /** Keyed by language, then by the English string. */
 const translations: Record<string, Record<string, string>> = { ar, de, es, fr, ja, pt, ru };
 
+export type Translate = (text: string) => string;
+
 /** An untranslated string stays in English. */
-export function createTranslator(language: string) {
+export function createTranslator(language: string): Translate {
   const known = new Map(Object.entries(translations[language] ?? {}));
-  return (text: string) => known.get(text) ?? text;
+  return text => known.get(text) ?? text;
 }

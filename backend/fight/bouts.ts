@@ -1,4 +1,5 @@
 import { FightStatus, WinMethod } from '@/api/fight/enumerations';
+import type { Translate } from '../catalogue/translate';
 import { createRandom } from '../random';
 import { getFightCard, type Promotion } from './promotions';
 import { getFighterByName, getRoster, type RosterFighter } from './roster';
@@ -6,7 +7,7 @@ import { getFighterByName, getRoster, type RosterFighter } from './roster';
 export interface Bout {
   id: number;
   card: 'MAIN' | 'PRELIMS1' | 'PRELIMS2';
-  title: string;
+  division: string;
   red: RosterFighter;
   blue: RosterFighter;
   winner: 'red' | 'blue';
@@ -35,8 +36,13 @@ const PRELIMS = [
   ['PRELIMS2', 'FLYWEIGHT', 'Flyweight'],
 ] as const;
 
-export const describeRank = ({ rank }: RosterFighter) =>
-  rank === 0 ? 'Champion' : `Ranked #${rank}`;
+export const describeRank = ({ rank }: RosterFighter, translate: Translate) =>
+  rank === 0 ? translate('Champion') : translate('Ranked #{rank}').replace('{rank}', String(rank));
+
+export function describeBout({ division, red, blue }: Bout, translate: Translate) {
+  const title = red.rank === 0 || blue.rank === 0 ? '{division} Title Bout' : '{division} Bout';
+  return translate(title).replace('{division}', translate(division));
+}
 
 /** The bouts of a fight night, main event first. */
 export function getBouts(promotion: Promotion, night: number): Bout[] {
@@ -59,7 +65,7 @@ export function getBouts(promotion: Promotion, night: number): Bout[] {
     return {
       id: night * 100 + index,
       card,
-      title: `${division} ${red.rank === 0 || blue.rank === 0 ? 'Title Bout' : 'Bout'}`,
+      division,
       red,
       blue,
       // The catalogue's videos of the main card name the winner first.

@@ -1,9 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
 import { apiConfig } from '@/config/api';
 import { ApiError } from '../apiError';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
+import type { Translate } from '../catalogue/translate';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { type Bout, describeRank, getBoutState, getBouts, WALKOUT } from './bouts';
+import { type Bout, describeBout, describeRank, getBoutState, getBouts, WALKOUT } from './bouts';
 import { getPromotion, NORTH, type Promotion, SOUTH } from './promotions';
 import { getGallery } from './roster';
 
@@ -43,13 +45,13 @@ type Fight = ReturnType<typeof getNight>[number];
 
 const getFeedId = ({ id }: Bout) => `bout-${id}`;
 
-function toFight({ bout, state }: Fight, origin: string) {
+function toFight({ bout, state }: Fight, origin: string, translate: Translate) {
   const toAthlete = (corner: 'red' | 'blue') => ({
     ...state[corner],
     fighterId: bout[corner].id,
     firstName: bout[corner].firstName,
     lastName: bout[corner].lastName,
-    description: describeRank(bout[corner]),
+    description: describeRank(bout[corner], translate),
     record: bout[corner].record,
     images: getGallery(origin, bout[corner]),
   });
@@ -58,7 +60,7 @@ function toFight({ bout, state }: Fight, origin: string) {
     fightId: bout.id,
     fightRef: { id: getFeedId(bout) },
     card: bout.card,
-    title: bout.title,
+    title: describeBout(bout, translate),
     red: toAthlete('red'),
     blue: toAthlete('blue'),
   };
@@ -126,7 +128,7 @@ export const fightStats: Domain = ({ realtime, sessions, simulator }) => {
           eventId: night,
           venue: getVenue(promotion),
           fights: getNight(promotion, night, getMinutes()).map(fight =>
-            toFight(fight, getOrigin(request)),
+            toFight(fight, getOrigin(request), getRequestTranslator(request)),
           ),
         };
       });

@@ -7,7 +7,7 @@ import { face } from './faces';
 import { fighterInCorner, fighterPortrait } from './fighters';
 import { icon } from './icons';
 import { lettering } from './lettering';
-import { inventedLogo } from './logos';
+import { channelLogo, inventedLogo } from './logos';
 import { HEIGHT, type Scene } from './scene';
 import { ball, gloves, green, hoop, rider } from './scenes/closeUps';
 import { desert, forest, mountains, sea } from './scenes/nature';
@@ -73,6 +73,7 @@ export const KINDS = {
     isCutOut: true,
   }),
   logo: async seed => ({ ...(await inventedLogo(createRandom(seed), seed)), isCutOut: true }),
+  channel: async seed => ({ ...(await channelLogo(createRandom(seed), seed)), isCutOut: true }),
   icon: name => ({ width: 24, height: 24, markup: icon(name), isCutOut: true }),
   title: async seed => {
     const glyphs = await lettering(seed, createRandom(seed).pick(['condensed', 'round']), 140);

@@ -25,17 +25,17 @@ export async function lettering(
   text: string,
   typeface: Typeface,
   size: number,
-  colour = '#FFFFFF',
+  align: 'left' | 'centre' = 'centre',
 ): Promise<Lettering> {
   const { name, file } = TYPEFACES[typeface];
   const { data, info } = await sharp({
     text: {
-      text: `<span foreground="${colour}">${asMarkup(text)}</span>`,
+      text: `<span foreground="#FFFFFF">${asMarkup(text)}</span>`,
       font: `${name} ${size}`,
       fontfile: join(__dirname, '../assets/fonts', file),
       rgba: true,
       dpi: 72,
-      align: 'centre',
+      align,
     },
   })
     .png()

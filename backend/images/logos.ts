@@ -22,7 +22,16 @@ export async function logo(
   return { width, height: 120, markup };
 }
 
-/** The logo of a channel or a sponsor that has no drawn mark of its own. */
+/** A name on two lines, which stays legible in the guide's narrow cells. */
+export async function channelLogo(random: Random, name: string) {
+  const [mark, colour] = [random.pick(MARKS), random.pick(COLOURS)];
+  const glyphs = await lettering(name.replace(' ', '\n'), 'condensed', 64, 'left');
+  const height = 170;
+  const markup = `<path transform="translate(16 50) scale(.7)" d="${mark}" fill="${colour}" fill-rule="evenodd"/>${glyphs.at(100, (height - glyphs.height) / 2)}`;
+  return { width: 116 + glyphs.width, height, markup };
+}
+
+/** The logo of a sponsor or a broadcaster that has no drawn mark of its own. */
 export const inventedLogo = (random: Random, name: string) =>
   logo(name, {
     mark: random.pick(MARKS),

@@ -1,4 +1,5 @@
 import { ApiError } from '../apiError';
+import { createTranslator } from '../catalogue/translate';
 import type { Domain } from '../domain';
 import { brands } from '../realms/brands';
 import { getRealmLanguages } from '../realms/document';
@@ -12,13 +13,18 @@ export const labels: Domain = () => ({
       if (!brand) throw new ApiError(404, 'REALM_NOT_FOUND', `Unknown realm: ${realm}`);
       const { name, tagline } = brand;
       const languages = getRealmLanguages(String(realm));
-      const realmLabels = { signUpSplashSub: tagline, signUpStep3Title: `Welcome to ${name}` };
+      const getRealmLabels = (locale: string) => {
+        const translate = createTranslator(locale.slice(0, 2));
+        return {
+          ...getLabels(locale, brand.labels),
+          signUpSplashSub: translate(tagline),
+          signUpStep3Title: translate('Welcome to {name}').replace('{name}', name),
+        };
+      };
       return {
         default_locale: languages[0],
         selected_locale: languages[0],
-        translations: Object.fromEntries(
-          languages.map(locale => [locale, { ...getLabels(locale, brand.labels), ...realmLabels }]),
-        ),
+        translations: Object.fromEntries(languages.map(locale => [locale, getRealmLabels(locale)])),
       };
     };
     api.get('/label', async ({ headers }) => getDocument(headers.realm));

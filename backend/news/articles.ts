@@ -73,7 +73,7 @@ There are now **forty-two boxes** under the new eaves. “We lost a season,” s
     category: 'football',
     title: 'Brannock City name a goalkeeper as captain',
     description: 'Ruel takes the armband, and keeps the penalties.',
-    imageKind: 'stadium',
+    imageKind: 'ball',
     body: `“She shouts the most anyway,” said the coach. **Ada Ruel**, who has scored four penalties this season, leads the side out on Saturday.
 
 She is the first goalkeeper to do so at Foundry Field in thirty-one years.`,
@@ -117,7 +117,7 @@ He meets **Ilya Strand** on Saturday, in the last bout of the evening.`,
     category: 'fights',
     title: 'Why southpaws are booked until spring',
     description: 'There are nine in the division, and forty-one who would rather not meet them.',
-    imageKind: 'ring',
+    imageKind: 'gloves',
     body: `“You spend twelve weeks learning to walk the other way,” says coach **Hedda Lorne**. Her gym has one left-handed sparring partner. He has stopped answering the phone.
 
 The matchmakers now ask for a stance with every entry.`,
@@ -127,7 +127,7 @@ The matchmakers now ask for a stance with every entry.`,
     category: 'fights',
     title: 'The cut man’s bag, unpacked',
     description: 'Swabs, ice, a photograph of his dog, and eleven seconds to work in.',
-    imageKind: 'face',
+    imageKind: 'stage',
     body: `Between rounds there are sixty seconds. The coach needs thirty, the water ten, the stool nine.
 
 What is left belongs to **Osk Tamber**, who has closed more than two thousand eyebrows and remembers “the rude ones”.`,
@@ -167,7 +167,7 @@ Since spring there has been no digging on the greens. The fourteenth tee is anot
     category: 'golf',
     title: 'Thorsen’s 63, one putt at a time',
     description: 'Twenty-three putts, two of them from another postcode.',
-    imageKind: 'golf',
+    imageKind: 'green',
     body: `She asked her caddie for the line on the seventeenth. He said that he had none. She took it from there.
 
 The 63 is the lowest score at Harrach Links since the dunes moved. **Ilka Thorsen** leads by four.`,

@@ -1,4 +1,5 @@
 import { ApiError } from '../apiError';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
@@ -12,9 +13,13 @@ export const news: Domain = () => ({
       if (!found) throw new ApiError(404, 'NOT_FOUND', 'Article not found');
       const { imageKind, ...article } = found;
       const origin = getOrigin(request);
+      const translate = getRequestTranslator(request);
+      const footer = translate('Spotted a mistake? [Tell our editors]({url}).');
       return {
         ...article,
-        body: `${article.body}\n\nSpotted a mistake? [Tell our editors](${origin}/pages/support).`,
+        title: translate(article.title),
+        description: translate(article.description),
+        body: `${translate(article.body)}\n\n${footer.replace('{url}', `${origin}/pages/support`)}`,
         thumbnailUrl: imageUrl(origin, imageKind, article.id),
       };
     });

@@ -207,7 +207,7 @@ export function createContentBuilder({ catalogue, now, translate, image }: Build
         liveEventId: stream.id,
         name,
         title: name,
-        logoUrl: image('logo', name),
+        logoUrl: image('channel', name),
         accessLevel: stream.accessLevel,
         ...(brandColour && { brandColour }),
       },

@@ -1,5 +1,5 @@
 import type { ContentItem } from '@/api/contentModel';
-import { type Bout, describeRank, getBouts, getEndRound } from '../../fight/bouts';
+import { type Bout, describeBout, describeRank, getBouts, getEndRound } from '../../fight/bouts';
 import { getFightCard, NORTH, type Promotion, SOUTH } from '../../fight/promotions';
 import { getFighterByName, getPortraitUrl, getRoster } from '../../fight/roster';
 import type { ImageKind } from '../../images/kinds';
@@ -71,22 +71,22 @@ function pastNights({ vod, playlist, translate, image }: CatalogueBuilder, promo
 const lastName = (name: string) => name.split(' ').at(-1) ?? name;
 
 const getSubEvents = (
-  origin: string,
+  { origin, translate }: CatalogueBuilder,
   promo: Promotion,
   number: number,
   isMainCard = true,
 ): ContentItem['subEvents'] =>
   getBouts(promo, number)
     .filter(({ card }) => (card === 'MAIN') === isMainCard)
-    .map(({ id, title, red, blue }) => ({
-      id,
-      title,
+    .map(bout => ({
+      id: bout.id,
+      title: describeBout(bout, translate),
       details: {
         type: 'PARTICIPANTS',
-        participants: [red, blue].map(fighter => ({
+        participants: [bout.red, bout.blue].map(fighter => ({
           fighterId: `fm${fighter.feedId}`,
           name: fighter.name,
-          description: describeRank(fighter),
+          description: describeRank(fighter, translate),
           thumbnailUrl: getPortraitUrl(origin, fighter),
         })),
       },
@@ -109,7 +109,7 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
   const night = (number: number) => ({
     hours: 5,
     thumbnailUrl: builder.image('bout', mainBout(number)),
-    subEvents: getSubEvents(builder.origin, promo, number),
+    subEvents: getSubEvents(builder, promo, number),
   });
 
   const tonight = event(
@@ -130,7 +130,7 @@ function promotion(promo: Promotion, builder: CatalogueBuilder) {
     -2,
     {
       hours: 3,
-      subEvents: getSubEvents(builder.origin, promo, promo.number, false),
+      subEvents: getSubEvents(builder, promo, promo.number, false),
     },
   );
   event('The corner camera', 'One lens on the stool, all evening. Sound on.', 'ring', -1, {

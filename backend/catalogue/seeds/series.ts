@@ -128,6 +128,8 @@ const SERIES = {
 
 export type SeriesName = keyof typeof SERIES;
 
+export const getSeriesScene = (name: SeriesName) => SERIES[name].scene;
+
 export const addSeries = ({ series }: CatalogueBuilder, ...names: SeriesName[]) =>
   names.map(name => {
     const { title, description, scene, seasons, rating }: SeriesPlan = SERIES[name];

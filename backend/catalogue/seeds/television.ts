@@ -3,10 +3,13 @@ import type { CatalogueBuilder } from '../builder/builder';
 import type { Show } from '../builder/content';
 import { addFilms } from './films';
 import { newsItems } from './newsItems';
-import { addSeries, type SeriesName } from './series';
+import { addSeries, getSeriesScene, type SeriesName } from './series';
 import { SHOWS } from './shows';
 
 const CATEGORIES = ['General', 'News', 'Sport', 'Children', 'Film and music', 'Local'] as const;
+
+/** The first one leads the home page. */
+type SeriesNames = [SeriesName, ...SeriesName[]];
 
 /** By category, in its order. */
 type Channels = readonly (readonly string[])[];
@@ -86,14 +89,16 @@ function addChannels(
 }
 
 /** The on-demand library that all broadcasters share. */
-function addLibrary(builder: CatalogueBuilder, ...seriesNames: SeriesName[]) {
-  const { vod, playlist } = builder;
+function addLibrary(builder: CatalogueBuilder, ...seriesNames: SeriesNames) {
+  const { vod, playlist, translate } = builder;
   const films = addFilms(builder);
   const series = addSeries(builder, ...seriesNames);
   const episodes = new Map<Show, number[]>();
   const episodesOf = (show: Show) => {
     const vods = show.episodes.map(([title, text]) =>
-      vod(`${show.name}: ${title}`, text, show.scene, show.minutes - 3, { tags: [show.genre] }),
+      vod(`${translate(show.name)}: ${translate(title)}`, text, show.scene, show.minutes - 3, {
+        tags: [show.genre],
+      }),
     );
     episodes.set(
       show,
@@ -113,7 +118,8 @@ function addLibrary(builder: CatalogueBuilder, ...seriesNames: SeriesName[]) {
     [...films.all.slice(2, 3), ...nature, ...films.all.slice(8, 9)],
     { tags: ['Editors’ choice'] },
   );
-  return { films, series, nature, children, talk, food, music, evening, episodes };
+  const leadScene = getSeriesScene(seriesNames[0]);
+  return { films, series, leadScene, nature, children, talk, food, music, evening, episodes };
 }
 
 type Library = ReturnType<typeof addLibrary>;
@@ -134,7 +140,7 @@ const onDemand = (builder: CatalogueBuilder, library: Library) => {
 };
 
 /** The first series, and a film. */
-function getHeroes(builder: CatalogueBuilder, { films, series }: Library, at: number) {
+function getHeroes(builder: CatalogueBuilder, { films, series, leadScene }: Library, at: number) {
   const { hero, watch, open } = builder;
   const [drama] = series;
   const film = films.all[at];
@@ -143,7 +149,7 @@ function getHeroes(builder: CatalogueBuilder, { films, series }: Library, at: nu
       title: drama?.title ?? '',
       titleImage: drama?.title && builder.image('title', drama.title),
       description: drama?.description ?? '',
-      scene: 'forest',
+      scene: leadScene,
       tagline: 'Series,New',
       primaryButton: open('browse', 'All series'),
     }),
@@ -194,8 +200,7 @@ export function corvel(builder: CatalogueBuilder) {
 
 interface Broadcaster {
   channels: Channels;
-  /** The first one leads the home page. */
-  series: SeriesName[];
+  series: SeriesNames;
   /** The index of the film in the second hero. */
   film: number;
   /** Title, description, image and hours from now. */
