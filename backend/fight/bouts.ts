@@ -49,7 +49,7 @@ export function getBouts(promotion: Promotion, night: number): Bout[] {
   const main = getFightCard(promotion, night).map(([[redName], [blueName]]) => {
     const red = getFighterByName(promotion, redName);
     const blue = getFighterByName(promotion, blueName);
-    return { card: 'MAIN' as const, division: DIVISIONS[red.category], red, blue };
+    return { card: 'MAIN' as const, division: DIVISIONS[red.category] ?? 'Catchweight', red, blue };
   });
   const prelims = PRELIMS.flatMap(([card, category, division]) => {
     const contenders = getRoster(promotion).filter(fighter => fighter.category === category);
