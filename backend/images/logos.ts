@@ -25,7 +25,7 @@ export async function logo(
 /** A name on two lines, which stays legible in the guide's narrow cells. */
 export async function channelLogo(random: Random, name: string) {
   const [mark, colour] = [random.pick(MARKS), random.pick(COLOURS)];
-  const glyphs = await lettering(name.replace(' ', '\n'), 'condensed', 64, 'left');
+  const glyphs = await lettering(name.replace(/ (?=\D)/, '\n'), 'condensed', 64, 'left');
   const height = 170;
   const markup = `<path transform="translate(16 50) scale(.7)" d="${mark}" fill="${colour}" fill-rule="evenodd"/>${glyphs.at(100, (height - glyphs.height) / 2)}`;
   return { width: 116 + glyphs.width, height, markup };
