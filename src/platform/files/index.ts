@@ -2,10 +2,12 @@ import { File } from 'expo-file-system';
 import { appFolder as folder } from './appFolder';
 import type { FilesPort } from './types';
 
+const getPart = (name: string) => new File(folder, `${name}.part`);
+
 /** Writes to a temporary file first, so that a partial file never gets the final name. */
 async function replace(name: string, write: (part: File) => unknown) {
   folder.create({ intermediates: true, idempotent: true });
-  const part = new File(folder, `${name}.part`);
+  const part = getPart(name);
   await write(part);
   part.moveSync(new File(folder, name), { overwrite: true });
 }
@@ -23,8 +25,8 @@ export const files: FilesPort = {
       }),
     ),
   async readText(name) {
-    const file = new File(folder, name);
-    return file.exists ? file.text() : undefined;
+    // A move deletes its destination first, so a kill at that moment leaves only the temporary file.
+    return [new File(folder, name), getPart(name)].find(file => file.exists)?.text();
   },
   writeText: (name, text) => replace(name, part => part.write(text)),
   async remove(name) {
