@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
 
-/** Signs in with the sample account, from the welcome screen or from a guest's side menu. */
-export async function signIn(app: Page) {
+/** Signs in with a sample account, from the welcome screen or from a guest's side menu. */
+export async function signIn(app: Page, name: 'Robin' | 'Sam' = 'Robin') {
   const menu = app.getByRole('button', { name: 'Menu' });
   const login = app.getByRole('button', { name: /LOGIN/ });
   await menu.or(login).first().waitFor({ timeout: 15_000 });
   if (await menu.isVisible()) await menu.click();
   await login.click();
-  await app.getByRole('textbox', { name: /email/i }).fill('robin@velk.example');
+  await app.getByRole('textbox', { name: /email/i }).fill(`${name.toLowerCase()}@velk.example`);
   const password = app.locator('input[type=password]');
-  await password.fill('Robin-1234');
+  await password.fill(`${name}-1234`);
   await password.press('Enter');
   await password.waitFor({ state: 'detached', timeout: 15_000 });
 }
