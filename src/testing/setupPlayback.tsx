@@ -1,5 +1,5 @@
 import './measuredLists';
-import { act, cleanup, render } from '@testing-library/react-native';
+import { act, cleanup, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { buildConfig } from '@/config/build';
@@ -47,5 +47,10 @@ export async function setupPlayback() {
     },
   });
 }
+
+export const getPlayingIds = () =>
+  scriptedEngine.playbacks.filter(it => !it.isReleased).map(({ source }) => Number(source.id));
+
+export const isPlayerShown = () => screen.queryByTestId('videoEngine') !== null;
 
 export type PlaybackApp = Awaited<ReturnType<typeof setupPlayback>>;

@@ -26,7 +26,6 @@ import { prepareBody } from './NewsItem/prepareBody';
 const track = jest.spyOn(Analytics, 'track');
 // The buttons' colour animations would re-render outside `act`.
 jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
-const timeout = 10_000;
 
 beforeEach(async () => {
   await setupApp();
@@ -40,7 +39,7 @@ async function open(component: ScreenComponent, props: object = {}) {
   await act(waitForRequests);
 }
 
-const find = (text: string | RegExp) => screen.findByText(text, {}, { timeout });
+const find = (text: string | RegExp) => screen.findByText(text);
 const pressRetry = async () => fireEvent.press(await find(/^retry$/i));
 const getRequests = async (path: string) =>
   (await backend.requests()).filter(request => request.path.endsWith(path));

@@ -12,7 +12,6 @@ import { getRoundInfo } from './LiveStatFightStat/getRoundInfo';
 
 const { LiveStatEvent, LiveStatFightStat } = LiveStatScreens;
 const EVENT_PATH = '/external-table/mma/stats/62';
-const timeout = 10_000;
 
 // Animations would re-render outside `act`.
 jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
@@ -81,18 +80,15 @@ test('a live fight keeps the display on and applies only its own updates', async
   const publish = (message: object) =>
     backend.publish(pubnubChannels.mmaLiveStat(), JSON.stringify({ message }));
   // A message that is published before the subscription is established is lost.
-  await waitFor(
-    async () => {
-      await publish({ fightId: 'bout-6202', currentRoundTime: '3:00' });
-      screen.getByText('02:00');
-    },
-    { timeout },
-  );
+  await waitFor(async () => {
+    await publish({ fightId: 'bout-6202', currentRoundTime: '3:00' });
+    screen.getByText('02:00');
+  });
   await act(async () => {
     await publish({ fightId: 'bout-6201', currentRoundTime: '4:00' });
     await publish({ fightId: 'bout-6202', live: false, result, red: { winner: true } });
   });
-  await screen.findByText('WINNER', {}, { timeout });
+  await screen.findByText('WINNER');
   expect(screen.getByText('02:00')).toBeVisible();
   expect(screen.queryByText('LIVE NOW')).toBeNull();
 

@@ -6,7 +6,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { LabActions } from '@/store/lab/actions';
-import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import { getPlayingIds, type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
 import { type EmbeddedPlayer, VideoEmbed } from '.';
 
 const { LIVE_WITH_AD: FIRST, EVERYTHING: SECOND } = PlaybackCases;
@@ -23,8 +23,6 @@ beforeEach(async () => {
   await app.run();
 });
 
-const getPlayingIds = () =>
-  scriptedEngine.playbacks.filter(it => !it.isReleased).map(({ source }) => Number(source.id));
 const getSessionIds = () => Object.keys(app.state.video.sessions);
 
 test('only another complete video starts a new session', async () => {

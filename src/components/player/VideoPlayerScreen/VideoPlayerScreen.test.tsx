@@ -13,7 +13,7 @@ import { ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { VideoActions } from '@/store/video/actions';
-import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import { isPlayerShown, type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
 import type { PlayerEventHandlers } from '../PlayerView';
 import { VideoPlayerScreen } from '.';
 import type { EventInfo } from './types';
@@ -35,7 +35,6 @@ async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
 /** For events that the scripted engine cannot cause directly. */
 const getHandlers = (): PlayerEventHandlers =>
   screen.UNSAFE_getByProps({ isPipEnabled: true }).props;
-const isPlayerShown = () => screen.queryByTestId('videoEngine') !== null;
 const countRequests = async (path: string) =>
   (await app.backend.requests()).filter(request => request.path === path).length;
 

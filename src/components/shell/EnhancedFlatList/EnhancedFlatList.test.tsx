@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import { TestIDs } from '@/config/testIDs';
+import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
 import { EnhancedFlatList } from '.';
 
@@ -17,7 +18,6 @@ const list = (props: Props) => (
     {...props}
   />
 );
-const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
 const onRefresh = () => {};
 const nothing = 'NO CONTENT AVAILABLE';
 
@@ -33,7 +33,7 @@ test.each<[string, Props, string[]]>([
   ['shows the loader while fetching', { isFetching: true }, ['Header']],
 ])('an empty list %s', async (_, props, shown) => {
   await renderInApp(list(props));
-  expect(texts()).toEqual(shown);
+  expect(getTexts()).toEqual(shown);
   expect(screen.queryAllByTestId(TestIDs.LOADER)).toHaveLength(props.isFetching ? 1 : 0);
 });
 

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { links } from '@/platform/links/index.scripted';
+import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
 import { Markdown } from '.';
 
-const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
 beforeEach(() => {
   links.opened.length = 0;
 });
@@ -46,5 +46,5 @@ test('a caller can replace the style and the renderer of an element', async () =
   );
   expect(await screen.findByText('Before ')).toHaveStyle({ color: '#000000' });
   expect(screen.getByText('Point')).toHaveStyle({ color: '#FFFFFF' });
-  expect(texts()).toContain('Image of a cup');
+  expect(getTexts()).toContain('Image of a cup');
 });

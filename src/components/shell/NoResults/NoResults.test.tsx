@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { backendReconnected } from '@/services/backendReconnected';
 import { initialState } from '@/store/slices';
+import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
 import { NoResults, type NoResultsProps } from '.';
 
@@ -14,7 +15,6 @@ const download = {
   downloadState: 'DOWNLOADING',
 } as const;
 
-const texts = () => screen.getAllByText(/./).map(text => text.children.join(''));
 const own: NoResultsProps = {
   title: 'noResults',
   description: 'welcomeDescription',
@@ -63,7 +63,7 @@ test.each([
     download: { data: { 'VOD.1': download }, ids: downloads ? ['VOD.1'] : [], isFetching: false },
   };
   await renderInApp(<NoResults {...own} {...differences} />, { state });
-  expect(texts()).toEqual(shown);
+  expect(getTexts()).toEqual(shown);
 });
 
 test('the action runs again when the backend reconnects', async () => {

@@ -10,7 +10,12 @@ import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { LabActions } from '@/store/lab/actions';
 import { VideoActions } from '@/store/video/actions';
-import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import {
+  getPlayingIds,
+  isPlayerShown,
+  type PlaybackApp,
+  setupPlayback,
+} from '@/testing/setupPlayback';
 import { VideoOverlay } from '.';
 
 const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM } = PlaybackCases;
@@ -27,9 +32,6 @@ const request = (id: number, wait = STEP) =>
   app.run(() => navigateToVideo('home', { id, type: 'VOD' }), wait);
 const press = (name: string, wait = 0) =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name })), wait);
-const getPlayingIds = () =>
-  scriptedEngine.playbacks.filter(it => !it.isReleased).map(({ source }) => Number(source.id));
-const isPlayerShown = () => screen.queryByTestId('videoEngine') !== null;
 const isMinimised = () => screen.queryByTestId('MINI_PLAYER') !== null;
 
 describe('as a modal', () => {
