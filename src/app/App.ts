@@ -34,6 +34,7 @@ import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { lazyModule } from '@/utils/lazyModule';
+import { sleep } from '@/utils/sleep';
 import { getAppScreenState } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
@@ -249,10 +250,7 @@ function tryAutoLogin(timeout: number) {
   // The auto-login's splash overlay clears this flag, but a failure can come before it is shown.
   const endInitialSplash = () =>
     getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
-  return Promise.race([
-    auth().autoLogin().catch(endInitialSplash),
-    new Promise(resolve => setTimeout(resolve, timeout)),
-  ]);
+  return Promise.race([auth().autoLogin().catch(endInitialSplash), sleep(timeout)]);
 }
 
 async function checkInGuestBehindLoader() {

@@ -3,6 +3,7 @@ import { GuestAccessType } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
+import { sleep } from '@/utils/sleep';
 import type { LoginResult } from './acceptTokens';
 import { getAuthState } from './storedTokens';
 
@@ -29,7 +30,7 @@ export async function checkIn(onLoginSuccess: (result: LoginResult) => Promise<v
         });
         throw error;
       }
-      await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
+      await sleep(RETRY_DELAY);
     }
   }
 }

@@ -11,6 +11,7 @@ import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { getActiveSession } from '@/store/session/selectors';
 import { trackUser } from '@/store/session/trackUser';
+import { sleep } from '@/utils/sleep';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { coreNavigate } from './navigate';
@@ -64,8 +65,6 @@ export function dismissModal(componentId: string) {
   return dismissed;
 }
 
-const wait = (duration: number) => new Promise<void>(resolve => setTimeout(resolve, duration));
-
 /**
  * Resolves once the splash covers the app. The loader then stays below it until the language update
  * after a sign-in or log-out ends; a caller that causes no such update must end the loader itself.
@@ -77,10 +76,10 @@ export async function showSplashScreen(showInitialAnimation = false, delay = 600
       if (!isShown) getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
     },
   );
-  await wait(200);
+  await sleep(200);
   // A timer is used because animations do not finish while the window is in the background.
   if (!showInitialAnimation) getStore().dispatch(ProfileActions.updateAlignmentPending());
-  await wait(100);
+  await sleep(100);
 }
 
 export const hideNativeSplashScreen = () => void setTimeout(launchScreen.hide, 50);

@@ -1,4 +1,6 @@
+import { sleep } from '@/utils/sleep';
+
 /** Polls a condition, for changes that `waitForRequests` cannot see. */
 export async function waitUntil(condition: () => boolean) {
-  while (!condition()) await new Promise(resolve => setTimeout(resolve, 5));
+  while (!condition()) await sleep(5);
 }

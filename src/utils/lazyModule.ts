@@ -1,3 +1,5 @@
+import { sleep } from './sleep';
+
 /** The delays before the second and the third attempt of `load`, in milliseconds. */
 const RETRY_DELAYS = [500, 1500];
 const BACKGROUND_RETRY_DELAY = 10_000;
@@ -15,8 +17,6 @@ export interface LazyModule<Module> {
   prefetch(): void;
   prefetchWhenIdle(): void;
 }
-
-const delay = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 export function whenIdle(run: () => void) {
   // Safari has no idle callback.
@@ -50,7 +50,7 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
       } catch (error) {
         const ms = getDelay(failures);
         if (ms === undefined) throw error;
-        await Promise.race([delay(ms), loaded]);
+        await Promise.race([sleep(ms), loaded]);
       }
     }
   }
@@ -65,7 +65,7 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
 
   function loadInBackground() {
     loadingInBackground ??= load().catch(async () => {
-      await Promise.race([delay(BACKGROUND_RETRY_DELAY), loaded]);
+      await Promise.race([sleep(BACKGROUND_RETRY_DELAY), loaded]);
       return retry(() => BACKGROUND_RETRY_DELAY);
     });
     return loadingInBackground;

@@ -1,4 +1,5 @@
 import { lazyModule } from '@/utils/lazyModule';
+import { sleep } from '@/utils/sleep';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 
@@ -24,10 +25,7 @@ export const crashReporter: CrashReporterPort = {
   async init({ enableAutoSessionTracking, ...options }) {
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onRejection);
-    await Promise.race([
-      firstError.promise,
-      new Promise(resolve => setTimeout(resolve, LOAD_DELAY)),
-    ]);
+    await Promise.race([firstError.promise, sleep(LOAD_DELAY)]);
 
     const client = await browserClient.loadInBackground();
     // Wrapping every timer and listener is slow, and the global handlers see the same errors.

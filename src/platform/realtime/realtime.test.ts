@@ -1,6 +1,7 @@
 import { settings } from '@/config/settings';
 import { network } from '@/platform/network/index.scripted';
 import { backend } from '@/testing/backend';
+import { sleep } from '@/utils/sleep';
 import { openRealtime } from '.';
 import type { RealtimeMessage } from './types';
 
@@ -15,7 +16,7 @@ test('receives only its own channels, and catches up after a reconnect', async (
   client.subscribe(['live', 'guide']);
   while (received.length === 0) {
     await backend.publish('live', 'ready?');
-    await new Promise(resolve => setTimeout(resolve, 50));
+    await sleep(50);
   }
 
   client.disconnect();
@@ -23,7 +24,7 @@ test('receives only its own channels, and catches up after a reconnect', async (
   await backend.publish('elsewhere', 'unheard');
   await backend.publish('guide', { id: 1 });
   client.reconnect();
-  while (received.length === 0) await new Promise(resolve => setTimeout(resolve, 50));
+  while (received.length === 0) await sleep(50);
   client.disconnect();
   expect(received).toContainEqual({ channel: 'guide', message: { id: 1 } });
   expect(received.map(({ channel }) => channel)).not.toContain('elsewhere');
@@ -41,7 +42,7 @@ test('a client that has given up catches up when the network returns', async () 
   client.subscribe(['outage']);
   while (received.length === 0) {
     await backend.publish('outage', 'ready?');
-    await new Promise(resolve => setTimeout(resolve, 50));
+    await sleep(50);
   }
 
   // The client does not retry after this status, so its next poll is its last.
@@ -50,12 +51,12 @@ test('a client that has given up catches up when the network returns', async () 
     times: 1,
   });
   await backend.publish('outage', 'last');
-  await new Promise(resolve => setTimeout(resolve, 200));
+  await sleep(200);
   await backend.publish('outage', 'missed');
   while (!received.includes('missed')) {
     network.change({ isConnected: false });
     network.change({ isConnected: true });
-    await new Promise(resolve => setTimeout(resolve, 500));
+    await sleep(500);
   }
   client.unsubscribe(['outage']);
 

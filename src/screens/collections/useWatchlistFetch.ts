@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { useRequest } from '@/components/hooks/useRequest';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
-import { useRequest } from './useRequest';
 
 /** Fetches on mount. After a failed fetch, `failure` replaces the screen's empty state. */
 export function useWatchlistFetch(fetch: () => void, flag: 'isFetching' | 'isFetchingById') {

@@ -5,6 +5,7 @@ import { AsyncStorageProvider, DependencyManager, StorageKeys } from '@/services
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getLanguagePrefix } from '@/services/translations';
+import { sleep } from '@/utils/sleep';
 import type { ConsentProvider, OnConsentValueChange } from './types';
 
 const BANNER_DELAY = 500;
@@ -71,7 +72,7 @@ export const OneTrustProvider = {
     try {
       await starting;
       if (!setup || (await storage.get(StorageKeys.HAS_ASKED_PROVIDER_CONSENT))) return;
-      await new Promise(resolve => setTimeout(resolve, BANNER_DELAY));
+      await sleep(BANNER_DELAY);
       setup.sdk.showBanner();
     } finally {
       isBannerPending = false;

@@ -1,3 +1,4 @@
+import { capitalise } from '@/services/utilities/strings';
 import type { LabelKey } from './en_US';
 import { hasServerLabel } from './labels';
 
@@ -55,5 +56,5 @@ const toCamelCase = (message: unknown) =>
     .toLowerCase()
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean)
-    .map((word, index) => (index === 0 ? word : word.charAt(0).toUpperCase() + word.slice(1)))
+    .map((word, index) => (index === 0 ? word : capitalise(word)))
     .join('');

@@ -1,4 +1,4 @@
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** "hELLO wORLD" becomes "HELLO WORLD". */
 export const capitalizeFirstLetters = (text: string) => text.split(' ').map(capitalise).join(' ');

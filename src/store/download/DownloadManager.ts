@@ -8,7 +8,6 @@ import {
   type DownloadEngineEvents,
   type DownloadEngineRecord,
   DownloadQualities,
-  type SubtitleFormat,
 } from '@/platform/downloadEngine/types';
 import {
   apiKey,
@@ -26,11 +25,11 @@ import { getLabel } from '@/services/translations';
 import { isAndroid, isE2E } from '@/services/utilities';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getStore } from '@/store/store';
-import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
 import { type DownloadAction, DownloadActions } from './actions';
 import { downloadsEnabled } from './availability';
-import { type DownloadItem, DownloadStates, type StartedDownload } from './types';
+import { normalizeDownloadItem, subtitleFormat } from './engineRecords';
+import { DownloadStates, type StartedDownload } from './types';
 
 export const DownloadListeners = {
   DOWNLOAD_UPDATE: 'downloadUpdate',
@@ -44,7 +43,6 @@ export interface DownloadRequest extends Omit<StartedDownload, 'downloadState' |
   extraData?: Record<string, unknown>;
 }
 
-const subtitleFormat: SubtitleFormat = isAndroid() ? 'srt' : 'vtt';
 const registeredEvents = new Map<DownloadListeners, () => void>();
 let subscriptions: (() => void)[] = [];
 let isWifiOnly: boolean | undefined;
@@ -254,29 +252,6 @@ async function deleteDownload(id: ContentId) {
 async function deleteAll() {
   const items = Object.values(getStore().getState().download.data);
   await Promise.all(items.map(({ id }) => deleteDownload(id)));
-}
-
-function normalizeDownloadItem(record: DownloadEngineRecord): DownloadItem {
-  const { extraData, downloadState, id, progress, title, images, subtitles, url = '' } = record;
-  return {
-    extraData,
-    description: s.tryParse(s.string, extraData.description) ?? '',
-    downloadState,
-    duration: s.tryParse(s.number, extraData.duration) ?? 0,
-    favourite: false,
-    id,
-    isDownloadable: true,
-    progress,
-    subtitles: Object.entries(subtitles).map(([language, uri]) => ({
-      language,
-      uri,
-      format: subtitleFormat,
-    })),
-    thumbnailUrl: images.thumbnail ?? '',
-    title,
-    type: EContentType.VOD,
-    url,
-  };
 }
 
 /** Logs a summary only, because an item holds a player URL that works without a login. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytics } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
+import { capitalise } from '@/services/utilities';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
 import { getChromecastState } from '@/store/chromecast/selectors';
 import {
@@ -31,7 +32,7 @@ export const getTrackChoices = ({ audioTracks, textTracks }: CastTrackMenuData) 
 const getActiveId = ({ selectedTracks, tracksById }: CastTrackMenuData, type: string) =>
   selectedTracks.find(id => tracksById[id]?.type === type);
 
-const getTitle = ({ name }: CastTrack) => name.charAt(0).toUpperCase() + name.slice(1);
+const getTitle = ({ name }: CastTrack) => capitalise(name);
 
 /** The audio and subtitle choices for the video on the receiver, shown in an action sheet. */
 export function DeviceManagerMenu(_: object) {

@@ -5,6 +5,7 @@ import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
+import { padTime } from '@/services/utilities';
 import { buildStyles } from './styles';
 
 interface Props {
@@ -51,7 +52,7 @@ export function EventCountdown({ startDate, onExpiry, headerStyle }: Props) {
       <View style={styles.row}>
         {UNITS.map(unit => (
           <View key={unit} accessible style={styles.block}>
-            <VLKText style={styles.value}>{String(time[unit]).padStart(2, '0')}</VLKText>
+            <VLKText style={styles.value}>{padTime(time[unit])}</VLKText>
             <VLKText style={styles.unit}>{getLabel(unit).toUpperCase()}</VLKText>
           </View>
         ))}

@@ -1,13 +1,13 @@
 import type { MediaTrack } from '@/platform/videoEngine/types';
 import type { PlayerTranslations } from '@/services/player';
 import { i18nLanguages } from '@/services/translations';
+import { padTime } from '@/services/utilities';
 
 /** "1:05" or "1:02:05". Unlike `getDuration`, it has no leading zero and no localised digits. */
 export function formatTime(seconds: number) {
   const whole = Math.max(0, Math.floor(seconds));
   const [hours, minutes] = [Math.floor(whole / 3600), Math.floor(whole / 60) % 60];
-  const pad = (value: number) => String(value).padStart(2, '0');
-  return `${hours ? `${hours}:${pad(minutes)}` : minutes}:${pad(whole % 60)}`;
+  return `${hours ? `${hours}:${padTime(minutes)}` : minutes}:${padTime(whole % 60)}`;
 }
 
 /** The left-to-right mark keeps the sign in front of the digits in right-to-left text. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sleep } from '@/utils/sleep';
 
 /** The spinner stays this long, so that an instant refresh is visible. */
 const MIN_DURATION = 600;
@@ -16,7 +17,7 @@ export function useRefresh(onRefresh: (() => unknown) | undefined, isFetching = 
     if (!onRefresh) return;
     setIsRefreshing(true);
     try {
-      await Promise.all([onRefresh(), new Promise(resolve => setTimeout(resolve, MIN_DURATION))]);
+      await Promise.all([onRefresh(), sleep(MIN_DURATION)]);
     } finally {
       setIsRefreshing(false);
     }

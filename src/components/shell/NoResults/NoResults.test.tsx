@@ -1,4 +1,3 @@
-import { screen } from '@testing-library/react-native';
 import { backendReconnected } from '@/services/backendReconnected';
 import { initialState } from '@/store/slices';
 import { getTexts } from '@/testing/getTexts';

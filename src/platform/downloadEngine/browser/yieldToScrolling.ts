@@ -1,3 +1,5 @@
+import { sleep } from '@/utils/sleep';
+
 /** A scroll has ended after this many milliseconds without an event. */
 const SCROLL_END = 150;
 /** The longest wait, so that endless scrolling only slows a download. */
@@ -15,6 +17,6 @@ document.addEventListener('scroll', () => (scrolledAt = performance.now()), { ca
 export async function yieldToScrolling() {
   const deadline = performance.now() + MAX_WAIT;
   while (performance.now() < Math.min(deadline, scrolledAt + SCROLL_END)) {
-    await new Promise(resolve => setTimeout(resolve, SCROLL_END));
+    await sleep(SCROLL_END);
   }
 }

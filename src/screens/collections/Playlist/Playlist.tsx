@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { type ContentId, ContentSection, Endpoints } from '@/api/contentModel';
 import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { useRequest } from '@/components/hooks/useRequest';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
@@ -12,7 +13,6 @@ import { ContentActions } from '@/store/content/actions';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useRequest } from '../useRequest';
 
 const adConfig = { iuLevelFour: Screens.PLAYLIST };
 

@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
 import { useNextPage } from '@/components/collections/VideoCollection';
+import { useRequest } from '@/components/hooks/useRequest';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SeasonActions } from '@/store/season/actions';
 import { SeasonSelectors } from '@/store/season/selectors';
 import { SeriesActions } from '@/store/series/actions';
 import { SeriesSelectors } from '@/store/series/selectors';
-import { useRequest } from '../useRequest';
 
 const rpp = StyleMetrics.RESULTS_PER_BUCKET;
 

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useRequest } from '@/components/hooks/useRequest';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -11,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveStatActions } from '@/store/liveStat/actions';
 import { LiveStatSelectors } from '@/store/liveStat/selectors';
 import { NO_LIVE_STATS } from '../noLiveStats';
-import { useFetchOnMount } from '../useFetchOnMount';
 import { CardTabs } from './CardTabs';
 import { LiveEventFeatured } from './LiveEventFeatured';
 import { LiveEventList } from './LiveEventList';
@@ -29,14 +29,17 @@ export const LiveStatEvent = withScreenWrapper(
     );
     const { eventFightTypes, currentTabIndex, selectTab } = useCardTabs(eventId);
 
-    const fetch = () => dispatch(LiveStatActions.fetchEventRequest(eventId));
-    const hasRequested = useFetchOnMount(fetch);
+    const fetch = useCallback(
+      () => dispatch(LiveStatActions.fetchEventRequest(eventId)),
+      [dispatch, eventId],
+    );
+    const isUnsent = useRequest(fetch);
 
     return (
       <BelowTopBar>
         <ContentLoader
           data={fights}
-          isLoading={!hasRequested || Boolean(isFetching)}
+          isLoading={isUnsent || Boolean(isFetching)}
           noResults={{ ...NO_LIVE_STATS, action: fetch }}
         >
           <LiveEventList

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { type FightPublication, fightPublicationSchema } from '@/api/liveStat';
 import { useChannel } from '@/components/hooks/useChannel';
+import { useRequest } from '@/components/hooks/useRequest';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import type { Screens } from '@/config/screens';
 import type { ScreenProps } from '@/navigation';
@@ -8,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveStatActions } from '@/store/liveStat/actions';
 import { isLiveStatCurrentStatFetched, LiveStatSelectors } from '@/store/liveStat/selectors';
 import { pubnubChannels } from '@/store/realtime';
-import { useFetchOnMount } from '../useFetchOnMount';
 
 /** Fetches a fight and, if it was live when the screen opened, applies its updates. */
 export function useLiveFight({
@@ -36,8 +36,11 @@ export function useLiveFight({
     onMessage: onMessageReceived,
   });
 
-  const fetch = () => dispatch(LiveStatActions.fetchFightRequest({ eventId, fightId }));
-  const hasRequested = useFetchOnMount(fetch);
+  const fetch = useCallback(
+    () => dispatch(LiveStatActions.fetchFightRequest({ eventId, fightId })),
+    [dispatch, eventId, fightId],
+  );
+  const isUnsent = useRequest(fetch);
 
-  return { fight, isLoading: !hasRequested || isFetching, fetch };
+  return { fight, isLoading: isUnsent || isFetching, fetch };
 }
