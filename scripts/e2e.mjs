@@ -1,4 +1,4 @@
-// `npm run e2e`: runs all end-to-end tests, or those whose path contains the given words.
+// `npm run e2e`: runs all end-to-end tests, or those whose path contains all the given words.
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -12,6 +12,10 @@ const words = process.argv.slice(2);
 const files = readdirSync(folder, { recursive: true })
   .filter(file => file.endsWith('.e2e.ts') && words.every(word => file.includes(word)))
   .map(file => join(folder, file));
+if (files.length === 0) {
+  console.error(`No test's path contains all of: ${words.join(', ')}`);
+  process.exit(1);
+}
 
 process.env.CHROMIUM_PATH = findChromium() ?? '';
 process.env.NODE_OPTIONS = '--import tsx';
