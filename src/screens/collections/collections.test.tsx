@@ -65,6 +65,12 @@ describe('a playlist', () => {
     await settle();
   }
 
+  test('shows a video that it lists twice in both places', async () => {
+    await respond(page([1, 2, 1]));
+    await showPlaylist();
+    expect(screen.getAllByText('Video 1')).toHaveLength(2);
+  });
+
   test('pages past half of the scrollable range, until its last page', async () => {
     const track = jest.spyOn(Analytics, 'track');
     await respond(page([1, 2], true));

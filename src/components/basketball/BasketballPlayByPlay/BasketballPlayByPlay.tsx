@@ -2,6 +2,7 @@ import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { getUniqueKeys } from '@/utils/getUniqueKeys';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 import { type GameTeams, useGameTeams } from '../useGameTeams';
 import { ALL_PERIODS, PeriodHeader } from './PeriodHeader';
@@ -22,17 +23,8 @@ const findTeam = ({ homeTeam, awayTeam }: GameTeams, id?: string) =>
     : undefined;
 
 /** The feed may repeat a play. Repeats count from the oldest, so that a new play changes no key. */
-function getKeys(plays: readonly BasketballPlayByPlayAction[]) {
-  const repeats = new Map<number, number>();
-  return [...plays]
-    .reverse()
-    .map(({ actionNumber }) => {
-      const count = repeats.get(actionNumber) ?? 0;
-      repeats.set(actionNumber, count + 1);
-      return `${actionNumber}.${count}`;
-    })
-    .reverse();
-}
+const getKeys = (plays: readonly BasketballPlayByPlayAction[]) =>
+  getUniqueKeys(plays.map(({ actionNumber }) => actionNumber).reverse()).reverse();
 
 export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
   const [period, setPeriod] = useState(ALL_PERIODS);

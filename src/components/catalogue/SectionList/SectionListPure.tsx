@@ -4,6 +4,7 @@ import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -89,6 +90,7 @@ export function SectionListPure({
   );
 
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
+  const keyExtractor = useKeyExtractor(items, getContentKey);
   const hasNextPageFailed = useHasNextPageFailed(
     isFetchingNext || bucket?.isFetchingNext,
     // By value, so that a response that repeats its cursor is not requested over and over.
@@ -137,7 +139,7 @@ export function SectionListPure({
         {...passedToList}
         {...(drawBehindTopBar && topInset.list)}
         data={items}
-        keyExtractor={getContentKey}
+        keyExtractor={keyExtractor}
         numColumns={shouldSupportMultiRows && isTablet ? 3 : 1}
         renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}

@@ -6,6 +6,7 @@ import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -89,6 +90,7 @@ export const VideoCollection = memo(function VideoCollection({
   const fitProps = useOnContentFit(() => {
     if (items.length > 0 && !hasNextPageFailed) onEndReached?.();
   });
+  const keyExtractor = useKeyExtractor(items, getKey);
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
   // Rows are windowed, so the page remembers which descriptions are open.
   const [expandedIds] = useState(() => new Set<ContentId>());
@@ -152,7 +154,7 @@ export const VideoCollection = memo(function VideoCollection({
         {...scrollProps}
         {...fitProps}
         data={items}
-        keyExtractor={getKey}
+        keyExtractor={keyExtractor}
         renderItem={renderItem}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={header}

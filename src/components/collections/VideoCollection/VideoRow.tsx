@@ -43,7 +43,7 @@ export const VideoRow = memo(function VideoRow({
 
   return (
     <ContentAnimation style={styles.row}>
-      <Animated.View style={{ transform: [{ translateX }] }}>
+      <Animated.View style={[hasCheckbox && styles.shiftedCard, { transform: [{ translateX }] }]}>
         <DetailedCard
           id={id}
           title={item.title}

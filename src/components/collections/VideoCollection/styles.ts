@@ -13,6 +13,8 @@ export const styles = StyleSheet.create({
   status: { minHeight: 300 },
   title: { marginBottom: GUTTER_SMALL, color: WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
   row: { paddingVertical: GUTTER_SMALL },
+  // The card is narrower by as much as it slides, so that its end stays on screen.
+  shiftedCard: { marginEnd: 2 * PADDING },
   divider: { height: 1, backgroundColor: white(0.15) },
   checkbox: {
     position: 'absolute',
