@@ -31,8 +31,13 @@ test('home is paged by rows, starting at any shortcut', async () => {
   const { items, paging } = first.body.bucketShortcuts;
   expect(items).toHaveLength(20);
   expect(paging.moreDataAvailable).toBe(true);
-  expect(first.body.buckets.map(({ exid }: Named) => exid)).toEqual(
-    items.slice(0, 10).map(({ exid }: Named) => exid),
+  // A guest's "Continue watching" row is empty, so it has no shortcut.
+  const filled = first.body.buckets.filter(
+    ({ contentList }: { contentList: Item[] }) => contentList.length > 0,
+  );
+  expect(filled).toHaveLength(9);
+  expect(filled.map(({ exid }: Named) => exid)).toEqual(
+    items.slice(0, 9).map(({ exid }: Named) => exid),
   );
 
   const further = await request(`/v4/content/home?bpp=30&lastSeen=${items[12].exid}&${ROWS}`);

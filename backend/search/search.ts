@@ -12,7 +12,7 @@ export const search: Domain = () => ({
       '/1/indexes/:index/query',
       async request => {
         checkKey(request);
-        return find(getIndex(request, request.params.index), request.body);
+        return runQuery(request, request.params.index, request.body);
       },
     );
     app.post<{ Body: { requests: (Query & { indexName: string })[] } }>(
@@ -20,11 +20,23 @@ export const search: Domain = () => ({
       async request => {
         checkKey(request);
         const { requests } = request.body;
-        return { results: requests.map(it => find(getIndex(request, it.indexName), it)) };
+        return { results: requests.map(it => runQuery(request, it.indexName, it)) };
       },
     );
   },
 });
+
+function runQuery(request: FastifyRequest, indexName: string, query: Query) {
+  const result = find(getIndex(request, indexName), query);
+  const now = Date.now();
+  // The index is cached, so whether an event is live is decided for each response.
+  const hits = result.hits.map(hit =>
+    hit.startDate && hit.endDate
+      ? { ...hit, live: hit.startDate <= now && now < hit.endDate }
+      : hit,
+  );
+  return { ...result, hits };
+}
 
 /** Browsers send the key in the query string, other clients in a header. */
 function checkKey({ headers, query }: FastifyRequest) {

@@ -19,6 +19,7 @@ interface SectionQuery extends Page, Display {
 }
 
 const isGuide = ({ type }: Row) => type === 'EPG' || type === 'EPG_NOW_NEXT';
+const isPersonal = ({ type }: Row) => type === 'VOD_RESUME' || type === 'VOD_FAVOURITES';
 
 function getRowItems(row: Row, viewer: Viewer, { displayGeoblocked }: Display): RawItem[] {
   const items = row.list(viewer);
@@ -26,6 +27,14 @@ function getRowItems(row: Row, viewer: Viewer, { displayGeoblocked }: Display): 
     ? items
     : items.filter(({ accessLevel }) => accessLevel !== 'GEOBLOCKED');
 }
+
+/** The user's own rows get a shortcut only once they have items, because it would lead nowhere. */
+const getShortcutRows = (rows: Row[], viewer: Viewer, query: Display) =>
+  rows.filter(
+    row =>
+      (query.displayEmptyBucketShortcuts !== 'HIDE' && !isPersonal(row)) ||
+      getRowItems(row, viewer, query).length > 0,
+  );
 
 function toBucket(row: Row, viewer: Viewer, query: Page & Display): RawBucket {
   const { list, iconUrl, ...bucket } = row;
@@ -70,11 +79,7 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
           rpp: query.bpp,
           lastSeen: query.lastSeen,
         });
-        const shortcuts = shown.filter(
-          row =>
-            query.displayEmptyBucketShortcuts !== 'HIDE' ||
-            getRowItems(row, viewer, query).length > 0,
-        );
+        const shortcuts = getShortcutRows(shown, viewer, query);
         return {
           heroes,
           buckets: entries.map(row => toBucket(row, viewer, { ...query, lastSeen: undefined })),
@@ -86,8 +91,10 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
       });
 
       api.get<SectionPage>('/content/:section/bucket-shortcuts', async request => {
-        const { rows } = getSection(getViewer(request), request.params.section);
-        return shortcutPage(rows, request.query);
+        const viewer = getViewer(request);
+        const { query } = request;
+        const { rows } = getSection(viewer, request.params.section);
+        return shortcutPage(getShortcutRows(rows, viewer, query), query);
       });
 
       const bucket =
