@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
@@ -8,15 +9,18 @@ import { brands } from '../realms/brands';
 export const promo: Domain = ({ sessions }) => {
   const acknowledged = new Map<string, Set<string>>();
 
-  const getNotification = (request: FastifyRequest) => ({
-    id: 1,
-    image: imageUrl(getOrigin(request), 'mountains', 'promo'),
-    title: 'The Long Light',
-    description: 'Eleven mornings on one ridge. Our new film is here.',
-    cta: 'Watch now',
-    link: { contentLink: { contentId: 1001, type: 'VOD' } },
-    openInNewTab: false,
-  });
+  const getNotification = (request: FastifyRequest) => {
+    const translate = getRequestTranslator(request);
+    return {
+      id: 1,
+      image: imageUrl(getOrigin(request), 'mountains', 'promo'),
+      title: translate('The Long Light'),
+      description: translate('Eleven mornings on one ridge. Our new film is here.'),
+      cta: translate('Watch now'),
+      link: { contentLink: { contentId: 1001, type: 'VOD' } },
+      openInNewTab: false,
+    };
+  };
 
   return {
     v2(api) {
