@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { withOpacity } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useRealm } from '@/components/contexts/RealmContext';
 import { Gradient } from '@/components/ui/Gradient';
 import { AppImage } from '@/components/ui/Image';
 import { getTopMarginForPlatform, isIos } from '@/services/utilities';
@@ -12,6 +14,7 @@ const FADE_TO_BLACK = ['rgba(0, 0, 0, 0)', '#000000'] as const;
 
 /** The sign-in background. Its content scrolls only when it does not fit above the keyboard. */
 export function Landing({ children }: { children: ReactNode }) {
+  const { background } = useRealm().theme.colors;
   const marginTop = getTopMarginForPlatform();
   const height = useDimensions().height - marginTop;
   return (
@@ -19,6 +22,12 @@ export function Landing({ children }: { children: ReactNode }) {
       <View style={[styles.background, { height }]}>
         <AppImage source={images.landingBg} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <Gradient colors={FADE_TO_BLACK} />
+        {marginTop > 0 && (
+          // Without the fade, the image's top edge shows as a line below the margin.
+          <View style={styles.topFade}>
+            <Gradient colors={[background, withOpacity(background, 0)]} />
+          </View>
+        )}
       </View>
       <ScrollView
         {...useKeyboardScroll()}

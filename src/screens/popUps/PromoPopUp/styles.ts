@@ -10,12 +10,17 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       maxHeight: '90%',
       overflow: 'hidden',
       borderRadius: StyleMetrics.PADDING / 2,
-      backgroundColor: StyleMetrics.WHITE_COLOR,
+      // A white card would show as a fringe around the image's corners.
+      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
     },
     // In a low window the image is cropped, so that the buttons stay on screen.
     imageFrame: { flexShrink: 1, justifyContent: 'center', overflow: 'hidden' },
     image: { width: '100%', aspectRatio: 1.5 },
-    texts: { gap: StyleMetrics.GUTTER_SMALL, padding: StyleMetrics.PADDING },
+    texts: {
+      gap: StyleMetrics.GUTTER_SMALL,
+      padding: StyleMetrics.PADDING,
+      backgroundColor: StyleMetrics.WHITE_COLOR,
+    },
     title: {
       color: StyleMetrics.BLACK_COLOR,
       fontFamily: fonts.secondaryName,
@@ -23,8 +28,16 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontWeight: 'bold',
     },
     descriptionArea: { maxHeight: StyleMetrics.DEVICE_HEIGHT / (isTablet ? 5 : 4) },
-    description: { color: StyleMetrics.BLACK_COLOR, fontSize: StyleMetrics.FONT_SIZE },
-    buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
+    description: {
+      color: StyleMetrics.BLACK_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+    },
+    buttons: {
+      flexDirection: 'row',
+      justifyContent: 'flex-end',
+      backgroundColor: StyleMetrics.WHITE_COLOR,
+    },
     button: { marginHorizontal: 0, marginBottom: 0, borderRadius: 0 },
     dismiss: {
       backgroundColor: StyleMetrics.DISABLED_BUTTON_COLOR,
