@@ -63,7 +63,7 @@ test('a new current tournament replaces the golfers of the last one', async () =
   expect(app.state.golfLeaderboard.DEFAULT?.ids).toEqual(['2']);
 });
 
-test('a live update reaches one leaderboard, the default one when it shows that tournament', async () => {
+test('a live update reaches every leaderboard that shows its tournament, and no other', async () => {
   const { app, receiveScores } = await setupChannel();
   receiveScores(golfer('1', { parScore: 1 }));
   expect(app.state.golfLeaderboard).toEqual({
@@ -73,7 +73,10 @@ test('a live update reaches one leaderboard, the default one when it shows that 
   app.dispatch(Actions.fetchSuccess({ id: 'DEFAULT', players: [golfer('1')], paging }));
   receiveScores(golfer('1', { parScore: 2 }));
   const { DEFAULT, X } = app.state.golfLeaderboard;
-  expect([DEFAULT?.data[1]?.parScore, X?.data[1]?.parScore]).toEqual([2, 1]);
+  expect([DEFAULT?.data[1]?.parScore, X?.data[1]?.parScore]).toEqual([2, 2]);
+
+  receiveScores(golfer('1', { parScore: 3 }, 'Y'));
+  expect(app.state.golfLeaderboard.DEFAULT).toBe(DEFAULT);
 });
 
 test('scores merge and reorder, null clears, and probabilities are replaced together', async () => {

@@ -36,7 +36,10 @@ const setStatus = (
   [key]: { ...initialGolfLeaderboardState, ...getOwn(state, key), ...IDLE, ...status },
 });
 
-/** An update reaches one leaderboard: the default one if it shows that tournament. */
+/**
+ * The tab and a video's pane can hold the same tournament under different keys, so an update
+ * reaches both. It creates an entry only when neither exists.
+ */
 function applyLiveUpdate(
   state: GolfLeaderboardsState,
   players: GolfLeaderboardPlayer[],
@@ -44,9 +47,16 @@ function applyLiveUpdate(
 ) {
   const id = getTournamentId(players);
   if (!id) return state;
-  const key = isDefaultLeaderboard(state, id) ? DEFAULT_GOLF_LEADERBOARD_EXID : id;
-  const entry = getOwn(state, key);
-  return { ...state, [key]: { ...entry, ...normalize(entry, players) } };
+  const update = (key: string) => {
+    const entry = getOwn(state, key);
+    return { [key]: { ...entry, ...normalize(entry, players) } };
+  };
+  const isDefault = isDefaultLeaderboard(state, id);
+  return {
+    ...state,
+    ...(isDefault && update(DEFAULT_GOLF_LEADERBOARD_EXID)),
+    ...((!isDefault || getOwn(state, id)) && update(id)),
+  };
 }
 
 export function golfLeaderboardReducer(

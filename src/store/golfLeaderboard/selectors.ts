@@ -11,10 +11,11 @@ function getPlayer(state: RootState, key: string, playerExid: string) {
   return entry && getOwn(entry.data, playerExid);
 }
 
-function getLeaderboardById(state: RootState, key: string) {
+/** The leaderboard with ids in place of golfers, so that a new score alone does not change it. */
+function getOutline(state: RootState, key: string) {
   const entry = getEntry(state, key);
   return {
-    players: entry?.ids.flatMap(id => entry.data[id] ?? []) ?? [],
+    ids: entry?.ids ?? [],
     isFetching: entry?.isFetching ?? true,
     isFetchingNext: entry?.isFetchingNext ?? true,
     error: entry?.error ?? false,
@@ -22,16 +23,15 @@ function getLeaderboardById(state: RootState, key: string) {
   };
 }
 
-function getFirstMissedCutPlayerIndex(state: RootState, key: string) {
-  const { players } = getLeaderboardById(state, key);
-  const index = players.findIndex(({ status }) => status === GolfPlayerStatusType.CUT);
-  return index < 0 ? undefined : index;
+function getLeaderboardById(state: RootState, key: string) {
+  const { ids, ...status } = getOutline(state, key);
+  return { ...status, players: ids.flatMap(id => getPlayer(state, key, id) ?? []) };
 }
 
-/** The leaderboard with ids in place of golfers, so that a new score alone does not change it. */
-function getOutline(state: RootState, key: string) {
-  const { players, ...status } = getLeaderboardById(state, key);
-  return { ...status, ids: players.map(({ playerRef }) => playerRef.id) };
+function getFirstMissedCutPlayerIndex(state: RootState, key: string) {
+  const entry = getEntry(state, key);
+  const index = entry?.ids.findIndex(id => entry.data[id]?.status === GolfPlayerStatusType.CUT);
+  return index === -1 ? undefined : index;
 }
 
 export const GolfLeaderboardSelectors = {

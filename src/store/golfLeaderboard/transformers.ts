@@ -10,9 +10,15 @@ const normalizeWith =
   (leaderboard: GolfPlayers | undefined, players: Player[]): GolfPlayers => {
     // Without a prototype, no id from the feed can name an inherited member.
     const data: GolfPlayers['data'] = Object.assign(Object.create(null), leaderboard?.data);
-    for (const player of players) {
-      data[player.playerRef.id] = merge(data[player.playerRef.id], player);
+    let keepsOrder = true;
+    for (const update of players) {
+      const stored = data[update.playerRef.id];
+      const player = merge(stored, update);
+      data[update.playerRef.id] = player;
+      if (!stored || getOrder(stored) !== getOrder(player)) keepsOrder = false;
     }
+    if (leaderboard && keepsOrder) return { data, ids: leaderboard.ids };
+
     const ids = Object.values(data)
       .sort((a, b) => getOrder(a) - getOrder(b))
       .map(player => player.playerRef.id);
