@@ -34,6 +34,8 @@ export const ProgressiveImage = memo(function ProgressiveImage({
 }: Props) {
   // A cached image reports no progress, so it is never covered.
   const [isCovered, setIsCovered] = useState(false);
+  // Without a placeholder there is nothing to re-render while the image loads.
+  const cover = (value: boolean) => setIsCovered(value && placeholder !== undefined);
   const hasNoImage = isImageUriSource(source) && !source.uri;
   const imageProps = { resizeMode, tintColor };
 
@@ -43,10 +45,10 @@ export const ProgressiveImage = memo(function ProgressiveImage({
         <ImageView
           {...imageProps}
           source={getImageSource({ source, width, height })}
-          onProgress={() => setIsCovered(true)}
-          onLoad={() => setIsCovered(false)}
+          onProgress={() => cover(true)}
+          onLoad={() => cover(false)}
           onError={() => {
-            setIsCovered(true);
+            cover(true);
             onError?.();
           }}
         />
