@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
-import { START } from '../support/playback';
+import { pressControl, START, waitUntilPlaying } from '../support/playback';
 import { signIn } from '../support/signIn';
 
 beforeEach(async () => {
@@ -10,14 +10,30 @@ beforeEach(async () => {
   await backend.hidePromotion();
 });
 
-test('a fan follows the leader hole by hole below the live video', async journey => {
+test('a fan follows the leader hole by hole beside and below the live video', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.lintor' });
   await signIn(app);
+  // The tab holds the same tournament under another key, and must not take the video's updates.
+  await app.getByRole('tab', { name: /leader board/i }).click(START);
+  await app.getByText('Eivind Thorsen').waitFor(START);
+  await app.getByRole('tab', { name: /home/i }).click();
   await app
     .getByRole('button', { name: /Classic: round 3.*Live$/ })
     .first()
     .click(START);
-  await app.getByRole('button', { name: /^Pos 1, Eivind Thorsen.*Thru 6/ }).click(START);
+  await waitUntilPlaying(app);
+
+  await pressControl(app, 'Enter full screen');
+  await app.setViewportSize({ width: 844, height: 390 });
+  await pressControl(app, 'Information');
+  const sidebar = app.getByTestId('videoSidebar');
+  await sidebar.getByText('Eivind Thorsen').waitFor();
+  await sidebar.getByRole('button', { name: 'Close' }).click();
+  await sidebar.getByText('Eivind Thorsen').waitFor({ state: 'detached' });
+  await pressControl(app, 'Exit full screen');
+  await app.setViewportSize({ width: 390, height: 844 });
+
+  await app.getByRole('button', { name: /^Pos 1, Eivind Thorsen.*Thru 6/ }).click();
   await app.getByRole('button', { name: 'Round 1', exact: true }).click();
   await app.getByRole('radio', { name: 'Round 3' }).click();
   await app.getByRole('button', { name: 'Hole 7', exact: true }).waitFor();

@@ -12,10 +12,10 @@ const roundTeeTime = new Date(2026, 5, 6, 13, 40).toISOString();
 const leader = { playerRef: { id: '7001' }, rank: 1, lastName: 'Thorsen', probabilityWin: 0.83 };
 
 /** Shows tournament 3041 with these responses. Each is one page, as in Jest a list ends at once. */
-async function showLeaderboard(responses: Record<string, { status?: number; body?: object }>) {
+async function showLeaderboard(...responses: [string, { status?: number; body?: object }][]) {
   const app = await setupSignedInApp();
   await DeviceInfo.init();
-  for (const [path, response] of Object.entries(responses)) {
+  for (const [path, response] of responses) {
     await app.backend.override('GET', PATH + path, { ...response, times: 1 });
   }
   await renderInApp(<GolfLeaderboard tournamentExid="3041" />, { state: app.state });
@@ -55,10 +55,10 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
     rankOrder: id,
     status,
   }));
-  await showLeaderboard({
-    '/leaderboard/3041': { body: { players } },
-    '/leaderboard/3041/probabilities': { body: { players: [leader] } },
-  });
+  await showLeaderboard(
+    ['/leaderboard/3041', { body: { players } }],
+    ['/leaderboard/3041/probabilities', { body: { players: [leader] } }],
+  );
   await screen.findByText('WD');
   const texts = screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0]);
   expect(texts).toEqual(['CUT', 'MC', 'MC', 'WD']);
@@ -70,15 +70,29 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
 });
 
 test('a failed leaderboard offers a retry', async () => {
-  await showLeaderboard({ '/leaderboard/3041': { status: 500 } });
+  await showLeaderboard(['/leaderboard/3041', { status: 500 }]);
   expect(await screen.findByRole('button', { name: /retry/i })).toBeVisible();
 });
 
+test('a failed next page keeps the golfers and can be retried', async () => {
+  const paging = { moreDataAvailable: true, lastSeen: '1' };
+  const runnerUp = { playerRef: { id: '7002' }, lastName: 'Abara' };
+  await showLeaderboard(
+    ['/leaderboard/3041', { body: { players: [leader], paging } }],
+    ['/leaderboard/3041', { status: 500 }],
+    ['/leaderboard/3041', { body: { players: [runnerUp] } }],
+  );
+  await press('button', /retry/i);
+  await screen.findByText('Abara');
+  expect(screen.getByText('Thorsen')).toBeVisible();
+  await screen.unmount();
+});
+
 test('a failed scorecard can be retried, and a second press closes it', async () => {
-  await showLeaderboard({
-    '/leaderboard/3041': { body: { players: [leader] } },
-    '/scorecard/3041/7001': { status: 500 },
-  });
+  await showLeaderboard(
+    ['/leaderboard/3041', { body: { players: [leader] } }],
+    ['/scorecard/3041/7001', { status: 500 }],
+  );
   await press('button', /Thorsen/);
   await press('button', /retry/i);
   await screen.findByText('Scorecard');

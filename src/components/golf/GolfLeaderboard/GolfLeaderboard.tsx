@@ -22,7 +22,7 @@ interface Props {
   tabIndex?: number;
 }
 
-function GolfLeaderboardPure({ tournamentExid, isBottomTab, tabIndex }: Props) {
+export function GolfLeaderboardPure({ tournamentExid, isBottomTab, tabIndex }: Props) {
   const dispatch = useAppDispatch();
   const { theme } = useRealm();
   const listRef = useRef<ListHandle>(null);

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import {
@@ -37,17 +37,20 @@ export const GolferRow = memo(function GolferRow({
   const isSelected = useAppSelector(
     state => GolfScorecardSelectors.getScorecardSelectedPlayerExid(state) === playerExid,
   );
+  const { countryCode, countryCodeSubdivision } = player?.nationalities?.[0] ?? {};
+  // A flag keeps its first code, and a partial update can list a golfer before his nationality.
+  const flag = useMemo(
+    () => (
+      <CountryFlag
+        key={`${countryCodeSubdivision}/${countryCode}`}
+        countryCode={countryCodeSubdivision}
+        fallbackCode={countryCode}
+      />
+    ),
+    [countryCode, countryCodeSubdivision],
+  );
   if (!player) return null;
 
-  const { countryCode, countryCodeSubdivision } = player.nationalities?.[0] ?? {};
-  // A flag keeps its first code, and a partial update can list a golfer before his nationality.
-  const flag = (
-    <CountryFlag
-      key={`${countryCodeSubdivision}/${countryCode}`}
-      countryCode={countryCodeSubdivision}
-      fallbackCode={countryCode}
-    />
-  );
   return (
     <GolfPlayerItem
       id={playerExid}

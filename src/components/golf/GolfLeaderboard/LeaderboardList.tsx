@@ -40,8 +40,11 @@ function usePressPlayer(listRef: Props['listRef'], ids: string[]) {
   });
 
   return useStableCallback((id: string) => {
-    const selected = GolfScorecardSelectors.getScorecardSelectedPlayerExid(store.getState());
-    store.dispatch(GolfScorecardActions.setSelectedPlayerExid(id === selected ? null : id));
+    const golfScorecardSelectedPlayerExid = GolfScorecardSelectors.getScorecardSelectedPlayerExid(
+      store.getState(),
+    );
+    const selection = id === golfScorecardSelectedPlayerExid ? null : id;
+    store.dispatch(GolfScorecardActions.setSelectedPlayerExid(selection));
     clearTimeout(timer.current);
     timer.current = setTimeout(() => scrollTo(id), SCROLL_DELAY);
   });
@@ -66,7 +69,7 @@ export function LeaderboardList({
     fetchNext,
   } = useLeaderboard(tournamentExid, winProbabilities);
   const fields = winProbabilities ? winProbabilityFields : leaderboardFields;
-  const onPress = usePressPlayer(listRef, ids);
+  const handlePressPlayer = usePressPlayer(listRef, ids);
   const hasPlayers = ids.length > 0;
 
   // The list reports its end again only for new data, and a page may hold only known golfers.
@@ -76,17 +79,15 @@ export function LeaderboardList({
     ({ item, index }: { item: string; index: number }) => (
       <>
         {index === firstMissedCutIndex && <MissedCutDivider />}
-        {/* The key keeps a recycled row from animating another golfer's figures as changes. */}
         <GolferRow
-          key={item}
           leaderboardKey={key}
           playerExid={item}
           fields={fields}
-          onPress={onPress}
+          onPress={handlePressPlayer}
         />
       </>
     ),
-    [firstMissedCutIndex, key, fields, onPress],
+    [firstMissedCutIndex, key, fields, handlePressPlayer],
   );
 
   return (
@@ -103,6 +104,7 @@ export function LeaderboardList({
         canFetchMore={paging?.moreDataAvailable}
         hasNextPageFailed={hasNextPageFailed}
         onEndReached={fetchNext}
+        ListFooterComponentStyle={hasNextPageFailed ? styles.pageError : undefined}
         onEndReachedThreshold={1}
         onRefresh={refresh}
         maintainVisibleContentPosition={KEEP_OFFSET}

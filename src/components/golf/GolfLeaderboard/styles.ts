@@ -15,5 +15,7 @@ export const styles = StyleSheet.create({
     borderBottomColor: GOLF_COLORS.silver,
   },
   aboveHomeIndicator: { paddingBottom: deviceFacts.facts.bottomInset },
+  // The error's text is white.
+  pageError: { backgroundColor: GOLF_COLORS.blue },
   cut: { padding: StyleMetrics.GUTTER_SMALL },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedText } from '@/components/ui/AnimatedText';
 import { Touchable } from '@/components/ui/Touchable';
@@ -17,8 +17,39 @@ interface Props {
   fontSizeMultiplier?: number;
 }
 
-const isUnderPar = (field: Field, value: unknown) =>
-  (field === Field.PAR || field === Field.ROUND) && Number(value) < 0;
+interface NameCellProps {
+  name: string;
+  flag: ReactNode;
+  fontSize: number;
+}
+
+const NameCell = memo(function NameCell({ name, flag, fontSize }: NameCellProps) {
+  return (
+    <View style={columnStyles[Field.PLAYER]}>
+      {flag}
+      <Text style={[styles.name, { fontSize }]}>{name}</Text>
+    </View>
+  );
+});
+
+interface ValueCellProps {
+  id: string;
+  field: Field;
+  value: string | number;
+  fontSize: number;
+}
+
+const ValueCell = memo(function ValueCell({ id, field, value, fontSize }: ValueCellProps) {
+  const isUnderPar = (field === Field.PAR || field === Field.ROUND) && Number(value) < 0;
+  return (
+    <AnimatedText
+      subject={id}
+      style={[columnStyles[field], styles.value, { fontSize }, isUnderPar && styles.underPar]}
+    >
+      {value}
+    </AnimatedText>
+  );
+});
 
 export function GolfPlayerItem({
   fields,
@@ -33,7 +64,7 @@ export function GolfPlayerItem({
   const { golfFirstName: firstName, golfLastName: lastName, golfFlagComponent: flag } = data;
   // One text, so that a Latin name keeps its order in a right-to-left row.
   const name = [firstName, lastName].filter(Boolean).join(' ');
-  const size = { fontSize: 14 * fontSizeMultiplier };
+  const fontSize = 14 * fontSizeMultiplier;
   const description = fields.flatMap(field => {
     if (field === Field.PLAYER) return name;
     return data[field] ? `${labels[field].value} ${data[field]}` : [];
@@ -50,18 +81,15 @@ export function GolfPlayerItem({
       >
         {fields.map(field =>
           field === Field.PLAYER ? (
-            <View key={field} style={columnStyles[field]}>
-              {flag && <View style={styles.flag}>{flag}</View>}
-              <Text style={[styles.name, size]}>{name}</Text>
-            </View>
+            <NameCell key={field} name={name} flag={flag} fontSize={fontSize} />
           ) : (
-            <View key={field} style={columnStyles[field]}>
-              <AnimatedText
-                style={[styles.value, size, isUnderPar(field, data[field]) && styles.underPar]}
-              >
-                {data[field] || ''}
-              </AnimatedText>
-            </View>
+            <ValueCell
+              key={field}
+              id={id}
+              field={field}
+              value={data[field] || ''}
+              fontSize={fontSize}
+            />
           ),
         )}
       </Touchable>
@@ -73,15 +101,20 @@ export function GolfPlayerItem({
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
+    alignItems: 'center',
     minHeight: 44,
     paddingVertical: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: GOLF_COLORS.silver,
   },
   selected: { backgroundColor: GOLF_COLORS.lightSilver },
-  flag: { marginEnd: 8 },
   name: { flexShrink: 1, color: GOLF_COLORS.blue },
   // The sign stays before its number in right-to-left languages.
-  value: { color: GOLF_COLORS.blue, fontVariant: ['tabular-nums'], writingDirection: 'ltr' },
+  value: {
+    color: GOLF_COLORS.blue,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+    writingDirection: 'ltr',
+  },
   underPar: { color: GOLF_COLORS.red },
 });

@@ -25,6 +25,6 @@ export function GolfTableHeader({ fields, containerStyle, fontSizeMultiplier = 1
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', marginBottom: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', marginBottom: 2 },
   text: { color: GOLF_COLORS.blue, fontWeight: '700', textAlign: 'center' },
 });

@@ -32,17 +32,12 @@ export type GolfPlayerItemValues = {
   golfFlagComponent?: ReactNode;
 };
 
-const column = {
-  width: '15%',
-  maxWidth: 150,
-  alignItems: 'center',
-  justifyContent: 'center',
-} as const;
+const column = { width: '15%', maxWidth: 150 } as const;
 
 /** The header and the rows share these, so that their columns line up. */
 export const columnStyles = StyleSheet.create({
   golfPos: { ...column, width: '10%' },
-  golfPlayer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  golfPlayer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   golfPar: column,
   golfThru: { ...column, minWidth: 80 },
   golfRound: column,
