@@ -8,6 +8,7 @@ test.each([
   [0, 47, 47, 100],
   [0, '', 47, 104],
   [0, 'soon', 45, 100],
+  [0, 1e15, 45, 50],
   [1, 88, 67, 49],
   [1, '95', '70', 50],
 ] as const)('in half %i, ending at %p, minute %p is at %i percent', (index, end, matchTime, at) => {

@@ -2,11 +2,14 @@ import type { LiveAnnotation } from '@/api/liveAnnotation';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
+import { clamp } from '@/utils/clamp';
 import { GOAL_MARK, getCardMark, type Mark } from '../PlayerMarks';
 
 const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
 
 const HALF_LENGTH = 45;
+/** Each minute renders a tick, so an absurd end time must not set their number. */
+const MAX_HALF_LENGTH = 2 * HALF_LENGTH;
 
 export interface Half {
   start: number;
@@ -16,7 +19,7 @@ export interface Half {
 
 const getHalf = (start: number, endTime: unknown, annotations: LiveAnnotation[]): Half => ({
   start,
-  end: Math.max(Math.floor(Number(endTime)) || 0, start + HALF_LENGTH),
+  end: clamp(Math.floor(Number(endTime)) || 0, start + HALF_LENGTH, start + MAX_HALF_LENGTH),
   annotations,
 });
 
