@@ -127,6 +127,16 @@ test('the next page of channels is appended', async () => {
   expect(ContentSelectors.getEPGChannelIdsByBucketId(app.state, 'guide')).toEqual([12, 12, 13, 14]);
 });
 
+test('a page of channels that names no bucket counts as failed', async () => {
+  const { app } = await setupAppWithGuide();
+  const body = { type: 'EPG', contentList: [channel(3, 14)] };
+  await app.backend.override('GET', '/content/epg/bucket/guide', { body });
+  app.dispatch(ContentActions.fetchContentNextPageRequest({ bucketId: 'guide', section: 'epg' }));
+  await app.waitForRequests();
+  expect(await app.backend.requests()).toHaveLength(1);
+  expect(app.state.content.buckets.guide).toMatchObject({ error: true, isFetchingNext: false });
+});
+
 test('a favourite channel is marked in all its categories and on its live event', async () => {
   const { app, getChannel } = await setupAppWithGuide();
   const event = (id: number, channelId: number) =>

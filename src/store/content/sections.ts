@@ -55,8 +55,8 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
       isFetchingNext: false,
     };
   } else if (paged) {
-    // The response did not identify the bucket, whose spinner must stop all the same.
-    buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false };
+    // A response that does not identify the bucket is a failure, or a guide would request it for ever.
+    buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false, error: true };
   }
 
   // An unchanged cursor means a refetched page, unless the section is still empty.
