@@ -35,6 +35,11 @@ test('only another complete video starts a new session', async () => {
   expect(getSessionIds()).toHaveLength(2);
 });
 
+test('a channel without a live event shows a notice and not an endless spinner', () => {
+  const embed = app.render(<VideoEmbed componentId="home" type="LIVE" />);
+  expect(embed.getByText('This content is not available')).toBeOnTheScreen();
+});
+
 test('it stops while its page is hidden, and restarts the same session once', async () => {
   await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
   expect(getPlayingIds()).toEqual([]);

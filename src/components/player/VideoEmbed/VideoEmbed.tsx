@@ -10,6 +10,7 @@ import { getImageHeight } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
+import { Notice } from '../VideoPlayerScreen/Notice';
 import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import { styles } from './styles';
 import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
@@ -41,7 +42,7 @@ interface Props extends EmbeddedVideo {
 export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
   const dispatch = useAppDispatch();
   const { primary } = useRealm().theme.colors;
-  const { session, thumbnailUrl, play } = useEmbeddedVideo(firstVideo);
+  const { session, hasVideo, thumbnailUrl, play } = useEmbeddedVideo(firstVideo);
   const isPageHidden = useIsPageHidden(componentId);
   // The mini player's host does not hide the page, and only one video may play at a time.
   const isOtherVideoOpen = useAppSelector(state => state.video.currentVideo !== undefined);
@@ -72,7 +73,9 @@ export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
             buttons={isFullScreen ? FULL_SCREEN_BUTTONS : INLINE_BUTTONS}
           />
         ) : (
-          <Poster uri={thumbnailUrl}>{!isOtherVideoOpen && <Loader />}</Poster>
+          <Poster uri={thumbnailUrl}>
+            {hasVideo ? !isOtherVideoOpen && <Loader /> : <Notice text="contentNotAvailable" />}
+          </Poster>
         )}
       </View>
     </View>

@@ -44,5 +44,10 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
     };
   }, [requested]);
 
-  return { session: started === requested ? started : undefined, thumbnailUrl, play };
+  return {
+    session: started === requested ? started : undefined,
+    hasVideo: Boolean(requested || firstVideo.id),
+    thumbnailUrl,
+    play,
+  };
 }

@@ -14,6 +14,7 @@ import { VideoActions } from '@/store/video/actions';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
+import { Notice } from './Notice';
 import { VideoScreenState } from './screenState';
 import { buildMessageStyles, styles } from './styles';
 import type { PaneProps } from './types';
@@ -91,15 +92,6 @@ function Status({ state, video, title, isFullScreen, screen }: Props) {
     default:
       return null;
   }
-}
-
-function Notice({ text }: { text: LabelKey }) {
-  const { notice } = buildMessageStyles(useRealm().theme);
-  return (
-    <View style={styles.message} role="alert">
-      <VLKText style={notice}>{getLabel(text)}</VLKText>
-    </View>
-  );
 }
 
 function Message(props: { title: LabelKey; description: LabelKey; children?: ReactNode }) {
