@@ -1,6 +1,6 @@
 import type { BasketballLiveStatistics } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
-import { keepUnchanged } from '@/utils/merge';
+import { getOwn, keepUnchanged } from '@/utils/merge';
 
 /** The shape of the match-up and box-score slices. The flags belong to the slice, not to a game. */
 export interface BasketballGamesState<Game> {
@@ -13,6 +13,24 @@ export interface BasketballGamesState<Game> {
 /** Unchanged teams and players keep their references. */
 export const setGame = <Game>(state: BasketballGamesState<Game>, id: ContentId, game: Game) =>
   keepUnchanged(state, { ...state, data: { ...state.data, [id]: game } });
+
+type Teams<Team> = { homeTeam: Team; awayTeam: Team };
+
+/** Applies a live message to both teams of a game, unless the game has not been fetched. */
+export function updateTeams<Team, Live, Game extends Teams<Team>>(
+  state: BasketballGamesState<Game>,
+  { id, data }: { id: ContentId; data: Partial<Teams<Live>> },
+  updateTeam: (team: Team, live: Live) => Team,
+) {
+  const game = getOwn(state.data, id);
+  if (!game) return state;
+  const update = (team: Team, live?: Live) => (live ? updateTeam(team, live) : team);
+  return setGame(state, id, {
+    ...game,
+    homeTeam: update(game.homeTeam, data.homeTeam),
+    awayTeam: update(game.awayTeam, data.awayTeam),
+  });
+}
 
 /** The statistics that teams and players share. One that the message lacks empties its field. */
 export const fromLiveStatistics = (live: BasketballLiveStatistics) => ({

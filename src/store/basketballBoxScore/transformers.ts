@@ -4,8 +4,7 @@ import type {
   BasketballLivePlayerStats,
 } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
-import { fromLiveStatistics, setGame } from '@/store/basketballGames';
-import { getOwn } from '@/utils/merge';
+import { fromLiveStatistics, updateTeams } from '@/store/basketballGames';
 import type { BasketballBoxScoreState } from './types';
 
 function updatePlayer(
@@ -37,17 +36,9 @@ function updateTeam(
   };
 }
 
-function normalizeLiveResponse(
+const normalizeLiveResponse = (
   state: BasketballBoxScoreState,
-  { id, data }: { id: ContentId; data: BasketballLiveBoxScore },
-) {
-  const game = getOwn(state.data, id);
-  if (!game) return state;
-  return setGame(state, id, {
-    ...game,
-    homeTeam: updateTeam(game.homeTeam, data.homeTeam),
-    awayTeam: updateTeam(game.awayTeam, data.awayTeam),
-  });
-}
+  update: { id: ContentId; data: BasketballLiveBoxScore },
+) => updateTeams(state, update, updateTeam);
 
 export const BasketballBoxScoreTransformers = { normalizeLiveResponse };

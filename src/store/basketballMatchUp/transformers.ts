@@ -4,15 +4,13 @@ import type {
   BasketballMatchUpTeam,
 } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
-import { fromLiveStatistics, setGame } from '@/store/basketballGames';
-import { getOwn } from '@/utils/merge';
+import { fromLiveStatistics, updateTeams } from '@/store/basketballGames';
 import type { BasketballMatchUpState } from './types';
 
 function updateTeam(
   team: BasketballMatchUpTeam,
-  live?: BasketballLiveTeamStats,
+  live: BasketballLiveTeamStats,
 ): BasketballMatchUpTeam {
-  if (!live) return team;
   const { periods, statistics } = live;
   return {
     ...team,
@@ -24,17 +22,9 @@ function updateTeam(
   };
 }
 
-function normalizeLiveResponse(
+const normalizeLiveResponse = (
   state: BasketballMatchUpState,
-  { id, data }: { id: ContentId; data: BasketballLiveMatchUp },
-) {
-  const game = getOwn(state.data, id);
-  if (!game) return state;
-  return setGame(state, id, {
-    ...game,
-    homeTeam: updateTeam(game.homeTeam, data.homeTeam),
-    awayTeam: updateTeam(game.awayTeam, data.awayTeam),
-  });
-}
+  update: { id: ContentId; data: BasketballLiveMatchUp },
+) => updateTeams(state, update, updateTeam);
 
 export const BasketballMatchUpTransformers = { normalizeLiveResponse };

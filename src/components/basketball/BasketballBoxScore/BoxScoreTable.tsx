@@ -14,10 +14,10 @@ import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selector
 import { useAppSelector } from '@/store/hooks';
 import { boxScoreColumns } from './columns';
 import { FixedColumnTable } from './FixedColumnTable';
-import { buildStyles, getRowColour, PICTURE_SIZE } from './styles';
+import { buildStyles, getRowColour, PHOTO_SIZE } from './styles';
 
 /** Sharp on the densest screens. */
-const REQUESTED_PICTURE_SIZE = PICTURE_SIZE * 3;
+const REQUESTED_PHOTO_SIZE = PHOTO_SIZE * 3;
 
 interface Props {
   gameId: ContentId;
@@ -40,7 +40,7 @@ export function BoxScoreTable({ gameId, side }: Props) {
         <PlayerCell
           key={playerId}
           name={playerName}
-          picture={playerProfile}
+          photo={playerProfile}
           colour={getColour(index)}
         />
       ))}
@@ -118,20 +118,20 @@ const Cell = memo(function Cell({ text, width }: { text: string; width: number }
 
 interface PlayerCellProps {
   name: string;
-  picture?: string;
+  photo?: string;
   colour: string;
 }
 
-const PlayerCell = memo(function PlayerCell({ name, picture = '', colour }: PlayerCellProps) {
+const PlayerCell = memo(function PlayerCell({ name, photo = '', colour }: PlayerCellProps) {
   const styles = buildStyles(useRealm().theme);
   return (
     <View style={[styles.row, styles.player, { backgroundColor: colour }]}>
       <ProgressiveImage
-        source={{ uri: picture }}
+        source={{ uri: photo }}
         placeholder={images.headshotPlaceholder}
-        width={REQUESTED_PICTURE_SIZE}
-        height={REQUESTED_PICTURE_SIZE}
-        style={styles.picture}
+        width={REQUESTED_PHOTO_SIZE}
+        height={REQUESTED_PHOTO_SIZE}
+        style={styles.photo}
       />
       <VLKText numberOfLines={2} style={styles.name}>
         {name}

@@ -5,7 +5,7 @@ import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 const PLAYER_COLUMN_WIDTH = 140;
-export const PICTURE_SIZE = 36;
+export const PHOTO_SIZE = 36;
 
 const HEADER_HEIGHT = 32;
 const ROW_HEIGHT = 56;
@@ -32,7 +32,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     centred: { textAlign: 'center' },
     value: { ...text, textAlign: 'center' },
     player: { width: PLAYER_COLUMN_WIDTH, gap: 8, paddingStart: StyleMetrics.GUTTER_SMALL },
-    picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
+    photo: { width: PHOTO_SIZE, height: PHOTO_SIZE, borderRadius: PHOTO_SIZE / 2 },
     name: { ...text, flex: 1, lineHeight: 16, fontFamily: fonts.secondaryBoldName },
     fade: { position: 'absolute', top: 0, bottom: 0, end: -FADE_WIDTH, width: FADE_WIDTH },
   });

@@ -19,13 +19,13 @@ interface Props {
 
 export const PlayRow = memo(function PlayRow({ play, team, isShaded }: Props) {
   const { fonts } = useRealm().theme;
-  const picture = play.playerProfilePicture || team?.logo;
+  const photo = play.playerProfilePicture || team?.logo;
   const subTypeLabel = getOwn(subTypeLabelMap, play.subType);
 
   return (
     <PlayByPlay
       backgroundColor={isShaded ? STATS_UI_COLORS.darkGrey : 'transparent'}
-      logo={picture ? picture.replace('/original/', '/100x100/') : images.logo}
+      logo={photo ? photo.replace('/original/', '/100x100/') : images.logo}
       header={play.playerName || team?.name || getOrdinal(play.period)}
       text={play.description || (subTypeLabel && getLabel(subTypeLabel))}
       code={team?.tricode ?? undefined}
