@@ -49,7 +49,6 @@ await page
 await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
 
 async function openTab(name: string, text: string) {
-  console.log(name);
   await page.getByRole('tab', { name }).click();
   await page.getByText(text).last().waitFor();
   await page.mouse.move(250, 750);
@@ -66,7 +65,7 @@ await openTab('MATCHUP', 'ASSISTS');
 await reportRenders(page, origin, setAssists, 'one team total changes');
 
 await openTab('BOX SCORE', 'OREB');
-await reportFrames(page, 'scrolling both ways', async () => {
+await reportFrames(page, 'Box score, scrolling both ways', async () => {
   for (const [x, y] of [
     [0, 20],
     [30, 0],
@@ -76,15 +75,15 @@ await reportFrames(page, 'scrolling both ways', async () => {
     await scroll(x, y, 40);
 });
 await reportRenders(page, origin, setPoints, "one player's points change");
-await reportLiveLoad(page, origin, setPoints);
+await reportLiveLoad(page, origin, setPoints, 'Box score');
 
 await openTab('PLAY BY PLAY', 'Makes');
-await reportFrames(page, 'scrolling to the first play', async () => {
+await reportFrames(page, 'Play-by-play, scrolling through 600 plays', async () => {
   do await scroll(0, 120, 10);
   while ((await page.getByText('0 - 0', { exact: true }).count()) === 0);
 });
 await page.mouse.wheel(0, -1_000_000);
-await reportLiveLoad(page, origin, addPlay);
+await reportLiveLoad(page, origin, addPlay, 'Play-by-play');
 await reportRenders(page, origin, addPlay, 'a play is added');
 
 await browser.close();

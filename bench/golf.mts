@@ -46,12 +46,11 @@ const scrollTo = (position: string, step: number) =>
     [position, step] as const,
   );
 
-console.log('Scrolling 156 golfers (target: no frame over 50 ms):');
-await reportFrames(page, 'down, while pages load', () => scrollTo('WD', 40));
-await reportFrames(page, 'back up', () => scrollTo('1', -40));
+await reportFrames(page, 'Leaderboard of 156 golfers, paging to the end', () => scrollTo('WD', 40));
+await reportFrames(page, 'Leaderboard of 156 golfers, scrolling back', () => scrollTo('1', -40));
 await list.evaluate(element => element.scroll({ top: 0 }));
 
-await reportLiveLoad(page, origin, setLeaderScore);
+await reportLiveLoad(page, origin, setLeaderScore, 'Leaderboard');
 await reportRenders(page, origin, setLeaderScore, "one golfer's score changes");
 
 await browser.close();

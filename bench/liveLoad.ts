@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { measureMemory, percentile95 } from './browser';
+import { measureMemory, percentile95, reportLongTasks } from './browser';
 import { report } from './report';
 
 /** A message whose `marker` appears as text on the page. */
@@ -40,8 +40,8 @@ const startRecording = (page: Page) =>
     return record;
   }, FIRST_MARKER);
 
-/** Prints how a sport's open page copes with the simulator's load. */
-export async function reportLiveLoad(page: Page, origin: string, probe: Probe) {
+/** Reports how a sport's open page copes with the simulator's load. */
+export async function reportLiveLoad(page: Page, origin: string, probe: Probe, name: string) {
   const session = await page.context().newCDPSession(page);
   await control(origin, 'simulator', { messagesPerSecond: MESSAGES_PER_SECOND });
   await page.waitForTimeout(5000);
@@ -62,10 +62,19 @@ export async function reportLiveLoad(page: Page, origin: string, probe: Probe) {
   const delays = Object.entries(paintedAt).map(
     ([marker, time]) => time - Number(sentAt[Number(marker) - FIRST_MARKER]),
   );
-  console.log(`${MESSAGES_PER_SECOND} messages a second for ${SECONDS} s:
-  tasks over 50 ms: ${longTasks.length}, longest ${Math.max(0, ...longTasks)} ms (target: none)
-  publication to paint: ${percentile95(delays)} ms at the 95th percentile (target: under 100 ms), ${delays.length} of ${sentAt.length} probes painted
-  heap: ${memoryBefore.toFixed(1)} MB before, ${memoryAfter.toFixed(1)} MB after`);
+  const load = `${name}, ${MESSAGES_PER_SECOND} messages a second`;
+  reportLongTasks(load, longTasks);
+  report(`${load}: message to paint`, {
+    value: percentile95(delays),
+    unit: 'ms',
+    atMost: 100,
+    detail: `95th percentile, ${delays.length} of ${sentAt.length} probes painted`,
+  });
+  report(`${load}: heap growth in ${SECONDS} s`, {
+    value: memoryAfter - memoryBefore,
+    unit: 'MB',
+    detail: `from ${memoryBefore.toFixed(1)} MB`,
+  });
 }
 
 /** Reports how many components one message renders. The page needs the `countRenders` script. */
@@ -79,5 +88,5 @@ export async function reportRenders(page: Page, origin: string, probe: Probe, ch
     counts.push((await getRenders()) - before);
   }
   // The player's own renders can only add to a count, so the lowest one is the message's.
-  report(`components rendered when ${change}`, { value: Math.min(...counts) });
+  report(`Components rendered when ${change}`, { value: Math.min(...counts) });
 }

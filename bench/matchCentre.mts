@@ -31,15 +31,14 @@ await page
 await page.getByText('Possession').waitFor();
 await page.waitForFunction(() => Number(document.querySelector('video')?.played.length) > 0);
 
-await reportLiveLoad(page, origin, setHomeFouls);
+await reportLiveLoad(page, origin, setHomeFouls, 'Match centre');
 await reportRenders(page, origin, setHomeFouls, 'one of 18 statistics changes');
 
-console.log('With the statistics panel and the timeline beside the full-screen player:');
 await pressControl(page, 'Enter full screen');
 await page.setViewportSize({ width: 844, height: 390 });
 await pressControl(page, 'Stats');
 await page.getByTestId('footballPanel').getByText('Possession').waitFor();
-await reportLiveLoad(page, origin, setHomeFouls);
+await reportLiveLoad(page, origin, setHomeFouls, 'Football panel');
 
 await browser.close();
 process.exit();
