@@ -55,7 +55,7 @@ test('an event can be retried, opens on its live card and shows a result under t
   ];
   await backend.override('GET', EVENT_PATH, { status: 500, times: 1 });
   await show(<LiveStatEvent componentId="screen" eventId={62} />);
-  expect(screen.getByText('NO LIVE STATS AVAILABLE')).toBeVisible();
+  expect(screen.getByText('CONNECTION ERROR')).toBeVisible();
   await backend.override('GET', EVENT_PATH, {
     body: { eventId: 62, venue: { country: 'Norland' }, fights },
   });

@@ -13,6 +13,7 @@ import { buildStyles, layout } from './styles';
 interface Props {
   standings: PopulatedStanding[];
   isFetching?: boolean;
+  hasFailed?: boolean;
   showRoundLabel?: boolean;
   /** The table scrolls by itself. Otherwise it is part of its host's scroll view. */
   isScreen?: boolean;
@@ -42,6 +43,7 @@ const Separator = () => <View style={layout.separator} />;
 export const LeagueTable = memo(function LeagueTable({
   standings,
   isFetching,
+  hasFailed,
   showRoundLabel,
   isScreen,
   onRefresh,
@@ -95,7 +97,7 @@ export const LeagueTable = memo(function LeagueTable({
         ListHeaderComponent={header}
         isFetching={isFetching}
         onRefresh={onRefresh}
-        noResults={NO_TABLE}
+        noResults={{ ...NO_TABLE, hasFailed }}
         contentContainerStyle={layout.screen}
       />
     );

@@ -24,7 +24,7 @@ export const LiveStatEvent = withScreenWrapper(
     const styles = buildStyles(useRealm().theme);
     const dispatch = useAppDispatch();
     const [getEvent] = useState(LiveStatSelectors.makeGetEventById);
-    const { fights, featuredFight, venue, isFetching } = useAppSelector(state =>
+    const { fights, featuredFight, venue, isFetching, error } = useAppSelector(state =>
       getEvent(state, eventId),
     );
     const { eventFightTypes, currentTabIndex, selectTab } = useCardTabs(eventId);
@@ -40,7 +40,7 @@ export const LiveStatEvent = withScreenWrapper(
         <ContentLoader
           data={fights}
           isLoading={isUnsent || Boolean(isFetching)}
-          noResults={{ ...NO_LIVE_STATS, action: fetch }}
+          noResults={{ ...NO_LIVE_STATS, hasFailed: error, action: fetch }}
         >
           <LiveEventList
             componentId={componentId}

@@ -26,6 +26,7 @@ export const LiveStatEvents = withScreenWrapper(
     const [getAllEvents] = useState(LiveStatSelectors.makeGetAllEvents);
     const events = useAppSelector(state => getAllEvents(state));
     const isFetching = useAppSelector(state => LiveStatSelectors.getState(state).isFetching);
+    const hasFailed = useAppSelector(state => LiveStatSelectors.getState(state).error);
     const listRef = useRef<ListHandle>(null);
     useScrollToTop({ tabIndex, componentName: Screens.LIVE_STAT_EVENTS, listRef });
 
@@ -47,7 +48,7 @@ export const LiveStatEvents = withScreenWrapper(
           )}
           isFetching={isFetching}
           onRefresh={fetch}
-          noResults={NO_LIVE_STATS}
+          noResults={{ ...NO_LIVE_STATS, hasFailed }}
           contentContainerStyle={listStyles.content}
         />
       </BelowTopBar>

@@ -35,6 +35,7 @@ export function Fixtures({ listRef, onPress }: Props) {
         title: 'noResultsFixturesTitle',
         description: 'noResultsFixturesDescription',
         icon: 'NoFixtures',
+        hasFailed: state.error,
       }}
     />
   );
@@ -68,6 +69,7 @@ export function Results({ listRef, onPress }: Props) {
         title: 'noResultsResultsTitle',
         description: 'noResultsResultsDescription',
         icon: 'NoFixtures',
+        hasFailed: state.error,
       }}
     />
   );

@@ -20,6 +20,7 @@ export const LeagueTableScreen = withScreenWrapper(
     const isFetching = useAppSelector(
       state => FootballStandingSelectors.getState(state).isFetching,
     );
+    const hasFailed = useAppSelector(state => FootballStandingSelectors.getState(state).error);
     const listRef = useRef<ListHandle>(null);
     useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE, listRef });
 
@@ -32,6 +33,7 @@ export const LeagueTableScreen = withScreenWrapper(
           isScreen
           standings={standings}
           isFetching={isFetching}
+          hasFailed={hasFailed}
           onRefresh={fetch}
           listRef={listRef}
         />
