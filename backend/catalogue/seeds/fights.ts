@@ -269,15 +269,15 @@ type Lesson = readonly [string, string, ImageKind, number];
 const LESSONS: Record<string, readonly Lesson[]> = {
   'First ten days': [
     ['Stand like you mean it', 'Feet, hips, chin. In this order.', 'ring', 7],
-    ['How to wrap your hands', 'And how to do it when your coach is late.', 'ring', 6],
-    ['The jab', 'You will throw it a million times. Here is the first.', 'ring', 9],
-    ['Breathing out is half the punch', 'The other half is not holding it in.', 'ring', 5],
+    ['How to wrap your hands', 'And how to do it when your coach is late.', 'gloves', 6],
+    ['The jab', 'You will throw it a million times. Here is the first.', 'gloves', 9],
+    ['Breathing out is half the punch', 'The other half is not holding it in.', 'face', 5],
     ['Falling down, getting up', 'Twenty of each. Then lunch.', 'ring', 8],
   ],
   'On the ground': [
-    ['Guard for tall people', 'Your knees are levers. Use them.', 'ring', 12],
+    ['Guard for tall people', 'Your knees are levers. Use them.', 'stage', 12],
     ['Guard for everybody else', 'Be small, be close, be annoying.', 'ring', 12],
-    ['Three ways out of side control', 'One polite, two not.', 'ring', 14],
+    ['Three ways out of side control', 'One polite, two not.', 'gloves', 14],
     ['The slow choke', 'Patience, wrist, patience.', 'ring', 10],
   ],
   'Strong without a gym': [
@@ -321,10 +321,10 @@ export function academy(builder: CatalogueBuilder) {
     { tags: ['Course'] },
   );
   event('Open mat with Hedda Lorne', 'Bring a towel. Ask anything.', 'ring', -0.5, { hours: 2 });
-  event('Daily drills', 'Forty minutes, every weekday. No excuses, some jokes.', 'ring', 9, {
+  event('Daily drills', 'Forty minutes, every weekday. No excuses, some jokes.', 'gloves', 9, {
     hours: 1,
   });
-  event('Amateur night: the spring draw', 'Sixteen names in a helmet.', 'ring', 30);
+  event('Amateur night: the spring draw', 'Sixteen names in a helmet.', 'stage', 30);
   event('Regional finals', 'First bouts, first nerves, first corner speeches.', 'ring', 101, {
     hours: 6,
   });

@@ -84,7 +84,7 @@ export const ring: Scene = canvas => {
     crowd(canvas, 560, 790),
     glow(middle, 40, 760, '#fff3da', 0.95),
     glow(middle, 640, 520, '#fff3da', 0.4),
-    `<rect y="790" width="${width}" height="110" fill="${mix(light.sky[2], '#ffffff', 0.4)}"/>`,
+    `<rect y="790" width="${width}" height="110" fill="${mix(light.sky[2], light.shade, 0.55)}"/>`,
     figure('boxing', middle - 150 + step(2.6), 822 - bounce(4), 470, light.shade),
     `<g transform="translate(${middle * 2} 0) scale(-1 1)">${figure('boxing', middle - 140 - step(1.9), 822 - bounce(4.6), 450, mix(light.shade, light.sky[0], 0.35))}</g>`,
     `<g fill="none" stroke="#d23a3a" stroke-width="11">${ropes}</g>`,
