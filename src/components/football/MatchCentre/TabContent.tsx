@@ -38,7 +38,11 @@ export function TabContent({ tab, ...host }: Props) {
           <tab.component {...host} data={data} hideSpoilers={hideSpoilers} />
         </View>
       ) : (
-        <NoResults {...tab.noResults} hasFailed={hasFailed} action={hasFailed ? retry : undefined} />
+        <NoResults
+          {...tab.noResults}
+          hasFailed={hasFailed}
+          action={hasFailed ? retry : undefined}
+        />
       )}
     </ScrollView>
   );

@@ -134,7 +134,9 @@ export const VideoPlayer = memo(function VideoPlayer({
         </View>
         {isFullScreen && !isMiniature && (
           <VideoSidebar show={showSidebar} title={source?.title ?? ''} onClose={closeSidebar}>
-            {renderSideBarComponent?.() ?? <VideoDescription source={source} />}
+            {renderSideBarComponent?.() ?? (
+              <VideoDescription description={source?.titleInfo.description} />
+            )}
           </VideoSidebar>
         )}
         <VCIDOverlay id={id} type={type} isFullScreen={isFullScreen} />

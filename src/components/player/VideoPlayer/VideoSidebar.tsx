@@ -10,7 +10,6 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { back } from '@/platform/back';
-import type { PlayerSource } from '@/services/player';
 import { getLabel } from '@/services/translations';
 
 const SLIDE = { duration: 300, easing: Easing.linear, useNativeDriver: nativeDriver };
@@ -76,12 +75,12 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
 });
 
 /** The panel's content for a video that has no guide, schedule or statistics. */
-export function VideoDescription({ source }: { source?: PlayerSource }) {
+export function VideoDescription({ description }: { description?: string }) {
   const { fonts } = useRealm().theme;
   return (
     <ScrollView contentContainerStyle={styles.description}>
       <VLKText style={[styles.descriptionText, { fontFamily: fonts.secondaryName }]}>
-        {source?.titleInfo.description || getLabel('infoNotAvailable')}
+        {description || getLabel('infoNotAvailable')}
       </VLKText>
     </ScrollView>
   );

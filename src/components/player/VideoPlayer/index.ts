@@ -1,2 +1,3 @@
 export type { VideoPlayerHandle } from './types';
 export { VideoPlayer } from './VideoPlayer';
+export { VideoDescription } from './VideoSidebar';

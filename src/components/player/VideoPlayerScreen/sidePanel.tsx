@@ -15,6 +15,7 @@ import {
   FightCard,
   GolfLeaderboard,
 } from '../lazyPanes';
+import { VideoDescription } from '../VideoPlayer';
 import type { OpenVideo } from './useOpenVideo';
 
 interface SidePanelOptions {
@@ -25,7 +26,7 @@ interface SidePanelOptions {
 
 /**
  * The content of the panel that the info button opens in full screen. The first condition that holds
- * decides; without one, the player shows the video's description.
+ * decides; without one, it is the video's description.
  */
 export function getSidePanel({ componentId, video, openVideo }: SidePanelOptions) {
   const { id, epgId, eventSchedule, initialRoundAndSection, subEvents } = video;
@@ -54,7 +55,8 @@ export function getSidePanel({ componentId, video, openVideo }: SidePanelOptions
     );
   }
   if (epgId) return <ExternalEPG epgId={epgId} />;
-  if (!isContentEPGLive(video)) return null;
+  // The player's source describes only a channel's current programme, which a live event lacks.
+  if (!isContentEPGLive(video)) return <VideoDescription description={video.description} />;
   return (
     <EPGVertical
       initialChannelId={video.programmingInfo?.channelId}
