@@ -13,6 +13,7 @@ export const SPORT_SEGMENTS = {
   basketball: { first: 8, count: 3 },
   golf: { first: 12, count: 3 },
   fight: { recording: 'fight-night', first: 0, count: 3 },
+  rodeo: { recording: 'rodeo', first: 0, count: 3 },
 };
 export type Sport = keyof typeof SPORT_SEGMENTS;
 

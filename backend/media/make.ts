@@ -10,6 +10,7 @@ import sharp from 'sharp';
 import { LIGHTS, type Light } from '../images/colours';
 import { lettering } from '../images/lettering';
 import { HEIGHT, type Scene } from '../images/scene';
+import { rider } from '../images/scenes/closeUps';
 import { desert, forest, mountains, sea } from '../images/scenes/nature';
 import { arena, golf, ring, stadium } from '../images/scenes/sport';
 import { city, drama, newsroom } from '../images/scenes/town';
@@ -79,6 +80,12 @@ const fightNight: Film = {
   name: 'fight-night',
   shotSeconds: 12,
   shots: [{ draw: ring, light: LIGHTS.dusk, seed: 'title bout' }],
+};
+
+const rodeo: Film = {
+  name: 'rodeo',
+  shotSeconds: 12,
+  shots: [{ draw: rider, light: LIGHTS.gold, seed: 'short go' }],
 };
 
 const ad: Film = {
@@ -226,6 +233,7 @@ async function makeNamed(names: string[]) {
     [signalFires, makeFilm],
     [channel, makeChannel],
     [fightNight, makeChannel],
+    [rodeo, makeChannel],
   ] as const;
   for (const [film, encode] of jobs) {
     if (names.length === 0 || names.includes(film.name)) await encode(film);

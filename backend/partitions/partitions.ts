@@ -1,10 +1,12 @@
 import type { FastifyRequest } from 'fastify';
 import type { Partition, UserPartitionsRequest } from '@/api/partitions';
 import { ApiError } from '../apiError';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
 import { LEAGUE } from '../catalogue/seeds/basketball';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
+import type { ImageKind } from '../images/kinds';
 
 const CLUBS = [
   ...['Arden Falcons', 'Bellmar Rovers', 'Calder Bay', 'Corvin Lions', 'Dunley Town', 'Eastmere'],
@@ -13,7 +15,12 @@ const CLUBS = [
   ...['Redcliff Royals', 'Sable Coast', 'Tarrow United', 'Ulverton Bears', 'Vale Harriers'],
   ...['Westerby', 'Yarrow Hill'],
 ];
-const INTERESTS = ['Interviews', 'Highlights', 'Youth teams', 'Behind the scenes'];
+const INTEREST_IMAGES: Record<string, ImageKind> = {
+  Interviews: 'face',
+  Highlights: 'hoop',
+  'Youth teams': 'arena',
+  'Behind the scenes': 'stage',
+};
 
 /** The basketball realm offers its league's teams. The other realms get two pages of clubs. */
 const getTeams = ({ headers }: FastifyRequest) =>
@@ -34,7 +41,7 @@ const getPartitions = (request: FastifyRequest) => [
     displayName: 'Interests',
     minOptions: 0,
     maxOptions: 3,
-    optionNames: INTERESTS,
+    optionNames: Object.keys(INTEREST_IMAGES),
   },
 ];
 
@@ -57,10 +64,10 @@ function getPage<Item>(all: Item[], getKey: (item: Item) => string, { lastSeen, 
 
 const getOptions = (optionNames: string[], request: FastifyRequest, paging: Paging) =>
   getPage(
-    optionNames.map(displayName => ({
-      value: displayName.toLowerCase().replaceAll(' ', '-'),
-      displayName,
-      selectionLogoUri: imageUrl(getOrigin(request), 'crest', displayName),
+    optionNames.map(name => ({
+      value: name.toLowerCase().replaceAll(' ', '-'),
+      displayName: getRequestTranslator(request)(name),
+      selectionLogoUri: imageUrl(getOrigin(request), INTEREST_IMAGES[name] ?? 'crest', name),
     })),
     ({ value }) => value,
     paging,

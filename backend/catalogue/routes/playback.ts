@@ -14,7 +14,15 @@ interface ById {
 }
 
 const SPORT_BY_FEED: Record<string, Sport> = { NBA: 'basketball', SMT: 'golf' };
-const SPORT_BY_REALM: Record<string, Sport> = { 'vlk.kest': 'fight', 'vlk.kestsul': 'fight' };
+const SPORT_BY_REALM: Record<string, Sport> = {
+  'vlk.admkest': 'fight',
+  'vlk.kest': 'fight',
+  'vlk.kestsul': 'fight',
+  'vlk.lintor': 'golf',
+  'vlk.pravo': 'basketball',
+  'vlk.rusk': 'rodeo',
+  'vlk.tarn': 'football',
+};
 
 /** The stream endpoints, the player URLs that they return, and the ad tag. */
 export const playback: CatalogueRoutes = ({ getViewer }) => {

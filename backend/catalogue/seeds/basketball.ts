@@ -54,7 +54,7 @@ export const LEAGUE = {
   level: ['One point would have done it.'],
   preview: [
     '{player} is back after six weeks. {other} has been counting the days.',
-    'The best defence against the best bench. {ground} is sold out.',
+    'The best defence against the best bench, and no seat left at {ground}.',
     '{loser} have won four away from home. Nobody wins five at {ground}.',
     'First against third, and an old bet between two coaches.',
   ],
@@ -172,7 +172,7 @@ export function basketball(builder: CatalogueBuilder) {
     ],
     rows: [
       row('Live now', 'LIVE', ({ live }) => live, { icon: 'live' }),
-      row('Latest games', 'VOD_VIDEO', rounds[0]?.highlights ?? [], { icon: 'ball' }),
+      row('Latest games', 'VOD_VIDEO', rounds[0]?.highlights ?? [], { icon: 'trophy' }),
       row('Coming up', 'UPCOMING', ({ upcoming }) => upcoming, { icon: 'calendar' }),
       row('Continue watching', 'VOD_RESUME', ({ history }) => history, { icon: 'clock' }),
       feature(buzzer, 'arena', { textAlignment: 'CENTER' }),

@@ -46,6 +46,7 @@ export function golf(builder: CatalogueBuilder) {
     schedule,
     watch,
     open,
+    translate,
   } = builder;
 
   const externalDataProvider = { provider: 'SMT', id: TOURNAMENT_ID };
@@ -98,9 +99,9 @@ export function golf(builder: CatalogueBuilder) {
     // The first tournament is in progress, with its third round live.
     const rounds = (index === 0 ? [1, 2] : [1, 2, 3, 4]).map(round =>
       vod(
-        `${name}: round ${round} in half an hour`,
+        `${translate(name)}: ${translate('round {round} in half an hour').replace('{round}', String(round))}`,
         round === 4 ? `${champion} holds on, and then lets go.` : text,
-        round % 2 === 0 ? 'golf' : scene,
+        round % 2 === 0 ? 'golf' : 'green',
         25 + round,
         { tags: [name] },
       ),
