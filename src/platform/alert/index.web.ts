@@ -15,6 +15,8 @@ function showDialog(title: string, message = '', buttons: AlertButton[], cancela
   return new Promise<void>(resolve => {
     const dialog = document.createElement('dialog');
     dialog.className = 'velk-alert';
+    // The dialog is outside the app's frame, so it takes its direction from its text.
+    dialog.dir = 'auto';
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title || message);
 

@@ -72,6 +72,7 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
 test('a failed leaderboard offers a retry', async () => {
   await showLeaderboard(['/leaderboard/3041', { status: 500 }]);
   expect(await screen.findByRole('button', { name: /retry/i })).toBeVisible();
+  expect(screen.getByText('CONNECTION ERROR')).toBeVisible();
 });
 
 test('a failed next page keeps the golfers and can be retried', async () => {

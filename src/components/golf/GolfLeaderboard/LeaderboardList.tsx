@@ -63,6 +63,7 @@ export function LeaderboardList({
     ids,
     paging,
     isFetching,
+    error,
     firstMissedCutIndex,
     hasNextPageFailed,
     refresh,
@@ -107,6 +108,7 @@ export function LeaderboardList({
         ListFooterComponentStyle={hasNextPageFailed ? styles.pageError : undefined}
         onEndReachedThreshold={1}
         onRefresh={refresh}
+        noResults={{ hasFailed: error }}
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={isBottomTab ? undefined : styles.aboveHomeIndicator}
       />

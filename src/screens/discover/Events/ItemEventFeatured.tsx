@@ -4,6 +4,7 @@ import type { ContentItem } from '@/api/contentModel';
 import { withOpacity } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { useDimensions } from '@/components/contexts/DimensionContext';
+import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { EventCountdown } from '@/components/player/EventCountdown';
 import { Gradient } from '@/components/ui/Gradient';
@@ -24,6 +25,7 @@ const SHADE = [withOpacity(StyleMetrics.BLACK_COLOR, 0.35), StyleMetrics.BLACK_C
 /** The next event, over its image and under the transparent top bar. */
 export const ItemEventFeatured = memo(function ItemEventFeatured({ event, onPress }: Props) {
   const styles = buildStyles(useRealm().theme);
+  const { isRTL } = useLayout();
   const { width } = useDimensions();
   return (
     <Touchable
@@ -46,7 +48,7 @@ export const ItemEventFeatured = memo(function ItemEventFeatured({ event, onPres
       <View style={styles.featuredTexts}>
         <EventSummary
           event={event}
-          titleStyle={styles.featuredTitle}
+          titleStyle={[styles.featuredTitle, isRTL && styles.featuredTitleRTL]}
           dateStyle={styles.featuredDate}
         />
         <EventCountdown key={event.id} startDate={event.startDate} />

@@ -28,6 +28,8 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: em(1.8),
       lineHeight: em(1.8),
     },
+    // Arabic letters reach below the line that capitals fill.
+    featuredTitleRTL: { lineHeight: em(2.5) },
     featuredDate: {
       marginTop: GUTTER_XX_SMALL,
       marginBottom: GUTTER_SMALL,
