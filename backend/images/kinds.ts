@@ -72,6 +72,13 @@ export const KINDS = {
     markup: await crest(createRandom(seed), seed),
     isCutOut: true,
   }),
+  /** A crest above the space that a card's title covers. */
+  club: async seed => ({
+    width: 320,
+    height: 320,
+    markup: `<g transform="translate(70 24) scale(.9)">${await crest(createRandom(seed), seed)}</g>`,
+    isCutOut: true,
+  }),
   logo: async seed => ({ ...(await inventedLogo(createRandom(seed), seed)), isCutOut: true }),
   channel: async seed => ({ ...(await channelLogo(createRandom(seed), seed)), isCutOut: true }),
   icon: name => ({ width: 24, height: 24, markup: icon(name), isCutOut: true }),

@@ -143,7 +143,14 @@ export function addClubs(builder: CatalogueBuilder, { clubs, scene }: League) {
     const crest = image('crest', name);
     const videos = (catalogue.tagged.get(name) ?? []).filter(({ type }) => type === 'VOD');
     section(name, {
-      heroes: [hero({ title: name, description: ground, scene, channelLogo: crest })],
+      heroes: [
+        hero({
+          title: name,
+          description: ground.replace(/^the/, 'The'),
+          scene,
+          channelLogo: crest,
+        }),
+      ],
       rows: [
         row('Coming up', 'UPCOMING', ({ upcoming }) =>
           upcoming.filter(({ title }) => title?.includes(name)),
@@ -151,6 +158,6 @@ export function addClubs(builder: CatalogueBuilder, { clubs, scene }: League) {
         row('Highlights', 'VOD_VIDEO', videos),
       ],
     });
-    return { ...sectionLink(name, name, scene), thumbnailUrl: crest };
+    return { ...sectionLink(name, name, scene), thumbnailUrl: image('club', name) };
   });
 }
