@@ -25,6 +25,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       color: StyleMetrics.WHITE_COLOR,
       fontFamily: fonts.secondaryBoldName,
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+      // The Arabic font's own line is taller than the bar.
+      lineHeight: StyleMetrics.OFFLINE_BANNER_HEIGHT,
       textAlign: 'center',
     },
   });

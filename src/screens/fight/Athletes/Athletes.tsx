@@ -56,6 +56,7 @@ export const Athletes = withScreenWrapper(
             title: 'noResultsAthletesDescription',
             description: 'noResultsAthletes',
             icon: tabIconName ?? 'glove',
+            hasFailed: athleteState.error,
             action: retry,
           }}
         />
