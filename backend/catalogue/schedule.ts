@@ -54,8 +54,9 @@ function planDay({ card: { channelId, name }, shows }: Channel, day: number) {
       endDate: new Date(end).toISOString(),
       duration: end - start,
     });
-    // Occasional gaps exercise the guide's empty slots.
-    start = end + (random.between(0, 1) < 0.02 ? 30 * MINUTE : 0);
+    // Occasional gaps at night exercise the guide's empty slots.
+    const isNight = new Date(end).getUTCHours() < 5;
+    start = end + (isNight && random.between(0, 1) < 0.1 ? 30 * MINUTE : 0);
   }
   return programmes;
 }
