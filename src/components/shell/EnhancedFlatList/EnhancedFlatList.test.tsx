@@ -1,7 +1,10 @@
+import '@/testing/measuredLists';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { RefreshControl, Text } from 'react-native';
+import { RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { TestIDs } from '@/config/testIDs';
+import { LanguageAlignments } from '@/services/translations';
 import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
 import { EnhancedFlatList } from '.';
@@ -35,6 +38,24 @@ test.each<[string, Props, string[]]>([
   await renderInApp(list(props));
   expect(getTexts()).toEqual(shown);
   expect(screen.queryAllByTestId(TestIDs.LOADER)).toHaveLength(props.isFetching ? 1 : 0);
+});
+
+test('a right-to-left grid fills its rows from the right', async () => {
+  // Frozen timers keep the list from updating after the test.
+  jest.useFakeTimers();
+  await renderInApp(
+    <LayoutContext.Context value={{ languageAlignment: LanguageAlignments.RTL, isRTL: true }}>
+      {list({ data: ['first', 'second'], numColumns: 3 })}
+    </LayoutContext.Context>,
+  );
+  const offsets = screen
+    .UNSAFE_getAllByType(View)
+    .flatMap(({ props }) => StyleSheet.flatten(props.style)?.right ?? []);
+  expect(offsets).toHaveLength(2);
+  expect(offsets[0]).toBe(0);
+  expect(offsets[1]).toBeGreaterThan(0);
+  screen.unmount();
+  jest.useRealTimers();
 });
 
 describe('the spinner of a refresh', () => {

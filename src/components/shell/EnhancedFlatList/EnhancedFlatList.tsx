@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
+import { useLayout } from '@/components/contexts/LayoutContext';
 import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { RefreshControl } from '@/components/ui/RefreshControl';
@@ -11,6 +12,7 @@ import {
   StyleMetrics,
 } from '@/components/ui/StyleMetrics';
 import { NoResults, type NoResultsProps } from '../NoResults';
+import { MirroredCell } from './MirroredCell';
 import { styles } from './styles';
 import { useRefresh } from './useRefresh';
 
@@ -87,6 +89,7 @@ export function EnhancedFlatList<Item>({
   ...listProps
 }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  const isMirrored = useLayout().isRTL && (listProps.numColumns ?? 1) > 1;
   const { isRefreshing, refresh } = useRefresh(onRefresh, isFetching);
 
   useImperativeHandle(ref, () => ({
@@ -133,6 +136,7 @@ export function EnhancedFlatList<Item>({
       maintainVisibleContentPosition={maintainVisibleContentPosition}
       data={data}
       renderItem={renderItem}
+      CellRendererComponent={isMirrored ? MirroredCell : undefined}
       keyExtractor={keyExtractor}
       onEndReached={canFetchMore && !hasNextPageFailed ? onEndReached : undefined}
       onScrollBeginDrag={event => {
