@@ -114,6 +114,7 @@ test.each([
   },
 );
 
+// This launches the app once for each write, so it has a timeout of its own.
 test('the app launches after a first launch that was killed at any storage write', async () => {
   const { storage, secureStorage, navigation, advanceTime } = await startProcess();
   const snapshots = new Map<string, Parameters<typeof startProcess>[0]>();
@@ -136,7 +137,7 @@ test('the app launches after a first launch that was killed at any storage write
     const { app } = await launchApp(device);
     expect(app.appScreenState).toBe('GUEST');
   }
-});
+}, 180_000);
 
 test('a sign-in and a log-out each change the root once, behind the loader', async () => {
   await serveRealm(guests('DISALLOWED'));
