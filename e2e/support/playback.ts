@@ -21,7 +21,7 @@ export const control = (app: App, name: string | RegExp) =>
   app.getByTestId('playerView').getByRole('button', { name, exact: true });
 
 /** The controls fade while the video plays, so they are pressed without the pointer. */
-export async function pressControl(app: App, name: string) {
+export async function pressControl(app: App, name: string | RegExp) {
   const target = control(app, name);
   if (!(await target.isVisible())) await control(app, 'Player controls').dispatchEvent('click');
   await target.dispatchEvent('click');

@@ -7,6 +7,11 @@ export async function signIn(app: Page, name: 'Robin' | 'Sam' = 'Robin') {
   await menu.or(login).first().waitFor({ timeout: 15_000 });
   if (await menu.isVisible()) await menu.click();
   await login.click();
+  await submitCredentials(app, name);
+}
+
+/** Completes an open login form with a sample account. */
+export async function submitCredentials(app: Page, name: 'Robin' | 'Sam' = 'Robin') {
   await app.getByRole('textbox', { name: /email/i }).fill(`${name.toLowerCase()}@velk.example`);
   const password = app.locator('input[type=password]');
   await password.fill(`${name}-1234`);
