@@ -1,6 +1,7 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { en_US } from '@/services/translations/en_US';
+import { type Finding, isAccepted } from './acceptedFindings';
 
 /** A key of one word, such as "live", cannot be told from a text. */
 const LABEL_KEYS = new Set(Object.keys(en_US).filter(key => /^[a-z].*[A-Z_]/.test(key)));
@@ -29,15 +30,30 @@ async function findMissingLabels(app: Page) {
 
 async function findViolations(app: Page) {
   if (!(await app.evaluate(() => 'axe' in window))) await app.evaluate(axe.source);
-  const violations = await app.evaluate(async () => {
+  const findings = await app.evaluate(async (): Promise<Finding[]> => {
     const pageAxe: typeof axe = Reflect.get(window, 'axe');
-    // Framed pages are other sites' content.
-    const results = await pageAxe.run({ iframes: false, resultTypes: ['violations'] });
-    return results.violations;
+    const { violations } = await pageAxe.run({
+      // Framed pages are other sites' content.
+      iframes: false,
+      resultTypes: ['violations'],
+      elementRef: true,
+      selectors: false,
+    });
+    return violations.flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .map(({ element, html, failureSummary, any: [check] }) => ({
+          rule: id,
+          description: `${id}: ${html}\n${failureSummary}`,
+          name: element?.ariaLabel ?? '',
+          // biome-ignore lint/performance/useDomNodeTextContent: only rendered text has line breaks
+          lines: element?.innerText.split('\n').filter(Boolean) ?? [],
+          color: check?.data?.fgColor,
+          background: check?.data?.bgColor,
+          opacity: element && getComputedStyle(element).opacity,
+          control: element?.closest('[role]')?.role,
+        })),
+    );
   });
-  return violations.flatMap(({ id, nodes }) =>
-    nodes
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
-  );
+  return findings.filter(finding => !isAccepted(finding)).map(({ description }) => description);
 }

@@ -22,9 +22,19 @@ export const control = (app: App, name: string | RegExp) =>
 
 /** The controls fade while the video plays, so they are pressed without the pointer. */
 export async function pressControl(app: App, name: string | RegExp) {
-  const target = control(app, name);
-  if (!(await target.isVisible())) await control(app, 'Player controls').dispatchEvent('click');
-  await target.dispatchEvent('click');
+  // One call finds and presses the control, so that it cannot fade in between.
+  const press = (label: string | RegExp) =>
+    control(app, label).evaluateAll(([button]) =>
+      button?.dispatchEvent(new MouseEvent('click', { bubbles: true })),
+    );
+  const deadline = Date.now() + START.timeout;
+  while (!(await press(name))) {
+    if (Date.now() > deadline) throw new Error(`The player has no control "${name}"`);
+    await press('Player controls');
+    await control(app, name)
+      .waitFor({ timeout: 2000 })
+      .catch(() => {});
+  }
 }
 
 export const getPosition = (app: App) =>

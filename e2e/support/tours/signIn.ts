@@ -1,6 +1,6 @@
 import { Screens } from '@/config/screens';
-import { back, fill, link, menu, type Step, tap, tapId } from './steps';
-import { type Tour, visit } from './visit';
+import { fill, link, menu, type Step, tap, tapId } from './steps';
+import { type Tour, visit, webPage } from './visit';
 
 const continueAsKim: Step = app =>
   app.frameLocator('iframe[src*="/identity/"]').getByText('kim@velk.example').click();
@@ -12,7 +12,10 @@ const fillPersonalDetails: Step[] = [
   fill('FORM_POSTALCODE', '99501'),
   tap(/^Date of Birth/),
 ];
-const chooseDate: Step[] = [app => app.locator('input[type=date]').fill('1990-03-01'), tap('Select')];
+const chooseDate: Step[] = [
+  app => app.locator('input[type=date]').fill('1990-03-01'),
+  tap('Select'),
+];
 
 const submitAccount = (email: string): Step[] => [
   fill('FORM_EMAIL', email),
@@ -27,7 +30,12 @@ export const flowSignIn = {
   query: '?realm=vlk.sandbox',
   arrival: [
     visit(Screens.PROMO_POPUP, 'Eleven mornings on one ridge'),
-    visit(Screens.AUTH_OPTIONS, 'Continue with Velk Identity', tap(/^(Close|Dismiss)/i), menu('Login')),
+    visit(
+      Screens.AUTH_OPTIONS,
+      'Continue with Velk Identity',
+      tap(/^(Close|Dismiss)/i),
+      menu('Login'),
+    ),
     visit(Screens.NEW_LOGIN, /Forgot/i, tap(/with email/i)),
     visit(Screens.NEW_PASSWORD_RESET, /email/i, tap(/Forgot/i)),
     visit(Screens.NEW_PASSWORD_RESET_CONFIRM, 'Check your inbox', ...resetPassword),
@@ -37,7 +45,12 @@ export const flowSignIn = {
     visit(Screens.NEW_REGISTER, /Confirm password/i, tap('Alaska', 'radio'), tapId('NEXT_BUTTON')),
     visit(Screens.NEW_CONSENT_POPUP, 'I accept', ...submitAccount('ada.flow@velk.example')),
     visit(Screens.NEW_REGISTER_CONFIRM, 'Check your inbox', ...consent),
-    visit(Screens.NEW_LOGIN_OPEN_ID, /./, link('login'), tap('Continue with Velk Identity')),
+    visit(
+      Screens.NEW_LOGIN_OPEN_ID,
+      webPage('/identity/'),
+      link('login'),
+      tap('Continue with Velk Identity'),
+    ),
     visit(Screens.NEW_ACCOUNT_LINKING, 'Sign in to link it', continueAsKim),
   ],
   round: [],
@@ -46,8 +59,9 @@ export const flowSignIn = {
 export const legacySignIn = {
   query: '?realm=vlk.sandbox&lab.enableNewAuthflow=false&os=ios&build.E2E_ENABLED=true',
   arrival: [
-    visit(Screens.PERFORMANCE_MONITOR_TOOLBAR, /Snapshot/i),
-    visit(Screens.LOGIN_OPTIONS, 'Velk Identity', menu('Login')),
+    visit(Screens.PERFORMANCE_MONITOR_TOOLBAR, 'Snapshot'),
+    visit(Screens.HOME, 'Odd things'),
+    visit(Screens.LOGIN_OPTIONS, 'Velk Identity', link('login')),
     visit(Screens.LOGIN, /Forgot/i, tapId('LOGIN_OPTION_EMAIL')),
     visit(Screens.PASSWORD_RESET, /email/i, tapId('NAVIGATE_TO_FORGOT_PASSWORD_SCREEN')),
     visit(Screens.PASSWORD_RESET_CONFIRM, 'Check your inbox', ...resetPassword),
@@ -63,7 +77,7 @@ export const legacySignIn = {
     ),
     visit(Screens.CONSENT_POPUP, 'I accept', ...submitAccount('ada.legacy@velk.example')),
     visit(Screens.REGISTER_CONFIRM, 'Check your inbox', ...consent),
-    visit(Screens.LOGIN_OPEN_ID, /./, link('login'), tap(/Velk Identity/i)),
+    visit(Screens.LOGIN_OPEN_ID, webPage('/identity/'), link('login'), tap(/Velk Identity/i)),
     visit(Screens.ACCOUNT_LINK, /link/i, continueAsKim),
   ],
   round: [],

@@ -14,7 +14,14 @@ export const football = {
     visit(Screens.LEAGUE_TABLE, 'Kelder Harbour', tab('Table')),
     visit(Screens.FOOTBALL_MATCHES, 'Wexcombe Town', tab('Matches')),
     visit(Screens.MATCH_TRACK_SELECTION, /^\d+ .*, Goal/, tap(/Kelder Harbour/), tab('Line-up')),
-    visit(Screens.VIDEO, 'Possession', tap('Watch now'), waitUntilPlaying, ...enterFullScreen, control('Stats')),
+    visit(
+      Screens.VIDEO,
+      'Possession',
+      tap('Watch now'),
+      waitUntilPlaying,
+      ...enterFullScreen,
+      control('Stats'),
+    ),
     visit(Screens.TOOLTIP, /\d+'/, tap(/^Goal, /)),
     visit(Screens.VIDEO, 'Line-up', back, tap('Close stats'), ...exitFullScreen),
     visit(Screens.MATCH_TRACK_SELECTION, 'Line-up', back),
@@ -30,7 +37,12 @@ export const basketball = {
     visit(Screens.HOME, 'Vardin Kites', chooseTeam),
   ],
   round: [
-    visit(Screens.VIDEO, /^\d\d:\d\d$/, tap(/^Vardin Kites v Ostmark Towers.*Live$/), waitUntilPlaying),
+    visit(
+      Screens.VIDEO,
+      /^\d\d:\d\d$/,
+      tap(/^Vardin Kites v Ostmark Towers.*Live$/),
+      waitUntilPlaying,
+    ),
     visit(Screens.VIDEO, 'Mirela Tov', tab('Box score')),
     visit(Screens.VIDEO, /^VAR \d+, OST \d+/, tab('Scores')),
     visit(Screens.HOME, 'Vardin Kites', back),
@@ -50,7 +62,7 @@ export const golf = {
 
 export const fight = {
   query: '?realm=vlk.kest',
-  arrival: [visit(Screens.EVENTS, 'View details', signIn)],
+  arrival: [visit(Screens.EVENTS, 'View details', signIn, tab('Upcoming'))],
   round: [
     visit(Screens.LIVE_STAT_EVENTS, 'Kest 61', tab('Results')),
     visit(Screens.LIVE_STAT_EVENT, 'Live stats', tap(/Kest 62.*LIVE NOW/)),
@@ -63,7 +75,14 @@ export const fight = {
     visit(Screens.ATHLETE_PROFILE, '155 lbs', tap(/DARIO VENN/)),
     visit(Screens.ATHLETE_VIDEOS, /\d+m \d+s/, tap('View all')),
     visit(Screens.ATHLETE_PROFILE, '155 lbs', back),
-    visit(Screens.VIDEO, /title bout/i, back, tab(/tollen/i), tap(/^Kest 62.*Live$/), waitUntilPlaying),
+    visit(
+      Screens.VIDEO,
+      /title bout/i,
+      back,
+      tab(/tollen/i),
+      tap(/^Kest 62.*Live$/),
+      waitUntilPlaying,
+    ),
     visit(Screens.EVENTS, 'View details', back, tab('Upcoming')),
   ],
 } satisfies Tour;

@@ -4,8 +4,8 @@ import type { Step } from './steps';
 
 export interface Visit<Name extends Screens = Screens> {
   screen: Name;
-  /** A text or accessible name that the screen has only once it has loaded. */
-  content: string | RegExp;
+  /** A text, accessible name or element that the screen has only once it has loaded. */
+  content: string | RegExp | ((app: Page) => Locator);
   /** Leads here from the previous visit. */
   steps: Step[];
 }
@@ -15,6 +15,11 @@ export const visit = <Name extends Screens>(
   content: Visit['content'],
   ...steps: Step[]
 ): Visit<Name> => ({ screen, content, steps });
+
+/** The content of a screen that shows a web page. */
+export const webPage = (path: string) => (app: Page) => app.locator(`iframe[src*="${path}"]`);
+
+export const logo = (app: Page) => app.locator('img[src*="logo"]');
 
 export interface Tour {
   /** The app's query string. */
@@ -38,13 +43,16 @@ export async function makeVisit(app: Page, { screen, content, steps }: Visit) {
   app.setDefaultTimeout(STEP_TIMEOUT);
   for (const step of steps) await step(app);
 
-  const matches = app.getByText(content).or(app.getByLabel(content));
+  const matches =
+    typeof content === 'function'
+      ? content(app)
+      : app.getByText(content).or(app.getByLabel(content));
   const deadline = Date.now() + STEP_TIMEOUT;
   for (;;) {
     const screens = await getOwningScreens(matches);
     if (screens.includes(HOSTS[screen] ?? screen)) return;
     if (Date.now() > deadline) {
-      throw new Error(`${screen} does not show "${content}". Shown by: [${screens.join(', ')}]`);
+      throw new Error(`${screen} does not show ${matches}. Shown by: [${[...new Set(screens)]}]`);
     }
     await app.waitForTimeout(50);
   }

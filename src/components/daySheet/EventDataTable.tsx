@@ -16,7 +16,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
   const styles = buildStyles(useRealm().theme);
 
   const renderRow = ({ item, index }: { item: Row; index: number }) => (
-    <View accessible role="row" style={[layout.row, index % 2 === 0 && layout.shaded]}>
+    <View accessible role="listitem" style={[layout.row, index % 2 === 0 && layout.shaded]}>
       {getCells(item).map((cell, column) => (
         <VLKText
           key={column}
@@ -47,6 +47,8 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
         ))}
       </View>
       <FlatList
+        role="list"
+        tabIndex={0}
         data={rows}
         renderItem={renderRow}
         keyExtractor={(_, index) => String(index)}

@@ -4,16 +4,24 @@ import { useBackHandler } from '@/components/hooks/useBackHandler';
 
 interface Props {
   componentId: string;
+  /** The pop-up's accessible name. */
+  label: string;
   /** Handles the back button and the screen reader's escape gesture. */
   onRequestClose: () => void;
   children: ReactNode;
 }
 
 /** Dims the app and centres a pop-up. */
-export function Backdrop({ componentId, onRequestClose, children }: Props) {
+export function Backdrop({ componentId, label, onRequestClose, children }: Props) {
   useBackHandler(componentId, onRequestClose);
   return (
-    <View style={styles.backdrop} role="dialog" aria-modal onAccessibilityEscape={onRequestClose}>
+    <View
+      style={styles.backdrop}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      onAccessibilityEscape={onRequestClose}
+    >
       {children}
     </View>
   );

@@ -590,6 +590,7 @@ export const en_US = {
   offlineDownloadSuggestion: 'You can still watch the videos you have downloaded',
   offsides: 'Offsides',
   oneMoreVod: '1 more video',
+  options: 'Options',
   orCreateAccount: 'or create an account',
   orSignUpWith: 'or sign up with',
   outOfDateBrowser:

@@ -25,6 +25,7 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
   return (
     <View style={styles.table}>
       <ScrollView
+        tabIndex={0}
         horizontal
         bounces={false}
         directionalLockEnabled
@@ -33,6 +34,7 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
         <View>
           {header}
           <Animated.ScrollView
+            tabIndex={0}
             onScroll={onScroll}
             scrollEventThrottle={16}
             directionalLockEnabled

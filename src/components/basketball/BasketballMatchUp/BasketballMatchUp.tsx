@@ -39,7 +39,11 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
           action: error ? fetchMatchUp : undefined,
         }}
       >
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView
+          tabIndex={0}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
           <LiveScoreBanner />
           <PeriodStatGrid gameInfo={teams} match={match} style={styles.panel} />
           <MatchUpBars data={match} />

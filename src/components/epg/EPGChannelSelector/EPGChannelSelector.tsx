@@ -54,7 +54,12 @@ export const EPGChannelSelector = memo(function EPGChannelSelector({
   }, [activeKey, scrollToActive]);
 
   return (
-    <ScrollView {...scrollProps} style={styles.strip} contentContainerStyle={styles.content}>
+    <ScrollView
+      {...scrollProps}
+      accessibilityRole="tablist"
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
       {channels.map(channel => {
         const key = getChannelKey(channel);
         return (

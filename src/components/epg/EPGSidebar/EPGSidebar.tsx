@@ -89,7 +89,7 @@ const Channel = memo(function Channel({
         disabled={!onChannelPress}
         accessibilityRole={onChannelPress ? 'button' : 'image'}
         accessibilityLabel={channel.name}
-        aria-selected={isActive}
+        aria-selected={onChannelPress && isActive}
         onPress={() => onChannelPress?.(channelId, eventId, category)}
         onLongPress={() => {
           if (isEPGWithinBucket(channel)) onChannelLongPress?.(channelId, !channel.favourite);

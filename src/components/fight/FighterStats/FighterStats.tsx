@@ -57,6 +57,7 @@ export function FighterStats({
         </Touchable>
       )}
       <ScrollView
+        tabIndex={0}
         nestedScrollEnabled
         contentInsetAdjustmentBehavior="never"
         contentContainerStyle={[styles.scrollContent, { paddingTop }]}

@@ -80,7 +80,7 @@ export const FootballPlayerLiveStat = memo(function FootballPlayerLiveStat(props
           })}
         </View>
         {/* The key makes each tab start at its top. */}
-        <ScrollView key={selectedTab.label} showsVerticalScrollIndicator={false}>
+        <ScrollView tabIndex={0} key={selectedTab.label} showsVerticalScrollIndicator={false}>
           <View style={styles.content}>
             <TabContent tab={selectedTab} matchId={props.matchId} />
           </View>

@@ -28,6 +28,7 @@ export function TabContent({ tab, ...host }: Props) {
 
   return (
     <ScrollView
+      tabIndex={0}
       showsVerticalScrollIndicator={false}
       style={styles.scroll}
       contentContainerStyle={styles.tab}

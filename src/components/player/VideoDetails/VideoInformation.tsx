@@ -7,7 +7,11 @@ import { styles } from './styles';
 export function VideoInformation({ content }: { content: ContentItem }) {
   const { startDate, duration, description } = content;
   return (
-    <ScrollView scrollEnabled={Boolean(description)} contentContainerStyle={styles.information}>
+    <ScrollView
+      tabIndex={0}
+      scrollEnabled={Boolean(description)}
+      contentContainerStyle={styles.information}
+    >
       {isContentLive(content) ? (
         <VideoInfoLine label="startDate" value={startDate ? getDateTime(startDate) : null} />
       ) : (

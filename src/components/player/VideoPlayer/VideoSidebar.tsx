@@ -78,7 +78,7 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
 export function VideoDescription({ description }: { description?: string }) {
   const { fonts } = useRealm().theme;
   return (
-    <ScrollView contentContainerStyle={styles.description}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.description}>
       <VLKText style={[styles.descriptionText, { fontFamily: fonts.secondaryName }]}>
         {description || getLabel('infoNotAvailable')}
       </VLKText>

@@ -9,6 +9,7 @@ import { styles } from './styles';
 interface Props {
   icon: IconName;
   onPress?: () => void;
+  /** Set on a button that toggles. */
   selected?: boolean;
   /** Set on a button that shows and hides content. */
   expanded?: boolean;
@@ -23,7 +24,7 @@ interface Props {
 export const ButtonIcon = memo(function ButtonIcon({
   icon,
   onPress,
-  selected = false,
+  selected,
   expanded,
   width = 24,
   height = 24,

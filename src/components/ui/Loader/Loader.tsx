@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images';
 import { getEnvVar } from '@/config/environment';
 import { TestIDs } from '@/config/testIDs';
+import { getLabel } from '@/services/translations';
 import { AppImage } from '../Image';
 import { Spinner } from './Spinner';
 import { styles } from './styles';
@@ -18,6 +19,7 @@ export const Loader = ({ size = 40, color, style }: Props) => (
     style={[styles.container, { minHeight: size }, style]}
     testID={TestIDs.LOADER}
     accessibilityRole="progressbar"
+    accessibilityLabel={getLabel('loading')}
   >
     {/* End-to-end tests wait until no animation is running. */}
     <Spinner isPaused={Boolean(getEnvVar('E2E_ENABLED'))}>

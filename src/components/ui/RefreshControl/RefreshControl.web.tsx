@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getLabel } from '@/services/translations';
 import { StyleMetrics } from '../StyleMetrics';
 import type { RefreshControlProps } from './RefreshControl';
 import { trackPullGesture } from './trackPullGesture';
@@ -53,7 +54,13 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
   return (
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
       {children}
-      <div ref={disc} style={discStyle} role="progressbar" aria-hidden={!refreshing}>
+      <div
+        ref={disc}
+        style={discStyle}
+        role="progressbar"
+        aria-label={getLabel('loading')}
+        aria-hidden={!refreshing}
+      >
         <svg width={22} height={22} viewBox="0 0 22 22" fill="none" aria-hidden>
           <path
             d="M18.5 11a7.5 7.5 0 1 1-2.4-5.5"

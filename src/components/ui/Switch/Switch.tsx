@@ -1,6 +1,5 @@
-import { Switch as NativeSwitch, Pressable, StyleSheet, View } from 'react-native';
+import { Switch as NativeSwitch, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { isIos } from '@/services/utilities';
 import { StyleMetrics } from '../StyleMetrics';
 
 interface Props {
@@ -23,7 +22,7 @@ export function Switch({ id, value, onChange, offColor = GREY_COLOR, label, test
   const look = { ...THUMB_COLORS, value, trackColor: { true: colors.primary, false: offColor } };
   const toggle = () => onChange(id, !value);
 
-  if (!isIos()) {
+  if (Platform.OS !== 'ios') {
     return <NativeSwitch {...look} onValueChange={toggle} aria-label={label} testID={testID} />;
   }
   return (

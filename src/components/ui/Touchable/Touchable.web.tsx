@@ -13,9 +13,15 @@ function getHitSlopStyle(margin: Insets | number) {
   } as const;
 }
 
+/** A device announces a button as selected; in ARIA, such a button is pressed. */
+function toAria({ 'aria-selected': isSelected, ...props }: TouchableProps) {
+  const state = props.accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected';
+  return { ...props, [state]: isSelected };
+}
+
 /** Browsers have no `hitSlop`, so an invisible child extends the touch area. */
 export const Touchable = ({ hitSlop, children, ...props }: TouchableProps) => (
-  <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...props}>
+  <TouchableOpacity activeOpacity={PRESSED_OPACITY} {...toAria(props)}>
     {hitSlop && <View style={getHitSlopStyle(hitSlop)} />}
     {children}
   </TouchableOpacity>

@@ -45,7 +45,11 @@ function FightStatistics({ fight, isLive }: { fight: FightStat; isLive: boolean 
   useEffect(() => keepAwake.hold(), []);
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ScrollView
+      tabIndex={0}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
       <View style={styles.header}>
         <Corner athlete={red} mediaType={FighterMediaTypes.RED_CORNER} />
         <View accessible style={styles.centre}>

@@ -41,7 +41,11 @@ export function PromoPopUp({ componentId }: NavigationProps) {
   const dismiss = () => respond(DISMISS);
 
   return (
-    <Backdrop componentId={componentId} onRequestClose={dismiss}>
+    <Backdrop
+      label={title || getLabel('moreInfo')}
+      componentId={componentId}
+      onRequestClose={dismiss}
+    >
       <Animated.View style={[styles.card, animatedStyle]} testID={TestIDs.PROMO_POP_UP_SCREEN}>
         {!!image && (
           // Screen readers use the button, which does the same.
@@ -57,7 +61,7 @@ export function PromoPopUp({ componentId }: NavigationProps) {
               </VLKText>
             )}
             {!!description && (
-              <ScrollView style={styles.descriptionArea}>
+              <ScrollView tabIndex={0} style={styles.descriptionArea}>
                 <VLKText style={styles.description}>{description}</VLKText>
               </ScrollView>
             )}

@@ -35,10 +35,11 @@ export function ReviewPopUp({ componentId }: NavigationProps) {
   const { theme, appSettings } = useRealm();
   const { displayName } = appSettings[startupConfig.os];
   const { close, animatedStyle } = usePopUp(componentId);
+  const heading = `${getLabel('reviewPromptHeading')} ${displayName ?? ''}?`;
   const handleClose = () => close({ onPress: postpone });
 
   return (
-    <Backdrop componentId={componentId} onRequestClose={handleClose}>
+    <Backdrop label={heading} componentId={componentId} onRequestClose={handleClose}>
       <Animated.View style={[styles.frame, animatedStyle]}>
         <View style={styles.panel}>
           <View style={[styles.badge, { backgroundColor: theme.colors.primary }]}>
@@ -46,7 +47,7 @@ export function ReviewPopUp({ componentId }: NavigationProps) {
           </View>
           {!!displayName && (
             <VLKText accessibilityRole="header" style={styles.title}>
-              {`${getLabel('reviewPromptHeading')} ${displayName}?`.toUpperCase()}
+              {heading.toUpperCase()}
             </VLKText>
           )}
           <View style={styles.choices}>

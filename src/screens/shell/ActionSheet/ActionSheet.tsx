@@ -56,7 +56,7 @@ export function ActionSheet({
               tabIndex={-1}
               role="dialog"
               aria-modal
-              aria-label={actionSheetTitle}
+              aria-label={actionSheetTitle || getLabel('options')}
               style={styles.body}
               testID={TestIDs.ACTION_SHEET_CONTAINER}
             >

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { Screens } from '@/config/screens';
+import { audit } from '../support/audit';
+import { openApp } from '../support/openApp';
+import { makeVisit, tours } from '../support/tours';
+
+/** One image of the catalogue is broken on purpose. */
+const expectedErrors = /\/gone\//;
+
+/** Text that is fading has too little contrast for a moment, so only lasting findings count. */
+async function findLastingFaults(app: Page) {
+  let faults = await audit(app);
+  for (let retry = 0; retry < 4 && faults.length > 0; retry++) {
+    if (faults.some(fault => fault.startsWith('missing label'))) break;
+    await app.waitForTimeout(500);
+    faults = await audit(app);
+  }
+  return faults;
+}
+
+for (const [name, { query, arrival, round }] of Object.entries(tours)) {
+  test(`every screen of the ${name} tour has its labels and is accessible`, async journey => {
+    const app = await openApp(journey, { query, expectedErrors });
+    for (const visit of [...arrival, ...round]) {
+      await makeVisit(app, visit);
+      const faults = await findLastingFaults(app);
+      assert.ok(faults.length === 0, [`On ${visit.screen}:`, ...faults].join('\n'));
+    }
+  });
+}
+
+test('the audit reports missing labels, unnamed controls and faint text', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.rusk' });
+  await makeVisit(app, { screen: Screens.WELCOME, content: 'Rodeo and the open range', steps: [] });
+  await app.setContent(`<html lang="en"><title>Faults</title>
+    <p>__##gone##__</p>
+    <button aria-label="Film, addToFavourites"></button>
+    <div role="button" tabindex="0"></div>
+    <button aria-label="Close"><p>Title</p><p>Description</p></button>
+    <p style="color: #999">Faint</p>`);
+
+  assert.deepEqual((await audit(app)).map(fault => fault.split(/: </)[0]).sort(), [
+    'aria-command-name',
+    'color-contrast',
+    'label-content-name-mismatch',
+    'missing label: Film, addToFavourites',
+    'missing label: __##gone##__',
+  ]);
+});
