@@ -110,6 +110,24 @@ export async function measureMemory(session: CDPSession) {
   return usedSize / 1024 / 1024;
 }
 
+/** The heap in MB without compiled code, which grows while V8 optimises the functions that run often. */
+export async function measureData(client: CDPSession) {
+  const chunks: string[] = [];
+  const addChunk = ({ chunk }: { chunk: string }) => chunks.push(chunk);
+  client.on('HeapProfiler.addHeapSnapshotChunk', addChunk);
+  await client.send('HeapProfiler.takeHeapSnapshot');
+  client.off('HeapProfiler.addHeapSnapshotChunk', addChunk);
+
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (!['code', 'native'].includes(types[type][nodes[node + type]])) bytes += nodes[node + size];
+  }
+  return bytes / 1024 / 1024;
+}
+
 export const percentile95 = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(0.95 * values.length)] ?? Number.NaN;
 

@@ -1,8 +1,15 @@
 // Time to the first frame, renders during playback, mini player drag and leaks: `npm run bench video`.
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, measureMemory, median, openPhone, reportFrames } from './browser';
+import {
+  launchBrowser,
+  measureData,
+  measureMemory,
+  median,
+  openPhone,
+  reportFrames,
+} from './browser';
 import { countRenders } from './countRenders';
 import { report } from './report';
 
@@ -161,24 +168,6 @@ function trackTimers() {
     clearTimeout: clear,
     clearInterval: clear,
   });
-}
-
-/** The heap in MB without compiled code, which grows while V8 optimises the functions that run often. */
-async function measureData(client: CDPSession) {
-  const chunks: string[] = [];
-  const addChunk = ({ chunk }: { chunk: string }) => chunks.push(chunk);
-  client.on('HeapProfiler.addHeapSnapshotChunk', addChunk);
-  await client.send('HeapProfiler.takeHeapSnapshot');
-  client.off('HeapProfiler.addHeapSnapshotChunk', addChunk);
-
-  const { snapshot, nodes } = JSON.parse(chunks.join(''));
-  const { node_fields: fields, node_types: types } = snapshot.meta;
-  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
-  let bytes = 0;
-  for (let node = 0; node < nodes.length; node += fields.length) {
-    if (!['code', 'native'].includes(types[type][nodes[node + type]])) bytes += nodes[node + size];
-  }
-  return bytes / 1024 / 1024;
 }
 
 async function measureLeaks() {

@@ -32,7 +32,9 @@ async function findViolations(app: Page) {
   if (!(await app.evaluate(() => 'axe' in window))) await app.evaluate(axe.source);
   const findings = await app.evaluate(async (): Promise<Finding[]> => {
     const pageAxe: typeof axe = Reflect.get(window, 'axe');
-    const { violations } = await pageAxe.run({
+    const { violations } = await pageAxe.run({ exclude: '[inert]' }, {
+// This rule is slow, and its findings are only moderate.
+rules: { region: { enabled: false } },
       // Framed pages are other sites' content.
       iframes: false,
       resultTypes: ['violations'],
@@ -44,7 +46,7 @@ async function findViolations(app: Page) {
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')
         .map(({ element, html, failureSummary, any: [check] }) => ({
           rule: id,
-          description: `${id}: ${html}\n${failureSummary}`,
+          description: `${id}: ${html} ${element?.textContent.slice(0, 80)}\n${failureSummary}`,
           name: element?.ariaLabel ?? '',
           // biome-ignore lint/performance/useDomNodeTextContent: only rendered text has line breaks
           lines: element?.innerText.split('\n').filter(Boolean) ?? [],

@@ -33,7 +33,7 @@ export const basketball = {
   query: '?realm=vlk.pravo',
   arrival: [
     visit(Screens.NEW_WELCOME, 'Basketball, from tip-off to buzzer'),
-    visit(Screens.PARTITIONS, 'Sable Coast', signIn),
+    visit(Screens.PARTITIONS, 'Copperhill', signIn),
     visit(Screens.HOME, 'Vardin Kites', chooseTeam),
   ],
   round: [

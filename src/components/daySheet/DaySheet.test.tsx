@@ -25,7 +25,7 @@ const sections = [
   'malformed',
   { title: 'Three', tabs: [{}, { title: 'Final', rows: [{ z: 'Bo', y: null, x: 88.5 }] }] },
 ];
-const getTexts = (role: 'tab' | 'row') =>
+const getTexts = (role: 'tab' | 'listitem') =>
   screen.queryAllByRole(role).map(parent =>
     within(parent)
       .getAllByText(/.*/)
@@ -37,15 +37,15 @@ test('it opens on the given section, and another round opens on its first', asyn
     <DaySheet eventSchedule={{ sections }} initialRoundAndSection={{ round: 2, section: 1 }} />,
   );
   expect(getTexts('tab').flat()).toEqual(['ONE', 'THREE', 'FINAL']);
-  expect(getTexts('row')).toEqual([['Bo', '', '88.5']]);
+  expect(getTexts('listitem')).toEqual([['Bo', '', '88.5']]);
 
   fireEvent.press(screen.getByRole('tab', { name: 'ONE' }));
-  expect(getTexts('row')).toEqual([['Ada', 'Thunder', '-', '-', '-']]);
+  expect(getTexts('listitem')).toEqual([['Ada', 'Thunder', '-', '-', '-']]);
 });
 
 test('an index out of range shows the rounds and an empty table', async () => {
   await renderInApp(
     <DaySheet eventSchedule={{ sections }} initialRoundAndSection={{ round: 9 }} />,
   );
-  expect([getTexts('tab').flat(), getTexts('row')]).toEqual([['ONE', 'THREE'], []]);
+  expect([getTexts('tab').flat(), getTexts('listitem')]).toEqual([['ONE', 'THREE'], []]);
 });
