@@ -32,15 +32,18 @@ async function findViolations(app: Page) {
   if (!(await app.evaluate(() => 'axe' in window))) await app.evaluate(axe.source);
   const findings = await app.evaluate(async (): Promise<Finding[]> => {
     const pageAxe: typeof axe = Reflect.get(window, 'axe');
-    const { violations } = await pageAxe.run({ exclude: '[inert]' }, {
-// This rule is slow, and its findings are only moderate.
-rules: { region: { enabled: false } },
-      // Framed pages are other sites' content.
-      iframes: false,
-      resultTypes: ['violations'],
-      elementRef: true,
-      selectors: false,
-    });
+    const { violations } = await pageAxe.run(
+      { exclude: '[inert]' },
+      {
+        // This rule is slow, and its findings are only moderate.
+        rules: { region: { enabled: false } },
+        // Framed pages are other sites' content.
+        iframes: false,
+        resultTypes: ['violations'],
+        elementRef: true,
+        selectors: false,
+      },
+    );
     return violations.flatMap(({ id, nodes }) =>
       nodes
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')

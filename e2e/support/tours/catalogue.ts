@@ -6,6 +6,13 @@ import { logo, type Tour, visit, webPage } from './visit';
 
 const search: Step = app => app.getByRole('searchbox').fill('the');
 
+/** The heart below the player, which confirms with a toast; the one in its controls does not. */
+const toggleFavourite: Step = app =>
+  app
+    .getByRole('button', { name: /favorites/i })
+    .last()
+    .click();
+
 /** The lab joins the menu after eleven taps on the version. */
 const unlockLab: Step = app =>
   app
@@ -44,7 +51,7 @@ export const broadcaster = {
     visit(Screens.VIDEO, 'Forward 10 seconds', control('Pause')),
     visit(Screens.VIDEO, 'Playback speed', control('Settings')),
     visit(Screens.VIDEO, '1.5×', control(/^Playback Speed/)),
-    visit(Screens.TOAST, /favou?rites/i, tap(/1\.5×/, 'radio'), tap(/favou?rite/i)),
+    visit(Screens.TOAST, 'Favorites', tap(/1\.5×/, 'radio'), toggleFavourite),
     visit(Screens.ACTION_SHEET, 'With Ada', tap('Add to Watchlist')),
     visit(Screens.SEASON, 'The Eel Men', back, back),
     visit(Screens.SCHEDULE, /\d:\d\d/, back, tab('Schedule')),

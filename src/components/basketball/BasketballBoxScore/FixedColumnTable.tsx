@@ -25,7 +25,6 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
   return (
     <View style={styles.table}>
       <ScrollView
-        tabIndex={0}
         horizontal
         bounces={false}
         directionalLockEnabled
@@ -34,7 +33,6 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
         <View>
           {header}
           <Animated.ScrollView
-            tabIndex={0}
             onScroll={onScroll}
             scrollEventThrottle={16}
             directionalLockEnabled

@@ -3,7 +3,8 @@ import type { FixedColumnTableProps } from './FixedColumnTable';
 
 /** One scroller with sticky parts, because a browser's scroll events trail the scrolling. */
 export const FixedColumnTable = ({ corner, column, header, rows }: FixedColumnTableProps) => (
-  <div style={styles.scroller}>
+  // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what has the focus
+  <div style={styles.scroller} tabIndex={0}>
     <div style={styles.grid}>
       <div style={styles.statistics}>
         <div style={styles.header}>{header}</div>
