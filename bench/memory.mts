@@ -16,9 +16,9 @@ await buildWeb({ out: 'dist/web' });
 const origin = `http://localhost:${await createBackend().listen()}`;
 const browser = await launchBrowser();
 
-for (const name of ['broadcaster', 'football', 'basketball', 'golf', 'fight'] as const) {
-  await measureTour(name, tours[name]);
-}
+// Each tour has its own page and realm, and nothing here is timed.
+const names = ['broadcaster', 'football', 'basketball', 'golf', 'fight'] as const;
+await Promise.all(names.map(name => measureTour(name, tours[name])));
 await browser.close();
 process.exit();
 

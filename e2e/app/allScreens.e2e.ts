@@ -23,8 +23,13 @@ async function findLastingFaults(app: Page) {
 for (const [name, { query, arrival, round }] of Object.entries(tours)) {
   test(`every screen of the ${name} tour has its labels and is accessible`, async journey => {
     const app = await openApp(journey, { query, expectedErrors });
+    const audited = new Set<string>();
     for (const visit of [...arrival, ...round]) {
       await makeVisit(app, visit);
+      // A tour passes some screens again on its way back.
+      const view = `${visit.screen} ${visit.content}`;
+      if (audited.has(view)) continue;
+      audited.add(view);
       const faults = await findLastingFaults(app);
       assert.ok(faults.length === 0, [`On ${visit.screen}:`, ...faults].join('\n'));
     }

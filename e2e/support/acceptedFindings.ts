@@ -37,11 +37,15 @@ const PRESCRIBED_COLORS: Record<string, (finding: Finding) => boolean> = {
 /**
  * axe wants all of a control's texts in its name, in their order. For a card or a table row, that
  * would replace "Title, 6m 37s" with badges, bare figures and a whole description. Voice control
- * only needs the name to contain what a user would call it, so one whole text in words must match.
+ * only needs the name to contain what a user would call it: its title, or else all of its figures.
  */
-const isNamedAfterItsTitle = ({ name, lines }: Finding) =>
-  lines.length > 1 &&
-  lines.some(line => /\p{L}{3}/u.test(line) && name.toLowerCase().includes(line.toLowerCase()));
+function isNamedAfterItsTitle({ name, lines }: Finding) {
+  const inName = lines.filter(line => name.toLowerCase().includes(line.toLowerCase()));
+  return (
+    lines.length > 1 &&
+    (inName.length === lines.length || inName.some(line => /\p{L}{3}/u.test(line)))
+  );
+}
 
 export function isAccepted(finding: Finding) {
   if (finding.rule === 'label-content-name-mismatch') return isNamedAfterItsTitle(finding);

@@ -9,7 +9,7 @@ const search: Step = app => app.getByRole('searchbox').fill('the');
 /** The heart below the player, which confirms with a toast; the one in its controls does not. */
 const toggleFavourite: Step = app =>
   app
-    .getByRole('button', { name: /favorites/i })
+    .getByRole('button', { name: /favou?rites/i })
     .last()
     .click();
 
@@ -51,14 +51,15 @@ export const broadcaster = {
     visit(Screens.VIDEO, 'Forward 10 seconds', control('Pause')),
     visit(Screens.VIDEO, 'Playback speed', control('Settings')),
     visit(Screens.VIDEO, '1.5×', control(/^Playback Speed/)),
-    visit(Screens.TOAST, 'Favorites', tap(/1\.5×/, 'radio'), toggleFavourite),
+    visit(Screens.TOAST, /Favou?rites/i, tap(/1\.5×/, 'radio'), toggleFavourite),
     visit(Screens.ACTION_SHEET, 'With Ada', tap('Add to Watchlist')),
-    visit(Screens.SEASON, 'The Eel Men', back, back),
+    visit(Screens.VIDEO, 'Watching now', back),
+    visit(Screens.SEASON, 'The Eel Men', back),
     visit(Screens.SCHEDULE, /\d:\d\d/, back, tab('Schedule')),
     visit(Screens.CUSTOM_SECTION, /\d:\d\d/, tab(/guide|EPG/i)),
     visit(Screens.SEARCH, 'Popular videos', tab('Search')),
     visit(Screens.SEARCH, 'Suggested results', search),
-    visit(Screens.FAVOURITES, /\d+m \d+s/, tap('Clear search'), tab('Home'), menu('Favorites')),
+    visit(Screens.FAVOURITES, /\d+m \d+s/, tap('Clear search'), tab('Home'), menu(/^Favou?rites/i)),
     visit(Screens.HISTORY, /\d+m \d+s/, back, menu('History')),
     visit(Screens.WATCHLIST_COLLECTION, 'With Ada', back, menu('My watchlists')),
     visit(Screens.WATCHLIST, 'Description', tap('With Ada')),
@@ -75,8 +76,7 @@ export const broadcaster = {
     visit(Screens.PREFERENCES_SELECTION, /high/i, tapId('PREFERRED_DOWNLOAD_QUALITY_BUTTON')),
     visit(Screens.PREFERENCES, /mobile data/i, back),
     visit(Screens.EMBEDDED_WEB_PAGE, webPage('/pages/support'), back, menu('Support')),
-    visit(Screens.WEB_BROWSER, webPage('/pages/terms'), back, menu('Terms of use')),
-    visit(Screens.HOME, 'Watch now', tap('Close')),
+    visit(Screens.HOME, 'Watch now', back),
   ],
 } satisfies Tour;
 

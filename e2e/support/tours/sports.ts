@@ -2,7 +2,7 @@ import { Screens } from '@/config/screens';
 import { waitUntilPlaying } from '../playback';
 import { chooseTeam, signIn } from '../signIn';
 import { back, control, tab, tap, turn } from './steps';
-import { type Tour, visit } from './visit';
+import { type Tour, visit, webPage } from './visit';
 
 const enterFullScreen = [control('Enter full screen'), turn];
 const exitFullScreen = [control('Exit full screen'), turn];
@@ -56,12 +56,12 @@ export const golf = {
     visit(Screens.GOLF_LEADERBOARD, 'Thorsen', tab('Leader board')),
     visit(Screens.VIDEO, /^Pos 1, /, tab('Home'), tap(/Classic: round 3.*Live$/), waitUntilPlaying),
     visit(Screens.VIDEO, /^Hole 7/, tap(/^Pos 1, /)),
-    visit(Screens.HOME, 'Harrach Links Classic', back),
+    visit(Screens.HOME, 'Harrach Links Classic', tap(/^Pos 1, /), back),
   ],
 } satisfies Tour;
 
 export const fight = {
-  query: '?realm=vlk.kest',
+  query: '?realm=vlk.kest&os=ios',
   arrival: [visit(Screens.EVENTS, 'View details', signIn, tab('Upcoming'))],
   round: [
     visit(Screens.LIVE_STAT_EVENTS, 'Kest 61', tab('Results')),
@@ -71,6 +71,8 @@ export const fight = {
     visit(Screens.LIVE_STAT_EVENT, 'Live stats', back),
     visit(Screens.NEWS, 'Venn makes weight', back, tab('News')),
     visit(Screens.NEWS_ITEM, 'Tell our editors', tap(/Venn makes weight/)),
+    visit(Screens.WEB_BROWSER, webPage('/pages/support'), tap('Tell our editors', 'link')),
+    visit(Screens.NEWS_ITEM, 'Tell our editors', tap('Close')),
     visit(Screens.ATHLETES, 'The Accountant', back, tab('Athletes')),
     visit(Screens.ATHLETE_PROFILE, '155 lbs', tap(/DARIO VENN/)),
     visit(Screens.ATHLETE_VIDEOS, /\d+m \d+s/, tap('View all')),

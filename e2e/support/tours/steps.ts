@@ -40,7 +40,7 @@ export const fill =
 export const tab = (name: string | RegExp) => tap(name, 'tab');
 
 export const menu =
-  (name: string): Step =>
+  (name: string | RegExp): Step =>
   async app => {
     await tap('Menu')(app);
     await app

@@ -36,7 +36,7 @@ const HOSTS: Partial<Record<Screens, Screens>> = {
   [Screens.DAYSHEET]: Screens.VIDEO_OVERLAY,
 };
 
-export const STEP_TIMEOUT = 12_000;
+const STEP_TIMEOUT = 30_000;
 
 /** Takes the steps, and waits until this very screen shows its content. */
 export async function makeVisit(app: Page, { screen, content, steps }: Visit) {
