@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 
@@ -11,17 +10,4 @@ export interface GameTabProps {
 export function useTabStyle(withBackground = false) {
   const { background } = useRealm().theme.colors;
   return { flex: 1, backgroundColor: withBackground ? background : undefined };
-}
-
-/**
- * Calls `fetch` on mount and whenever it changes. Returns false until then, so that a tab does not
- * render stored data for one frame before its loader.
- */
-export function useHasRequested(fetch: () => void) {
-  const [called, setCalled] = useState<() => void>();
-  useEffect(() => {
-    fetch();
-    setCalled(() => fetch);
-  }, [fetch]);
-  return called === fetch;
 }

@@ -2,13 +2,14 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ExternalProvider } from '@/api/externalProvider';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ButtonChoiceList } from '@/components/stats';
 import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
 import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
-import { type GameTabProps, useHasRequested, useTabStyle } from '../gameTab';
+import { type GameTabProps, useTabStyle } from '../gameTab';
 import { useGameTeams } from '../useGameTeams';
 import { BoxScoreTable } from './BoxScoreTable';
 import { buildStyles } from './styles';
@@ -20,7 +21,7 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
       dispatch(BasketballBoxScoreActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
     [dispatch, gameId],
   );
-  const hasRequested = useHasRequested(fetchBoxScore);
+  const isUnsent = useRequest(fetchBoxScore);
 
   const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
   const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));
@@ -34,7 +35,7 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={!hasRequested || isFetching}
+        isLoading={isUnsent || isFetching}
         data={hasBoxScore && homeTeam.tricode && awayTeam.tricode}
         noResults={{
           title: 'noResultsBasketballBoxScore',

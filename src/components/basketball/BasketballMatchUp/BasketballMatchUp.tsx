@@ -1,12 +1,13 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExternalProvider } from '@/api/externalProvider';
+import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
 import { BasketballMatchUpSelectors } from '@/store/basketballMatchUp/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
-import { type GameTabProps, useHasRequested, useTabStyle } from '../gameTab';
+import { type GameTabProps, useTabStyle } from '../gameTab';
 import { useGameTeams } from '../useGameTeams';
 import { MatchUpBars } from './MatchUpBars';
 import { MatchUpHeadToHead } from './MatchUpHeadToHead';
@@ -20,7 +21,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
       dispatch(BasketballMatchUpActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
     [dispatch, gameId],
   );
-  const hasRequested = useHasRequested(fetchMatchUp);
+  const isUnsent = useRequest(fetchMatchUp);
 
   const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
   const match = useAppSelector(state => getMatchUp(state, gameId));
@@ -31,7 +32,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={!hasRequested || isFetching}
+        isLoading={isUnsent || isFetching}
         data={match}
         noResults={{
           title: 'noResultsBasketballMatchUp',

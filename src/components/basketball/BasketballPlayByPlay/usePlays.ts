@@ -2,10 +2,10 @@ import { useCallback } from 'react';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
 import { ExternalProvider } from '@/api/externalProvider';
+import { useRequest } from '@/components/hooks/useRequest';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getOwn } from '@/utils/merge';
-import { useHasRequested } from '../gameTab';
 
 const NO_PLAYS: BasketballPlayByPlayAction[] = [];
 const provider = ExternalProvider.NBA;
@@ -17,11 +17,11 @@ export function usePlays(id: ContentId, period?: number) {
     () => dispatch(BasketballPlayByPlayActions.fetchById({ id, provider, period })),
     [dispatch, id, period],
   );
-  const hasRequested = useHasRequested(fetch);
+  const isUnsent = useRequest(fetch);
   const { data, paging, isFetchingNext, error, ...slice } = useAppSelector(
     state => state.basketballPlayByPlay,
   );
-  const isFetching = !hasRequested || slice.isFetching;
+  const isFetching = isUnsent || slice.isFetching;
 
   return {
     plays: isFetching ? NO_PLAYS : (getOwn(data, id) ?? NO_PLAYS),
