@@ -1,4 +1,4 @@
-import { type ReactElement, useDeferredValue, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,6 +15,7 @@ import { placeCells } from './placeCells';
 import { styles } from './styles';
 import { useDeepStable } from './useDeepStable';
 import { useEndReached } from './useEndReached';
+import { useRenderedWidth } from './useRenderedWidth';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -26,7 +27,7 @@ interface Props<Item> {
   lines?: number;
   /** The first item is on the right while the scroll offset is measured from the left. */
   isRTL?: boolean;
-  /** All cells are left to a deferred render, so that mounting does not block a scroll. */
+  /** The cells render after the list has mounted, so that mounting does not block a scroll. */
   mountsOffScreen?: boolean;
   hasMoreResults?: boolean;
   /** A retry button takes the place of the spinner at the end. */
@@ -65,11 +66,8 @@ export function RecyclingList<Item>({
 
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
-  // Only the cells that the user can see block the first render.
-  const renderedWidth = useDeferredValue(
-    windowWidth + 2 * OVERSCAN_DISTANCE + cell.width,
-    mountsOffScreen ? 0 : windowWidth,
-  );
+  const overscan = 2 * OVERSCAN_DISTANCE + cell.width;
+  const renderedWidth = useRenderedWidth(windowWidth, overscan, mountsOffScreen);
   const renderedCount = Math.ceil(renderedWidth / cell.width);
   const first = Math.max(0, Math.min(firstVisible, columnCount - renderedCount));
   const cells = placeCells(items, { lines, first, renderedCount });

@@ -1,0 +1,8 @@
+export type Task = () => void;
+export type TaskPriority = 'soon' | 'later';
+
+/**
+ * Runs tasks one per turn of the event loop, so that frames and touches get through between them.
+ * Returns a function that cancels the task.
+ */
+export type QueueTask = (task: Task, priority: TaskPriority) => () => void;
