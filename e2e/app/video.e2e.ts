@@ -130,6 +130,8 @@ test('the mini player keeps playing, snaps to a corner, expands and closes', asy
   await miniPlayer.click();
   await waitForVideoWidth(app, 390);
   assert.ok((await getPosition(app)) > startedAt);
+  // The keyboard and screen readers must not reach the covered tabs.
+  await app.locator('[inert] [role=tablist]').first().waitFor({ state: 'attached' });
   await pressBack(app);
   await button(app, 'Close').click();
   await waitUntilClosed(app);

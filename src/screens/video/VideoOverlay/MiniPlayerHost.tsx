@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { mix } from '@/assets/colours';
 import { useDimensions } from '@/components/contexts/DimensionContext';
@@ -5,6 +6,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { BackButton } from '@/components/shell/BackButton';
 import { TestIDs } from '@/config/testIDs';
+import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { useAppSelector } from '@/store/hooks';
 import { MINI_PLAYER_HEIGHT, MINI_PLAYER_WIDTH } from './constants';
@@ -21,6 +23,11 @@ export function MiniPlayerHost({ componentId, video, isLoading }: HostProps) {
   const isFullScreen = useIsFullScreen();
   const isPipActive = useAppSelector(state => state.misc.isAndroidPipActive);
   const { isMinimised, position, shrink, direction, ...player } = useMiniPlayer(video, isLoading);
+  const coversApp = video !== undefined && !isMinimised;
+  // A blocking overlay also keeps the keyboard and screen readers from the screens below it.
+  useEffect(() => {
+    navigation.mergeOptions(componentId, { overlay: { interceptTouchOutside: coversApp } });
+  }, [componentId, coversApp]);
   if (!video) return null;
 
   const between = (full: number, mini: number) =>
