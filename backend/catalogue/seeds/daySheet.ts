@@ -1,4 +1,5 @@
 import { createRandom } from '../../random';
+import type { Translate } from '../translate';
 
 const RIDERS =
   'Cass Orland, Wade Tulley, Joss Marrow, Teo Barranca, Eli Stroud, Rafe Kittle, Dell Amaro, Boone Yarrow, Luis Pardal, Colt Renner, Ansel Pike, Jubal Featherstone'.split(
@@ -26,22 +27,23 @@ function drawRound(round: number, ridden = RIDERS.length) {
   });
 }
 
-const toRound = (title: string, rows: ReturnType<typeof drawRound>) => ({
-  title,
-  tabs: [
-    { title: 'Section 1', rows: rows.slice(0, 6) },
-    { title: 'Section 2', rows: rows.slice(6) },
-  ],
-});
-
 /** A bull-riding event in its last round. */
-export const DAY_SHEET = {
-  eventSchedule: {
-    sections: [
-      toRound('Round 1', drawRound(1)),
-      toRound('Round 2', drawRound(2)),
-      toRound('Short go', drawRound(3, 9)),
+export function createDaySheet(translate: Translate) {
+  const toRound = (title: string, rows: ReturnType<typeof drawRound>) => ({
+    title: translate(title),
+    tabs: [
+      { title: translate('Section 1'), rows: rows.slice(0, 6) },
+      { title: translate('Section 2'), rows: rows.slice(6) },
     ],
-  },
-  initialRoundAndSection: { round: 2, section: 1 },
-};
+  });
+  return {
+    eventSchedule: {
+      sections: [
+        toRound('Round 1', drawRound(1)),
+        toRound('Round 2', drawRound(2)),
+        toRound('Short go', drawRound(3, 9)),
+      ],
+    },
+    initialRoundAndSection: { round: 2, section: 1 },
+  };
+}

@@ -1,5 +1,5 @@
 import type { CatalogueBuilder } from '../builder/builder';
-import { DAY_SHEET } from './daySheet';
+import { createDaySheet } from './daySheet';
 import { SHOWS } from './shows';
 
 /** Rodeo and the open range. */
@@ -12,7 +12,7 @@ export function rodeo(builder: CatalogueBuilder) {
     'Twelve riders left, and a bull called Paperwork.',
     'rider',
     -1,
-    { hours: 4, maxHeight: 2160, ...DAY_SHEET },
+    { hours: 4, maxHeight: 2160, ...createDaySheet(builder.translate) },
   );
   event('Behind the chutes', 'The camera that sits where nobody should.', 'rider', -1, {
     hours: 4,
