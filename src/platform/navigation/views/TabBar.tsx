@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 2,
     // The inset keeps the focus ring on screen.
     outlineOffset: -2,
   },
