@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { deviceFacts } from '@/platform/deviceFacts';
 
 export interface FixedColumnTableProps {
   /** The header of the fixed column. */
@@ -38,6 +39,7 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
             directionalLockEnabled
             nestedScrollEnabled
             showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.rows}
           >
             {rows}
           </Animated.ScrollView>
@@ -53,6 +55,7 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
 
 const styles = StyleSheet.create({
   table: { flex: 1, overflow: 'hidden' },
+  rows: { paddingBottom: deviceFacts.facts.bottomInset },
   overlay: { position: 'absolute', top: 0, start: 0, pointerEvents: 'none' },
   corner: { zIndex: 1 },
 });

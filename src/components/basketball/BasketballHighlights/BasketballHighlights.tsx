@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { deviceFacts } from '@/platform/deviceFacts';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 
 const PAGE_SIZE = 20;
-const LIST_STYLE = { paddingTop: StyleMetrics.GUTTER, paddingBottom: StyleMetrics.GUTTER };
+const LIST_STYLE = {
+  paddingTop: StyleMetrics.GUTTER,
+  paddingBottom: StyleMetrics.GUTTER + deviceFacts.facts.bottomInset,
+};
 
 interface Props extends GameTabProps {
   componentId: string;

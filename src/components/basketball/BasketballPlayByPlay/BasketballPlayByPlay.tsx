@@ -2,6 +2,7 @@ import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
+import { deviceFacts } from '@/platform/deviceFacts';
 import { getUniqueKeys } from '@/utils/getUniqueKeys';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 import { type GameTeams, useGameTeams } from '../useGameTeams';
@@ -16,6 +17,8 @@ const NO_RESULTS = {
 
 /** Within this offset new plays push the rows down; beyond it the rows in view stay in place. */
 const FOLLOW_LIVE_OFFSET = 120;
+
+const LIST_STYLE = { paddingBottom: deviceFacts.facts.bottomInset };
 
 const findTeam = ({ homeTeam, awayTeam }: GameTeams, id?: string) =>
   homeTeam.teamId && awayTeam.teamId
@@ -61,6 +64,7 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       ListHeaderComponent={<PeriodHeader period={period} onSelect={onSelect} />}
       alwaysRenderListHeaderComponent
       isInPane
+      contentContainerStyle={LIST_STYLE}
       isFetching={isFetching}
       canFetchMore={canFetchMore}
       onEndReached={fetchNext}

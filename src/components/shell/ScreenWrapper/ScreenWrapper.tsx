@@ -66,7 +66,10 @@ export const ScreenWrapper = memo(function ScreenWrapper({
         {(isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
         {children}
         {SupportedFeatures.config.enableCookiePolicy && settings.withCookieBanner && (
-          <CookieNotification componentId={componentId} />
+          <CookieNotification
+            componentId={componentId}
+            style={!isBottomTab && styles.aboveHomeIndicator}
+          />
         )}
       </View>
       <BottomBars

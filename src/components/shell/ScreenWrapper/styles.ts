@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { deviceFacts } from '@/platform/deviceFacts';
 import type { RealmTheme } from '@/services/realm';
 
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
@@ -8,6 +9,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     cover: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
     statusBar: { backgroundColor: colors.background },
     content: { flex: 1 },
+    aboveHomeIndicator: { marginBottom: deviceFacts.facts.bottomInset },
     edge: {
       position: 'absolute',
       top: 0,
