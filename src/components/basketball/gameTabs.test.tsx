@@ -79,11 +79,11 @@ test('the match-up shows overtimes and shooting, also without a banner or a stat
 });
 
 test.each([
-  ['matchup', BasketballMatchUp, 'NO MATCHUP AVAILABLE', 'ASSISTS'],
-  ['boxscore', BasketballBoxScore, 'NO BOX SCORE AVAILABLE', 'PTS'],
-])('a failed %s request can be retried', async (resource, Tab, emptyTitle, content) => {
+  ['matchup', BasketballMatchUp, 'ASSISTS'],
+  ['boxscore', BasketballBoxScore, 'PTS'],
+])('a failed %s request can be retried', async (resource, Tab, content) => {
   await showTab(<Tab gameId={id} />, resource, { status: 500 });
-  await screen.findByText(emptyTitle);
+  await screen.findByText('CONNECTION ERROR');
 
   await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
   expect(await screen.findByText(content)).toBeVisible();
@@ -133,7 +133,7 @@ test('a play falls back to its team and period, and a repeated live play is list
 
 test('choosing another period fetches its plays', async () => {
   await showTab(<BasketballPlayByPlay gameId={id} />, 'playbyplay', { status: 500 });
-  await screen.findByText('NO PLAYS AVAILABLE');
+  await screen.findByText('CONNECTION ERROR');
 
   for (const [name, row] of [
     ['Q2', /^Q2 \d/],

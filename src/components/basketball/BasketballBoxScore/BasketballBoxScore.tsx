@@ -40,6 +40,7 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
         noResults={{
           title: 'noResultsBasketballBoxScore',
           description: 'noResultsBasketballBoxScoreDescription',
+          hasFailed,
           action: hasFailed ? fetchBoxScore : undefined,
         }}
       >

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { deviceFacts } from '@/platform/deviceFacts';
@@ -21,19 +21,21 @@ interface Props extends GameTabProps {
 export function BasketballHighlights({ componentId, gameId, withBackground }: Props) {
   const tabStyle = useTabStyle(withBackground);
   const dispatch = useAppDispatch();
-  const { contentList, isFetching } = useAppSelector(state =>
+  const { contentList, isFetching, error } = useAppSelector(state =>
     ContentSelectors.getContentsByTag(state, gameId),
   );
 
-  useEffect(() => {
+  const fetch = useCallback(() => {
     dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZE }));
   }, [dispatch, gameId]);
+  useEffect(fetch, [fetch]);
 
   return (
     <SectionListPure
       buckets={[{ contentList }]}
       componentId={componentId}
       isFetching={isFetching}
+      noResults={{ hasFailed: error, action: error ? fetch : undefined }}
       isInPane
       drawBehindTopBar={false}
       shouldSupportMultiRows={false}

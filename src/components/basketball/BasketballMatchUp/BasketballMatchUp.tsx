@@ -37,6 +37,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
         noResults={{
           title: 'noResultsBasketballMatchUp',
           description: 'noResultsBasketballMatchUpDescription',
+          hasFailed: error,
           action: error ? fetchMatchUp : undefined,
         }}
       >

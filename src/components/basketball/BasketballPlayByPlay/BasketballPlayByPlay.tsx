@@ -70,7 +70,7 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       onEndReached={fetchNext}
       hasNextPageFailed={hasFailed}
       enableRefresh={false}
-      noResults={{ ...NO_RESULTS, action: hasFailed ? fetch : undefined }}
+      noResults={{ ...NO_RESULTS, hasFailed, action: hasFailed ? fetch : undefined }}
       onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
     />

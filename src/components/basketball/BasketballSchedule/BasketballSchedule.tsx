@@ -43,7 +43,7 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
       <ContentLoader
         isLoading={day?.isFetching ?? true}
         data={day?.data}
-        noResults={{ ...NO_GAMES, action: day?.error ? fetch : undefined }}
+        noResults={{ ...NO_GAMES, hasFailed: day?.error, action: day?.error ? fetch : undefined }}
       >
         <EnhancedFlatList
           data={day?.data ?? []}

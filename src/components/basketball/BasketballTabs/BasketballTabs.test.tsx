@@ -55,15 +55,15 @@ test('a second centre of the same game can close without ending the updates', as
 test('another game that fails to load shows nothing of the previous one', async () => {
   await showGame();
   screen.rerender(<Centres gameId="1" />);
-  await screen.findByText('NO MATCHUP AVAILABLE');
-  await openTab('PLAY BY PLAY', 'NO PLAYS AVAILABLE');
+  await screen.findByText('CONNECTION ERROR');
+  await openTab('PLAY BY PLAY', 'CONNECTION ERROR');
   expect(screen.queryByText('VAR')).toBeNull();
 });
 
 test('the day’s scores are fetched again after a failure, and then no more', async () => {
   const backend = await showGame();
   await backend.override('GET', SCOREBOARD, { status: 500, times: 1 });
-  await openTab('SCORES', 'NO LIVE SCORES AVAILABLE');
+  await openTab('SCORES', 'CONNECTION ERROR');
   for (const _ of [1, 2]) {
     await openTab('MATCHUP', 'Vardin Kites');
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
