@@ -213,6 +213,15 @@ describe('TV sign-in', () => {
     expect(screen.getByRole('alert')).toHaveTextContent('The code is incorrect');
   });
 
+  test('a server error is not blamed on the code', async () => {
+    await setup();
+    await backend.override('POST', '/token/alt/pin/redeem', { status: 500 });
+    await open({ screen: Screens.PIN_LOGIN });
+    fireEvent.changeText(getBox(1), '123456');
+    await settle();
+    expect(screen.getByRole('alert')).toHaveTextContent('Sorry, something went wrong.');
+  });
+
   test.each([
     ['returns to the root', false, Screens.HOME],
     ['stays put once the user has left', true, Screens.PIN_LOGIN],

@@ -65,7 +65,7 @@ test('a TV PIN can be redeemed only once', async () => {
     await app.waitForRequests();
     expect(app.state.account.pinLogin).toEqual(pinLogin);
   }
-  expect(callback.mock.calls).toEqual([[true], [false]]);
+  expect(callback.mock.calls).toMatchObject([[true], [false, { status: 404 }]]);
 });
 
 test('a deleted account can no longer sign in', async () => {

@@ -26,6 +26,7 @@ export const AccountActionTypes = {
 } as const;
 
 type Callback = (succeeded: boolean) => void;
+type PinCallback = (succeeded: boolean, error?: unknown) => void;
 
 export const AccountActions = {
   deleteAccountRequest: (request: { callback?: Callback } = {}) =>
@@ -52,7 +53,7 @@ export const AccountActions = {
     createAction(AccountActionTypes.FETCH_USER_PROFILE_SUCCESS, profile),
   fetchUserProfileFailure: () => createAction(AccountActionTypes.FETCH_USER_PROFILE_FAILURE),
 
-  pinLoginRequest: (request: { pin: string; callback: Callback }) =>
+  pinLoginRequest: (request: { pin: string; callback: PinCallback }) =>
     createAction(AccountActionTypes.PIN_LOGIN_REQUEST, request),
   pinLoginSuccess: () => createAction(AccountActionTypes.PIN_LOGIN_SUCCESS),
   pinLoginFailure: () => createAction(AccountActionTypes.PIN_LOGIN_FAILURE),

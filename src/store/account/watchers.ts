@@ -69,9 +69,15 @@ function* handleFetchUserProfileRequest() {
 function* handlePinLoginRequest({
   payload: { callback, ...request },
 }: ReturnType<typeof AccountActions.pinLoginRequest>) {
-  const isSignedIn = yield* tryRequest(AccountApi.pinLogin, request);
-  yield* put(isSignedIn ? AccountActions.pinLoginSuccess() : AccountActions.pinLoginFailure());
-  callback(isSignedIn);
+  try {
+    yield* call(AccountApi.pinLogin, request);
+  } catch (error) {
+    yield* put(AccountActions.pinLoginFailure());
+    callback(false, error);
+    return;
+  }
+  yield* put(AccountActions.pinLoginSuccess());
+  callback(true);
 }
 
 function* handleUpdateParentalControlRequest({

@@ -10,6 +10,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper, type ScreenComponentProps } from '@/navigation';
+import { summarizeError } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
 import { AccountActions } from '@/store/account/actions';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
@@ -22,15 +23,22 @@ const SUCCESS_DURATION = 2000;
 
 const getIsFetching = (state: RootState) => state.account.pinLogin.isFetching;
 
+/** Only a client error says that the code was wrong. */
+function getFailureLabel(error: unknown) {
+  const { status = 0 } = summarizeError(error);
+  return status >= 400 && status < 500 ? 'altAuthIncorrectPin' : 'sorrySomethingWentWrong';
+}
+
 /** Signs a TV in with the code that it shows. */
 export function PinLogin({ componentId }: ScreenComponentProps<typeof Screens.PIN_LOGIN>) {
   const store = useAppStore();
   const isFetching = useAppSelector(getIsFetching);
   const [success, setSuccess] = useState(false);
-  const [failures, setFailures] = useState(0);
+  const [failures, setFailures] = useState<unknown[]>([]);
   useEffect(() => () => Keyboard.dismiss(), []);
 
-  const handleResponse = (ok: boolean) => (ok ? setSuccess(true) : setFailures(count => count + 1));
+  const handleResponse = (ok: boolean, error?: unknown) =>
+    ok ? setSuccess(true) : setFailures(errors => [...errors, error]);
   const submit = (pin: string) => {
     if (getIsFetching(store.getState())) return;
     store.dispatch(AccountActions.pinLoginRequest({ pin, callback: handleResponse }));
@@ -43,17 +51,22 @@ export function PinLogin({ componentId }: ScreenComponentProps<typeof Screens.PI
           <Success componentId={componentId} />
         ) : (
           // Each failure mounts a new form, with empty boxes and the first one focused.
-          <Form key={failures} hasFailed={failures > 0} onSubmit={submit} />
+          <Form
+            key={failures.length}
+            hasFailed={failures.length > 0}
+            error={failures.at(-1)}
+            onSubmit={submit}
+          />
         )}
       </ScreenWrapper>
     </ContentLoader>
   );
 }
 
-function Form(props: CodeInputProps) {
+function Form({ error, ...props }: CodeInputProps & { error: unknown }) {
   const styles = buildStyles(useRealm().theme);
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const [error] = useState(() => getLabel(isOffline ? 'youAreOffline' : 'altAuthIncorrectPin'));
+  const [message] = useState(() => getLabel(isOffline ? 'youAreOffline' : getFailureLabel(error)));
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
@@ -64,7 +77,7 @@ function Form(props: CodeInputProps) {
       <View style={styles.prompt}>
         <VLKText style={styles.text}>{getLabel('enterCodeTv')}</VLKText>
         <CodeInput {...props} />
-        {props.hasFailed && <Announcement message={error} />}
+        {props.hasFailed && <Announcement message={message} />}
       </View>
     </ScrollView>
   );
