@@ -104,9 +104,12 @@ test('of two overlapping taps, only the later one opens', async () => {
   expect(navigation.tree().modals).toHaveLength(1);
 });
 
-test('a failed access check shows an alert and opens nothing', async () => {
+test.each([
+  ['a failed access check', { status: 500 }],
+  ['an unknown access level', { body: { id: 7, type: 'LIVE', accessLevel: 'RENTED' } }],
+])('%s shows one alert and opens nothing', async (_, response) => {
   const app = await setupWithItem({});
-  await app.backend.override('GET', '/event/7', { status: 500 });
+  await app.backend.override('GET', '/event/7', response);
   await tap();
   await app.waitForRequests();
   expect(alert.shown).toHaveLength(1);

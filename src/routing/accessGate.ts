@@ -12,7 +12,7 @@ import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToConte
 import { openLink } from '@/navigation/openLink';
 import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
-import { callErrorAlert } from '@/services/alerts';
+import { callAlert, callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { ContentSelectors } from '@/store/content/selectors';
@@ -34,7 +34,7 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
   const isSameUser = trackUser();
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
-  const accessLevel = await getAccessLevel(content, stored?.accessLevel);
+  const { accessLevel, hasAlerted } = await getAccessLevel(content, stored?.accessLevel);
   if (!isSameUser()) return;
   trackClick({
     id: String(id),
@@ -53,18 +53,18 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     stats: stored?.stats,
   };
   if (accessLevel === AccessTypes.GRANTED) navigateToVideo(componentId, resolved);
-  else handleAccessNotGranted(componentId, resolved);
+  else if (!handleAccessNotGranted(componentId, resolved) && !hasAlerted) callAlert({});
 }
 
 /** Other levels are fetched again, because a sign-in may have changed them. */
 async function getAccessLevel({ id, type }: ContentToOpen, storedLevel?: AccessTypes) {
   if (storedLevel === AccessTypes.GRANTED || storedLevel === AccessTypes.GEOBLOCKED)
-    return storedLevel;
+    return { accessLevel: storedLevel };
   try {
-    return (await ContentApi.getById({ id, type })).accessLevel;
+    return { accessLevel: (await ContentApi.getById({ id, type })).accessLevel };
   } catch (error) {
     callErrorAlert(error, 'navigation');
-    return storedLevel;
+    return { accessLevel: storedLevel, hasAlerted: true };
   }
 }
 
