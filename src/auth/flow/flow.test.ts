@@ -216,6 +216,17 @@ describe('a social account', () => {
     expect(getSessionUser()).toBe(owner);
   });
 
+  test('does not sign in unlinked when the account to link returns no token', async () => {
+    const app = await setupGuestApp();
+    const params = await AuthApi.signInWithGoogle();
+    await app.backend.override('POST', '/login', { body: {} });
+    fillAuthFlow(Flows.ACCOUNT_LINKING, ROBIN);
+    await session.loginAndLink({ provider: { name: 'GOOGLE' }, params }, true);
+    await app.waitForRequests();
+    expect(alert.shown).toHaveLength(1);
+    expect(getSessionUser()?.gue).toBe(1);
+  });
+
   test('from an OpenID provider signs in with a single-use code', async () => {
     await setupGuestApp();
     const openIdClientName = 'Velk Identity';

@@ -86,7 +86,10 @@ async function getLinkToken() {
   const credentials = getCredentials(Flows.ACCOUNT_LINKING);
   if (!credentials) throw new Error('loginAndLink:invalidRequestBody');
   if (!credentials.id || !credentials.secret) return undefined;
-  return (await AuthenticationApi.login(credentials)).authorisationToken;
+  const { authorisationToken } = await AuthenticationApi.login(credentials);
+  // Without the token, the sign-in would succeed and leave the accounts unlinked.
+  if (!authorisationToken) throw new Error('missingToken');
+  return authorisationToken;
 }
 
 /** Linking is offered only for an account that is new to this device. */

@@ -1,7 +1,10 @@
 import { Provider } from 'react-redux';
+import { endPoints } from '@/api/endPoints';
 import { LegacyAuthApi } from '@/api/legacyAuth';
 import { auth } from '@/auth';
+import { rememberAccount } from '@/auth/accounts';
 import { Screens } from '@/config/screens';
+import { alert } from '@/platform/alert/index.scripted';
 import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
@@ -90,4 +93,27 @@ test('a social account is offered linking once, then signs in directly', async (
   expect(userId()).toBe(linked);
   await LegacyAuthService.authenticate(ROBIN);
   expect(userId()).toBe(linked);
+});
+
+describe('a social sign-in', () => {
+  const accountLink = {
+    socialLoginProvider: 'GOOGLE',
+    socialLoginParams: { idToken: 'token', userId: 'robin' },
+  } as const;
+
+  test('that fails shows an alert', async () => {
+    const app = await setupGuestApp();
+    await rememberAccount('robin');
+    await app.backend.override('POST', endPoints.google, { status: 500 });
+    await LegacyAuthService.linkOrLogin('home', accountLink);
+    await app.waitForRequests();
+    expect(alert.shown.splice(0)).toHaveLength(1);
+  });
+
+  test('is not sent when the account to link returns no token', async () => {
+    const app = await setupGuestApp();
+    await app.backend.override('POST', '/login', { body: {} });
+    await expect(LegacyAuthService.socialLogin(accountLink)(ROBIN)).rejects.toThrow('missingToken');
+    expect(await app.backend.requests()).toMatchObject([{ path: '/login' }]);
+  });
 });

@@ -8,6 +8,7 @@ import { getAuthState } from '@/auth/storedTokens';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
+import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
@@ -72,6 +73,8 @@ async function getLinkToken({ id, secret }: Partial<Credentials> = {}) {
   if (!id || !secret) return undefined;
   const { ID } = AuthenticationProviderNames;
   const { parsedData } = await LegacyAuthApi.authenticate({ id, secret }, ID, true);
+  // Without the token, the sign-in would succeed and leave the accounts unlinked.
+  if (!parsedData.authorisationToken) throw new Error('missingToken');
   return parsedData.authorisationToken;
 }
 
@@ -91,6 +94,7 @@ export async function linkOrLogin(componentId: string, accountLink: LegacyAccoun
       message: `SocialLogin:SkipLink: ${summary.message}`,
       stackTrace: JSON.stringify({ error: summary }),
     });
+    callErrorAlert(error, 'socialAuthentication');
   }
 }
 
