@@ -14,16 +14,18 @@ function Teams() {
 }
 
 test.each([
-  [undefined, 25],
-  [500, 20],
+  ['success', undefined, 25],
+  ['failure', () => ({ status: 500 }), 20],
+  ['repeated cursor', (pagingResponse?: object) => ({ body: { items: [], pagingResponse } }), 20],
 ])(
   'options that leave nothing to scroll request the next page once (%s)',
-  async (status, count) => {
+  async (_, getResponse, count) => {
     const app = await setupApp();
     const path = '/partition/TEAM/options';
-    if (status) await app.backend.override('GET', path, { status });
     app.dispatch(PartitionsActions.fetchPartitionsRequest());
     await app.waitForRequests();
+    const paging = PartitionsSelectors.getPartition(app.state, 'TEAM')?.options.pagingResponse;
+    if (getResponse) await app.backend.override('GET', path, getResponse(paging));
     render(
       <Provider store={getStore()}>
         <Teams />

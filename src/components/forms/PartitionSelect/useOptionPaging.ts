@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import type { Partition } from '@/api/partitions';
 import { useOnContentFit } from '@/components/hooks/useOnContentFit';
@@ -11,12 +11,17 @@ const END_THRESHOLD = 200;
 export function useOptionPaging(partition?: Partition) {
   const store = useAppStore();
   const paging = partition?.options.pagingResponse;
-  const requested = useRef<typeof paging>(undefined);
+  // Compared by value, so that a response that repeats its cursor is not requested over and over.
+  const nextPage = paging?.moreDataAvailable ? `${partition?.name}/${paging.lastSeen}` : undefined;
+  const requested = useRef<string>(undefined);
+  useLayoutEffect(() => {
+    if (requested.current !== nextPage) requested.current = undefined;
+  }, [nextPage]);
 
   function fetchNext() {
     if (!partition || !paging?.moreDataAvailable) return;
     if (store.getState().partitions.isFetchingOptions) return;
-    requested.current = paging;
+    requested.current = nextPage;
     store.dispatch(
       PartitionsActions.fetchPartitionOptionsNextPageRequest({
         partitionName: partition.name,
@@ -33,7 +38,7 @@ export function useOptionPaging(partition?: Partition) {
 
   // The loader resizes the content too, which must not repeat a failed request.
   const fitProps = useOnContentFit(() => {
-    if (requested.current !== paging) fetchNext();
+    if (requested.current !== nextPage) fetchNext();
   });
 
   return { ...fitProps, onScroll, scrollEventThrottle: 100 };
