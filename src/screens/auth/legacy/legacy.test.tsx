@@ -220,11 +220,12 @@ describe('providers', () => {
     [{ url: 'https://operator.example/login' }, ['https://operator.example/login']],
     [{ url: 'intent://operator' }, []],
     [{}, []],
-  ])('the operator response %j opens %j', async (body, opened) => {
+  ])('the operator response %j opens %j, or else an alert', async (body, opened) => {
     await openOptions('ID', 'VARNEL');
     await backend.override('GET', '/login/oauth2/varnel/login-url', { body });
     await press('VARNEL_LOGIN_BUTTON');
     expect(links.opened.splice(0)).toEqual(opened);
+    if (opened.length === 0) expectAlert('sorrySomethingWentWrong');
     expect(screen.getByRole('button', { name: /Mobile Connect/ })).toBeTruthy();
   });
 });

@@ -4,6 +4,7 @@ import { MainButton } from '@/components/forms/frame';
 import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { TestIDs } from '@/config/testIDs';
 import { links } from '@/platform/links';
+import { callErrorAlert } from '@/services/alerts';
 import { http } from '@/services/dependencyManager';
 import { getLabel } from '@/services/translations';
 
@@ -14,9 +15,10 @@ const isSafeUrl = (url: string) =>
 async function openOperatorLogin() {
   try {
     const { url } = (await LegacyAuthService.getOauthUrl('varnel')).parsedData;
-    if (isSafeUrl(url)) await links.open(url);
-  } catch {
-    // The button becomes available again for another try.
+    if (!isSafeUrl(url)) throw new Error('unsafeOperatorUrl');
+    await links.open(url);
+  } catch (error) {
+    callErrorAlert(error);
   }
 }
 
