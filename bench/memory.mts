@@ -9,8 +9,8 @@ import { report } from './report';
 /** The first rounds load the chunks and fill the caches. */
 const WARM_UP_ROUNDS = 2;
 const ROUNDS = 10;
-/** Memory is level if it grows by at most this share, because the data on the screens is live. */
-const TOLERANCE = 0.05;
+/** The share by which a level figure may grow, because the history and the live data change. */
+const TOLERANCE = { data: 0.03, nodes: 0.01, listeners: 0 };
 
 await buildWeb({ out: 'dist/web' });
 const origin = `http://localhost:${await createBackend().listen()}`;
@@ -50,7 +50,7 @@ async function measureTour(name: string, { query, arrival, round }: Tour) {
     report(`${name} tour, round ${ROUNDS}: ${title}`, {
       value: late[figure],
       unit,
-      atMost: early[figure] * (1 + TOLERANCE),
+      atMost: early[figure] * (1 + TOLERANCE[figure]),
       detail: `${Number(early[figure].toFixed(2))} after round ${WARM_UP_ROUNDS}${figure === 'data' ? wholeHeap : ''}`,
     });
   }

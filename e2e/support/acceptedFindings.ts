@@ -6,7 +6,7 @@ export interface Finding {
   description: string;
   /** The element's `aria-label`. */
   name: string;
-  /** Its visible texts. */
+  /** Its visible texts, without right-to-left marks. */
   lines: string[];
   color?: string;
   background?: string;

@@ -52,7 +52,7 @@ async function findViolations(app: Page) {
           description: `${id}: ${html} ${element?.textContent.slice(0, 80)}\n${failureSummary}`,
           name: element?.ariaLabel ?? '',
           // biome-ignore lint/performance/useDomNodeTextContent: only rendered text has line breaks
-          lines: element?.innerText.split('\n').filter(Boolean) ?? [],
+          lines: element?.innerText.match(/[^\n\u200F]+/g) ?? [],
           color: check?.data?.fgColor,
           background: check?.data?.bgColor,
           opacity: element && getComputedStyle(element).opacity,

@@ -52,6 +52,7 @@ export function ExternalEPGList({
       >
         <FlashList
           key={activeTab}
+          tabIndex={0}
           data={rows}
           keyExtractor={row => row.id}
           renderItem={({ item }) => <ExternalEPGCard {...item} />}

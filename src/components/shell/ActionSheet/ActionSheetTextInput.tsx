@@ -50,6 +50,7 @@ export function ActionSheetTextInput({
     <Pressable accessible={false} focusable={false}>
       <ActionSheetHeader title={title} back={back} />
       <VLKTextInput
+        accessibilityLabel={title}
         value={textInput}
         onChangeText={setTextInput}
         maxLength={maxLength}
