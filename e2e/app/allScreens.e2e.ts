@@ -9,8 +9,17 @@ import { makeVisit, tours } from '../support/tours';
 /** One image of the catalogue is broken on purpose. */
 const expectedErrors = /\/gone\//;
 
+/** axe skips the colours of a sheet that is still below the window's edge. */
+const waitForSheets = (app: Page) =>
+  app.waitForFunction(() =>
+    Array.from(document.querySelectorAll('[role=dialog]')).every(
+      dialog => dialog.getBoundingClientRect().bottom <= innerHeight + 1,
+    ),
+  );
+
 /** Text that is fading has too little contrast for a moment, so only lasting findings count. */
 async function findLastingFaults(app: Page) {
+  await waitForSheets(app);
   let faults = await audit(app);
   for (let retry = 0; retry < 4 && faults.length > 0; retry++) {
     if (faults.some(fault => fault.startsWith('missing label'))) break;
