@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Screens } from '@/config/screens';
 import { audit } from '../support/audit';
@@ -29,21 +29,24 @@ async function findLastingFaults(app: Page) {
   return faults;
 }
 
-for (const [name, { query, arrival, round }] of Object.entries(tours)) {
-  test(`every screen of the ${name} tour has its labels and is accessible`, async journey => {
-    const app = await openApp(journey, { query, expectedErrors });
-    const audited = new Set<string>();
-    for (const visit of [...arrival, ...round]) {
-      await makeVisit(app, visit);
-      // A tour passes some screens again on its way back.
-      const view = `${visit.screen} ${visit.content}`;
-      if (audited.has(view)) continue;
-      audited.add(view);
-      const faults = await findLastingFaults(app);
-      assert.ok(faults.length === 0, [`On ${visit.screen}:`, ...faults].join('\n'));
-    }
-  });
-}
+// A tour spends much of its time waiting for splashes and streams, so two run side by side.
+describe('every screen has its labels and is accessible', { concurrency: 2 }, () => {
+  for (const [name, { query, arrival, round }] of Object.entries(tours)) {
+    test(`the ${name} tour`, async journey => {
+      const app = await openApp(journey, { query, expectedErrors });
+      const audited = new Set<string>();
+      for (const visit of [...arrival, ...round]) {
+        await makeVisit(app, visit);
+        // A tour passes some screens again on its way back.
+        const view = `${visit.screen} ${visit.content}`;
+        if (audited.has(view)) continue;
+        audited.add(view);
+        const faults = await findLastingFaults(app);
+        assert.ok(faults.length === 0, [`On ${visit.screen}:`, ...faults].join('\n'));
+      }
+    });
+  }
+});
 
 test('the audit reports missing labels, unnamed controls and faint text', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.rusk' });
