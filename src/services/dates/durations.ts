@@ -1,4 +1,4 @@
-import { dates } from '@/platform/dates';
+import { padTime } from '@/services/utilities';
 import { TIME_FORMATS } from './dateFormats';
 
 const ONE_HOUR = 3600;
@@ -23,5 +23,15 @@ export function getDurationTimeFormat(seconds: number, withCharacters = false) {
 export function getDuration(seconds: number, withCharacters = false) {
   const length = Math.abs(seconds);
   const format = getDurationTimeFormat(length, withCharacters);
-  return (seconds < 0 ? '-' : '') + dates.format((length % ONE_DAY) * 1000, format, { utc: true });
+  const parts: Record<string, number> = {
+    HH: (length % ONE_DAY) / ONE_HOUR,
+    mm: (length % ONE_HOUR) / 60,
+    ss: length % 60,
+  };
+  // Every video card calls this, and the date library would take a tenth of a card's render time.
+  const text = format.replace(
+    /\[(.)]|HH|mm|ss/g,
+    (token, literal) => literal ?? padTime(Math.floor(parts[token] || 0)),
+  );
+  return (seconds < 0 ? '-' : '') + text;
 }

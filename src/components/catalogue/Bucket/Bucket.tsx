@@ -18,11 +18,11 @@ const HEIGHT_TOLERANCE = 5;
 
 interface Props {
   bucket: ContentBucket;
-  mountsOffScreen?: boolean;
+  defersCells?: boolean;
 }
 
 /** One bucket of a section as a horizontal row of cards. */
-export const Bucket = memo(function Bucket({ bucket, mountsOffScreen }: Props) {
+export const Bucket = memo(function Bucket({ bucket, defersCells }: Props) {
   const { bucketId, paging, rowTypeData } = bucket;
   const { adConfig, componentId, fetchNext } = useSectionContext();
   const { isRTL } = useLayout();
@@ -83,7 +83,7 @@ export const Bucket = memo(function Bucket({ bucket, mountsOffScreen }: Props) {
         height={cell.height}
         lines={isDouble ? 2 : 1}
         isRTL={isRTL && isScrollOffsetFromLeft}
-        mountsOffScreen={mountsOffScreen}
+        defersCells={defersCells}
         hasMoreResults={paging?.moreDataAvailable}
         hasNextPageFailed={hasNextPageFailed}
         onEndReached={() => {

@@ -23,9 +23,6 @@ interface Props extends BucketListOptions {
   ListComponentHeader?: ReactElement | null;
 }
 
-/** About as many rows as show before the user scrolls. */
-const FIRST_SCREEN_ROWS = 3;
-
 const getKey = ({ bucketId }: ContentBucket) => bucketId;
 
 /** The end of the list loads more rows, or more channels when the section is a single guide. */
@@ -69,7 +66,7 @@ export function BucketList({
           {isBucketEPG(item) ? (
             <GuideRow bucket={item} index={index} listScroll={scrolled.listen} />
           ) : (
-            <Bucket bucket={item} mountsOffScreen={index >= FIRST_SCREEN_ROWS} />
+            <Bucket bucket={item} defersCells={index > 0} />
           )}
         </ContentAnimation>,
         item.bucketId,

@@ -13,6 +13,7 @@ import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
 import { type ContentToOpen, navigateToVideoIfHasAccess } from '@/routing/accessGate';
@@ -151,6 +152,7 @@ export const VideoCollection = memo(function VideoCollection({
   return (
     <ParallaxFrame image={coverUrl} CoverComponent={CoverComponent} scrollY={scrollY}>
       <VideoList
+        drawDistance={DRAW_DISTANCE}
         {...scrollProps}
         {...fitProps}
         data={items}

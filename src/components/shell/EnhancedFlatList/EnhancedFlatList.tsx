@@ -11,6 +11,7 @@ import {
   getStatusBarHeight,
   StyleMetrics,
 } from '@/components/ui/StyleMetrics';
+import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
 import { NoResults, type NoResultsProps } from '../NoResults';
 import { MirroredCell } from './MirroredCell';
 import { styles } from './styles';
@@ -131,6 +132,7 @@ export function EnhancedFlatList<Item>({
 
   return (
     <FlashList
+      drawDistance={DRAW_DISTANCE}
       {...scroll}
       ref={list}
       maintainVisibleContentPosition={maintainVisibleContentPosition}

@@ -28,7 +28,7 @@ interface Props<Item> {
   /** The first item is on the right while the scroll offset is measured from the left. */
   isRTL?: boolean;
   /** The cells render after the list has mounted, so that mounting does not block a scroll. */
-  mountsOffScreen?: boolean;
+  defersCells?: boolean;
   hasMoreResults?: boolean;
   /** A retry button takes the place of the spinner at the end. */
   hasNextPageFailed?: boolean;
@@ -51,7 +51,7 @@ export function RecyclingList<Item>({
   height,
   lines = 1,
   isRTL = false,
-  mountsOffScreen = false,
+  defersCells = false,
   hasMoreResults = false,
   hasNextPageFailed = false,
   onEndReached,
@@ -67,7 +67,7 @@ export function RecyclingList<Item>({
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
   const overscan = 2 * OVERSCAN_DISTANCE + cell.width;
-  const renderedWidth = useRenderedWidth(windowWidth, overscan, mountsOffScreen);
+  const renderedWidth = useRenderedWidth(windowWidth, overscan, defersCells);
   const renderedCount = Math.ceil(renderedWidth / cell.width);
   const first = Math.max(0, Math.min(firstVisible, columnCount - renderedCount));
   const cells = placeCells(items, { lines, first, renderedCount });

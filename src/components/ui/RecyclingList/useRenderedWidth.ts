@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { queueTask } from '@/platform/tasks';
 
 /**
- * The width to fill with cells. Only what the user can see renders at mount; the rest follows one
+ * The width to fill with cells. At most the window's width renders at mount; the rest follows one
  * list at a time. A transition would not do, because a scroll keeps restarting it.
  */
-export function useRenderedWidth(windowWidth: number, overscan: number, mountsOffScreen: boolean) {
+export function useRenderedWidth(windowWidth: number, overscan: number, defersCells: boolean) {
   const widths = { empty: 0, window: windowWidth, overscan: windowWidth + overscan };
-  const [stage, setStage] = useState<keyof typeof widths>(mountsOffScreen ? 'empty' : 'window');
+  const [stage, setStage] = useState<keyof typeof widths>(defersCells ? 'empty' : 'window');
 
   useEffect(() => {
     if (stage === 'empty') return queueTask(() => setStage('window'), 'soon');
