@@ -232,10 +232,12 @@ export class Session {
   }
 
   private load() {
-    const { source, hasStarted } = this;
+    const { source, hasStarted, pendingSeek } = this;
     const position = hasStarted ? this.progress.position : source.startPosition;
     this.driver?.load({
       startPosition: source.isLive || this.state.isLive ? undefined : position,
+      startDate:
+        typeof pendingSeek === 'object' && 'date' in pendingSeek ? pendingSeek.date : undefined,
       adTagUrl: hasStarted || this.hasShownAd ? undefined : source.adTagUrl,
       adTagParameters: this.adTagParameters,
     });

@@ -3,6 +3,8 @@ import type { AdTagParameters } from './types';
 export interface LoadRequest {
   /** Absent for a live stream. */
   startPosition?: number;
+  /** The session seeks to this date after the load, so a driver may as well start there. */
+  startDate?: number;
   /** Absent once the pre-roll has had its turn. */
   adTagUrl?: string;
   adTagParameters?: AdTagParameters;

@@ -133,7 +133,9 @@ export function startPlayback(
     });
     if (uri.startsWith('offline:')) startWithTextTrack(player);
     await player.attach(video);
-    await player.load(withAdTagParameters(uri, request.adTagParameters), request.startPosition);
+    // After a seek alone, the library could jump the gap to a segment that it loaded at the live edge.
+    const start = request.startDate ? new Date(request.startDate) : request.startPosition;
+    await player.load(withAdTagParameters(uri, request.adTagParameters), start);
     // The library moves to its start position with the metadata, which would undo an earlier seek.
     await waitForMetadata(video);
     if (signal.aborted) return;
