@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 
 const { CONTENT_PADDING, FONT_SIZE_SMALLER, GUTTER_XX_SMALL } = StyleMetrics;
 
-export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     tag: {
       paddingHorizontal: GUTTER_XX_SMALL,
@@ -27,4 +27,5 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
     tags: { paddingHorizontal: CONTENT_PADDING },
     fullWidth: { flexGrow: 1 },
     tagInLine: { paddingHorizontal: FONT_SIZE_SMALLER, paddingVertical: FONT_SIZE_SMALLER / 3 },
-  });
+  }),
+);

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { mix } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 import {
   EPG_CHANNEL_HEIGHT,
   EPG_PROGRAMME_SPACING,
@@ -15,7 +14,7 @@ import {
 
 const { CONTENT_PADDING } = StyleMetrics;
 
-export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     // The loader covers its parent, so it needs a height to show in.
     loading: { flexGrow: 1, minHeight: EPG_TIMEBAR_HEIGHT + EPG_CHANNEL_HEIGHT },

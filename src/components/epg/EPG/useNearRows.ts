@@ -5,7 +5,7 @@ import type { VerticalScroll } from './types';
 import { useRenderedRange } from './useRenderedRange';
 
 /** A new page is mounted a few rows at a time, since a commit and its layout cannot yield. */
-const ROWS_PER_COMMIT = 3;
+const ROWS_PER_COMMIT = 2;
 
 /** The rows near the viewport, or all rows when the owner does not report its scroll position. */
 export function useNearRows(

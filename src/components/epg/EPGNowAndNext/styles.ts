@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { mix, white } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
 
 const SCALE = isTablet ? 1.5 : 1;
 export const EPG_NOW_AND_NEXT_IMAGE_WIDTH = 160 * SCALE;
 export const EPG_NOW_AND_NEXT_IMAGE_HEIGHT = 92 * SCALE;
 
-export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -31,4 +31,5 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
       lineHeight: 1.4 * StyleMetrics.FONT_SIZE_SMALL,
     },
-  });
+  }),
+);

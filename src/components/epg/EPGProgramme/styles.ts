@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { white } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 import { EPG_CHANNEL_HEIGHT, EPG_PROGRAMME_SPACING } from '../layout';
 
 const { FONT_SIZE_SMALLER, FONT_SIZE_SMALLEST, WHITE_COLOR } = StyleMetrics;
@@ -16,7 +15,7 @@ const icon = {
   opacity: 0.8,
 } as const;
 
-export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     cell: {
       position: 'absolute',

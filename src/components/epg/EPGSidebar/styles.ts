@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { white, withOpacity } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 import {
   EPG_CATEGORY_SEPARATOR,
   EPG_CHANNEL_HEIGHT,
@@ -17,7 +16,7 @@ import {
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     column: {
       position: 'absolute',

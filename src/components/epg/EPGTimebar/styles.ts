@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { white } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 import { EPG_TIMEBAR_HEIGHT, EPG_TIMESLOT_WIDTH } from '../layout';
 
 const mark = {
@@ -12,7 +11,7 @@ const mark = {
   alignItems: 'flex-start',
 } as const;
 
-export const buildStyles = weakMapMemoize(({ fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ fonts }) =>
   StyleSheet.create({
     bar: { height: EPG_TIMEBAR_HEIGHT },
     mark: {

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { tint, white } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { deviceFacts } from '@/platform/deviceFacts';
-import type { RealmTheme } from '@/services/realm';
 
 const { FONT_SIZE, GREY_COLOR, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL } = StyleMetrics;
 
-export const buildStyles = weakMapMemoize(({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     heading: {
       alignSelf: 'flex-start',

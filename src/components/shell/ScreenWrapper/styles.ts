@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { deviceFacts } from '@/platform/deviceFacts';
-import type { RealmTheme } from '@/services/realm';
 
-export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     cover: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
@@ -31,4 +31,5 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       lineHeight: StyleMetrics.OFFLINE_BANNER_HEIGHT,
       textAlign: 'center',
     },
-  });
+  }),
+);

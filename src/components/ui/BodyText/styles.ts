@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { RealmTheme } from '@/services/realm';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const buildStyles = ({ fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ fonts }) =>
   StyleSheet.create({
     text: {
       marginBottom: StyleMetrics.FONT_SIZE,
@@ -16,4 +16,5 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
       lineHeight: 1.2 * StyleMetrics.FONT_SIZE_SMALL,
     },
-  });
+  }),
+);

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { RealmTheme } from '@/services/realm';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '../StyleMetrics';
 
-export const buildStyles = ({ colors, fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     frame: {
       minHeight: 3 * StyleMetrics.FONT_SIZE,
@@ -36,4 +36,5 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       textAlign: 'center',
     },
     fullWidthText: { fontSize: StyleMetrics.FONT_SIZE_TITLE, letterSpacing: 1 },
-  });
+  }),
+);

@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { weakMapMemoize } from 'reselect';
 import { white } from '@/assets/colours';
+import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { RealmTheme } from '@/services/realm';
 
 const { ACTION_SHEET_PADDING, FONT_SIZE, FONT_SIZE_SMALL, GUTTER_SMALL } = StyleMetrics;
 const FADE_HEIGHT = 20;
 const CLOSE_BUTTON_SPACE = 30;
 
-export const buildStyles = weakMapMemoize(({ fonts }: RealmTheme) =>
+export const buildStyles = perTheme(({ fonts }) =>
   StyleSheet.create({
     sheet: {
       flexShrink: 1,
