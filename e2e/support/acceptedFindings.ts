@@ -29,6 +29,9 @@ const PRESCRIBED_COLORS: Record<string, (finding: Finding) => boolean> = {
   "a video's state": it => isPrimary(it) && says(it, /^(LIVE NOW|UPCOMING|WATCHING NOW)$/),
   "an athlete's weight class": it => isPrimary(it) && says(it, /WEIGHT$/),
   'a live badge': it => [it.color, it.background].includes(ERROR_COLOR) && says(it, /^LIVE\b/),
+  // Whether one is on air depends on the time of day.
+  "a live programme's age rating": it =>
+    it.color === '#ffffff' && it.control === 'button' && says(it, /^\d{1,2}$/),
   "a menu's destructive choice": it => it.color === ERROR_COLOR && it.control === 'menuitem',
   "the side menu's lesser entries": it => it.color === '#7e7e7e' && it.background === '#ffffff',
   "the rating prompt's negative choice": it => it.color === '#888888' && says(it, /^IT'S OKAY$/),
