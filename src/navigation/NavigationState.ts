@@ -34,6 +34,8 @@ const TRANSIENT_OVERLAYS = new Set<string>([Screens.TOAST, Screens.TOOLTIP]);
 
 let current: CurrentScreen | undefined;
 let previous: CurrentScreen | undefined;
+/** What the open overlays cover, lowest first. */
+let covered: CurrentScreen[] = [];
 let isModal = false;
 let appScreenState: AppScreenState | undefined;
 let appStartCb: (() => void) | undefined;
@@ -70,9 +72,14 @@ export const NavigationState = {
   resetIsModal() {
     isModal = false;
   },
-  /** Makes the previous screen the current one again. */
+  /** Makes the screen below the overlay, or else the previous screen, the current one again. */
   resetComponentId() {
-    current = previous ?? current;
+    current = covered.pop() ?? previous ?? current;
+  },
+  /** Overlays close in any order, and the user may have navigated to another screen below one. */
+  handleOverlayDismissed(componentId: string) {
+    covered = covered.filter(({ id }) => id !== componentId);
+    if (current?.id === componentId) NavigationState.resetComponentId();
   },
 
   /** A callback deferred until the main layout is ready, such as a link that needed a sign-in. */
@@ -124,6 +131,7 @@ export const NavigationState = {
     if (NOT_SCREENS.has(componentName)) return;
 
     if (!current || !TRANSIENT_OVERLAYS.has(current.name)) previous = current;
+    covered = current && navigationType === 'overlay' ? [...covered, current] : [];
     const trackingName = typeof section === 'string' && section ? section : componentName;
     current = { id: componentId, name: componentName, trackingName };
     if (navigationType === undefined || navigationType === 'modal') {

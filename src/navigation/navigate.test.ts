@@ -17,6 +17,7 @@ import {
   navigateToPlaylist,
   navigateToScreenOrTab,
   navigateToVideo,
+  showOverlay,
   showToast,
 } from '.';
 
@@ -75,6 +76,20 @@ test('dismissing a toast restores the current screen, unless the user has naviga
   await settled();
   await dismissOverlay(next);
   expect(NavigationState.componentName).toBe(Screens.NEWS);
+});
+
+test.each([
+  [Screens.PROMO_POPUP, Screens.TOAST],
+  [Screens.TOAST, Screens.PROMO_POPUP],
+])('dismissing %s and then %s restores the screen below both', async (...order) => {
+  const home = NavigationState.componentId;
+  await showOverlay({ screen: Screens.PROMO_POPUP });
+  await showToast('Saved');
+  await settled();
+  for (const screen of order) {
+    await dismissOverlay(String(navigation.getOverlays().find(({ name }) => name === screen)?.id));
+  }
+  expect(NavigationState.componentId).toBe(home);
 });
 
 test('isModal stays true until the last modal is dismissed', async () => {

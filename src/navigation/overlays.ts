@@ -41,8 +41,7 @@ export const showOverlay = ({ interceptTouchOutside = true, ...request }: Overla
 
 export async function dismissOverlay(componentId: string) {
   await NavigationWrapper.dismissOverlay(componentId);
-  // The user may have navigated to another screen below the overlay.
-  if (NavigationState.componentId === componentId) NavigationState.resetComponentId();
+  NavigationState.handleOverlayDismissed(componentId);
 }
 
 const APP_OVERLAYS = new Set<string>([
