@@ -10,10 +10,12 @@ import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getStore } from '@/store';
+import { SeriesActions } from '@/store/series/actions';
 import { backend } from '@/testing/backend';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { Playlist, Season, WatchlistCollection } from '.';
+import { SeasonOptions } from './Season/SeasonPicker';
 
 beforeEach(async () => {
   await setupSignedInApp();
@@ -150,6 +152,28 @@ test('a season whose series fails shows its episodes without title or picker', a
   expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
   expect(screen.queryByText('Season 1')).toBeNull();
   expect(await getRequests('/series/9')).toHaveLength(1);
+});
+
+test('the season picker repeats a failed next page on Retry only', async () => {
+  const respond = (id: number, hasMore: boolean) => {
+    const body = { id: 9, seasons: [{ id, seasonNumber: id }], paging: page([id], hasMore).paging };
+    return backend.override('GET', '/series/9', { body, times: 1 });
+  };
+  await respond(1, true);
+  getStore().dispatch(SeriesActions.fetchRequest({ seriesId: 9 }));
+  await show(
+    <SeasonOptions seriesId={9} seasonId={1} onChange={jest.fn()} onPressClose={jest.fn()} />,
+  );
+  await backend.override('GET', '/series/9', { status: 500, times: 1 });
+  for (const _end of ['of the rows', 'of the footer']) {
+    fireEvent(screen.getByText('Season 1'), 'endReached');
+    await settle();
+  }
+  expect(await getRequests('/series/9')).toHaveLength(2);
+
+  await respond(2, false);
+  await press(/retry/i);
+  expect(screen.getByText('Season 2')).toBeOnTheScreen();
 });
 
 describe('the watchlists screen', () => {

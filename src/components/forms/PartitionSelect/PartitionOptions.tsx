@@ -5,13 +5,15 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Icons } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
+import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { getActiveSession } from '@/store/session/selectors';
 import { buildStyles } from './styles';
+import { fetchNextOptions } from './useOptionPaging';
 
 export interface PartitionOptionsProps {
   /** The partition's name. */
@@ -29,11 +31,13 @@ export const PartitionOptions = memo(function PartitionOptions({
   onChange,
 }: PartitionOptionsProps) {
   const styles = buildStyles(useRealm().theme);
+  const dispatch = useAppDispatch();
   const partition = useAppSelector(state => PartitionsSelectors.getPartition(state, name));
   const userOptions = useAppSelector(state => getActiveSession(state).user?.rpd);
   const isLoading = useAppSelector(
     ({ partitions }) => partitions.isFetching || partitions.isFetchingOptions,
   );
+  const hasFailed = useAppSelector(({ partitions }) => Boolean(partitions.fetchingOptionsError));
 
   return (
     <View role="group" aria-label={partition?.displayName}>
@@ -55,6 +59,9 @@ export const PartitionOptions = memo(function PartitionOptions({
         <View style={styles.loader}>
           <Loader />
         </View>
+      )}
+      {hasFailed && partition?.options.pagingResponse.moreDataAvailable && (
+        <LoadError onRetry={() => dispatch(fetchNextOptions(partition))} />
       )}
     </View>
   );

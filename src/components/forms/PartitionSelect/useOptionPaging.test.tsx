@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { setupApp } from '@/testing/setupApp';
+import { PartitionOptions } from './PartitionOptions';
+import { PartitionScrollView } from './PartitionScrollView';
 import { useOptionPaging } from './useOptionPaging';
 
 function Teams() {
@@ -44,3 +47,27 @@ test.each([
     expect(PartitionsSelectors.getPartition(app.state, 'TEAM')?.options.items).toHaveLength(count);
   },
 );
+
+test('a failed page of options is requested again on Retry only', async () => {
+  const app = await setupApp();
+  app.dispatch(PartitionsActions.fetchPartitionsRequest());
+  await app.waitForRequests();
+  await app.backend.override('GET', '/partition/TEAM/options', { status: 500, times: 1 });
+  render(
+    <PartitionScrollView name="TEAM">
+      <PartitionOptions name="TEAM" onChange={jest.fn()} />
+    </PartitionScrollView>,
+    { wrapper: withProviders(({ children }) => children, Provider, getStore()) },
+  );
+  const size = { height: 1000 };
+  const nativeEvent = { contentOffset: { y: 0 }, contentSize: size, layoutMeasurement: size };
+  for (const _scroll of ['to the end', 'to the button']) {
+    fireEvent.scroll(screen.getByLabelText('Team'), { nativeEvent });
+    await act(() => app.waitForRequests());
+  }
+
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await act(() => app.waitForRequests());
+  expect(screen.getAllByRole('checkbox')).toHaveLength(25);
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});

@@ -7,6 +7,12 @@ import { PartitionsActions } from '@/store/partitions/actions';
 
 const END_THRESHOLD = 200;
 
+export const fetchNextOptions = ({ name, options }: Partition) =>
+  PartitionsActions.fetchPartitionOptionsNextPageRequest({
+    partitionName: name,
+    lastSeen: options.pagingResponse.lastSeen,
+  });
+
 /** Returns the scroll view props that fetch more options when the end of the list is near. */
 export function useOptionPaging(partition?: Partition) {
   const store = useAppStore();
@@ -20,14 +26,10 @@ export function useOptionPaging(partition?: Partition) {
 
   function fetchNext() {
     if (!partition || !paging?.moreDataAvailable) return;
-    if (store.getState().partitions.isFetchingOptions) return;
+    // A failed page waits for Retry, which the user may have to scroll to.
+    if (store.getState().partitions.isFetchingOptions || requested.current === nextPage) return;
     requested.current = nextPage;
-    store.dispatch(
-      PartitionsActions.fetchPartitionOptionsNextPageRequest({
-        partitionName: partition.name,
-        lastSeen: paging.lastSeen,
-      }),
-    );
+    store.dispatch(fetchNextOptions(partition));
   }
 
   function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
@@ -36,10 +38,5 @@ export function useOptionPaging(partition?: Partition) {
     if (distance <= END_THRESHOLD) fetchNext();
   }
 
-  // The loader resizes the content too, which must not repeat a failed request.
-  const fitProps = useOnContentFit(() => {
-    if (requested.current !== nextPage) fetchNext();
-  });
-
-  return { ...fitProps, onScroll, scrollEventThrottle: 100 };
+  return { ...useOnContentFit(fetchNext), onScroll, scrollEventThrottle: 100 };
 }

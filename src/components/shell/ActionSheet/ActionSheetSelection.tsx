@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactElement } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { TestIDs } from '@/config/testIDs';
@@ -18,6 +18,7 @@ interface Props {
   /** Called after the sheet has closed. */
   onChange: (option: SelectionOption) => void;
   onEndReached?: () => void;
+  footer?: ReactElement;
   /** Injected by the action sheet. */
   onPressClose: (callback?: () => void) => void;
 }
@@ -28,6 +29,7 @@ export const ActionSheetSelection = memo(function ActionSheetSelection({
   value,
   onChange,
   onEndReached,
+  footer,
   onPressClose,
 }: Props) {
   const { colors } = useRealm().theme;
@@ -38,6 +40,7 @@ export const ActionSheetSelection = memo(function ActionSheetSelection({
       getKey={(option, index) => `${option.value}-${index}`}
       maxHeight={300}
       onEndReached={onEndReached}
+      footer={footer}
       testID={TestIDs.ACTION_SHEET_SELECTION_LIST}
       renderOption={(option, index) => (
         <OptionRow

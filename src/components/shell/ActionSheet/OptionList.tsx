@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ReactElement, type ReactNode, useDeferredValue } from 'react';
 import { FlatList, View } from 'react-native';
 import { tint } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -17,6 +17,7 @@ interface OptionListProps<Option> {
   /** Longer lists scroll. */
   maxHeight?: number;
   onEndReached?: () => void;
+  footer?: ReactElement;
   testID?: string;
   role: 'menu' | 'radiogroup';
 }
@@ -27,6 +28,7 @@ export function OptionList<Option>({
   getKey,
   renderOption,
   maxHeight,
+  footer,
   ...list
 }: OptionListProps<Option>) {
   const background = { backgroundColor: tint(useRealm().theme.colors.background) };
@@ -45,6 +47,7 @@ export function OptionList<Option>({
       keyExtractor={getKey}
       renderItem={({ item, index }) => <>{renderOption(item, index)}</>}
       ItemSeparatorComponent={Separator}
+      ListFooterComponent={footer}
       style={[styles.list, background, { maxHeight }]}
       contentContainerStyle={styles.rows}
     />

@@ -3,6 +3,7 @@ import type { SeasonData, SeriesData } from '@/api/season';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ActionSheetSelection } from '@/components/shell/ActionSheet';
 import { Icon } from '@/components/ui/Icon';
+import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
@@ -51,10 +52,12 @@ interface OptionsProps
 }
 
 /** Reads the store itself, so that a next page of seasons appears in the open sheet. */
-function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: OptionsProps) {
+export function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: OptionsProps) {
   const dispatch = useAppDispatch();
-  const { data, isFetchingNext } = useAppSelector(SeriesSelectors.getState);
+  const { data, isFetchingNext, error } = useAppSelector(SeriesSelectors.getState);
   const series = data[seriesId];
+  const hasMore = series?.paging.moreDataAvailable;
+  const fetchNext = () => dispatch(SeriesActions.fetchNextRequest({ seriesId }));
 
   return (
     <ActionSheetSelection
@@ -67,9 +70,10 @@ function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: OptionsPr
         if (Number(value) !== seasonId) onChange(Number(value));
       }}
       onEndReached={() => {
-        if (!series?.paging.moreDataAvailable || isFetchingNext) return;
-        dispatch(SeriesActions.fetchNextRequest({ seriesId }));
+        // The footer moves the end of the list, which must not repeat a failed request.
+        if (hasMore && !isFetchingNext && !error) fetchNext();
       }}
+      footer={hasMore && error ? <LoadError onRetry={fetchNext} /> : undefined}
       onPressClose={onPressClose}
     />
   );
