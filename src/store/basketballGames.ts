@@ -11,7 +11,7 @@ export interface BasketballGamesState<Game> {
 }
 
 /** Unchanged teams and players keep their references. */
-export const setGame = <Game>(state: BasketballGamesState<Game>, id: ContentId, game: Game) =>
+const setGame = <Game>(state: BasketballGamesState<Game>, id: ContentId, game: Game) =>
   keepUnchanged(state, { ...state, data: { ...state.data, [id]: game } });
 
 type Teams<Team> = { homeTeam: Team; awayTeam: Team };
@@ -31,6 +31,48 @@ export function updateTeams<Team, Live, Game extends Teams<Team>>(
     awayTeam: update(game.awayTeam, data.awayTeam),
   });
 }
+
+type ActionName =
+  'FETCH_BY_ID_REQUEST' | 'FETCH_BY_ID_SUCCESS' | 'FETCH_BY_ID_FAILURE' | 'UPDATE_LIVE_STAT';
+type ActionTypes = { [Name in ActionName]: `${string} ${Name}` };
+
+type GamesAction<Game, Update> =
+  | { type: ActionTypes['FETCH_BY_ID_REQUEST' | 'FETCH_BY_ID_FAILURE'] }
+  | { type: ActionTypes['FETCH_BY_ID_SUCCESS']; payload: { id: ContentId; data: Partial<Game> } }
+  | { type: ActionTypes['UPDATE_LIVE_STAT']; payload: Update };
+
+const initialState: BasketballGamesState<never> = { data: {}, isFetching: true, error: false };
+
+/** `emptyGame` has the fields that a first response may lack. */
+export const createGamesReducer =
+  <Game, Update>(
+    types: ActionTypes,
+    emptyGame: NoInfer<Game>,
+    normalizeLiveResponse: (
+      state: BasketballGamesState<Game>,
+      update: Update,
+    ) => BasketballGamesState<Game>,
+  ) =>
+  (
+    state: BasketballGamesState<Game> = initialState,
+    action: GamesAction<Game, Update>,
+  ): BasketballGamesState<Game> => {
+    switch (action.type) {
+      case types.FETCH_BY_ID_REQUEST:
+        return { ...state, isFetching: true, error: false };
+      case types.FETCH_BY_ID_SUCCESS: {
+        const { id, data } = action.payload;
+        const game = { ...emptyGame, ...getOwn(state.data, id), ...data };
+        return { ...setGame(state, id, game), isFetching: false, error: false };
+      }
+      case types.FETCH_BY_ID_FAILURE:
+        return { ...state, isFetching: false, error: true };
+      case types.UPDATE_LIVE_STAT:
+        return normalizeLiveResponse(state, action.payload);
+      default:
+        return state;
+    }
+  };
 
 /** The statistics that teams and players share. One that the message lacks empties its field. */
 export const fromLiveStatistics = (live: BasketballLiveStatistics) => ({

@@ -4,7 +4,7 @@ import type {
   BasketballLiveBoxScore,
 } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
-import { type ActionOf, createAction } from '@/store/createAction';
+import { createAction } from '@/store/createAction';
 
 export const BasketballBoxScoreActionTypes = {
   FETCH_BY_ID_REQUEST: '[BasketballBoxScore] FETCH_BY_ID_REQUEST',
@@ -23,4 +23,3 @@ export const BasketballBoxScoreActions = {
   updateLiveStat: (payload: { id: ContentId; data: BasketballLiveBoxScore }) =>
     createAction(BasketballBoxScoreActionTypes.UPDATE_LIVE_STAT, payload),
 };
-export type BasketballBoxScoreAction = ActionOf<typeof BasketballBoxScoreActions>;

@@ -4,7 +4,7 @@ import type {
   BasketballMatchUpData,
 } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
-import { type ActionOf, createAction } from '@/store/createAction';
+import { createAction } from '@/store/createAction';
 
 export const BasketballMatchUpActionTypes = {
   FETCH_BY_ID_REQUEST: '[BasketballMatchUp] FETCH_BY_ID_REQUEST',
@@ -23,4 +23,3 @@ export const BasketballMatchUpActions = {
   updateLiveStat: (payload: { id: ContentId; data: BasketballLiveMatchUp }) =>
     createAction(BasketballMatchUpActionTypes.UPDATE_LIVE_STAT, payload),
 };
-export type BasketballMatchUpAction = ActionOf<typeof BasketballMatchUpActions>;

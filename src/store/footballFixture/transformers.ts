@@ -1,5 +1,5 @@
 import type { FootballFixturesResponse } from '@/api/football';
-import { addMatchPage } from '@/store/pagedMatches';
+import { addMatchPage } from '@/store/pagedMatches/transformers';
 import type { FootballFixtureState } from './types';
 
 function normalizeData(

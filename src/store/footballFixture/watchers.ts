@@ -1,7 +1,10 @@
-import { call, put } from 'typed-redux-saga';
 import { FootballFixtureApi } from '@/api/football';
 import { onEvery } from '@/store/effects';
+import { createWorkers } from '@/store/pagedMatches/watchers';
 import { FootballFixtureActions, FootballFixtureActionTypes } from './actions';
+
+const { firstPage: handleFetchFixtureRequest, nextPage: handleFetchFixtureNextPageRequest } =
+  createWorkers(FootballFixtureActions, FootballFixtureApi);
 
 export function* footballFixtureSagas() {
   yield onEvery(FootballFixtureActionTypes.FETCH_REQUEST, handleFetchFixtureRequest);
@@ -9,26 +12,4 @@ export function* footballFixtureSagas() {
     FootballFixtureActionTypes.FETCH_NEXT_PAGE_REQUEST,
     handleFetchFixtureNextPageRequest,
   );
-}
-
-function* handleFetchFixtureRequest({
-  payload,
-}: ReturnType<typeof FootballFixtureActions.fetchRequest>) {
-  try {
-    yield* put(FootballFixtureActions.fetchSuccess(yield* call(FootballFixtureApi.get, payload)));
-  } catch {
-    yield* put(FootballFixtureActions.fetchFailure());
-  }
-}
-
-function* handleFetchFixtureNextPageRequest({
-  payload,
-}: ReturnType<typeof FootballFixtureActions.fetchNextPageRequest>) {
-  try {
-    yield* put(
-      FootballFixtureActions.fetchNextPageSuccess(yield* call(FootballFixtureApi.get, payload)),
-    );
-  } catch {
-    yield* put(FootballFixtureActions.fetchFailure());
-  }
 }

@@ -1,16 +1,3 @@
-import { createSelector } from 'reselect';
-import type { RootState } from '@/store/slices';
+import { createSelectors } from '@/store/pagedMatches/selectors';
 
-const getState = (state: RootState) => state.footballResult;
-const getData = createSelector(
-  [(state: RootState) => getState(state).ids, (state: RootState) => getState(state).data],
-  (ids, data) => ids.flatMap(id => data[id] ?? []),
-);
-
-export const FootballResultSelectors = {
-  getState,
-  getData,
-
-  makeGetState: () => getState,
-  makeGetData: () => getData,
-};
+export const FootballResultSelectors = createSelectors(state => state.footballResult);

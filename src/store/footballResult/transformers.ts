@@ -1,5 +1,5 @@
 import type { FootballResultsResponse } from '@/api/football';
-import { addMatchPage } from '@/store/pagedMatches';
+import { addMatchPage } from '@/store/pagedMatches/transformers';
 import type { FootballResultState } from './types';
 
 function normalizeData(

@@ -1,7 +1,10 @@
-import { call, put } from 'typed-redux-saga';
 import { FootballResultApi } from '@/api/football';
 import { onEvery } from '@/store/effects';
+import { createWorkers } from '@/store/pagedMatches/watchers';
 import { FootballResultActions, FootballResultActionTypes } from './actions';
+
+const { firstPage: handleFetchResultRequest, nextPage: handleFetchResultNextPageRequest } =
+  createWorkers(FootballResultActions, FootballResultApi);
 
 export function* footballResultSagas() {
   yield onEvery(FootballResultActionTypes.FETCH_REQUEST, handleFetchResultRequest);
@@ -9,26 +12,4 @@ export function* footballResultSagas() {
     FootballResultActionTypes.FETCH_NEXT_PAGE_REQUEST,
     handleFetchResultNextPageRequest,
   );
-}
-
-function* handleFetchResultRequest({
-  payload,
-}: ReturnType<typeof FootballResultActions.fetchRequest>) {
-  try {
-    yield* put(FootballResultActions.fetchSuccess(yield* call(FootballResultApi.get, payload)));
-  } catch {
-    yield* put(FootballResultActions.fetchFailure());
-  }
-}
-
-function* handleFetchResultNextPageRequest({
-  payload,
-}: ReturnType<typeof FootballResultActions.fetchNextPageRequest>) {
-  try {
-    yield* put(
-      FootballResultActions.fetchNextPageSuccess(yield* call(FootballResultApi.get, payload)),
-    );
-  } catch {
-    yield* put(FootballResultActions.fetchFailure());
-  }
 }

@@ -9,7 +9,7 @@ import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
 import { FootballResultActions } from '@/store/footballResult/actions';
 import { FootballResultSelectors } from '@/store/footballResult/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { PagedMatches } from '@/store/pagedMatches';
+import type { PagedMatches } from '@/store/pagedMatches/types';
 import { styles } from './styles';
 
 interface Props {

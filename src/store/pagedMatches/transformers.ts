@@ -1,18 +1,7 @@
-import type { PagingInfo } from '@/api/contentModel';
 import type { FootballMatchPage } from '@/api/football';
+import { union, uniqueBy } from '@/store/lists';
 import { keepUnchanged } from '@/utils/merge';
-import { union, uniqueBy } from './lists';
-
-/** The state of the football fixtures and of the results. */
-export interface PagedMatches<Match> {
-  ids: string[];
-  data: Record<string, Match>;
-  error: boolean;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  canFetchMore: boolean;
-  lastSeen?: PagingInfo['lastSeen'];
-}
+import type { PagedMatches } from './types';
 
 /** Appends the page, or replaces the list with it. A match that a page repeats is listed once. */
 export function addMatchPage<Match extends { matchId: string }>(

@@ -1,11 +1,11 @@
+import { startWatchers } from '@/store';
+import { AuthenticationActionTypes } from '@/store/authentication/actions';
+import { FootballFixtureActions } from '@/store/footballFixture/actions';
+import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
+import { footballFixtureSagas } from '@/store/footballFixture/watchers';
+import { FootballResultActions } from '@/store/footballResult/actions';
+import { footballResultSagas } from '@/store/footballResult/watchers';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { startWatchers } from '.';
-import { AuthenticationActionTypes } from './authentication/actions';
-import { FootballFixtureActions } from './footballFixture/actions';
-import { FootballFixtureSelectors } from './footballFixture/selectors';
-import { footballFixtureSagas } from './footballFixture/watchers';
-import { FootballResultActions } from './footballResult/actions';
-import { footballResultSagas } from './footballResult/watchers';
 
 startWatchers(footballFixtureSagas, footballResultSagas);
 
