@@ -41,8 +41,6 @@ export const STAT_GROUPS = {
   ],
 } as const satisfies Partial<Record<LabelKey, readonly FootballMatchStat[]>>;
 
-export const STAT_GROUP_KEYS = Object.keys(STAT_GROUPS) as (keyof typeof STAT_GROUPS)[];
-
 export const keyLabelMap = {
   [Stat.POSSESSION_PERCENTAGE]: 'possession',
   [Stat.OFFSIDES]: 'offsides',

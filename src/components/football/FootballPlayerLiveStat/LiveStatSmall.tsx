@@ -1,14 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { FootballMatchStat } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { formatStatValue } from '@/components/stats/LiveStatRow';
 import { AnimatedText } from '@/components/ui/AnimatedText';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
-import type { PopulatedMatch, PopulatedTeamStats } from '@/store/footballLiveStat/types';
+import type { PopulatedMatch } from '@/store/footballLiveStat/types';
 import { LogoImage } from '../LogoImage';
-import { keyLabelMap, STAT_GROUP_KEYS, STAT_GROUPS } from '../vocabulary';
+import { StatGroups } from '../StatGroups';
 import { buildStyles } from './styles';
 
 interface Props {
@@ -18,11 +17,6 @@ interface Props {
 
 export function LiveStatSmall({ data, hideSpoilers }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const format = ({ matchTeamData }: PopulatedTeamStats, key: FootballMatchStat) =>
-    formatStatValue(Number(matchTeamData[key]), {
-      hideSpoilers,
-      isPercentage: key === FootballMatchStat.POSSESSION_PERCENTAGE,
-    });
 
   return (
     <View style={styles.stats}>
@@ -35,21 +29,17 @@ export function LiveStatSmall({ data, hideSpoilers }: Props) {
           <LogoImage logoUrl={data.awayTeam.logoImage} size={32} />
         </View>
       </View>
-      {STAT_GROUP_KEYS.map(group => (
-        <View key={group}>
-          <VLKText style={styles.heading} accessibilityRole="header">
-            {getLabel(group)}
-          </VLKText>
-          {STAT_GROUPS[group].map(key => (
-            <StatRow
-              key={key}
-              label={keyLabelMap[key]}
-              home={format(data.homeTeamStats, key)}
-              away={format(data.awayTeamStats, key)}
-            />
-          ))}
-        </View>
-      ))}
+      <StatGroups
+        match={data}
+        headingStyle={styles.heading}
+        renderStat={({ label, home, away, isPercentage }) => (
+          <StatRow
+            label={label}
+            home={formatStatValue(home, { hideSpoilers, isPercentage })}
+            away={formatStatValue(away, { hideSpoilers, isPercentage })}
+          />
+        )}
+      />
     </View>
   );
 }

@@ -1,12 +1,8 @@
-import { View } from 'react-native';
-import { FootballMatchStat } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { LiveStatRow } from '@/components/stats/LiveStatRow';
-import { VLKText } from '@/components/ui/VLKText';
-import { getLabel } from '@/services/translations';
 import type { PopulatedMatch } from '@/store/footballLiveStat/types';
+import { StatGroups } from '../StatGroups';
 import { getTeamColour } from '../team';
-import { keyLabelMap, STAT_GROUP_KEYS, STAT_GROUPS } from '../vocabulary';
 import { MatchEvents } from './MatchEvents';
 import { buildStyles } from './styles';
 
@@ -19,30 +15,26 @@ interface Props {
 export function LiveStat({ data, hideSpoilers }: Props) {
   const styles = buildStyles(useRealm().theme);
   if (!data) return null;
-  const { homeTeam, awayTeam, homeTeamStats: home, awayTeamStats: away } = data;
+  const { homeTeam, awayTeam, homeTeamStats, awayTeamStats } = data;
 
   return (
     <>
-      {!hideSpoilers && <MatchEvents home={home.events} away={away.events} />}
-      {STAT_GROUP_KEYS.map(group => (
-        <View key={group}>
-          <VLKText style={styles.heading} accessibilityRole="header">
-            {getLabel(group)}
-          </VLKText>
-          {STAT_GROUPS[group].map(key => (
-            <LiveStatRow
-              key={key}
-              label={keyLabelMap[key]}
-              leftValue={Number(home.matchTeamData[key] ?? 0)}
-              rightValue={Number(away.matchTeamData[key] ?? 0)}
-              homeTeamColour={getTeamColour(homeTeam)}
-              awayTeamColour={getTeamColour(awayTeam)}
-              isPercentage={key === FootballMatchStat.POSSESSION_PERCENTAGE}
-              hideSpoilers={hideSpoilers}
-            />
-          ))}
-        </View>
-      ))}
+      {!hideSpoilers && <MatchEvents home={homeTeamStats.events} away={awayTeamStats.events} />}
+      <StatGroups
+        match={data}
+        headingStyle={styles.heading}
+        renderStat={({ label, home, away, isPercentage }) => (
+          <LiveStatRow
+            label={label}
+            leftValue={home}
+            rightValue={away}
+            homeTeamColour={getTeamColour(homeTeam)}
+            awayTeamColour={getTeamColour(awayTeam)}
+            isPercentage={isPercentage}
+            hideSpoilers={hideSpoilers}
+          />
+        )}
+      />
     </>
   );
 }
