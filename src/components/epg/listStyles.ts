@@ -8,5 +8,4 @@ export const listStyles = StyleSheet.create({
   fill: { flex: 1 },
   list: { flex: 1, minHeight: 200 },
   content: { paddingHorizontal: GUTTER, paddingBottom: GUTTER + BOTTOM_SPACE_HEIGHT },
-  nextPage: { height: StyleMetrics.BUTTON_LOADER_HEIGHT },
 });

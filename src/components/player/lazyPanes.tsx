@@ -1,50 +1,46 @@
-import { LoadError, lazyComponent } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { lazyModule } from '@/utils/lazyModule';
 
 // Few videos have a programme guide or a match, so these panes are not in the player's chunk.
 
-const renderFallback = ({ hasFailed, retry }: { hasFailed: boolean; retry: () => void }) =>
-  hasFailed ? <LoadError onRetry={retry} /> : <Loader />;
-
 export const EPGVertical = lazyComponent(
   lazyModule(() => import('@/components/epg/EPGVertical')),
   module => module.EPGVertical,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const ExternalEPG = lazyComponent(
   lazyModule(() => import('@/components/epg/ExternalEPG')),
   module => module.ExternalEPG,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const GolfLeaderboard = lazyComponent(
   lazyModule(() => import('@/components/golf/GolfLeaderboard')),
   module => module.GolfLeaderboard,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const MatchCentre = lazyComponent(
   lazyModule(() => import('@/components/football/MatchCentre')),
   module => module.MatchCentre,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const DaySheet = lazyComponent(
   lazyModule(() => import('@/components/daySheet')),
   module => module.DaySheet,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const BasketballTabs = lazyComponent(
   lazyModule(() => import('@/components/basketball/BasketballTabs')),
   module => module.BasketballTabs,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );
 
 export const FightCard = lazyComponent(
   lazyModule(() => import('@/components/fight/FightCard')),
   module => module.FightCard,
-  renderFallback,
+  status => <LoadStatus {...status} />,
 );

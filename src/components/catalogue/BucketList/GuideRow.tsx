@@ -4,8 +4,7 @@ import { View } from 'react-native';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import type { VerticalScroll } from '@/components/epg/EPG';
 import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
-import { LoadError, lazyComponent } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { lazyModule } from '@/utils/lazyModule';
 
 /** Close to the guide's height, so that the list does not reach its end and load more too early. */
@@ -16,9 +15,9 @@ const estimateHeight = ({ type, contentList }: ContentBucket) =>
 const EPGPlayer = lazyComponent(
   lazyModule(() => import('@/components/epg/EPGPlayer')),
   module => module.EPGPlayer,
-  ({ hasFailed, retry }, { bucket }) => (
+  (status, { bucket }) => (
     <View style={{ height: estimateHeight(bucket) }}>
-      {hasFailed ? <LoadError onRetry={retry} /> : <Loader />}
+      <LoadStatus {...status} />
     </View>
   ),
 );

@@ -2,10 +2,10 @@ import { memo, type ReactElement, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
-import { Loader } from '@/components/ui/Loader';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { Cover } from './Cover';
 import { styles } from './styles';
-import { useParallaxScroll } from './useParallaxScroll';
+import { LOADER_HEIGHT, useParallaxScroll } from './useParallaxScroll';
 
 interface FrameProps {
   /** The URL of the cover. */
@@ -29,12 +29,6 @@ export function ParallaxFrame({ children, ...cover }: FrameProps & { scrollY: An
   );
 }
 
-export const NextPageLoader = () => (
-  <View style={styles.loader}>
-    <Loader />
-  </View>
-);
-
 interface Props extends FrameProps {
   isFetchingNext?: boolean;
   onEndReached?: () => void;
@@ -52,7 +46,7 @@ export const ParallaxWrapper = memo(function ParallaxWrapper({
     <ParallaxFrame {...cover} scrollY={scrollY}>
       <Animated.ScrollView {...scrollProps}>
         {children}
-        {isFetchingNext && <NextPageLoader />}
+        <NextPageFooter showsLoader={isFetchingNext} loaderHeight={LOADER_HEIGHT} />
       </Animated.ScrollView>
     </ParallaxFrame>
   );

@@ -1,2 +1,2 @@
-export { NextPageLoader, ParallaxFrame, ParallaxWrapper } from './ParallaxWrapper';
-export { useParallaxScroll } from './useParallaxScroll';
+export { ParallaxFrame, ParallaxWrapper } from './ParallaxWrapper';
+export { LOADER_HEIGHT, useParallaxScroll } from './useParallaxScroll';

@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { LOADER_HEIGHT } from './useParallaxScroll';
 
 export const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   cover: { position: 'absolute', top: 0, width: '100%', alignItems: 'center' },
   image: { width: '100%', height: '100%' },
-  loader: { height: LOADER_HEIGHT },
 });

@@ -11,13 +11,13 @@ import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
-import { LoadError } from '@/components/ui/Lazy';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
 import { type ContentToOpen, navigateToVideoIfHasAccess } from '@/routing/accessGate';
-import { NextPageLoader, ParallaxFrame, useParallaxScroll } from '../ParallaxWrapper';
+import { LOADER_HEIGHT, ParallaxFrame, useParallaxScroll } from '../ParallaxWrapper';
 import { DeleteButton } from './DeleteButton';
 import { styles } from './styles';
 import { useDeleteMode } from './useDeleteMode';
@@ -147,8 +147,6 @@ export const VideoCollection = memo(function VideoCollection({
     </View>
   );
 
-  const retry = hasNextPageFailed && onEndReached ? <LoadError onRetry={onEndReached} /> : null;
-
   return (
     <ParallaxFrame image={coverUrl} CoverComponent={CoverComponent} scrollY={scrollY}>
       <VideoList
@@ -160,7 +158,14 @@ export const VideoCollection = memo(function VideoCollection({
         renderItem={renderItem}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={header}
-        ListFooterComponent={isFetchingNext ? NextPageLoader : retry}
+        ListFooterComponent={
+          <NextPageFooter
+            showsLoader={isFetchingNext}
+            loaderHeight={LOADER_HEIGHT}
+            hasFailed={hasNextPageFailed}
+            onRetry={onEndReached}
+          />
+        }
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={showsControls ? styles.listAboveButton : styles.list}
         testID={TestIDs.SCROLLABLE_LIST}

@@ -2,8 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ContentLoader } from '@/components/shell/ContentLoader';
-import { LoadError } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { ExternalEPGTabs } from '@/store/externalEPG/tabs';
 import type { ExternalEPGItem } from '@/store/externalEPG/types';
 import { ExternalEPGCard, toRows } from '../ExternalEPGCard';
@@ -35,7 +34,6 @@ export function ExternalEPGList({
     () => toRows(data, now, activeTab !== ExternalEPGTabs.TODAY),
     [data, now, activeTab],
   );
-  const retryNextPage = hasNextPageFailed ? <LoadError onRetry={onEndReached} /> : null;
   return (
     <View style={listStyles.fill}>
       <ContentLoader
@@ -58,13 +56,11 @@ export function ExternalEPGList({
           renderItem={({ item }) => <ExternalEPGCard {...item} />}
           onEndReached={hasNextPageFailed ? undefined : onEndReached}
           ListFooterComponent={
-            isFetchingNext ? (
-              <View style={listStyles.nextPage}>
-                <Loader />
-              </View>
-            ) : (
-              retryNextPage
-            )
+            <NextPageFooter
+              showsLoader={isFetchingNext}
+              hasFailed={hasNextPageFailed}
+              onRetry={onEndReached}
+            />
           }
           contentContainerStyle={listStyles.content}
           showsVerticalScrollIndicator={false}

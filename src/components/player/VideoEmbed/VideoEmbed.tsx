@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
-import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { DEVICE_WIDTH, getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
@@ -23,8 +23,10 @@ const FULL_SCREEN_BUTTONS = { ...INLINE_BUTTONS, settings: true };
 const VideoPlayerScreen = lazyComponent(
   lazyModule(() => import('../VideoPlayerScreen')),
   module => module.VideoPlayerScreen,
-  ({ hasFailed, retry }, { thumbnailUrl }) => (
-    <Poster uri={thumbnailUrl}>{hasFailed ? <LoadError onRetry={retry} /> : <Loader />}</Poster>
+  (status, { thumbnailUrl }) => (
+    <Poster uri={thumbnailUrl}>
+      <LoadStatus {...status} />
+    </Poster>
   ),
 );
 

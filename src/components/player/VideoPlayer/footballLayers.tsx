@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { LoadError, lazyComponent } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { getLabel } from '@/services/translations';
 import { lazyModule } from '@/utils/lazyModule';
 
@@ -23,8 +22,10 @@ export const FootballLiveAnnotation = lazyComponent(
 export const FootballPlayerLiveStat = lazyComponent(
   splitView,
   module => module.FootballPlayerLiveStat,
-  ({ hasFailed, retry }) => (
-    <View style={styles.fill}>{hasFailed ? <LoadError onRetry={retry} /> : <Loader />}</View>
+  status => (
+    <View style={styles.fill}>
+      <LoadStatus {...status} />
+    </View>
   ),
 );
 

@@ -2,8 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
-import { LoadError } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import {
   DEVICE_HEIGHT,
@@ -59,12 +59,6 @@ interface Props<Item> extends ListProps<Item> {
 const TOP_SPACE = StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER;
 const BELOW_TOP_BAR = { contentInset: { top: TOP_SPACE }, contentOffset: { x: 0, y: -TOP_SPACE } };
 
-const NEXT_PAGE_LOADER = (
-  <View style={styles.nextPage}>
-    <Loader />
-  </View>
-);
-
 /** A list with pull-to-refresh, paging and an empty state. */
 export function EnhancedFlatList<Item>({
   ref,
@@ -80,7 +74,7 @@ export function EnhancedFlatList<Item>({
   ListHeaderComponent,
   alwaysRenderListHeaderComponent = false,
   ListFooterComponent = null,
-  InfiniteLoader = NEXT_PAGE_LOADER,
+  InfiniteLoader,
   EmptyListComponent,
   noResults,
   isInPane = false,
@@ -149,7 +143,11 @@ export function EnhancedFlatList<Item>({
       ListFooterComponent={
         canFetchMore ? (
           <>
-            {hasNextPageFailed ? <LoadError onRetry={() => onEndReached?.()} /> : InfiniteLoader}
+            {InfiniteLoader && !hasNextPageFailed ? (
+              InfiniteLoader
+            ) : (
+              <NextPageFooter hasFailed={hasNextPageFailed} onRetry={onEndReached} />
+            )}
             {ListFooterComponent}
           </>
         ) : (

@@ -1,3 +1,4 @@
 export { LoadError, RetryButton } from './LoadError';
+export { LoadStatus } from './LoadStatus';
 export { lazyComponent } from './lazyComponent';
 export { useLazyModule } from './useLazyModule';

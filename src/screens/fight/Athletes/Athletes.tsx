@@ -1,13 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { LoadError } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -18,6 +18,7 @@ import { ItemAthleteCard } from './ItemAthleteCard';
 import { buildStyles } from './styles';
 import { Tabs, useDirectory } from './useDirectory';
 
+const FOOTER_HEIGHT = 130;
 const KEEP_OFFSET = { disabled: true };
 const getKey = ({ fighterID }: Fighter) => String(fighterID);
 
@@ -31,13 +32,7 @@ export const Athletes = withScreenWrapper(
     const listRef = useRef<FlashListRef<Fighter>>(null);
     useScrollToTop({ tabIndex, componentName: Screens.ATHLETES, listRef });
 
-    // The slice's `error` is shared with profiles, so a failed page is one that left the list as it was.
-    const [listAtEnd, setListAtEnd] = useState<Fighter[]>();
-    const hasNextPageFailed = listAtEnd === athletes && !athleteState.isFetchingNext;
-    function onEndReached() {
-      fetchNextPage();
-      setListAtEnd(athletes);
-    }
+    const hasNextPageFailed = useHasNextPageFailed(athleteState.isFetchingNext, athletes);
 
     const renderItem = ({ item }: { item: Fighter }) => (
       <ItemAthleteCard
@@ -63,9 +58,11 @@ export const Athletes = withScreenWrapper(
       </View>
     );
     const footer = (
-      <View style={styles.footer}>
-        {hasNextPageFailed ? <LoadError onRetry={fetchNextPage} /> : <Loader />}
-      </View>
+      <NextPageFooter
+        loaderHeight={FOOTER_HEIGHT}
+        hasFailed={hasNextPageFailed}
+        onRetry={fetchNextPage}
+      />
     );
 
     return (
@@ -77,7 +74,7 @@ export const Athletes = withScreenWrapper(
           data={athletes}
           keyExtractor={getKey}
           renderItem={renderItem}
-          onEndReached={onEndReached}
+          onEndReached={fetchNextPage}
           onEndReachedThreshold={0.2}
           ListHeaderComponent={<FilterHeader {...filters} {...handlers} />}
           ListEmptyComponent={empty}

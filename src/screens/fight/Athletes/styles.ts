@@ -18,7 +18,6 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
   return StyleSheet.create({
     screen: { flex: 1 },
     empty: { minHeight: 300, justifyContent: 'center', paddingVertical: GUTTER },
-    footer: { height: 130 },
 
     header: { gap: GUTTER_SMALL, paddingBottom: GUTTER_SMALL },
     tabs: { flexDirection: 'row', marginHorizontal: SIDE_MARGIN },
