@@ -1,5 +1,5 @@
 export type Task = () => void;
-export type TaskPriority = 'soon' | 'later';
+type TaskPriority = 'soon' | 'later';
 
 /**
  * Runs tasks one per turn of the event loop, so that frames and touches get through between them.

@@ -1,11 +1,8 @@
-import { createSelector } from 'reselect';
+import { createListSelector } from '@/store/createListSelector';
 import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.athlete;
-const getData = createSelector(
-  [(state: RootState) => getState(state).ids, (state: RootState) => getState(state).data],
-  (ids, data) => ids.flatMap(id => data[id] ?? []),
-);
+const getData = createListSelector(getState);
 const getSelectedAthleteState = (state: RootState) => getState(state).selectedAthlete;
 
 export const AthleteSelectors = {

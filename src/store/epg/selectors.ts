@@ -1,19 +1,12 @@
 import { createSelector } from 'reselect';
 import { fillGaps, getProgrammesWithinTimeRange } from '@/store/content/programmes';
+import { createListSelector } from '@/store/createListSelector';
 import type { RootState } from '@/store/slices';
 import { EPGTransformers } from './transformers';
-import type { EPGChannelsState } from './types';
-
-/** The channels of a guide slice in display order. */
-export const createChannelArraySelector = (getSlice: (state: RootState) => EPGChannelsState) =>
-  createSelector(
-    [(state: RootState) => getSlice(state).ids, (state: RootState) => getSlice(state).data],
-    (ids, data) => ids.flatMap(id => data[id] ?? []),
-  );
 
 const getState = (state: RootState) => state.epg;
 const getWindow = (state: RootState) => getState(state).programmeMetadata;
-const getChannelArray = createChannelArraySelector(getState);
+const getChannelArray = createListSelector(getState);
 const getChannelById = (state: RootState, channelId: number) => getState(state).data[channelId];
 
 const getChannelWithinTimeRangeById = createSelector(

@@ -1,8 +1,8 @@
-import { createChannelArraySelector } from '@/store/epg/selectors';
+import { createListSelector } from '@/store/createListSelector';
 import type { RootState } from '@/store/slices';
 
 const getState = (state: RootState) => state.epgPlayer;
-const getChannelArray = createChannelArraySelector(getState);
+const getChannelArray = createListSelector(getState);
 
 export const EPGPlayerSelectors = {
   getState,

@@ -1,13 +1,11 @@
 import { createSelector } from 'reselect';
+import { createListSelector } from '@/store/createListSelector';
 import type { RootState } from '@/store/slices';
 import { filterAndSort } from './tabs';
 
 const getState = (state: RootState) => state.externalEPG;
 
-const getData = createSelector(
-  [(state: RootState) => getState(state).ids, (state: RootState) => getState(state).data],
-  (ids, data) => ids.flatMap(id => data[id] ?? []),
-);
+const getData = createListSelector(getState);
 
 const getSortedData = createSelector(
   [

@@ -1,6 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 import type { SeasonData } from '@/api/season';
-import { type ActionOf, createAction } from '@/store/createAction';
+import { createAction } from '@/store/createAction';
 
 export const SeasonActionTypes = {
   FETCH_REQUEST: '[Season] FETCH_REQUEST',
@@ -24,4 +24,3 @@ export const SeasonActions = {
     createAction(SeasonActionTypes.FETCH_NEXT_SUCCESS, season),
   fetchFailure: () => createAction(SeasonActionTypes.FETCH_FAILURE),
 };
-export type SeasonAction = ActionOf<typeof SeasonActions>;

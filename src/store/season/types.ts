@@ -1,11 +1,4 @@
-import type { ContentId } from '@/api/contentModel';
 import type { SeasonData } from '@/api/season';
+import type { CollectionState } from '@/store/createCollectionReducer';
 
-export interface SeasonState {
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
-  data: Record<ContentId, SeasonData>;
-  /** In the order they were first stored. */
-  ids: number[];
-}
+export type SeasonState = CollectionState<SeasonData>;

@@ -1,6 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 import type { SeriesData } from '@/api/season';
-import { type ActionOf, createAction } from '@/store/createAction';
+import { createAction } from '@/store/createAction';
 
 export const SeriesActionTypes = {
   FETCH_REQUEST: '[Series] FETCH_REQUEST',
@@ -25,4 +25,3 @@ export const SeriesActions = {
   fetchNextSuccess: (series: SeriesData) =>
     createAction(SeriesActionTypes.FETCH_NEXT_SUCCESS, series),
 };
-export type SeriesAction = ActionOf<typeof SeriesActions>;

@@ -1,11 +1,4 @@
-import type { ContentId } from '@/api/contentModel';
 import type { SeriesData } from '@/api/season';
+import type { CollectionState } from '@/store/createCollectionReducer';
 
-export interface SeriesState {
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
-  data: Record<ContentId, SeriesData>;
-  /** In the order they were first stored. */
-  ids: number[];
-}
+export type SeriesState = CollectionState<SeriesData>;
