@@ -44,33 +44,34 @@ export interface ParentalControl {
   status: ValueOf<typeof ParentalControlStatus>;
 }
 
-const optionalString = s.optional(s.string);
-const optionalBoolean = s.optional(s.boolean);
-
 /** An invalid preference is dropped, so the store keeps its previous value. */
 export const userPreferencesSchema: s.Schema<Partial<UserPreferences>> = s.object({
-  hideSpoilers: optionalBoolean,
+  hideSpoilers: s.optionalBoolean,
   language: s.withDefault(s.string, ''),
-  newsletterSubscription: optionalBoolean,
-  notificationEmail: optionalBoolean,
-  notificationLive: optionalBoolean,
-  notificationPush: optionalBoolean,
-  preferredMeasurementUnit: optionalString,
-  subTitleLanguage: optionalString,
-  subTitles: optionalBoolean,
-  videoMobileData: optionalBoolean,
-  videoSocial: optionalBoolean,
+  newsletterSubscription: s.optionalBoolean,
+  notificationEmail: s.optionalBoolean,
+  notificationLive: s.optionalBoolean,
+  notificationPush: s.optionalBoolean,
+  preferredMeasurementUnit: s.optionalString,
+  subTitleLanguage: s.optionalString,
+  subTitles: s.optionalBoolean,
+  videoMobileData: s.optionalBoolean,
+  videoSocial: s.optionalBoolean,
   downloadPreferredQuality: s.optional(s.oneOf(['HIGH', 'MEDIUM', 'LOW'])),
-  downloadPreferredLanguage: optionalString,
-  downloadWifiOnly: optionalBoolean,
+  downloadPreferredLanguage: s.optionalString,
+  downloadWifiOnly: s.optionalBoolean,
 });
 
-const names = { firstName: optionalString, lastName: optionalString, fullName: optionalString };
+const names = {
+  firstName: s.optionalString,
+  lastName: s.optionalString,
+  fullName: s.optionalString,
+};
 
 export const userProfileSchema: s.Schema<Partial<UserProfile>> = s.object({
   ...names,
-  id: optionalString,
-  contactEmail: optionalString,
+  id: s.optionalString,
+  contactEmail: s.optionalString,
   name: s.optional(s.object(names)),
 });
 

@@ -6,11 +6,8 @@ import {
   idAsString,
   optionalArray,
   optionalId,
-  optionalNumber,
   optionalObject,
   optionalPaging,
-  optionalString,
-  stringOrEmpty,
 } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
@@ -27,19 +24,23 @@ const fightDate = s.optional(
   ),
 );
 
-const personFields = { firstName: stringOrEmpty, lastName: stringOrEmpty, image: optionalString };
+const personFields = {
+  firstName: s.stringOrEmpty,
+  lastName: s.stringOrEmpty,
+  image: s.optionalString,
+};
 
 const fighterFields = {
   ...personFields,
   fighterID: contentId,
-  nickname: optionalString,
+  nickname: s.optionalString,
   /** The code of the weight class. */
-  category: optionalString,
+  category: s.optionalString,
   /** "C" marks the champion. */
   rank: s.optional(s.either(s.number, s.string)),
-  wins: optionalNumber,
-  losses: optionalNumber,
-  draws: optionalNumber,
+  wins: s.optionalNumber,
+  losses: s.optionalNumber,
+  draws: s.optionalNumber,
   /** The fighter at the statistics feed. */
   externalSource: optionalObject({ id: idAsString }),
 };
@@ -48,40 +49,40 @@ const fighterSchema = s.object(fighterFields);
 
 const pastFightSchema = s.object({
   date: fightDate,
-  endRound: optionalNumber,
-  outcome: optionalString,
-  winMethod: optionalString,
+  endRound: s.optionalNumber,
+  outcome: s.optionalString,
+  winMethod: s.optionalString,
   opponent: optionalObject({ ...personFields, fighterID: optionalId }),
 });
 
 const profileSchema = s.object({
   ...fighterFields,
-  age: optionalNumber,
-  weight: optionalNumber,
-  weightMetric: optionalNumber,
-  height: optionalNumber,
-  heightMetric: optionalNumber,
-  armReach: optionalNumber,
-  armReachMetric: optionalNumber,
+  age: s.optionalNumber,
+  weight: s.optionalNumber,
+  weightMetric: s.optionalNumber,
+  height: s.optionalNumber,
+  heightMetric: s.optionalNumber,
+  armReach: s.optionalNumber,
+  armReachMetric: s.optionalNumber,
   promotionDebut: fightDate,
-  fighterGallery: optionalArray(s.object({ mediaType: s.string, imgUrl: stringOrEmpty })),
+  fighterGallery: optionalArray(s.object({ mediaType: s.string, imgUrl: s.stringOrEmpty })),
   significantStrikes: optionalObject({
-    accuracy: optionalNumber,
-    totalSigStrikesAttempted: optionalNumber,
-    landedPerMin: optionalNumber,
-    absorbedPerMin: optionalNumber,
+    accuracy: s.optionalNumber,
+    totalSigStrikesAttempted: s.optionalNumber,
+    landedPerMin: s.optionalNumber,
+    absorbedPerMin: s.optionalNumber,
   }),
   grappling: optionalObject({
-    takedownAccuracy: optionalNumber,
-    takedownAvg: optionalNumber,
-    defence: optionalNumber,
-    submissionAvg: optionalNumber,
+    takedownAccuracy: s.optionalNumber,
+    takedownAvg: s.optionalNumber,
+    defence: s.optionalNumber,
+    submissionAvg: s.optionalNumber,
   }),
   records: optionalObject({
-    winsStreak: optionalNumber,
-    winsByKo: optionalNumber,
-    winsBySubmission: optionalNumber,
-    titlesDefenses: optionalNumber,
+    winsStreak: s.optionalNumber,
+    winsByKo: s.optionalNumber,
+    winsBySubmission: s.optionalNumber,
+    titlesDefenses: s.optionalNumber,
   }),
   /** Most recent first. */
   fights: optionalArray(pastFightSchema),

@@ -71,20 +71,17 @@ export interface RegistrationRequest {
   consentAnswers?: ConsentAnswer[];
 }
 
-const optionalString = s.optional(s.string);
-const optionalBoolean = s.optional(s.boolean);
-
 const addressFieldSchema: s.Schema<AddressField> = s.object({
   fieldName: s.string,
   fieldType: s.optional(s.oneOf(FieldTypes)),
-  label: optionalString,
-  fieldLabel: optionalString,
-  invalidMessageLabel: optionalString,
-  isRequiredMessageLabel: optionalString,
+  label: s.optionalString,
+  fieldLabel: s.optionalString,
+  invalidMessageLabel: s.optionalString,
+  isRequiredMessageLabel: s.optionalString,
   order: s.optional(s.number),
-  required: optionalBoolean,
-  serverValidated: optionalBoolean,
-  regexValidation: optionalString,
+  required: s.optionalBoolean,
+  serverValidated: s.optionalBoolean,
+  regexValidation: s.optionalString,
   acceptableValues: s.optional(s.array(s.object({ value: s.string, displayName: s.string }))),
 });
 
@@ -96,7 +93,7 @@ const countryListSchema: s.Schema<CountryListResponse> = s.object({
       addressRequiredFields: s.withDefault<AddressField[]>(s.array(addressFieldSchema), []),
     }),
   ),
-  callerCountryCode: optionalString,
+  callerCountryCode: s.optionalString,
 });
 
 const consentPromptSchema: s.Schema<ConsentPromptResponse> = s.object({
@@ -105,17 +102,17 @@ const consentPromptSchema: s.Schema<ConsentPromptResponse> = s.object({
       fieldName: s.string,
       fieldType: s.string,
       label: s.withDefault(s.string, ''),
-      text: optionalString,
-      required: optionalBoolean,
+      text: s.optionalString,
+      required: s.optionalBoolean,
       // A boolean false is converted, because dropping it could pre-select the consent.
       defaultValue: s.optional(s.either(s.string, s.map(s.boolean, String))),
     }),
   ),
-  outsideAllowedTerritories: optionalBoolean,
-  usingVpnOnDisallowingRealm: optionalBoolean,
+  outsideAllowedTerritories: s.optionalBoolean,
+  usingVpnOnDisallowingRealm: s.optionalBoolean,
 });
 
-const authUriSchema = s.object({ authorisationUri: optionalString });
+const authUriSchema = s.object({ authorisationUri: s.optionalString });
 
 /** A registration that awaits confirmation returns no tokens, so `acceptTokens` requires them. */
 export const tokensResponseSchema = s.withDefault(authTokensSchema, NO_TOKENS);

@@ -23,13 +23,11 @@ import {
   list,
   optionalArray,
   optionalPaging,
-  optionalString,
   pagingSchema,
   playlistHeaderFields,
   programmeSchema,
   programmeWindowFields,
   rawItemSchema,
-  stringOrEmpty,
 } from './contentModel/schemas';
 import { getContentEndpoint, getEndpointUrl } from './contentPaths';
 import { getApiUrl, path } from './endPoints';
@@ -147,7 +145,7 @@ const items = list(rawItemSchema);
 
 const shortcutsSchema: s.Schema<BucketShortcuts> = s.object({
   items: list(
-    s.object({ exid: s.map(contentId, String), name: stringOrEmpty, iconUrl: optionalString }),
+    s.object({ exid: s.map(contentId, String), name: s.stringOrEmpty, iconUrl: s.optionalString }),
   ),
   paging: pagingSchema,
 });

@@ -7,10 +7,8 @@ import {
   optionalDateString,
   optionalId,
   optionalObject,
-  optionalString,
   pagingSchema,
   programmeSchema,
-  stringOrEmpty,
 } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
@@ -36,8 +34,8 @@ const responseSchema: s.Schema<EPGResponse> = s.object({
   channels: list(
     s.object({
       channelId: s.number,
-      name: stringOrEmpty,
-      logoUrl: optionalString,
+      name: s.stringOrEmpty,
+      logoUrl: s.optionalString,
       eventId: optionalId,
       accessLevel: s.optionalEnum<AccessTypes>(),
       programmes: list(programmeSchema),

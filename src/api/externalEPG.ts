@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { PagingInfo } from './contentModel';
-import { contentId, list, pagingSchema, stringOrEmpty, timestamp } from './contentModel/schemas';
+import { contentId, list, pagingSchema, timestamp } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
 
@@ -19,10 +19,10 @@ const programmeSchema = s.object({
   startTime: timestamp,
   /** Seconds. */
   duration: s.withDefault(s.number, 0),
-  title: stringOrEmpty,
-  description: stringOrEmpty,
-  location: stringOrEmpty,
-  thumbnailImage: stringOrEmpty,
+  title: s.stringOrEmpty,
+  description: s.stringOrEmpty,
+  location: s.stringOrEmpty,
+  thumbnailImage: s.stringOrEmpty,
 });
 
 const responseSchema = s.object({ epg: list(programmeSchema), pagingResponse: pagingSchema });

@@ -1,13 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
-import {
-  idAsString,
-  list,
-  optionalObject,
-  optionalString,
-  stringOrEmpty,
-} from './contentModel/schemas';
+import { idAsString, list, optionalObject, reference } from './contentModel/schemas';
 import { parseBody } from './responseBody';
 
 export const MetadataType = {
@@ -101,14 +95,13 @@ export interface LiveAnnotationMessage {
   upsert: LiveAnnotation[];
 }
 
-const reference = s.object({ id: idAsString });
-const team = optionalObject({ shortName: stringOrEmpty, externalId: s.optional(reference) });
+const team = optionalObject({ shortName: s.stringOrEmpty, externalId: s.optional(reference) });
 
 export const liveAnnotationSourceFields = {
-  json: optionalString,
+  json: s.optionalString,
   live: optionalObject({ channelName: s.string }),
   metadata: optionalObject({ homeTeam: team, awayTeam: team }),
-  type: optionalString,
+  type: s.optionalString,
 };
 
 const annotationSchema: s.Schema<LiveAnnotation> = s.object({

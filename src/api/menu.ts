@@ -1,7 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
-import { list, optionalBoolean, optionalObject, optionalString } from './contentModel/schemas';
+import { list, optionalObject } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
@@ -66,9 +66,9 @@ const itemFields = { title: s.string, type: s.openEnum<MenuItemType>() };
 
 const targetFields = {
   type: s.optionalEnum<MenuItemType>(),
-  title: optionalString,
-  section: optionalString,
-  outboundLink: optionalString,
+  title: s.optionalString,
+  section: s.optionalString,
+  outboundLink: s.optionalString,
 };
 
 const menuSchema: s.Schema<NavigationMenu> = s.object({
@@ -77,8 +77,8 @@ const menuSchema: s.Schema<NavigationMenu> = s.object({
   items: list(
     s.object({
       ...itemFields,
-      style: optionalObject({ featured: optionalBoolean }),
-      data: s.withDefault(s.object({ ...targetFields, view: optionalString }), {}),
+      style: optionalObject({ featured: s.optionalBoolean }),
+      data: s.withDefault(s.object({ ...targetFields, view: s.optionalString }), {}),
     }),
   ),
 });
@@ -88,7 +88,7 @@ const menusSchema = s.object({ menus: s.array(menuSchema) });
 const legacyItemsSchema: s.Schema<LegacyMenuItem[]> = s.array(
   s.object({
     ...itemFields,
-    featured: optionalBoolean,
+    featured: s.optionalBoolean,
     externalDataTable: optionalObject(targetFields),
   }),
 );

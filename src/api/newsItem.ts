@@ -1,6 +1,5 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import { optionalString } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
@@ -18,10 +17,10 @@ export interface NewsItemRequest {
 }
 
 const newsItemSchema: s.Schema<Partial<NewsItem>> = s.object({
-  title: optionalString,
-  description: optionalString,
-  body: optionalString,
-  thumbnailUrl: optionalString,
+  title: s.optionalString,
+  description: s.optionalString,
+  body: s.optionalString,
+  thumbnailUrl: s.optionalString,
 });
 
 export const NewsItemApi = {

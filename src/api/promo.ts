@@ -1,14 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ContentId } from './contentModel';
-import {
-  contentId,
-  list,
-  optionalNumber,
-  optionalObject,
-  optionalString,
-  stringOrEmpty,
-} from './contentModel/schemas';
+import { contentId, list, optionalObject } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
@@ -31,15 +24,15 @@ export interface PromoNotification {
 type RawPromoNotification = Omit<PromoNotification, 'id'> & { id?: number };
 
 const promoSchema: s.Schema<RawPromoNotification> = s.object({
-  id: optionalNumber,
-  image: stringOrEmpty,
-  title: stringOrEmpty,
-  description: stringOrEmpty,
-  cta: stringOrEmpty,
+  id: s.optionalNumber,
+  image: s.stringOrEmpty,
+  title: s.stringOrEmpty,
+  description: s.stringOrEmpty,
+  cta: s.stringOrEmpty,
   link: s.nullable(
     s.object({
       contentLink: optionalObject({ contentId, type: s.openEnum<PromoLinkType>() }),
-      linkUrl: optionalString,
+      linkUrl: s.optionalString,
     }),
   ),
   openInNewTab: s.withDefault(s.boolean, false),

@@ -2,7 +2,7 @@ import type { SearchQuery } from '@/platform/search/types';
 import { ApiDependencyManager } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ContentItem } from './contentModel';
-import { contentItemFields, optionalString } from './contentModel/schemas';
+import { contentItemFields } from './contentModel/schemas';
 import { parseResponseData } from './responseBody';
 
 /** A catalogue item as the search index returns it. */
@@ -21,9 +21,9 @@ export interface SearchResponse {
 
 const hitSchema: s.Schema<SearchHit> = s.object({
   ...contentItemFields,
-  name: optionalString,
+  name: s.optionalString,
   localisations: s.optional(
-    s.record(s.object({ title: optionalString, description: optionalString })),
+    s.record(s.object({ title: s.optionalString, description: s.optionalString })),
   ),
 });
 

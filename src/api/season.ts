@@ -6,8 +6,6 @@ import {
   contentItemsSchema,
   contentRating,
   list,
-  optionalNumber,
-  optionalString,
   pagingSchema,
   ssai,
 } from './contentModel/schemas';
@@ -40,7 +38,7 @@ interface PagingOptions {
 
 const seasonSchema: s.Schema<SeasonData> = s.object({
   id: s.number,
-  seasonNumber: optionalNumber,
+  seasonNumber: s.optionalNumber,
   episodes: contentItemsSchema,
   paging: pagingSchema,
   series: s.optional(s.object({ seriesId: s.number })),
@@ -49,9 +47,9 @@ const seasonSchema: s.Schema<SeasonData> = s.object({
 
 const seriesSchema: s.Schema<SeriesData> = s.object({
   id: s.number,
-  title: optionalString,
-  description: optionalString,
-  coverUrl: optionalString,
+  title: s.optionalString,
+  description: s.optionalString,
+  coverUrl: s.optionalString,
   seasons: list(s.object({ id: contentId, seasonNumber: s.number })),
   paging: pagingSchema,
   ssai,

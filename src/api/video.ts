@@ -57,33 +57,36 @@ export interface StreamInfo extends VodPlaybackInfo {
   legacy?: LiveDetails;
 }
 
-const optionalString = s.optional(s.string);
 const streamSchema: s.Schema<StreamSource> = s.object({
   url: s.string,
   subtitles: s.optional(
     s.array(
       s.object({
-        lang: optionalString,
-        language: optionalString,
+        lang: s.optionalString,
+        language: s.optionalString,
         url: s.string,
-        format: optionalString,
+        format: s.optionalString,
       }),
     ),
   ),
 });
 const annotations = s.optional(
-  s.object({ titles: optionalString, thumbnails: optionalString, ...liveAnnotationSourceFields }),
+  s.object({
+    titles: s.optionalString,
+    thumbnails: s.optionalString,
+    ...liveAnnotationSourceFields,
+  }),
 );
 
 const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
-  hlsUrl: optionalString,
+  hlsUrl: s.optionalString,
   hls: s.optional(streamSchema),
-  dashUrl: optionalString,
+  dashUrl: s.optionalString,
   dash: s.optional(streamSchema),
   hlsWidevine: s.optional(streamSchema),
-  tracks: s.optional(s.object({ chaptersUrl: optionalString, thumbnailsUrl: optionalString })),
+  tracks: s.optional(s.object({ chaptersUrl: s.optionalString, thumbnailsUrl: s.optionalString })),
   annotations,
-  description: optionalString,
+  description: s.optionalString,
   duration: s.optional(s.number),
   eventId: optionalId,
   statusCode: optionalId,
@@ -92,8 +95,8 @@ const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
 const streams = s.optional(s.array(streamSchema));
 const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
   // Unlisted fields pass through, and a malformed one of these would read as a live stream.
-  hlsUrl: optionalString,
-  dashUrl: optionalString,
+  hlsUrl: s.optionalString,
+  dashUrl: s.optionalString,
   hls: streams,
   dash: streams,
   hlsWidevine: streams,

@@ -8,7 +8,6 @@ import {
   list,
   optionalPaging,
   pagingSchema,
-  stringOrEmpty,
 } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
@@ -45,7 +44,7 @@ type Cursor = PagingInfo['lastSeen'];
 
 const summaryFields = {
   watchlistExternalId: s.number,
-  name: stringOrEmpty,
+  name: s.stringOrEmpty,
   ownership: s.openEnum<WatchlistOwnership>(),
   ownerExternalId: idSchema,
   thumbnails: s.withDefault<string[]>(s.array(s.string), []),

@@ -94,6 +94,13 @@ export const nullable = <T>(schema: Schema<T>) => withDefault(schema, null);
 /** For partial updates: null clears the stored value, and a missing or invalid one keeps it. */
 export const clearable = <T>(schema: Schema<T>) => optional(either(oneOf([null]), schema));
 
+export const optionalString = optional(string);
+export const optionalNumber = optional(number);
+export const optionalBoolean = optional(boolean);
+export const stringOrEmpty = withDefault(string, '');
+export const numberOrZero = withDefault(number, 0);
+export const numberOrString = either(number, string);
+
 /** Accepts any string, because the backend adds enum values that older app versions must ignore. */
 export const openEnum = <T extends string>() =>
   guard('a string', (value): value is T => typeof value === 'string');

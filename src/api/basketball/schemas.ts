@@ -1,22 +1,15 @@
-import {
-  idAsString,
-  optionalNumber,
-  optionalString,
-  pagingSchema,
-  stringOrEmpty,
-} from '@/api/contentModel/schemas';
+import { idAsString, pagingSchema } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 import { BasketballMessageType, PeriodInfo } from './enumerations';
 
-const numberOrString = s.either(s.number, s.string);
-const duration = s.withDefault(numberOrString, '');
+const duration = s.withDefault(s.numberOrString, '');
 /** From 0 to 1. */
-const ratio = s.optional(numberOrString);
+const ratio = s.optional(s.numberOrString);
 const optionalId = s.optional(idAsString);
-const scoreText = s.withDefault(s.map(numberOrString, String), '');
+const scoreText = s.withDefault(s.map(s.numberOrString, String), '');
 
 const listOrEmpty = <T>(item: s.Schema<T>): s.Schema<T[]> => s.either(s.array(item), () => []);
-/** A missing record counts as one without fields. */
+/** A missing object counts as one without fields. */
 const orEmpty = <T>(schema: s.Schema<T>): s.Schema<T> => s.either(schema, () => schema({}));
 const bothTeams = <T>(team: s.Schema<T>) => s.object({ homeTeam: team, awayTeam: team });
 
@@ -41,43 +34,43 @@ const gameInfo = orEmpty(gameInformation);
 
 /** Named alike in responses and messages. */
 const commonStatistics = {
-  assists: optionalNumber,
-  blocks: optionalNumber,
-  fieldGoalsAttempted: optionalNumber,
-  fieldGoalsMade: optionalNumber,
-  freeThrowsAttempted: optionalNumber,
-  freeThrowsMade: optionalNumber,
+  assists: s.optionalNumber,
+  blocks: s.optionalNumber,
+  fieldGoalsAttempted: s.optionalNumber,
+  fieldGoalsMade: s.optionalNumber,
+  freeThrowsAttempted: s.optionalNumber,
+  freeThrowsMade: s.optionalNumber,
   freeThrowsPercentage: ratio,
-  points: optionalNumber,
-  steals: optionalNumber,
-  turnovers: optionalNumber,
+  points: s.optionalNumber,
+  steals: s.optionalNumber,
+  turnovers: s.optionalNumber,
 };
 const responseStatistics = {
   ...commonStatistics,
-  defensiveRebounds: optionalNumber,
+  defensiveRebounds: s.optionalNumber,
   fieldGoalsPercentage: ratio,
-  offensiveRebounds: optionalNumber,
-  personalFouls: optionalNumber,
-  totalRebounds: optionalNumber,
+  offensiveRebounds: s.optionalNumber,
+  personalFouls: s.optionalNumber,
+  totalRebounds: s.optionalNumber,
 };
 const threePointers = {
-  threePointersAttempted: optionalNumber,
-  threePointersMade: optionalNumber,
+  threePointersAttempted: s.optionalNumber,
+  threePointersMade: s.optionalNumber,
   threePointersPercentage: ratio,
 };
 
 const periods = listOrEmpty(
   s.object({
     type: s.withDefault(s.oneOf(PeriodInfo.type), PeriodInfo.type.REGULAR),
-    score: optionalNumber,
+    score: s.optionalNumber,
   }),
 );
 
 const matchUpTeam = s.object({
   ...responseStatistics,
   periods,
-  threePointsAttempted: optionalNumber,
-  threePointsMade: optionalNumber,
+  threePointsAttempted: s.optionalNumber,
+  threePointsMade: s.optionalNumber,
   threePointsPercentage: ratio,
 });
 
@@ -87,12 +80,12 @@ const boxScoreTeam = s.object({
       ...responseStatistics,
       ...threePointers,
       playerId: idAsString,
-      playerName: stringOrEmpty,
-      playerProfile: optionalString,
-      position: optionalString,
+      playerName: s.stringOrEmpty,
+      playerProfile: s.optionalString,
+      position: s.optionalString,
       timePlayed: duration,
-      blocksReceived: optionalNumber,
-      plusMinusPoints: optionalNumber,
+      blocksReceived: s.optionalNumber,
+      plusMinusPoints: s.optionalNumber,
     }),
   ),
 });
@@ -107,19 +100,19 @@ export const boxScoreSchema = s.object({ boxScore: eitherTeam(boxScoreTeam), gam
 
 const playFields = {
   actionNumber: s.number,
-  actionType: stringOrEmpty,
-  description: stringOrEmpty,
+  actionType: s.stringOrEmpty,
+  description: s.stringOrEmpty,
   period: s.either(s.number, () => 0),
-  playerName: stringOrEmpty,
+  playerName: s.stringOrEmpty,
   teamId: optionalId,
 };
 
 export const play = s.object({
   ...playFields,
-  subType: stringOrEmpty,
+  subType: s.stringOrEmpty,
   clock: duration,
   personId: optionalId,
-  playerProfilePicture: stringOrEmpty,
+  playerProfilePicture: s.stringOrEmpty,
   scoreHome: scoreText,
   scoreAway: scoreText,
 });
@@ -131,40 +124,44 @@ export const playByPlaySchema = s.object({
 });
 
 export const scoreboardSchema = s.array(
-  s.object({ homeTeam: teamInfo, awayTeam: teamInfo, status: stringOrEmpty }),
+  s.object({ homeTeam: teamInfo, awayTeam: teamInfo, status: s.stringOrEmpty }),
 );
 
 export const liveGameInformation = s.object({
-  homeTeamScore: optionalNumber,
-  awayTeamScore: optionalNumber,
-  gameClock: s.optional(numberOrString),
-  period: optionalNumber,
+  homeTeamScore: s.optionalNumber,
+  awayTeamScore: s.optionalNumber,
+  gameClock: s.optional(s.numberOrString),
+  period: s.optionalNumber,
 });
 
 export const livePlay = s.object({
   ...playFields,
-  actionSubType: stringOrEmpty,
+  actionSubType: s.stringOrEmpty,
   gameClock: duration,
   playerId: optionalId,
-  homeTeamScore: optionalNumber,
-  awayTeamScore: optionalNumber,
+  homeTeamScore: s.optionalNumber,
+  awayTeamScore: s.optionalNumber,
 });
 
 const statistics = s.object({
   ...commonStatistics,
   ...threePointers,
-  blocksReceived: optionalNumber,
+  blocksReceived: s.optionalNumber,
   fieldGoalPercentage: ratio,
-  foulsPersonal: optionalNumber,
+  foulsPersonal: s.optionalNumber,
   minutes: duration,
-  reboundsDefensive: optionalNumber,
-  reboundsOffensive: optionalNumber,
-  reboundsTotal: optionalNumber,
+  reboundsDefensive: s.optionalNumber,
+  reboundsOffensive: s.optionalNumber,
+  reboundsTotal: s.optionalNumber,
 });
 
 export const liveMatchUp = eitherTeam(s.object({ periods, statistics }));
 
-const livePlayer = s.object({ playerId: idAsString, plusMinusPoints: optionalNumber, statistics });
+const livePlayer = s.object({
+  playerId: idAsString,
+  plusMinusPoints: s.optionalNumber,
+  statistics,
+});
 export const liveBoxScore = bothTeams(orEmpty(s.object({ players: listOrEmpty(livePlayer) })));
 
 export const basketballPublicationSchema = s.object({

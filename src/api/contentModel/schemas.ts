@@ -16,14 +16,11 @@ import type {
 /** Makes `tsc` fail when a field is added to a type but not to its schema. */
 type AllFields<T> = Record<keyof T, unknown>;
 
-export const contentId = s.either(s.number, s.string);
+export const contentId = s.numberOrString;
 /** For feeds that send the same id as a number in one place and as a string in another. */
 export const idAsString = s.map(contentId, String);
+export const reference = s.object({ id: idAsString });
 export const optionalId = s.optional(contentId);
-export const optionalString = s.optional(s.string);
-export const optionalNumber = s.optional(s.number);
-export const optionalBoolean = s.optional(s.boolean);
-export const stringOrEmpty = s.withDefault(s.string, '');
 
 export const optionalObject = <Shape extends Record<string, s.Schema<unknown>>>(shape: Shape) =>
   s.optional(s.object(shape));
@@ -62,13 +59,13 @@ const paging: s.Schema<PagingInfo> = s.map(
 export const optionalPaging = s.optional(paging);
 /** A list without valid paging has no next page. */
 export const pagingSchema = s.withDefault(paging, { lastSeen: null, moreDataAvailable: false });
-export const numberedPageFields = { page: optionalNumber, totalPages: optionalNumber };
+export const numberedPageFields = { page: s.optionalNumber, totalPages: s.optionalNumber };
 
 const daiKeyValues = s.optional(s.record(s.array(s.string)));
 const accessLevel = s.optionalEnum<Enums.AccessTypes>();
 const horizontalAlignment = s.optionalEnum<Enums.HorizontalAlignment>();
 export const contentRating = optionalObject({ rating: s.string });
-export const ssai = optionalObject({ neighbourhood: optionalString, daiKeyValues });
+export const ssai = optionalObject({ neighbourhood: s.optionalString, daiKeyValues });
 
 const programmeTexts = <T>(text: s.Schema<T>) => ({
   programme: text,
@@ -98,12 +95,12 @@ export const localisedProgrammingInfoSchema: s.Schema<LocalisedProgrammingInfo> 
 });
 
 export const programmeSchema: s.Schema<RawProgramme> = s.object({
-  ...programmeTexts(optionalString),
+  ...programmeTexts(s.optionalString),
   id: optionalId,
   startDate: dateString,
   endDate: dateString,
-  thumbnailUrl: optionalString,
-  duration: optionalNumber,
+  thumbnailUrl: s.optionalString,
+  duration: s.optionalNumber,
   vodId: optionalId,
   contentRating,
 } satisfies AllFields<RawProgramme>);
@@ -111,16 +108,16 @@ export const programmeSchema: s.Schema<RawProgramme> = s.object({
 export const contentItemFields = {
   id: contentId,
   type: s.openEnum<Enums.EContentType>(),
-  title: optionalString,
-  description: optionalString,
-  thumbnailUrl: optionalString,
-  posterUrl: optionalString,
+  title: s.optionalString,
+  description: s.optionalString,
+  thumbnailUrl: s.optionalString,
+  posterUrl: s.optionalString,
   accessLevel,
   localBroadcasters: optionalArray(
-    s.object({ name: stringOrEmpty, logo: optionalString, website: optionalString }),
+    s.object({ name: s.stringOrEmpty, logo: s.optionalString, website: s.optionalString }),
   ),
-  maxHeight: optionalNumber,
-  audioOnly: optionalBoolean,
+  maxHeight: s.optionalNumber,
+  audioOnly: s.optionalBoolean,
   audioTracks: optionalArray(
     s.object({ name: s.string, preselection: s.optionalEnum<Enums.PreselectionOption>() }),
   ),
@@ -130,50 +127,50 @@ export const contentItemFields = {
     display: s.object({ dimension: s.openEnum<Enums.WatermarkDimension>(), percentage: s.number }),
   }),
   ssai,
-  playerUrlCallback: optionalString,
-  duration: optionalNumber,
-  watchProgress: optionalNumber,
-  favourite: optionalBoolean,
+  playerUrlCallback: s.optionalString,
+  duration: s.optionalNumber,
+  watchProgress: s.optionalNumber,
+  favourite: s.optionalBoolean,
   contentDownload: optionalObject({ permission: s.openEnum<Enums.ContentDownloadPermissions>() }),
-  isDownloadable: optionalBoolean,
+  isDownloadable: s.optionalBoolean,
   watchedAt: optionalDate,
-  live: optionalBoolean,
+  live: s.optionalBoolean,
   startDate: optionalTimestamp,
   endDate: optionalTimestamp,
-  location: optionalString,
-  programmingInfo: optionalObject(programmingFields(optionalString)),
-  favouriteChannel: optionalBoolean,
+  location: s.optionalString,
+  programmingInfo: optionalObject(programmingFields(s.optionalString)),
+  favouriteChannel: s.optionalBoolean,
   externalDataProvider: optionalObject({ provider: s.string, id: s.map(contentId, String) }),
   stats: optionalObject({ id: contentId }),
   subEvents: optionalArray(
     s.object({
       id: contentId,
-      title: stringOrEmpty,
+      title: s.stringOrEmpty,
       details: optionalObject({
         type: s.openEnum<Enums.SubEventDetailsType>(),
         participants: optionalArray(
           s.object({
             fighterId: optionalId,
-            name: stringOrEmpty,
-            description: optionalString,
-            thumbnailUrl: optionalString,
+            name: s.stringOrEmpty,
+            description: s.optionalString,
+            thumbnailUrl: s.optionalString,
           }),
         ),
       }),
     }),
   ),
   eventSchedule: s.optional(s.anyObject),
-  initialRoundAndSection: optionalObject({ round: optionalNumber, section: optionalNumber }),
+  initialRoundAndSection: optionalObject({ round: s.optionalNumber, section: s.optionalNumber }),
   epgId: optionalId,
   playlistType: s.optionalEnum<Enums.PlaylistTypes>(),
-  smallCoverUrl: optionalString,
-  coverUrl: optionalString,
-  titleUrl: optionalString,
-  vodCount: s.either(s.map(digits, Number), optionalNumber),
-  videosCount: optionalNumber,
-  feedName: optionalString,
+  smallCoverUrl: s.optionalString,
+  coverUrl: s.optionalString,
+  titleUrl: s.optionalString,
+  vodCount: s.either(s.map(digits, Number), s.optionalNumber),
+  videosCount: s.optionalNumber,
+  feedName: s.optionalString,
   pubDate: optionalDate,
-  sectionName: optionalString,
+  sectionName: s.optionalString,
 } satisfies AllFields<ContentItem>;
 
 // Items of type EPG are normalised as channels in every list, so `programmes` is always checked.
@@ -189,21 +186,21 @@ const channelSchema: s.Schema<RawChannel> = s.object({
   categoryId: s.withDefault(contentId, ''),
   channelId: s.number,
   liveEventId: optionalId,
-  name: stringOrEmpty,
-  logoUrl: optionalString,
-  secondaryLogoUrl: optionalString,
-  brandColour: optionalString,
+  name: s.stringOrEmpty,
+  logoUrl: s.optionalString,
+  secondaryLogoUrl: s.optionalString,
+  brandColour: s.optionalString,
 } satisfies AllFields<RawChannel>);
 
 export const rawItemSchema: s.Schema<RawItem> = value =>
   isContentTypeEPG(Object(value).type) ? channelSchema(value) : contentItemSchema(value);
 
 const callToAction = optionalObject({
-  ctaText: optionalString,
+  ctaText: s.optionalString,
   link: s.object({
     type: s.openEnum<Enums.CtaLinkTypes>(),
-    name: optionalString,
-    url: optionalString,
+    name: s.optionalString,
+    url: s.optionalString,
     event: optionalObject({
       type: s.string,
       id: contentId,
@@ -215,24 +212,24 @@ const callToAction = optionalObject({
 });
 
 const background = optionalObject({
-  imageUrl: optionalString,
-  gradientTop: optionalBoolean,
-  gradientRight: optionalBoolean,
-  gradientLeft: optionalBoolean,
-  gradientBottom: optionalBoolean,
+  imageUrl: s.optionalString,
+  gradientTop: s.optionalBoolean,
+  gradientRight: s.optionalBoolean,
+  gradientLeft: s.optionalBoolean,
+  gradientBottom: s.optionalBoolean,
 });
 
 const heroDisplayMode = s.optionalEnum<Enums.HeroDisplayMode>();
 
 export const heroSchema: s.Schema<HeroData> = s.object({
   heroId: optionalId,
-  enabled: optionalBoolean,
+  enabled: s.optionalBoolean,
   background,
-  title: optionalString,
-  titleImage: optionalString,
-  channelLogo: optionalString,
-  description: optionalString,
-  tagline: optionalString,
+  title: s.optionalString,
+  titleImage: s.optionalString,
+  channelLogo: s.optionalString,
+  description: s.optionalString,
+  tagline: s.optionalString,
   alignmentHorizontal: horizontalAlignment,
   alignmentVertical: s.optionalEnum<Enums.VerticalAlignment>(),
   textAlignment: horizontalAlignment,
@@ -246,17 +243,17 @@ export const heroSchema: s.Schema<HeroData> = s.object({
 } satisfies AllFields<HeroData>);
 
 export const playlistHeaderFields = {
-  title: optionalString,
-  description: optionalString,
-  coverUrl: optionalString,
-  smallCoverUrl: optionalString,
+  title: s.optionalString,
+  description: s.optionalString,
+  coverUrl: s.optionalString,
+  smallCoverUrl: s.optionalString,
   tags: optionalArray(s.string),
   metaFields: s.optional(s.anyObject),
 };
 
 export const programmeWindowFields = {
-  maxProgrammeWindow: optionalNumber,
-  maxProgrammeWindowSecs: optionalNumber,
+  maxProgrammeWindow: s.optionalNumber,
+  maxProgrammeWindowSecs: s.optionalNumber,
 };
 
 const bucketFields = {
@@ -265,29 +262,29 @@ const bucketFields = {
   id: optionalId,
   bucketId: optionalId,
   exid: optionalId,
-  name: optionalString,
+  name: s.optionalString,
   type: s.openEnum<Enums.OriginalBucketType>(),
-  section: optionalString,
+  section: s.optionalString,
   contentList: list(rawItemSchema),
   paging: optionalPaging,
   rowTypeData: optionalObject({
     rowType: s.optionalEnum<Enums.RowTypes>(),
-    rowCount: optionalNumber,
+    rowCount: s.optionalNumber,
     playlistImageType: s.optionalEnum<Enums.PlaylistImageTypes>(),
-    displayPosters: optionalBoolean,
-    hideMetadata: optionalBoolean,
+    displayPosters: s.optionalBoolean,
+    hideMetadata: s.optionalBoolean,
     videoDurationDisplayMode: s.optionalEnum<Enums.DisplayMode>(),
-    title: optionalString,
-    description: optionalString,
+    title: s.optionalString,
+    description: s.optionalString,
     primaryCta: callToAction,
     secondaryCta: callToAction,
     textAlignment: horizontalAlignment,
     background,
   } satisfies AllFields<RowTypeData>),
   categories: optionalArray(
-    s.object({ categoryId: contentId, title: s.nullable(s.string), iconUrl: optionalString }),
+    s.object({ categoryId: contentId, title: s.nullable(s.string), iconUrl: s.optionalString }),
   ),
-  backgroundVideoState: optionalString,
+  backgroundVideoState: s.optionalString,
 };
 
 export const bucketSchema: s.Schema<RawBucket> = s.object(bucketFields);

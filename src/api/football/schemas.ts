@@ -3,36 +3,31 @@ import {
   idAsString,
   list,
   optionalArray,
-  optionalBoolean,
   optionalDateString,
-  optionalNumber,
   optionalObject,
   optionalPaging,
-  optionalString,
-  stringOrEmpty,
+  reference,
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 import * as Enums from './enumerations';
 import type * as Football from './types';
 
-const reference = s.object({ id: idAsString });
-const numberOrString = s.either(s.number, s.string);
 const side = s.optional(s.oneOf(Enums.FootballSide));
 const matchStatus = s.optionalEnum<Enums.FootballMatchStatus>();
-const score = { homeTeamScore: optionalNumber, awayTeamScore: optionalNumber };
+const score = { homeTeamScore: s.optionalNumber, awayTeamScore: s.optionalNumber };
 
 const team: s.Schema<Football.FootballTeam> = s.object({
-  name: stringOrEmpty,
-  logoImage: optionalString,
-  primaryColor: optionalString,
+  name: s.stringOrEmpty,
+  logoImage: s.optionalString,
+  primaryColor: s.optionalString,
   performance: optionalObject({ form: s.array(s.string) }),
 });
 
 const competition: s.Schema<Football.FootballCompetition> = s.object({
-  name: optionalString,
-  sponsorshipName: optionalString,
-  horizontalImage: optionalString,
-  stackedImage: optionalString,
+  name: s.optionalString,
+  sponsorshipName: s.optionalString,
+  horizontalImage: s.optionalString,
+  stackedImage: s.optionalString,
   competitionRef: s.optional(reference),
 });
 
@@ -49,7 +44,7 @@ const fixtures = list(
     ...listedMatch,
     againstTeam: s.optional(team),
     side,
-    live: optionalBoolean,
+    live: s.optionalBoolean,
     matchStatus,
   }),
 );
@@ -61,7 +56,12 @@ export const fixturesSchema: s.Schema<Football.FootballFixturesResponse> = s.obj
 
 export const resultsSchema: s.Schema<Football.FootballResultsResponse> = s.object({
   matches: list(
-    s.object({ ...listedMatch, ...score, linkedToVods: optionalBoolean, partitionClubSide: side }),
+    s.object({
+      ...listedMatch,
+      ...score,
+      linkedToVods: s.optionalBoolean,
+      partitionClubSide: side,
+    }),
   ),
   pagingResponse: optionalPaging,
 });
@@ -76,9 +76,9 @@ const liveScores: s.Schema<Football.FootballLiveScoreFeedCompetition[]> = s.arra
         homeTeam: s.optional(team),
         awayTeam: s.optional(team),
         kickOffDate: optionalDateString,
-        live: optionalBoolean,
+        live: s.optionalBoolean,
         matchStatus,
-        matchTime: optionalNumber,
+        matchTime: s.optionalNumber,
       }),
     ),
   }),
@@ -89,7 +89,7 @@ const standingEntry: s.Schema<Football.FootballFeedStandingEntry> = s.object({
   id: idAsString,
   team: s.object({ name: s.string }),
   position: s.number,
-  positionAtStartOfDay: optionalNumber,
+  positionAtStartOfDay: s.optionalNumber,
   played: count,
   won: count,
   drawn: count,
@@ -108,11 +108,11 @@ export const standingsSchema: s.Schema<{ standings?: Football.FootballFeedStandi
   ),
 });
 
-const playerName = s.withDefault(s.object({ first: stringOrEmpty, last: stringOrEmpty }), {
+const playerName = s.withDefault(s.object({ first: s.stringOrEmpty, last: s.stringOrEmpty }), {
   first: '',
   last: '',
 });
-const statistics = list(s.object({ type: s.string, value: numberOrString }));
+const statistics = list(s.object({ type: s.string, value: s.numberOrString }));
 const playerEvent = { playerRef: reference, playerName, matchTime: s.number };
 
 const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
@@ -120,9 +120,9 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
     s.object({
       playerRef: reference,
       playerName,
-      captain: optionalBoolean,
-      position: optionalString,
-      shirtNumber: s.optional(numberOrString),
+      captain: s.optionalBoolean,
+      position: s.optionalString,
+      shirtNumber: s.optional(s.numberOrString),
       status: s.optionalEnum<Enums.FootballMatchPlayerStatus>(),
       playerStats: statistics,
     }),
@@ -132,7 +132,7 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
     s.object({
       ...playerEvent,
       cardType: s.optional(s.oneOf(Enums.FootballPenaltyCardType)),
-      reason: optionalString,
+      reason: s.optionalString,
     }),
   ),
   goals: list(s.object({ ...playerEvent, goalType: s.optional(s.oneOf(Enums.FootballGoalType)) })),
@@ -145,11 +145,11 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
       matchTime: s.number,
     }),
   ),
-  teamFormation: s.optional(s.map(numberOrString, String)),
-  teamManager: optionalString,
+  teamFormation: s.optional(s.map(s.numberOrString, String)),
+  teamManager: s.optionalString,
   side,
   teamRef: s.optional(s.anyObject),
-  score: optionalNumber,
+  score: s.optionalNumber,
 });
 const sides = { homeTeamStats: s.optional(teamStats), awayTeamStats: s.optional(teamStats) };
 
@@ -160,11 +160,11 @@ const matchData = {
   elapsedTime: s.clearable(s.number),
   events: videos,
   kickOffDate: s.clearable(optionalDateString),
-  matchReports: s.clearable(s.array(s.object({ title: optionalString, body: optionalString }))),
+  matchReports: s.clearable(s.array(s.object({ title: s.optionalString, body: s.optionalString }))),
   matchStatus: s.clearable(matchStatus),
-  referee: optionalString,
+  referee: s.optionalString,
   totalAttendance: s.clearable(s.number),
-  venue: s.clearable(s.object({ stadium: optionalString })),
+  venue: s.clearable(s.object({ stadium: s.optionalString })),
   vods: videos,
 };
 

@@ -2,17 +2,15 @@ import {
   idAsString,
   list,
   optionalDateString,
-  optionalNumber,
   pagingSchema,
+  reference,
   timestamp,
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 import { GolfMessageStatType, type GolfPlayerStatusType } from './enumerations';
 import type * as Golf from './types';
 
-const reference = s.object({ id: idAsString });
-const figure = s.either(s.number, s.string);
-const numberOrZero = s.withDefault(s.number, 0);
+const figure = s.numberOrString;
 
 const player: s.Schema<Golf.GolfLeaderboardPlayer> = s.object({
   playerRef: reference,
@@ -46,14 +44,14 @@ const round: s.Schema<Golf.GolfRound> = s.object({
   holes: list(
     s.object({
       holeNumber: s.number,
-      order: numberOrZero,
+      order: s.numberOrZero,
       par: s.optional(figure),
-      score: optionalNumber,
+      score: s.optionalNumber,
       yardage: s.optional(figure),
     }),
   ),
-  outScore: numberOrZero,
-  inScore: numberOrZero,
+  outScore: s.numberOrZero,
+  inScore: s.numberOrZero,
 });
 
 export const leaderboardSchema: s.Schema<Golf.GolfLeaderboardPage> = s.object({

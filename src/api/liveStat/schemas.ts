@@ -1,12 +1,4 @@
-import {
-  contentId,
-  list,
-  optionalBoolean,
-  optionalId,
-  optionalObject,
-  optionalString,
-  stringOrEmpty,
-} from '@/api/contentModel/schemas';
+import { contentId, list, optionalId, optionalObject } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 
 const text = s.clearable(s.string);
@@ -45,9 +37,9 @@ export const fightSchema = s.object(fightFields);
 
 export const listedEventSchema = s.object({
   eventId: contentId,
-  title: stringOrEmpty,
-  description: optionalString,
-  live: optionalBoolean,
+  title: s.stringOrEmpty,
+  description: s.optionalString,
+  live: s.optionalBoolean,
 });
 
 export const eventsSchema = s.object({
@@ -57,7 +49,11 @@ export const eventsSchema = s.object({
 
 export const eventSchema = s.object({
   eventId: contentId,
-  venue: optionalObject({ name: optionalString, city: optionalString, country: optionalString }),
+  venue: optionalObject({
+    name: s.optionalString,
+    city: s.optionalString,
+    country: s.optionalString,
+  }),
   fights: list(fightSchema),
 });
 

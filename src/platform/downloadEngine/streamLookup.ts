@@ -7,16 +7,15 @@ import type { DownloadEngineConfig } from './types';
 const REQUEST_TIMEOUT = 20_000;
 const TOKEN_TIMEOUT = 30_000;
 
-const optionalString = s.optional(s.string);
 const streamSchema = s.object({
   url: s.string,
   subtitles: s.withDefault(
     s.array(
       s.object({
-        lang: optionalString,
-        language: optionalString,
+        lang: s.optionalString,
+        language: s.optionalString,
         url: s.string,
-        format: optionalString,
+        format: s.optionalString,
       }),
     ),
     [],

@@ -12,14 +12,10 @@ import type {
 } from '@/config/realm';
 import * as s from '@/utils/schema';
 
-const optionalString = s.optional(s.string);
-const optionalBoolean = s.optional(s.boolean);
 const optionalStrings = s.optional(s.array(s.string));
 const optionalStringMap = s.optional(s.record(s.string));
 const availability = s.optionalEnum<AvailabilityState>();
-const stringOrEmpty = s.withDefault(s.string, '');
 const booleanOrFalse = s.withDefault(s.boolean, false);
-const numberOrZero = s.withDefault(s.number, 0);
 const arrayOrEmpty = <T>(item: s.Schema<T>) => s.either(s.array(item), (): T[] => []);
 
 function isValidSetting([key, value]: [string, unknown]) {
@@ -36,57 +32,57 @@ const settings: s.Schema<RealmDocumentSettings> = s.map(s.anyObject, values =>
 const language: s.Schema<RealmLanguage> = s.object({
   language: s.string,
   region: s.string,
-  primaryFontUrl: optionalString,
-  secondaryFontUrl: optionalString,
-  tertiaryFontUrl: optionalString,
+  primaryFontUrl: s.optionalString,
+  secondaryFontUrl: s.optionalString,
+  tertiaryFontUrl: s.optionalString,
 });
 
 const authenticationField: s.Schema<AuthenticationField> = s.object({
   fieldName: s.openEnum<AuthenticationField['fieldName']>(),
   fieldType: s.openEnum<AuthenticationField['fieldType']>(),
-  fieldLabel: stringOrEmpty,
-  invalidMessageLabel: stringOrEmpty,
-  isRequiredMessageLabel: stringOrEmpty,
-  order: numberOrZero,
+  fieldLabel: s.stringOrEmpty,
+  invalidMessageLabel: s.stringOrEmpty,
+  isRequiredMessageLabel: s.stringOrEmpty,
+  order: s.numberOrZero,
   required: booleanOrFalse,
   serverValidated: booleanOrFalse,
-  regexValidation: optionalString,
+  regexValidation: s.optionalString,
 });
 
 const authenticationProvider: s.Schema<AuthenticationProvider> = s.object({
   name: s.openEnum<AuthenticationProvider['name']>(),
-  order: numberOrZero,
+  order: s.numberOrZero,
   fields: arrayOrEmpty(authenticationField),
-  clientId: optionalString,
-  callbackUri: optionalString,
-  logoUri: optionalString,
-  openIdClientName: optionalString,
+  clientId: s.optionalString,
+  callbackUri: s.optionalString,
+  logoUri: s.optionalString,
+  openIdClientName: s.optionalString,
 });
 
 const marketingProvider: s.Schema<MarketingProvider> = s.object({
   provider: s.openEnum<MarketingProvider['provider']>(),
-  id: numberOrZero,
+  id: s.numberOrZero,
   deviceType: s.openEnum<MarketingProvider['deviceType']>(),
   settings: s.withDefault(s.record(s.string), {}),
 });
 
 const appSettings: s.Schema<AppSettings> = s.object({
-  supportedVersion: optionalString,
-  id: optionalString,
-  appleId: optionalString,
-  displayName: optionalString,
-  deepLinkUrlPrefix: optionalString,
+  supportedVersion: s.optionalString,
+  id: s.optionalString,
+  appleId: s.optionalString,
+  displayName: s.optionalString,
+  deepLinkUrlPrefix: s.optionalString,
   enableNewAuthflow: availability,
   enableOneTrust: availability,
-  oneTrustDomainId: optionalString,
-  oneTrustSourceURL: optionalString,
-  oneTrustAnalyticsConsentId: optionalString,
+  oneTrustDomainId: s.optionalString,
+  oneTrustSourceURL: s.optionalString,
+  oneTrustAnalyticsConsentId: s.optionalString,
   enablePushNotifications: availability,
   enableAirplay: availability,
-  kochavaGUID: optionalString,
+  kochavaGUID: s.optionalString,
 } satisfies Record<keyof AppSettings, unknown>);
 
-const cardTitleFont = s.object({ scale: s.optional(s.number), weight: optionalString });
+const cardTitleFont = s.object({ scale: s.optional(s.number), weight: s.optionalString });
 
 /**
  * Only `realm` and `settings` are required: any other bad field is dropped on its own. The
@@ -107,32 +103,32 @@ export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
     s.object({ fonts: s.optional(s.object({ cardTitle: s.optional(cardTitleFont) })) }),
   ),
 
-  allowSelfregistration: optionalBoolean,
-  signupWithConsent: optionalBoolean,
-  signupWithCredentials: optionalBoolean,
+  allowSelfregistration: s.optionalBoolean,
+  signupWithConsent: s.optionalBoolean,
+  signupWithCredentials: s.optionalBoolean,
   signUpConsentType: s.optionalEnum<RealmDocument['signUpConsentType']>(),
-  requiresConfirmation: optionalBoolean,
-  showWelcomeScreen: optionalBoolean,
-  pinLoginEnabled: optionalBoolean,
-  guestsAllowed: optionalBoolean,
+  requiresConfirmation: s.optionalBoolean,
+  showWelcomeScreen: s.optionalBoolean,
+  pinLoginEnabled: s.optionalBoolean,
+  guestsAllowed: s.optionalBoolean,
   fullGuestAccess: s.optionalEnum<RealmDocument['fullGuestAccess']>(),
-  allowGuestSchedule: optionalBoolean,
-  vpnAllowed: optionalBoolean,
+  allowGuestSchedule: s.optionalBoolean,
+  vpnAllowed: s.optionalBoolean,
   geoBlockedContentDisplayMode: s.optionalEnum<RealmDocument['geoBlockedContentDisplayMode']>(),
   geoRestriction: s.optional(
     s.object({ geoRestrictionType: s.string, countries: arrayOrEmpty(s.string) }),
   ),
 
-  hasLive: optionalBoolean,
-  hasVod: optionalBoolean,
-  hasDvr: optionalBoolean,
-  hasPromoNotification: optionalBoolean,
+  hasLive: s.optionalBoolean,
+  hasVod: s.optionalBoolean,
+  hasDvr: s.optionalBoolean,
+  hasPromoNotification: s.optionalBoolean,
   scheduleSection: availability,
   epgMatrix: availability,
   epgDvrHoursLive: s.optional(s.number),
   epgPlaybackContentStatus: availability,
   currentProgramPlaybackStatus: s.optionalEnum<RealmDocument['currentProgramPlaybackStatus']>(),
-  watchlistsEnabled: optionalBoolean,
+  watchlistsEnabled: s.optionalBoolean,
   vcidInjection: availability,
   hideSpoilers: availability,
   optionalPartitionsStatus: availability,
@@ -140,8 +136,8 @@ export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
     s.object({ status: s.openEnum<IPartitionStatus>(), partitionSearchFacets: optionalStrings }),
   ),
 
-  showSponsorship: optionalBoolean,
-  sponsorLogo: optionalString,
+  showSponsorship: s.optionalBoolean,
+  sponsorLogo: s.optionalString,
   iosSettings: optionalStringMap,
   androidSettings: optionalStringMap,
   webSettings: optionalStringMap,

@@ -1,21 +1,19 @@
 import * as s from '@/utils/schema';
 import type { AuthTokens, SessionUser, TokenClaims } from './types';
 
-const optionalString = s.optional(s.string);
-
 export const authTokensSchema: s.Schema<AuthTokens> = s.object({
   authorisationToken: s.nullable(s.string),
   refreshToken: s.nullable(s.string),
 });
 
 const claims = {
-  sub: optionalString,
+  sub: s.optionalString,
   aud: s.optional(s.either(s.string, s.array(s.string))),
   exp: s.optional(s.number),
-  apr: optionalString,
-  nonce: optionalString,
-  ip: optionalString,
-  loc: optionalString,
+  apr: s.optionalString,
+  nonce: s.optionalString,
+  ip: s.optionalString,
+  loc: s.optionalString,
   par: s.optional(s.number),
 };
 

@@ -17,23 +17,20 @@ export interface StoredSlices {
   services: { [Key in 'language' | 'session' | 'xeo']?: Partial<Services[Key]> };
 }
 
-const optionalString = s.optional(s.string);
-const optionalBoolean = s.optional(s.boolean);
-
 const labels = s.record(s.string);
 const language = s.object({
-  defaultLanguage: optionalString,
-  deviceLanguage: optionalString,
-  setLanguage: optionalString,
+  defaultLanguage: s.optionalString,
+  deviceLanguage: s.optionalString,
+  setLanguage: s.optionalString,
   languageAlignment: s.optional(s.oneOf(LanguageAlignments)),
   availableLanguages: s.optional(s.array(s.string)),
   allLanguages: s.optional(s.record(labels)),
   translations: s.optional(labels),
-  languageSetByUser: optionalBoolean,
+  languageSetByUser: s.optionalBoolean,
 });
 
 const session = s.object({
-  cookiePolicyAgreed: optionalBoolean,
+  cookiePolicyAgreed: s.optionalBoolean,
   tokens: s.optional(authTokensSchema),
   user: s.optional(sessionUserSchema),
 });
@@ -45,12 +42,12 @@ export const storedSliceSchemas: { [Slice in keyof StoredSlices]: s.Schema<Store
       userProfile: s.optional(s.object({ data: userProfileSchema })),
     }),
     lab: s.object({
-      D2G: optionalBoolean,
-      enableLabs: optionalBoolean,
-      enableMiniPlayer: optionalBoolean,
-      enableShareplay: optionalBoolean,
-      qiroMatchDay: optionalString,
-      qiroStaging: optionalBoolean,
+      D2G: s.optionalBoolean,
+      enableLabs: s.optionalBoolean,
+      enableMiniPlayer: s.optionalBoolean,
+      enableShareplay: s.optionalBoolean,
+      qiroMatchDay: s.optionalString,
+      qiroStaging: s.optionalBoolean,
     } satisfies Record<keyof RootState['lab'], unknown>),
     services: s.object({
       language: s.optional(language),
