@@ -1,7 +1,7 @@
 import { beforeEach, test } from 'node:test';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
-import { pressControl, START, waitUntilPlaying } from '../support/playback';
+import { checkSidebar, START, waitUntilPlaying } from '../support/playback';
 import { chooseTeam, signIn } from '../support/signIn';
 
 beforeEach(() => backend.reset());
@@ -23,15 +23,7 @@ test('a fan follows a live game below the video and beside it, then plays a high
   await openTab('BOX SCORE');
   await app.getByText('Mirela Tov', { exact: true }).waitFor();
 
-  await pressControl(app, 'Enter full screen');
-  await app.setViewportSize({ width: 844, height: 390 });
-  await pressControl(app, 'Information');
-  const sidebar = app.getByTestId('videoSidebar');
-  await sidebar.getByText('07:45').waitFor();
-  await sidebar.getByRole('button', { name: 'Close' }).click();
-  await sidebar.getByText('07:45').waitFor({ state: 'detached' });
-  await pressControl(app, 'Exit full screen');
-  await app.setViewportSize({ width: 390, height: 844 });
+  await checkSidebar(app, '07:45');
 
   await backend.playMinutes(1);
   await app.getByText('06:45').waitFor();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
-import { pressControl, START, waitUntilPlaying } from '../support/playback';
+import { checkSidebar, START, waitUntilPlaying } from '../support/playback';
 import { signIn } from '../support/signIn';
 
 beforeEach(async () => {
@@ -23,15 +23,7 @@ test('a fan follows the leader hole by hole beside and below the live video', as
     .click(START);
   await waitUntilPlaying(app);
 
-  await pressControl(app, 'Enter full screen');
-  await app.setViewportSize({ width: 844, height: 390 });
-  await pressControl(app, 'Information');
-  const sidebar = app.getByTestId('videoSidebar');
-  await sidebar.getByText('Eivind Thorsen').waitFor();
-  await sidebar.getByRole('button', { name: 'Close' }).click();
-  await sidebar.getByText('Eivind Thorsen').waitFor({ state: 'detached' });
-  await pressControl(app, 'Exit full screen');
-  await app.setViewportSize({ width: 390, height: 844 });
+  await checkSidebar(app, 'Eivind Thorsen');
 
   await app.getByRole('button', { name: /^Pos 1, Eivind Thorsen.*Thru 6/ }).click();
   await app.getByRole('button', { name: 'Round 1', exact: true }).click();

@@ -37,6 +37,19 @@ export async function pressControl(app: App, name: string | RegExp) {
   }
 }
 
+/** Checks that the full-screen side panel shows `text` and closes, then returns to portrait. */
+export async function checkSidebar(app: Page, text: string) {
+  await pressControl(app, 'Enter full screen');
+  await app.setViewportSize({ width: 844, height: 390 });
+  await pressControl(app, 'Information');
+  const sidebar = app.getByTestId('videoSidebar');
+  await sidebar.getByText(text).waitFor();
+  await sidebar.getByRole('button', { name: 'Close' }).click();
+  await sidebar.getByText(text).waitFor({ state: 'detached' });
+  await pressControl(app, 'Exit full screen');
+  await app.setViewportSize({ width: 390, height: 844 });
+}
+
 export const getPosition = (app: App) =>
   app
     .locator('video')

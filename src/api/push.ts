@@ -44,7 +44,7 @@ function buildRegistration(
 }
 
 export const PushApi = {
-  /** Lets the platform address this device. It recognises a guest by the refresh token. */
+  /** Lets the platform send push messages to this device. It recognises a guest by the refresh token. */
   registerDevice: (deviceToken: string, guestUserRefreshToken?: string) =>
     http().put(
       path('/device/FIREBASE', DeviceInfo.uuid),

@@ -6,7 +6,7 @@ import { lateBound } from '@/utils/lateBound';
 const LOGIN_DELAY = 2500;
 const REGISTRATION_DELAY = 2000;
 
-/** Asks for the notification permission if need be, and registers the device for the new user. */
+/** Requests the notification permission if needed, and registers the device for the new user. */
 export const checkPushPermission = lateBound<() => void>('checkPushPermission');
 
 export const handleLoginSuccess = () => void setTimeout(checkPushPermission, LOGIN_DELAY);

@@ -33,6 +33,8 @@ export const backend = {
     call('POST', '/__dev/rules', { method, path, ...response }),
   /** The requests since the last `reset` or `clearRequests`. */
   requests: (): Promise<RecordedRequest[]> => call('GET', '/__dev/requests'),
+  requestsTo: async (pathEnd: string): Promise<RecordedRequest[]> =>
+    (await backend.requests()).filter(({ path }) => path.endsWith(pathEnd)),
   clearRequests: () => call('DELETE', '/__dev/requests'),
   /** The entries that the app has sent to the remote log. */
   logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),

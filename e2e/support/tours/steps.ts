@@ -60,7 +60,7 @@ export const link =
 /** The system's back button. */
 export const back: Step = pressBack;
 
-/** Resizes the window to the orientation that the app asks for. */
+/** Resizes the window to the orientation that the app requests. */
 export const turn: Step = app => {
   const { width = 0, height = 0 } = app.viewportSize() ?? {};
   return app.setViewportSize({ width: height, height: width });

@@ -9,7 +9,7 @@ const { trackingPermission } = jest.requireActual<{ trackingPermission: Tracking
   './index.ts',
 );
 
-test('only iOS is asked, and not before the app is active', async () => {
+test('only iOS prompts, and not before the app is active', async () => {
   AppState.currentState = 'background';
   const result = trackingPermission.request();
   await new Promise(setImmediate);

@@ -32,7 +32,7 @@ export const PushNotificationManager = {
     push ??= await loadPush();
   },
 
-  /** Asks for the permission if need be, and registers the device once it is granted. */
+  /** Requests the permission if needed, and registers the device once it is granted. */
   async checkPermission() {
     const availability = DependencyManager.getInstance()?.appSettings.enablePushNotifications;
     if (!push || availability === AvailabilityState.DISABLED) return;

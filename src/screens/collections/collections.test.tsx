@@ -40,9 +40,6 @@ async function press(name: string | RegExp, role: 'button' | 'radio' = 'button')
   await settle();
 }
 
-const getRequests = async (path: string) =>
-  (await backend.requests()).filter(request => request.path.endsWith(path));
-
 const page = (ids: number[], moreDataAvailable = false) => ({
   vods: ids.map(id => ({ id, type: 'VOD', title: `Video ${id}` })),
   paging: { lastSeen: `after ${ids.at(-1)}`, moreDataAvailable, page: 1 },
@@ -80,11 +77,11 @@ describe('a playlist', () => {
     await respond(page([3]));
 
     await scrollTo(550);
-    expect(await getRequests(path)).toHaveLength(1);
+    expect(await backend.requestsTo(path)).toHaveLength(1);
     await scrollTo(551);
     await scrollTo(2100, 3000);
 
-    expect((await getRequests(path)).map(({ query }) => query.lastSeen)).toEqual([
+    expect((await backend.requestsTo(path)).map(({ query }) => query.lastSeen)).toEqual([
       undefined,
       'after 2',
     ]);
@@ -100,7 +97,7 @@ describe('a playlist', () => {
     await fail();
     await scrollTo(600);
     await scrollTo(700, 2080);
-    expect(await getRequests(path)).toHaveLength(2);
+    expect(await backend.requestsTo(path)).toHaveLength(2);
     expect(screen.getByText('Video 2')).toBeOnTheScreen();
 
     await respond(page([3], true));
@@ -120,7 +117,7 @@ describe('a playlist', () => {
       nativeEvent: { layout: { width: 360, height: 900 } },
     });
     await resizeContent(901);
-    expect(await getRequests(path)).toHaveLength(1);
+    expect(await backend.requestsTo(path)).toHaveLength(1);
 
     await respond(page([3], true));
     await resizeContent(600);
@@ -128,7 +125,7 @@ describe('a playlist', () => {
     await fail();
     await resizeContent(700);
     await resizeContent(780);
-    expect(await getRequests(path)).toHaveLength(3);
+    expect(await backend.requestsTo(path)).toHaveLength(3);
   });
 
   test('offers a retry after a failure, and has no title when it is empty', async () => {
@@ -151,7 +148,7 @@ test('a season whose series fails shows its episodes without title or picker', a
   expect(screen.getByText('Video 1')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
   expect(screen.queryByText('Season 1')).toBeNull();
-  expect(await getRequests('/series/9')).toHaveLength(1);
+  expect(await backend.requestsTo('/series/9')).toHaveLength(1);
 });
 
 test('the season picker repeats a failed next page on Retry only', async () => {
@@ -169,7 +166,7 @@ test('the season picker repeats a failed next page on Retry only', async () => {
     fireEvent(screen.getByText('Season 1'), 'endReached');
     await settle();
   }
-  expect(await getRequests('/series/9')).toHaveLength(2);
+  expect(await backend.requestsTo('/series/9')).toHaveLength(2);
 
   await respond(2, false);
   await press(/retry/i);

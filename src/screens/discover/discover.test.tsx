@@ -41,8 +41,6 @@ async function open(component: ScreenComponent, props: object = {}) {
 
 const find = (text: string | RegExp) => screen.findByText(text);
 const pressRetry = async () => fireEvent.press(await find(/^retry$/i));
-const getRequests = async (path: string) =>
-  (await backend.requests()).filter(request => request.path.endsWith(path));
 
 describe('search', () => {
   const INDEX = '/1/indexes/*/queries';
@@ -75,7 +73,7 @@ describe('search', () => {
     fireEvent.press(screen.getByTestId(TestIDs.ERASE_TEXT_BUTTON));
     await find(/popular videos/i);
     await act(waitForRequests);
-    expect(await getRequests('/popular')).toHaveLength(2);
+    expect(await backend.requestsTo('/popular')).toHaveLength(2);
   });
 
   test('a failed search replaces the previous results, and a failed next page keeps them', async () => {
@@ -162,7 +160,7 @@ describe('events', () => {
 
     const first = { p: '1', rpp: '25', displayGeoblockedLive: 'true' };
     const next = { ...first, p: '2', bucketId: 'upcomingEvents' };
-    const requests = await getRequests('/event/upcoming');
+    const requests = await backend.requestsTo('/event/upcoming');
     expect(requests.map(({ query }) => query)).toEqual([first, next, next]);
   });
 });

@@ -34,7 +34,7 @@ test.each<[string, PromoNotification['link'], string, string[]]>([
   ['Watch', webLink, 'promo.click', [webLink.linkUrl]],
   ['Dismiss', webLink, 'promo.dismiss', []],
   ['Watch', { linkUrl: 'javascript:alert(1)' }, 'promo.click', []],
-])('a promo is answered once with %s: %j', async (button, link, event, opened) => {
+])('a promo is closed once by %s: %j', async (button, link, event, opened) => {
   const track = await show(<PromoPopUp componentId="promo" />);
   const promo = { ...promoInitialState, id: 4, title: 'Offer', cta: 'Watch', link };
   await act(async () => getStore().dispatch(PromoActions.fetchPromoFulfilled(promo)));

@@ -127,7 +127,7 @@ test('an SDK that starts after the stack is ready still shows its banner', async
   expect(app.consentSdk.shown).toEqual(['banner']);
 });
 
-test('an end-to-end test build asks nothing', async () => {
+test('an end-to-end test build shows no prompt', async () => {
   const app = await prepare({ oneTrust: ONE_TRUST });
   (await import('@/config/environment')).environmentConfig.E2E_ENABLED = true;
   await app.launch();

@@ -51,7 +51,7 @@ function* loadCountries() {
   return yield* select(AuthenticationSelectors.getCountryList);
 }
 
-/** A registration always asks for the current consent texts. */
+/** A registration always requests the current consent texts. */
 function* loadConsentLabels(isRegister: boolean) {
   const stored = yield* select(AuthenticationSelectors.getConsentLabels);
   if (stored.length > 0 && !isRegister) return;

@@ -69,6 +69,6 @@ test('the day’s scores are fetched again after a failure, and then no more', a
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
   }
   expect(screen.getByLabelText('VAR 43, OST 55, Q3 7:45')).toBeVisible();
-  const requests = (await backend.requests()).filter(({ path }) => path.endsWith(SCOREBOARD));
+  const requests = await backend.requestsTo(SCOREBOARD);
   expect(requests).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-// Binds the shared widgets to the field records of a flow.
+// Binds the shared widgets to the fields of a flow.
 import { memo } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 import { TestIDs } from '@/config/testIDs';

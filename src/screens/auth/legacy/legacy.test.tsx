@@ -310,7 +310,7 @@ describe('registration', () => {
     ]);
   });
 
-  test('a taken address keeps the form, and a new password empties its confirmation', async () => {
+  test('a taken e-mail address keeps the form, and a new password empties its confirmation', async () => {
     await setup();
     await renderAuthScreens({ screen: REGISTER });
     fillRegistration(ROBIN.id);

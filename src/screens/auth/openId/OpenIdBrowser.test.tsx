@@ -43,7 +43,7 @@ describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => 
     visit('taken');
     visit('late');
     await settle();
-    const exchanges = (await backend.requests()).filter(({ path }) => path.endsWith('/Acme/token'));
+    const exchanges = await backend.requestsTo('/Acme/token');
     expect(exchanges).toMatchObject([{ body: { authorisationCode: 'taken' } }]);
   });
 
