@@ -61,6 +61,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   const isMiniature = minimised || isAndroidPipActive;
   const isSplit = enableVideoStatsView && isFullScreen && isStatsOpen && !isMiniature;
   const split = isSplit ? getSplitView(width, getSplitViewInset()) : undefined;
+  const safeArea = isFullScreen && !isSplit && !isMiniature ? insets : NO_INSETS;
   const leftToRight = useLeftToRightRow();
   const fillsParent = isFullScreen || embed;
   const topInset = fillsParent || isMiniature ? 0 : getStatusBarHeight();
@@ -110,7 +111,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             isPipEnabled={isPipEnabled && !isAudioOnly}
             locale={locale}
             playlist={playlist}
-            safeArea={isFullScreen && !isSplit && !isMiniature ? insets : NO_INSETS}
+            safeArea={safeArea}
             translations={texts}
             onInfoButton={handleInfoButton}
             onVideoEnded={handleEnded}
@@ -133,7 +134,12 @@ export const VideoPlayer = memo(function VideoPlayer({
           />
         </View>
         {isFullScreen && !isMiniature && (
-          <VideoSidebar show={showSidebar} title={source?.title ?? ''} onClose={closeSidebar}>
+          <VideoSidebar
+            show={showSidebar}
+            title={source?.title ?? ''}
+            safeArea={safeArea}
+            onClose={closeSidebar}
+          >
             {renderSideBarComponent?.() ?? (
               <VideoDescription description={source?.titleInfo.description} />
             )}

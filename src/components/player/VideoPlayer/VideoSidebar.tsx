@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -17,15 +18,28 @@ const SLIDE = { duration: 300, easing: Easing.linear, useNativeDriver: nativeDri
 interface Props {
   show: boolean;
   title: string;
+  safeArea: EdgeInsets;
   /** Called once the panel has slid out. */
   onClose(): void;
   children?: ReactNode;
 }
 
 /** The panel beside the full-screen video. */
-export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, children }: Props) {
+export const VideoSidebar = memo(function VideoSidebar({
+  show,
+  title,
+  safeArea,
+  onClose,
+  children,
+}: Props) {
   const { fonts } = useRealm().theme;
-  const offScreen = 2 * useDimensions().width * (useLayout().isRTL ? -1 : 1);
+  const { isRTL } = useLayout();
+  const offScreen = 2 * useDimensions().width * (isRTL ? -1 : 1);
+  const padding = {
+    paddingTop: safeArea.top,
+    paddingBottom: safeArea.bottom,
+    paddingEnd: isRTL ? safeArea.left : safeArea.right,
+  };
   const [shown] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -53,7 +67,7 @@ export const VideoSidebar = memo(function VideoSidebar({ show, title, onClose, c
       testID="videoSidebar"
     >
       <Pressable style={styles.outside} onPress={close} aria-hidden tabIndex={-1} />
-      <View style={styles.panel}>
+      <View style={[styles.panel, padding]}>
         <View style={styles.header}>
           <Touchable
             accessibilityRole="button"
