@@ -77,6 +77,10 @@ test('the cookie notice and its Markdown are requested again after a failure', a
   while (requests.length < 3) await app.waitForEvent('requestfailed', { timeout });
   await app.unroute(notice);
 
+  await app.waitForResponse(markdown, { timeout: 2 * timeout });
+  const close = app.getByRole('button', { name: 'Close' });
+  assert.equal(await close.count(), 0, 'The notice is shown without its text');
+
   await getRetry(app).waitFor({ timeout: 2 * timeout });
   await app.unroute(markdown);
   await getRetry(app).click();

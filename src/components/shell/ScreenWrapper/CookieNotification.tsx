@@ -4,6 +4,7 @@ import { auth } from '@/auth';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
+import { useLazyModule } from '@/components/ui/Lazy';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
@@ -11,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActiveSession } from '@/store/session/selectors';
 import { TextActions } from '@/store/text/actions';
 import { TextSelector } from '@/store/text/selectors';
-import { Markdown } from '../Markdown';
+import { Markdown, markdownModule } from '../Markdown';
 import { buildCookieStyles } from './cookieStyles';
 
 const TEXT_KEY = 'cookieBannerText';
@@ -25,21 +26,27 @@ interface Props {
 }
 
 /** Shows the cookie policy until the user has agreed to it. */
-export function CookieNotification({ componentId, style }: Props) {
-  const styles = buildCookieStyles(useRealm().theme);
+export function CookieNotification(props: Props) {
   const dispatch = useAppDispatch();
   const text = useAppSelector(getText);
   const isAgreed = useAppSelector(getIsAgreed);
-  const isVisible = text !== '' && !isAgreed;
-  const { animatedValue: opacity } = useAnimation({
-    visible: isVisible,
-    animationConfig: { duration: 150 },
-  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next screen retries a failed request
   useEffect(() => {
     if (!text && !isAgreed) dispatch(TextActions.fetchRequest([TEXT_KEY]));
   }, []);
+  return isAgreed ? null : <Banner {...props} text={text} />;
+}
+
+function Banner({ componentId, style, text }: Props & { text: string }) {
+  const styles = buildCookieStyles(useRealm().theme);
+  // The banner would be empty until the Markdown parser has loaded.
+  const { module, hasFailed } = useLazyModule(markdownModule);
+  const isVisible = text !== '' && (module !== undefined || hasFailed);
+  const { animatedValue: opacity } = useAnimation({
+    visible: isVisible,
+    animationConfig: { duration: 150 },
+  });
   if (!isVisible) return null;
 
   return (
