@@ -21,7 +21,13 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
     featured: { marginBottom: 1.5 * GUTTER },
     featuredRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
     cornerPhoto: isTablet ? { width: 150, height: 300 } : { width: 100, height: 200 },
-    featuredCentre: { width: 120, alignItems: 'center', gap: GUTTER_X_SMALL },
+    // The padding keeps the button off the names when the column is taller than the photos.
+    featuredCentre: {
+      width: 120,
+      alignItems: 'center',
+      gap: GUTTER_X_SMALL,
+      paddingVertical: GUTTER_X_SMALL,
+    },
     featuredTitle: {
       color: WHITE_COLOR,
       fontFamily: fonts.primaryName,

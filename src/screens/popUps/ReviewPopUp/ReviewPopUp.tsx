@@ -46,7 +46,10 @@ export function ReviewPopUp({ componentId }: NavigationProps) {
             <Logo style={styles.logo} />
           </View>
           {!!displayName && (
-            <VLKText accessibilityRole="header" style={styles.title}>
+            <VLKText
+              accessibilityRole="header"
+              style={[styles.title, { fontFamily: theme.fonts.secondaryBoldName }]}
+            >
               {heading.toUpperCase()}
             </VLKText>
           )}

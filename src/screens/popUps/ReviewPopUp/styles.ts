@@ -33,7 +33,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: StyleMetrics.PADDING,
     color: StyleMetrics.BLACK_COLOR,
     fontSize: StyleMetrics.FONT_SIZE_TITLE,
-    fontWeight: 'bold',
     textAlign: 'center',
   },
   choices: { flexDirection: 'row', justifyContent: 'space-evenly' },
