@@ -23,22 +23,36 @@ function parseSize(size: string) {
 const clampRatio = (ratio: number) =>
   Math.min(Math.max(ratio, 1 / MAX_ASPECT_RATIO), MAX_ASPECT_RATIO);
 
+/** Lowers the highlights of each colour channel, and leaves the shadows as they are. */
+const TONE_CURVE = ['R', 'G', 'B']
+  .map(channel => `<feFunc${channel} type="table" tableValues="0 .25 .44 .56 .64"/>`)
+  .join('');
+
+/** Darkens a backdrop, so that the app's grey text can be read over its brightest sky. */
+const shade = (drawing: Drawing): Drawing => ({
+  ...drawing,
+  markup: `<filter id="shade" color-interpolation-filters="sRGB"><feComponentTransfer>${TONE_CURVE}</feComponentTransfer></filter><g filter="url(#shade)">${drawing.markup}</g>`,
+});
+
 /** The image service: generates any kind of image for any seed, at the size in the URL. */
 export const images: Domain = () => ({
   root(app) {
-    app.get<{ Params: { size: string; kind: string; name: string } }>(
-      '/pictures/:size/:kind/:name',
-      async ({ params }, reply) => {
-        const { kind } = params;
-        if (!isImageKind(kind)) throw new ApiError(404, 'NOT_FOUND', `No images of ${kind}`);
-        const seed = params.name.replace(/\.\w+$/, '');
-        const { width, height } = parseSize(params.size);
-        const aspectRatio = width && height ? clampRatio(width / height) : 16 / 9;
-        const drawing: Drawing = await KINDS[kind](seed, aspectRatio);
-        reply.type(drawing.isCutOut ? 'image/png' : 'image/jpeg');
-        reply.header('cache-control', 'public, max-age=31536000, immutable');
-        return render(drawing, resolveSize(drawing, width, height));
-      },
-    );
+    app.get<{
+      Params: { size: string; kind: string; name: string };
+      Querystring: { shaded?: string };
+    }>('/pictures/:size/:kind/:name', async ({ params, query }, reply) => {
+      const { kind } = params;
+      if (!isImageKind(kind)) throw new ApiError(404, 'NOT_FOUND', `No images of ${kind}`);
+      const seed = params.name.replace(/\.\w+$/, '');
+      const { width, height } = parseSize(params.size);
+      const aspectRatio = width && height ? clampRatio(width / height) : 16 / 9;
+      const drawing: Drawing = await KINDS[kind](seed, aspectRatio);
+      reply.type(drawing.isCutOut ? 'image/png' : 'image/jpeg');
+      reply.header('cache-control', 'public, max-age=31536000, immutable');
+      return render(
+        'shaded' in query ? shade(drawing) : drawing,
+        resolveSize(drawing, width, height),
+      );
+    });
   },
 });

@@ -27,7 +27,7 @@ export function createSectionBuilder({ catalogue, translate, image }: BuilderCon
   const ids = { hero: 0, row: 300 };
 
   const backdrop = (kind: ImageKind, seed: string) => ({
-    imageUrl: image(kind, seed),
+    imageUrl: `${image(kind, seed)}?shaded`,
     gradientTop: true,
     gradientBottom: true,
     gradientLeft: false,
