@@ -1,6 +1,10 @@
+import type { FastifyRequest } from 'fastify';
 import type { AddressField } from '@/api/authentication';
 import { countriesData } from '@/store/authentication/countriesData';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
+import { fill } from '../catalogue/translate';
 import type { Domain } from '../domain';
+import { getPageUrl } from '../pages/pages';
 import { STATES } from './states';
 
 const LINE_1 = { fieldName: 'line1', label: 'addressLine1', required: true };
@@ -22,7 +26,7 @@ const CONSENTS = [
     fieldName: 'termsAndConditions',
     fieldType: 'BINARY_CHOICE',
     label: 'Terms and conditions',
-    text: 'I accept the [terms and conditions](https://velk.example/terms).',
+    text: 'I accept the [terms and conditions]({terms}).',
     required: true,
     defaultValue: 'false',
   },
@@ -38,16 +42,26 @@ const CONSENTS = [
     fieldName: 'privacy',
     fieldType: 'TEXT',
     label: 'Privacy',
-    text: 'How we use your data is explained in our [privacy notice](https://velk.example/privacy).',
+    text: 'How we use your data is explained in our [privacy notice]({privacy}).',
     required: false,
   },
 ];
 
+function getConsents(request: FastifyRequest) {
+  const translate = getRequestTranslator(request);
+  const links = { terms: getPageUrl(request, 'terms'), privacy: getPageUrl(request, 'privacy') };
+  return CONSENTS.map(consent => ({
+    ...consent,
+    label: translate(consent.label),
+    text: fill(translate(consent.text), links),
+  }));
+}
+
 /** The consents and countries of the sign-up form. */
 export const signUpForm: Domain = () => ({
   v2(api) {
-    api.get('/consent-prompt', async () => ({
-      fields: CONSENTS,
+    api.get('/consent-prompt', async request => ({
+      fields: getConsents(request),
       outsideAllowedTerritories: false,
       usingVpnOnDisallowingRealm: false,
     }));

@@ -1,5 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
+import { getRequestTranslator } from '../catalogue/catalogueCache';
+import { createTranslator } from '../catalogue/translate';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { createResponses } from './feed';
@@ -39,11 +41,14 @@ function getPage(plays: Play[], query: PlayQuery) {
 /** The basketball realm's match-ups, box scores, plays and scoreboard, and its live games. */
 export const basketball: Domain = context => {
   const { sessions, simulator } = context;
-  simulator.add(createSimulation(context));
+  // A realtime channel has no language, so live plays use that of the latest request.
+  let translate = createTranslator('en');
+  simulator.add(createSimulation(context, text => translate(text)));
 
   function describe(game: Game, request: FastifyRequest) {
+    translate = getRequestTranslator(request);
     const state = getGameState(game, getElapsed(game, simulator.getState().minutes));
-    return { plays: state.plays, ...createResponses(state, getOrigin(request)) };
+    return { plays: state.plays, ...createResponses(state, getOrigin(request), translate) };
   }
   function getGame(request: FastifyRequest<GameRoute>) {
     const game = GAMES.find(({ id }) => id === request.params.id);

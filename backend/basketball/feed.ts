@@ -1,3 +1,4 @@
+import { fill, type Translate } from '../catalogue/translate';
 import { imageUrl } from '../images/imageUrl';
 import type { Side } from '../simulator/sides';
 import { GAME_LENGTH, type Game, QUARTER } from './league';
@@ -47,11 +48,17 @@ const toLiveStatistics = (statistics: Statistics) => ({
 
 const describePlay = (
   game: Game,
-  { number, actionType, description, period, player, side }: Play,
+  { number, actionType, description, assistBy, period, player, side }: Play,
+  translate: Translate,
 ) => ({
   actionNumber: number,
   actionType,
-  description,
+  description: assistBy
+    ? fill(translate('{play}, assist by {player}'), {
+        play: translate(description),
+        player: assistBy.name,
+      })
+    : translate(description),
   period,
   playerName: player?.name,
   teamId: side && game[side].id,
@@ -59,14 +66,16 @@ const describePlay = (
 
 const getClock = ({ period, at }: Play) => toDuration(period * QUARTER - at);
 
-function getStatus({ elapsed, period, secondsLeft }: GameState) {
-  if (elapsed >= GAME_LENGTH) return 'Final';
-  if (elapsed <= 0) return `Tip-off in ${Math.ceil(-elapsed / 60)} min`;
-  return `Q${period} ${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`;
+function getStatus({ elapsed, period, secondsLeft }: GameState, translate: Translate) {
+  if (elapsed >= GAME_LENGTH) return translate('Final');
+  if (elapsed <= 0)
+    return fill(translate('Tip-off in {minutes} min'), { minutes: Math.ceil(-elapsed / 60) });
+  const clock = `${Math.floor(secondsLeft / 60)}:${String(secondsLeft % 60).padStart(2, '0')}`;
+  return fill(translate('Q{period} {clock}'), { period, clock });
 }
 
 /** The endpoints' view of a game. */
-export function createResponses(state: GameState, origin: string) {
+export function createResponses(state: GameState, origin: string, translate: Translate) {
   const { game } = state;
   const teams = bothTeams(side => ({
     teamId: game[side].id,
@@ -78,7 +87,7 @@ export function createResponses(state: GameState, origin: string) {
 
   return {
     gameInfo: { ...teams, clock: toDuration(state.secondsLeft), period: state.period },
-    scoreboardEntry: { ...teams, status: getStatus(state) },
+    scoreboardEntry: { ...teams, status: getStatus(state, translate) },
 
     getMatchScore: () =>
       bothTeams(side => {
@@ -99,7 +108,7 @@ export function createResponses(state: GameState, origin: string) {
       })),
 
     toPlay: (play: Play) => ({
-      ...describePlay(game, play),
+      ...describePlay(game, play, translate),
       subType: play.subType,
       clock: getClock(play),
       personId: play.player?.id,
@@ -110,10 +119,10 @@ export function createResponses(state: GameState, origin: string) {
   };
 }
 
-export const toPlayMessage = (game: Game, play: Play) => ({
+export const toPlayMessage = (game: Game, play: Play, translate: Translate) => ({
   statType: 'PLAY_BY_PLAY',
   playByPlay: {
-    ...describePlay(game, play),
+    ...describePlay(game, play, translate),
     actionSubType: play.subType,
     gameClock: getClock(play),
     playerId: play.player?.id,

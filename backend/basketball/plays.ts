@@ -24,6 +24,7 @@ interface Action {
   description: string;
   side?: Side;
   player?: Player;
+  assistBy?: Player;
   points?: number;
   /** The box-score counts that the play raises by one. */
   credits?: [Player, Count][];
@@ -111,11 +112,9 @@ function playPossession(
     }
     action.credits.push([player, 'fieldGoalsMade']);
     if (points === 3) action.credits.push([player, 'threePointersMade']);
-    if (chance(0.6)) {
-      action.credits.push([teamMate, 'assists']);
-      action.description += `, assist by ${teamMate.name}`;
-    }
-    return [{ ...action, points }];
+    if (!chance(0.6)) return [{ ...action, points }];
+    action.credits.push([teamMate, 'assists']);
+    return [{ ...action, points, assistBy: teamMate }];
   }
 
   function freeThrow(subType: string, isMade: boolean): Action {

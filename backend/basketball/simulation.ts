@@ -1,4 +1,5 @@
 import { apiConfig } from '@/config/api';
+import type { Translate } from '../catalogue/translate';
 import type { BackendContext } from '../domain';
 import type { Simulation } from '../simulator/simulator';
 import { toPlayMessage, toStateMessages } from './feed';
@@ -9,7 +10,10 @@ import { getGameState } from './statistics';
 const TODAY = GAMES.filter(({ round }) => round === CURRENT_ROUND);
 
 /** Plays the current round's games. */
-export function createSimulation({ realtime, simulator }: BackendContext): Simulation {
+export function createSimulation(
+  { realtime, simulator }: BackendContext,
+  translate: Translate,
+): Simulation {
   const publish = ({ id }: Game, message?: object) =>
     realtime.publish(
       `${apiConfig.realm}_prod_basketball_live_stats_${id}`,
@@ -23,7 +27,7 @@ export function createSimulation({ realtime, simulator }: BackendContext): Simul
         if (now <= 0 || now === before) continue;
         const state = getGameState(game, now);
         for (const play of state.plays.slice(getPlays(game, before).length)) {
-          publish(game, toPlayMessage(game, play));
+          publish(game, toPlayMessage(game, play, translate));
         }
         for (const message of toStateMessages(state)) publish(game, message);
       }
@@ -40,7 +44,9 @@ export function createSimulation({ realtime, simulator }: BackendContext): Simul
       const play = state.plays.at(-1);
       publish(
         game,
-        play && count % 25 === 24 ? toPlayMessage(game, play) : toStateMessages(state)[count % 3],
+        play && count % 25 === 24
+          ? toPlayMessage(game, play, translate)
+          : toStateMessages(state)[count % 3],
       );
     },
   };

@@ -38,7 +38,7 @@ export function getRequestLanguage({ headers }: FastifyRequest, realm: string) {
   return languages.includes(requested) ? requested : (languages[0] ?? 'en');
 }
 
-const getRealm = ({ headers }: FastifyRequest) => String(headers.realm ?? DEFAULT_REALM);
+export const getRealm = ({ headers }: FastifyRequest) => String(headers.realm ?? DEFAULT_REALM);
 
 export const getRequestTranslator = (request: FastifyRequest) =>
   createTranslator(getRequestLanguage(request, getRealm(request)));

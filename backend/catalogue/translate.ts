@@ -16,3 +16,7 @@ export function createTranslator(language: string): Translate {
   const known = new Map(Object.entries(translations[language] ?? {}));
   return text => known.get(text) ?? text;
 }
+
+/** Replaces each {name} in a translated string. */
+export const fill = (template: string, values: Record<string, string | number>) =>
+  template.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));

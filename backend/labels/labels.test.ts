@@ -19,3 +19,17 @@ test('a realm has all labels in each of its languages, and its menu is translate
   const [first] = await get('/menu-items', { 'Accept-Language': 'ar-AE' });
   expect(first).toMatchObject({ title: 'المفضلة', externalDataTable: { title: 'Favorites' } });
 });
+
+test('the menu lists downloads only where the realm has them, and links to translated pages', async () => {
+  const getMenu = async (realm: string): Promise<Record<string, string>[]> =>
+    (await get('/menu-items', { realm, 'Accept-Language': 'ar-AE' })).map(
+      (item: { externalDataTable: object }) => item.externalDataTable,
+    );
+  const downloads = expect.objectContaining({ title: 'Downloads' });
+  expect(await getMenu('vlk.kest')).toContainEqual(downloads);
+  const menu = await getMenu('vlk.rusk');
+  expect(menu).not.toContainEqual(downloads);
+
+  const terms = await fetch(String(menu.at(-1)?.outboundLink));
+  expect(await terms.text()).toMatch(/dir="rtl".*<h1>شروط الاستخدام/);
+});

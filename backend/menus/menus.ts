@@ -1,7 +1,9 @@
 import type { FastifyRequest } from 'fastify';
+import { getRealm } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
-import { getOrigin } from '../getOrigin';
 import { getRequestLabel } from '../labels/getLabels';
+import { getPageUrl } from '../pages/pages';
+import { brands } from '../realms/brands';
 
 const ENTRIES = [
   { title: 'favourites', featured: true, type: 'VIEW', view: 'Favorites' },
@@ -14,17 +16,20 @@ const ENTRIES = [
   { title: 'termsOfUse', type: 'OUTBOUND_LINK', page: 'terms' },
 ];
 
+const getEntries = (realm: string) =>
+  ENTRIES.filter(({ view }) => view !== 'Downloads' || brands[realm]?.hasDownloads);
+
 /** The side menu in the request's language, as a flat list and as nested menus. */
 export const menus: Domain = () => {
   const getItems = (request: FastifyRequest) =>
-    ENTRIES.map(({ title, featured = false, type, view, page }) => ({
+    getEntries(getRealm(request)).map(({ title, featured = false, type, view, page }) => ({
       title: getRequestLabel(request, title),
       featured,
       type,
       target: {
         type,
         view,
-        outboundLink: page && `${getOrigin(request)}/pages/${page}`,
+        outboundLink: page && getPageUrl(request, page),
       },
     }));
 

@@ -3,6 +3,7 @@ import { getRequestTranslator } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
+import { getPageUrl } from '../pages/pages';
 import { articles } from './articles';
 
 /** News articles by id; the feed in the path is ignored. */
@@ -19,7 +20,7 @@ export const news: Domain = () => ({
         ...article,
         title: translate(article.title),
         description: translate(article.description),
-        body: `${translate(article.body)}\n\n${footer.replace('{url}', `${origin}/pages/support`)}`,
+        body: `${translate(article.body)}\n\n${footer.replace('{url}', getPageUrl(request, 'support'))}`,
         thumbnailUrl: imageUrl(origin, imageKind, article.id),
       };
     });

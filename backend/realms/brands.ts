@@ -24,6 +24,8 @@ export interface Brand {
   hasAds?: boolean;
   /** Whether the realm links to the football fixtures as a calendar. */
   hasCalendar?: boolean;
+  /** Whether the side menu lists the downloads. */
+  hasDownloads?: boolean;
   /** Overrides of the built-in English labels. */
   labels?: Record<string, string>;
   /** Replaces the default fields of the sign-up form. */
@@ -78,6 +80,7 @@ export const brands: Record<string, Brand> = {
     background: '#0B0A0B',
     surface: '#2A1518',
     typeface: 'condensed',
+    hasDownloads: true,
     switches: { vcidInjection: 'ENABLED', hideSpoilers: 'ENABLED' },
   },
   'vlk.kestsul': {
@@ -89,6 +92,7 @@ export const brands: Record<string, Brand> = {
     background: '#120E07',
     surface: '#2F2517',
     typeface: 'condensed',
+    hasDownloads: true,
     switches: { vcidInjection: 'ENABLED', fullGuestAccess: 'ALLOWED' },
   },
   'vlk.admkest': {
@@ -217,6 +221,8 @@ export const brands: Record<string, Brand> = {
     background: '#090F12',
     surface: '#182931',
     hasAds: true,
+    // For the lab's switch.
+    hasDownloads: true,
     typeface: 'round',
     switches: {
       fullGuestAccess: 'ALLOWED',

@@ -88,6 +88,12 @@ test('a download that the app was closed during starts again, and leaves nothing
   await button(app, `Cancel Download: ${TITLE}`).waitFor();
   await app.goto('about:blank');
   await app.unrouteAll({ behavior: 'ignoreErrors' });
+  // This realm's own menu has no entry for downloads.
+  const target = { title: 'Downloads', type: 'VIEW', view: 'Downloads' };
+  await backend.override({
+    path: '/menu-items',
+    body: [{ title: 'Downloads', type: 'VIEW', externalDataTable: target }],
+  });
   await app.goto(`${await getBackendUrl()}/app/?lab.D2G=true`);
 
   await button(app, 'Menu').click(START);

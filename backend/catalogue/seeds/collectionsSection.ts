@@ -1,28 +1,37 @@
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Episode } from '../builder/content';
+import { fill } from '../translate';
 
 const STOPS = [
-  ['Harbour', 'sea'],
-  ['Pass', 'mountains'],
-  ['Old Town', 'city'],
-  ['Pines', 'forest'],
-  ['Dunes', 'desert'],
+  ['The Harbour', 'sea'],
+  ['The Pass', 'mountains'],
+  ['The Old Town', 'city'],
+  ['The Pines', 'forest'],
+  ['The Dunes', 'desert'],
 ] as const;
 
 const range = (length: number) => Array.from({ length }, (_, index) => index + 1);
 
 /** A playlist and a series that are long enough to page, and an empty playlist. */
-export function addCollectionsSection({ vod, playlist, series, row, section }: CatalogueBuilder) {
+export function addCollectionsSection(builder: CatalogueBuilder) {
+  const { vod, playlist, series, row, section, translate } = builder;
   const days = range(1000 / STOPS.length).flatMap(lap =>
     STOPS.map(([place, scene], index) => {
       const day = (lap - 1) * STOPS.length + index + 1;
-      const description = `The diary of day ${day}: the road, the weather, and the people we met.`;
-      return vod(`Day ${day}: The ${place}`, description, scene, 4 + (day % 9));
+      const title = fill(translate('Day {day}: {place}'), { day, place: translate(place) });
+      const diary = translate(
+        'The diary of day {day}: the road, the weather, and the people we met.',
+      );
+      return vod(title, fill(diary, { day }), scene, 4 + (day % 9));
     }),
   );
   const seasons = range(30).map(season =>
     range(season === 1 ? 30 : 3).map(
-      (episode): Episode => [`Year ${season}, Week ${episode}`, 'The news from the quay.', 22],
+      (episode): Episode => [
+        fill(translate('Year {season}, Week {episode}'), { season, episode }),
+        'The news from the quay.',
+        22,
+      ],
     ),
   );
 

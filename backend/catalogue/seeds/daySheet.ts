@@ -10,10 +10,13 @@ const BULLS =
     ', ',
   );
 
+const HEADINGS = ['Rider', 'Bull', 'Bull score', 'Ride score', 'Ag score'];
+
 /** The rides after the first `ridden` have no scores yet. */
-function drawRound(round: number, ridden = RIDERS.length) {
+function drawRound(translate: Translate, round: number, ridden = RIDERS.length) {
   return RIDERS.map((rider, index) => {
-    const draw = { col1: rider, col2: BULLS[(index * 5 + round * 7) % BULLS.length] };
+    const bullName = BULLS[(index * 5 + round * 7) % BULLS.length] ?? '';
+    const draw = { col1: translate(rider), col2: translate(bullName) };
     if (index >= ridden) return draw;
     const scores = [1, 2, 3].map(number => {
       const random = createRandom(`${rider} ${number}`);
@@ -38,10 +41,13 @@ export function createDaySheet(translate: Translate) {
   });
   return {
     eventSchedule: {
+      columnsTranslations: Object.fromEntries(
+        HEADINGS.map((heading, index) => [`col${index + 1}`, [{ value: translate(heading) }]]),
+      ),
       sections: [
-        toRound('Round 1', drawRound(1)),
-        toRound('Round 2', drawRound(2)),
-        toRound('Short go', drawRound(3, 9)),
+        toRound('Round 1', drawRound(translate, 1)),
+        toRound('Round 2', drawRound(translate, 2)),
+        toRound('Short go', drawRound(translate, 3, 9)),
       ],
     },
     initialRoundAndSection: { round: 2, section: 1 },

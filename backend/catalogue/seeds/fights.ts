@@ -6,7 +6,7 @@ import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../random';
 import type { CatalogueBuilder } from '../builder/builder';
 import type { Episode } from '../builder/content';
-import { fill } from './matches';
+import { fill } from '../translate';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
 

@@ -1,5 +1,6 @@
 import { TOURNAMENT_ID } from '../../golf/tournament';
 import type { CatalogueBuilder } from '../builder/builder';
+import { fill } from '../translate';
 import { newsItems } from './newsItems';
 import { SHOWS } from './shows';
 
@@ -100,7 +101,9 @@ export function golf(builder: CatalogueBuilder) {
     const rounds = (index === 0 ? [1, 2] : [1, 2, 3, 4]).map(round =>
       vod(
         `${translate(name)}: ${translate('round {round} in half an hour').replace('{round}', String(round))}`,
-        round === 4 ? `${champion} holds on, and then lets go.` : text,
+        round === 4
+          ? fill(translate('{champion} holds on, and then lets go.'), { champion })
+          : text,
         round % 2 === 0 ? 'golf' : 'green',
         25 + round,
         { tags: [name] },

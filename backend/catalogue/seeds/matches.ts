@@ -3,6 +3,7 @@ import { ExternalProvider } from '@/api/externalProvider';
 import type { ImageKind } from '../../images/kinds';
 import { createRandom } from '../../random';
 import type { CatalogueBuilder } from '../builder/builder';
+import { fill } from '../translate';
 
 export interface Club {
   name: string;
@@ -34,9 +35,6 @@ interface League {
   level: Stories;
   preview: Stories;
 }
-
-export const fill = (story: string, values: Record<string, string | number>) =>
-  story.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));
 
 /** Round-robin pairings by the circle method. */
 export function getPairings<Side>(sides: readonly Side[], round: number): [Side, Side][] {

@@ -102,7 +102,7 @@ export function addPlayerSection(builder: CatalogueBuilder) {
           accessLevel: 'GRANTED',
         }),
         secondaryButton: {
-          ctaText: 'Play all',
+          ctaText: builder.translate('Play all'),
           link: {
             type: 'ContentLink',
             event: { type: 'VOD', id: Case.EVERYTHING, playlistId: upNext.id },

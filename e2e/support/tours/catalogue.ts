@@ -67,7 +67,6 @@ export const broadcaster = {
     visit(Screens.ACTION_SHEET, 'Rename', tap('More')),
     visit(Screens.WATCHLIST, 'Description', back),
     visit(Screens.WATCHLIST_COLLECTION, 'With Ada', back),
-    visit(Screens.DOWNLOADS, 'No Downloads', back, menu('Downloads')),
     visit(Screens.ACCOUNT, 'Delete account', back, menu('Account')),
     visit(Screens.PROFILE, 'robin@velk.example', tap('Profile')),
     visit(Screens.DELETE_ACCOUNT, 'Next', back, tap('Delete account')),

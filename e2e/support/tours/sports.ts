@@ -1,7 +1,7 @@
 import { Screens } from '@/config/screens';
 import { waitUntilPlaying } from '../playback';
 import { chooseTeam, signIn } from '../signIn';
-import { back, control, tab, tap, turn } from './steps';
+import { back, control, menu, tab, tap, turn } from './steps';
 import { type Tour, visit, webPage } from './visit';
 
 const enterFullScreen = [control('Enter full screen'), turn];
@@ -85,6 +85,7 @@ export const fight = {
       tap(/^Kest 62.*Live$/),
       waitUntilPlaying,
     ),
+    visit(Screens.DOWNLOADS, 'No Downloads', back, menu('Downloads')),
     visit(Screens.EVENTS, 'View details', back, tab('Upcoming')),
   ],
 } satisfies Tour;
