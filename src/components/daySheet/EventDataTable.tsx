@@ -39,7 +39,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
             style={[
               styles.heading,
               setColumnStyles(heading),
-              isScoreColumn(heading) && layout.centred,
+              (column > 1 || isScoreColumn(heading)) && layout.centred,
             ]}
           >
             {formatHeading(heading)}

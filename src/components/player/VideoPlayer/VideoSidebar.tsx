@@ -37,7 +37,6 @@ export const VideoSidebar = memo(function VideoSidebar({
   const offScreen = 2 * useDimensions().width * (isRTL ? -1 : 1);
   const padding = {
     paddingTop: safeArea.top,
-    paddingBottom: safeArea.bottom,
     paddingEnd: isRTL ? safeArea.left : safeArea.right,
   };
   const [shown] = useState(() => new Animated.Value(0));
@@ -104,8 +103,9 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   shown: { zIndex: 1 },
   hidden: { zIndex: -1, pointerEvents: 'none' },
-  outside: { width: '52%', cursor: 'auto' },
-  panel: { width: '48%', backgroundColor: 'rgba(1, 1, 1, 0.5)' },
+  outside: { flex: 1, cursor: 'auto' },
+  // The safe-area padding adds to the width, so that a notch does not squeeze the tables.
+  panel: { width: '48%', boxSizing: 'content-box', backgroundColor: 'rgba(1, 1, 1, 0.5)' },
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 6, paddingEnd: 16 },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
