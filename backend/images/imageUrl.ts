@@ -6,3 +6,6 @@ import type { ImageKind } from './kinds';
  */
 export const imageUrl = (origin: string, kind: ImageKind, seed: string) =>
   `${origin}/pictures/original/${kind}/${encodeURIComponent(seed)}`;
+
+/** The URL of a darker copy, for an image that the app puts text over. */
+export const shaded = (url: string) => `${url}?shaded`;

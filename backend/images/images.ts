@@ -23,7 +23,7 @@ function parseSize(size: string) {
 const clampRatio = (ratio: number) =>
   Math.min(Math.max(ratio, 1 / MAX_ASPECT_RATIO), MAX_ASPECT_RATIO);
 
-/** Lowers the highlights of each colour channel, and leaves the shadows as they are. */
+/** Lowers the highlights of each colour channel, which also dulls them, and leaves the shadows. */
 const TONE_CURVE = ['R', 'G', 'B']
   .map(channel => `<feFunc${channel} type="table" tableValues="0 .25 .44 .56 .64"/>`)
   .join('');
@@ -31,7 +31,7 @@ const TONE_CURVE = ['R', 'G', 'B']
 /** Darkens a backdrop, so that the app's grey text can be read over its brightest sky. */
 const shade = (drawing: Drawing): Drawing => ({
   ...drawing,
-  markup: `<filter id="shade" color-interpolation-filters="sRGB"><feComponentTransfer>${TONE_CURVE}</feComponentTransfer></filter><g filter="url(#shade)">${drawing.markup}</g>`,
+  markup: `<filter id="shade" color-interpolation-filters="sRGB"><feComponentTransfer>${TONE_CURVE}</feComponentTransfer><feColorMatrix type="saturate" values="1.6"/></filter><g filter="url(#shade)">${drawing.markup}</g>`,
 });
 
 /** The image service: generates any kind of image for any seed, at the size in the URL. */

@@ -2,7 +2,7 @@ import { ApiError } from '../apiError';
 import { getRequestTranslator } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
-import { imageUrl } from '../images/imageUrl';
+import { imageUrl, shaded } from '../images/imageUrl';
 import { getPageUrl } from '../pages/pages';
 import { articles } from './articles';
 
@@ -21,7 +21,7 @@ export const news: Domain = () => ({
         title: translate(article.title),
         description: translate(article.description),
         body: `${translate(article.body)}\n\n${footer.replace('{url}', getPageUrl(request, 'support'))}`,
-        thumbnailUrl: imageUrl(origin, imageKind, article.id),
+        thumbnailUrl: shaded(imageUrl(origin, imageKind, article.id)),
       };
     });
   },

@@ -6,6 +6,7 @@ import type {
   RowTypeData,
 } from '@/api/contentModel';
 import type { IconName } from '../../images/icons';
+import { shaded } from '../../images/imageUrl';
 import type { ImageKind } from '../../images/kinds';
 import {
   FAVOURITE_CHANNELS,
@@ -27,7 +28,7 @@ export function createSectionBuilder({ catalogue, translate, image }: BuilderCon
   const ids = { hero: 0, row: 300 };
 
   const backdrop = (kind: ImageKind, seed: string) => ({
-    imageUrl: `${image(kind, seed)}?shaded`,
+    imageUrl: shaded(image(kind, seed)),
     gradientTop: true,
     gradientBottom: true,
     gradientLeft: false,

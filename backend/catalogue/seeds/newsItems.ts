@@ -1,5 +1,6 @@
 import type { ContentItem } from '@/api/contentModel';
 import { HOUR } from '../../durations';
+import { shaded } from '../../images/imageUrl';
 import { type Article, articles } from '../../news/articles';
 import type { CatalogueBuilder } from '../builder/builder';
 
@@ -18,6 +19,6 @@ export const newsItems = (
       feedName: 'news',
       title: translate(title),
       description: translate(description),
-      thumbnailUrl: image(imageKind, id),
+      thumbnailUrl: shaded(image(imageKind, id)),
       pubDate: new Date(now - (index + 0.3) * HALF_A_DAY).toISOString(),
     }));
