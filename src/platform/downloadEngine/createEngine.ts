@@ -45,10 +45,16 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
     entries = await readLedger();
     isLoaded = true;
     // The app may have been killed while it was removing these files.
-    for (const entry of entries) {
-      if (entry.state === 'ERROR') await removeCopy(media, entry).catch(() => {});
+    for (const entry of entries.filter(({ state }) => state === 'ERROR')) {
+      await (entry.isDeleted ? discard(entry) : removeCopy(media, entry)).catch(() => {});
     }
     schedule();
+  }
+
+  async function discard(entry: Entry) {
+    await removeCopy(media, entry);
+    entries = entries.filter(other => other !== entry);
+    await writeLedger(entries);
   }
 
   const find = (id: string) => entries.find(entry => entry.id === id);
@@ -192,10 +198,9 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
         if (!entries.includes(entry)) return;
         // If the app is killed halfway, the rest must not pass for a complete copy.
         entry.state = 'ERROR';
+        entry.isDeleted = true;
         await writeLedger(entries).catch(() => {});
-        await removeCopy(media, entry);
-        entries = entries.filter(other => other !== entry);
-        await writeLedger(entries);
+        await discard(entry);
       }).catch(cause => {
         throw Object.assign(new Error('Cannot remove the files', { cause }), {
           code: 'deleteError',

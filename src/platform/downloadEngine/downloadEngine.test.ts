@@ -177,6 +177,20 @@ test('cancelling a running download frees its files and starts the next', async 
   expect(readdirSync(disk.root)).toEqual(['download-1002']);
 });
 
+test('a deletion that the app was killed during is finished at the next launch', async () => {
+  const killed = await launch();
+  await killed.add();
+  await killed.reaches('DOWNLOADED');
+  const remove = jest.spyOn(files, 'remove').mockReturnValue(new Promise(() => {}));
+  killed.removeDownload(ID);
+  await waitUntil(() => remove.mock.calls.length > 0);
+  remove.mockRestore();
+
+  expect(await (await launch()).getAllDownloads()).toEqual([]);
+  expect(readdirSync(disk.root)).toEqual([]);
+  expect([...files.entries]).toEqual([['downloads.json', '[]']]);
+});
+
 describe('a hostile source', () => {
   async function downloadPlaylist(id: string, lines: string) {
     const url = getUrl('/playlist.m3u8');

@@ -15,6 +15,8 @@ const entrySchema = s.object({
   state: s.oneOf(['DOWNLOADED', 'DOWNLOADING', 'ERROR', 'PAUSED']),
   progress: s.withDefault(s.number, 0),
   isWifiOnly: s.optional(s.boolean),
+  /** The user has deleted the download, and its files may still be there. */
+  isDeleted: s.optional(s.boolean),
   /** The languages that may have a subtitle file. */
   subtitles: s.array(s.string),
   /** Where the media store has the complete copy. */
