@@ -27,7 +27,6 @@ type ListProps = ComponentProps<typeof EnhancedFlatList<ContentItem>>;
 type PassedToList = Pick<
   ListProps,
   | 'EmptyListComponent'
-  | 'ItemSeparatorComponent'
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
   | 'isInPane'
@@ -57,6 +56,7 @@ export interface SectionListPureProps extends VideoContext, PassedToList {
   shouldSupportMultiRows?: boolean;
 }
 
+export const GRID_COLUMNS = isTablet ? 3 : 1;
 const NO_ITEMS: ContentItem[] = [];
 
 /** One bucket as a grid of cards. */
@@ -140,7 +140,7 @@ export function SectionListPure({
         {...(drawBehindTopBar && topInset.list)}
         data={items}
         keyExtractor={keyExtractor}
-        numColumns={shouldSupportMultiRows && isTablet ? 3 : 1}
+        numColumns={shouldSupportMultiRows ? GRID_COLUMNS : 1}
         renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}
         hasNextPageFailed={hasNextPageFailed}

@@ -1,2 +1,2 @@
 export { SectionList } from './SectionList';
-export { SectionListPure } from './SectionListPure';
+export { GRID_COLUMNS, SectionListPure } from './SectionListPure';

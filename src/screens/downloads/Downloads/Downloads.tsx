@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AccessTypes, type ContentItem, EContentType } from '@/api/contentModel';
-import { SectionListPure } from '@/components/catalogue/SectionList';
+import { GRID_COLUMNS, SectionListPure } from '@/components/catalogue/SectionList';
 import { DetailedCard } from '@/components/collections/DetailedCard';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import type { Screens } from '@/config/screens';
@@ -23,13 +23,12 @@ const NO_RESULTS = {
 
 const getDownload = DownloadSelectors.makeGetItemById();
 
-const Separator = () => <View style={styles.separator} />;
-
 type RowProps = Pick<ContentItem, 'id' | 'title' | 'description' | 'duration' | 'thumbnailUrl'> & {
   componentId: string;
+  hasSeparator: boolean;
 };
 
-const Row = memo(function Row({ componentId, ...video }: RowProps) {
+const Row = memo(function Row({ componentId, hasSeparator, ...video }: RowProps) {
   const store = useAppStore();
   const { id } = video;
 
@@ -43,6 +42,7 @@ const Row = memo(function Row({ componentId, ...video }: RowProps) {
   return (
     <View style={styles.row}>
       <DetailedCard {...video} accessLevel={AccessTypes.GRANTED} isDownloadable onPress={play} />
+      {hasSeparator && <View style={styles.separator} />}
     </View>
   );
 });
@@ -57,10 +57,13 @@ export const Downloads = withScreenWrapper(
       () => [{ contentList: downloads.map(item => ({ ...item, type: EContentType.VOD })) }],
       [downloads],
     );
+    // The list's own separator would also underline part of a grid's last row.
+    const lastRow = Math.floor((downloads.length - 1) / GRID_COLUMNS);
     const renderItem = useCallback(
-      ({ item }: { item: ContentItem }) => (
+      ({ item, index }: { item: ContentItem; index: number }) => (
         <Row
           componentId={componentId}
+          hasSeparator={index < lastRow * GRID_COLUMNS}
           id={item.id}
           title={item.title}
           description={item.description}
@@ -68,7 +71,7 @@ export const Downloads = withScreenWrapper(
           thumbnailUrl={item.thumbnailUrl}
         />
       ),
-      [componentId],
+      [componentId, lastRow],
     );
 
     return (
@@ -79,7 +82,6 @@ export const Downloads = withScreenWrapper(
         isFetching={isFetching}
         enableRefresh
         renderItem={renderItem}
-        ItemSeparatorComponent={Separator}
         noResults={NO_RESULTS}
         containerStyle={styles.list}
       />
