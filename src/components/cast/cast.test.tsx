@@ -79,6 +79,20 @@ function getCustomData() {
   return { customData, session: JSON.parse(customData.chromecastSessionSerialized) };
 }
 
+async function reportFromReceiver(progress: number) {
+  const { session } = getCustomData();
+  const { endpoint, ...beacon } = session.beacon;
+  await fetch(endpoint, {
+    method: 'POST',
+    headers: {
+      Authorization: `Bearer ${session.authorisationToken}`,
+      Realm: session.realm,
+      'Content-Type': 'application/json',
+    },
+    body: JSON.stringify({ ...beacon, progress }),
+  });
+}
+
 test('the receiver continues from the last report, and the player from the backend', async () => {
   await open(EVERYTHING, 'VOD', 5);
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
@@ -118,18 +132,26 @@ test('the receiver continues from the last report, and the player from the backe
   expect(app.getEvents()).toContain('video.chromecast.start');
   screen.getByText('Connected to Chromecast');
 
-  const { endpoint, ...beacon } = session.beacon;
-  await fetch(endpoint, {
-    method: 'POST',
-    headers: {
-      Authorization: `Bearer ${session.authorisationToken}`,
-      Realm: session.realm,
-      'Content-Type': 'application/json',
-    },
-    body: JSON.stringify({ ...beacon, progress: 40 }),
-  });
+  await reportFromReceiver(40);
   await app.run(() => app.dispatch(Controller.disconnect()));
   expect(scriptedEngine.current.source.startPosition).toBe(40);
+});
+
+test.each([50, 2])('a seek to %i s counts before the next progress report', async position => {
+  await open(EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => scriptedEngine.current.advance(20));
+  await app.run(() => scriptedEngine.current.setProgress({ position }));
+  await connect();
+  expect(receiver.loads[0]?.startTime).toBe(position);
+});
+
+test('a video that was watched to its end starts over', async () => {
+  await cast();
+  await reportFromReceiver(64);
+  await app.run(() => app.dispatch(Controller.disconnect()));
+  await connect();
+  expect(receiver.loads[1]?.startTime).toBe(0);
 });
 
 test('a live stream starts at the date that the player had reached', async () => {
@@ -203,7 +225,8 @@ test('reopening the video on the receiver loads nothing and keeps the remote wor
 
 test('choosing the audio keeps the subtitles, unless they were switched off', async () => {
   await cast();
-  app.render(<DeviceManagerMenu />);
+  const onPressClose = jest.fn();
+  app.render(<DeviceManagerMenu onPressClose={onPressClose} />);
   async function choose(page: string, track: string) {
     await press(page);
     await press(track, 'radio');
@@ -216,6 +239,10 @@ test('choosing the audio keeps the subtitles, unless they were switched off', as
   await choose('Subtitles', 'OFF');
   await choose('Audio', 'English');
   expect(receiver.activeTrackIds).toEqual([7]);
+
+  expect(onPressClose).not.toHaveBeenCalled();
+  await app.run(() => receiver.setCastState('noDevicesAvailable'));
+  expect(onPressClose).toHaveBeenCalledTimes(1);
 });
 
 test('a running session is rejoined with its tracks, and not cast again later', async () => {

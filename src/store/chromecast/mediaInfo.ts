@@ -4,6 +4,7 @@ import type { StreamSource } from '@/api/video';
 import { settings } from '@/config/settings';
 import type { CastMediaInfo } from '@/platform/cast/types';
 import type { WatchProgress } from '@/services/cast/GoogleCastManager';
+import { isWatched } from '@/services/player';
 import { generateId } from '@/services/utilities';
 import { pubnubChannels } from '@/store/realtime';
 import type { RootState } from '@/store/slices';
@@ -60,6 +61,9 @@ function getCustomData(state: RootState, { video, adConfig }: Load) {
   };
 }
 
+const getResumePosition = ({ watchProgress, duration }: Video) =>
+  watchProgress && isWatched(watchProgress, duration) ? 0 : watchProgress;
+
 export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
   const { video, stream, progress, restart } = load;
   const currentDate = progress.liveWatchProgress ?? progress.liveSeekableStart;
@@ -70,7 +74,7 @@ export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
     title: video.title,
     contentId: video.id,
     imageUrl: video.thumbnailUrl,
-    startPosition: restart ? 0 : (progress.vodWatchProgress ?? video.watchProgress),
+    startPosition: restart ? 0 : (progress.vodWatchProgress ?? getResumePosition(video)),
     tracks: stream.subtitles && formatSubtitle(stream.subtitles),
     loadOptionsCustomData: hasLivePosition ? { currentDate } : undefined,
   };

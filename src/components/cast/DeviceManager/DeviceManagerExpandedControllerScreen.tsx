@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isContentTypeLive } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { Loader } from '@/components/ui/Loader';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -13,7 +12,7 @@ import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
 import { getChromecastMediaState, getChromecastState } from '@/store/chromecast/selectors';
-import { ChromecastCastStates, ChromecastMediaStates } from '@/store/chromecast/types';
+import { ChromecastMediaStates } from '@/store/chromecast/types';
 import { getChromecastEventInfo } from '@/store/chromecast/videoSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -24,6 +23,7 @@ import {
   GoogleCastProgressBar,
 } from '../controls';
 import { DeviceManagerMenu, getTrackChoices } from '../menus/DeviceManagerMenu';
+import { useOnSessionEnd } from '../useOnSessionEnd';
 import { ARTWORK_SIZE, sheetStyles as styles } from './styles';
 
 const SKIP_SECONDS = 30;
@@ -104,19 +104,14 @@ export function DeviceManagerExpandedControllerScreen({ onPressClose }: ActionSh
 
 /** Closes the sheet when the cast session ends. Returns the function that closes it, once. */
 function useCloseWithSession(onPressClose: () => void) {
-  const isConnected = useAppSelector(
-    state => getChromecastState(state).castState === ChromecastCastStates.CONNECTED,
-  );
   const isClosed = useRef(false);
-  const close = useStableCallback(() => {
+  function close() {
     if (isClosed.current) return;
     isClosed.current = true;
     onPressClose();
     Analytics.track('chromecast.expanded.close');
-  });
-  useEffect(() => {
-    if (!isConnected) close();
-  }, [isConnected, close]);
+  }
+  useOnSessionEnd(close);
   return close;
 }
 

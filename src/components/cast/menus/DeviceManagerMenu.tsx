@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { ActionSheetContentProps } from '@/navigation';
 import { Analytics } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
 import { capitalise } from '@/services/utilities';
@@ -12,6 +13,7 @@ import {
 } from '@/store/chromecast/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ValueOf } from '@/utils/valueOf';
+import { useOnSessionEnd } from '../useOnSessionEnd';
 import { AnimatedMenu, EMenuPositions } from './AnimatedMenu';
 import { ArrowRow, TickableRow } from './rows';
 import { styles } from './styles';
@@ -35,7 +37,8 @@ const getActiveId = ({ selectedTracks, tracksById }: CastTrackMenuData, type: st
 const getTitle = ({ name }: CastTrack) => capitalise(name);
 
 /** The audio and subtitle choices for the video on the receiver, shown in an action sheet. */
-export function DeviceManagerMenu(_: object) {
+export function DeviceManagerMenu({ onPressClose }: Pick<ActionSheetContentProps, 'onPressClose'>) {
+  useOnSessionEnd(onPressClose);
   const tracks = useAppSelector(state => getChromecastState(state).trackMenuData);
   const [currentMenu, setCurrentMenu] = useState<PlayerMenus>(PlayerMenus.SETTINGS);
   const [settingsPosition, setSettingsPosition] = useState<EMenuPositions>(EMenuPositions.CENTER);

@@ -64,6 +64,8 @@ export interface PlayerEvents {
   /** `isFullScreen` is the state before the press. */
   onFullScreenButton: [{ isFullScreen: boolean }];
   onInfoButton: [];
+  /** Where a seek of any kind has landed. `onVideoProgress` follows only after more playback. */
+  onPositionJump: [VideoProgress];
   onRequestPlaylistNextPage: [];
   onRequestPlayNextSource: [PlayNextRequest];
   onRequireAdParameters: [];

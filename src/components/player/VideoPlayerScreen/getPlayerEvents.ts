@@ -22,6 +22,12 @@ interface Options {
   dispatch: AppStore['dispatch'];
 }
 
+/** A receiver that connects continues from this position. */
+function setCastStart(progress: { currentTime: number; currentDate?: number }) {
+  GoogleCastManager.vodWatchProgress = progress.currentTime;
+  GoogleCastManager.liveWatchProgress = progress.currentDate ?? null;
+}
+
 /** What the screen does when the player reports an event. */
 export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { screen, source, tryNextSource, analytics, dispatch } = options;
@@ -36,11 +42,11 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onAdStarted: ad => track(VideoEvents.AD_STARTED, ad),
     onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
     onInfoButton: () => track(VideoEvents.SIDEBAR_TAB_INFO),
+    onPositionJump: setCastStart,
 
     onVideoProgress(progress) {
       track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
-      GoogleCastManager.vodWatchProgress = progress.currentTime;
-      GoogleCastManager.liveWatchProgress = progress.currentDate ?? null;
+      setCastStart(progress);
       analytics.trackMilestones(progress);
     },
 

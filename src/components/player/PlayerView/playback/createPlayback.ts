@@ -9,12 +9,12 @@ import type {
   EngineState,
   VideoEngineHandle,
 } from '@/platform/videoEngine/types';
-import { type PlayerSource, VideoPlayerError } from '@/services/player';
+import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/player';
 import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands } from '../types';
 import { createBeaconSender } from './beacons';
-import { getStartPoint, isWatched, type StartPoint, toEngineSource } from './engineSource';
+import { getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
 
 /** A larger step between two progress reports is a seek, not time played. */
@@ -94,7 +94,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     if (!isResumeChecked) checkResume(progress);
     if (!state.hasStarted) return;
     lastPlayed = progress;
-    if (!state.isPaused && step > 0 && step <= MAX_PLAYED_STEP) countPlayed(step, progress);
+    if (step < 0 || step > MAX_PLAYED_STEP) emit('onPositionJump', toVideoProgress(progress));
+    else if (step > 0 && !state.isPaused) countPlayed(step, progress);
 
     const wasAboutToEnd = isAboutToEnd;
     isAboutToEnd = !state.isLive && progress.duration - progress.position <= ABOUT_TO_END_SECONDS;
@@ -112,16 +113,18 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     else update({ resumedAt: startPosition });
   }
 
-  function countPlayed(seconds: number, { position, duration, date }: EngineProgress) {
+  const toVideoProgress = ({ position, duration, date }: EngineProgress) => ({
+    currentTime: position,
+    duration: state.isLive ? Number.POSITIVE_INFINITY : duration,
+    currentDate: date ?? undefined,
+  });
+
+  function countPlayed(seconds: number, progress: EngineProgress) {
     const interval = getSource()?.progressUpdateInterval;
     secondsSinceReport += seconds;
     if (!interval || secondsSinceReport < interval) return;
     secondsSinceReport -= interval;
-    emit('onVideoProgress', {
-      currentTime: position,
-      duration: state.isLive ? Number.POSITIVE_INFINITY : duration,
-      currentDate: date ?? undefined,
-    });
+    emit('onVideoProgress', toVideoProgress(progress));
     sendBeacon();
   }
 

@@ -1,15 +1,10 @@
 import type { EngineSource } from '@/platform/videoEngine/types';
-import type { PlayerSource } from '@/services/player';
+import { isWatched, type PlayerSource } from '@/services/player';
 
-/** A video that was left this close to its end counts as watched, and starts over. */
-const WATCHED_MARGIN = 5;
 /** A smaller number is a watch progress in seconds, which means nothing on a live stream. */
 const EARLIEST_DATE = Date.UTC(2001, 0);
 
 export type StartPoint = Pick<EngineSource, 'startPosition' | 'startDate'>;
-
-export const isWatched = (position: number, duration?: number) =>
-  !!duration && position >= duration - WATCHED_MARGIN;
 
 /** A live source's `resumePosition` is a wall-clock time, an on-demand one's is in seconds. */
 export function getStartPoint(source: PlayerSource): StartPoint {
