@@ -105,3 +105,30 @@ test('a download that the app was closed during starts again, and leaves nothing
   await app.getByText('No Downloads').waitFor();
   assert.equal(await countStored(app), 0);
 });
+
+test('a failing segment frees the storage, and the next attempt outlasts a lost connection', async journey => {
+  const app = await openFilm(journey, /\/gone\/|\.m4s|ERR_INTERNET_DISCONNECTED/);
+  await pressControl(app, 'Pause');
+  let requests = 0;
+  await app.route(/\.m4s/, route =>
+    ++requests < 14 ? route.continue() : route.fulfill({ status: 500 }),
+  );
+  const download = app.getByRole('button', { name: `Download: ${TITLE}`, exact: true }).last();
+  await download.click();
+  await button(app, `Cancel Download: ${TITLE}`).waitFor();
+  await download.waitFor(START);
+  assert.equal(await countStored(app), 0);
+
+  await app.unrouteAll();
+  const stalled = new Promise<void>(resolve => app.route(/\.m4s/, () => resolve()));
+  await download.click();
+  await stalled;
+  await app.context().setOffline(true);
+  await app
+    .getByText(/No internet connection/i)
+    .last()
+    .waitFor();
+  await app.unrouteAll({ behavior: 'ignoreErrors' });
+  await app.context().setOffline(false);
+  await button(app, `Delete Download: ${TITLE}`).waitFor(START);
+});
