@@ -19,6 +19,7 @@ module.exports = {
   backgroundColor: '#000000',
   android: {
     package: app.id,
+    versionCode: 1,
     adaptiveIcon: {
       foregroundImage: app.image('mark.png'),
       monochromeImage: app.image('mark.png'),
@@ -35,6 +36,7 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: app.id,
+    buildNumber: '1',
     associatedDomains: [`applinks:${app.linkDomain}`],
     infoPlist: {
       // iOS ends an app that shows the tracking prompt without this text.

@@ -34,7 +34,7 @@ export interface Brand {
   otherProviders?: AuthenticationProvider[];
 }
 
-/** The realm that `npm start` opens. */
+/** The realm of a request that names none. */
 export const DEFAULT_REALM = 'vlk.ostrel';
 
 export const brands: Record<string, Brand> = {

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { settings } from '@/config/settings';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
@@ -20,10 +21,11 @@ export const realms: Domain = () => ({
     api.get('/realm-settings/domain/:host', async request => getDocument(DEFAULT_REALM, request));
   },
   root(app) {
+    // The device page opens the first: the build's realm, which may exist on a real backend only.
     app.get('/__dev/realms', async () =>
-      Object.entries(brands).map(([id, { name }]) => ({
+      [...new Set([settings.build.VELK_REALM, ...Object.keys(brands)])].map(id => ({
         id,
-        name,
+        name: brands[id]?.name ?? id,
         languages: getRealmLanguages(id),
       })),
     );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
 import { test } from 'node:test';
 import apps from '@/config/realm/apps.json';
+import { getRealmApp } from '../../scripts/native/realmApp';
 import { VENDORS } from '../../scripts/native/vendors';
 import { createProject, type Platform } from './project';
 
@@ -35,12 +35,11 @@ function assertContains(text: string, parts: string[]) {
   assert.deepEqual(missing, []);
 }
 
-test('every realm has the images of its app', () => {
-  const images = ['icon', 'mark', 'notificationIcon', 'logo', 'largeLogo'];
-  const missing = Object.keys(apps)
-    .flatMap(realm => images.map(name => `public/realms/${realm}/${name}.png`))
-    .filter(path => !existsSync(path));
-  assert.deepEqual(missing, []);
+test('every realm has the fields and images of its app, and a missing one is named', () => {
+  for (const realm of Object.keys(apps)) getRealmApp(realm);
+
+  const incomplete = { ...apps, 'vlk.new': { ...apps['vlk.ostrel'], iconColor: '' } };
+  assert.throws(() => getRealmApp('vlk.new', incomplete), /"iconColor".*vlk\.new\/icon\.png/s);
 });
 
 test('with the default switches and no credentials, only casting, the widget and the loopback server are linked', async context => {
