@@ -1,5 +1,5 @@
-const { existsSync } = require('node:fs');
-process.loadEnvFile(existsSync('.env') ? '.env' : '.env.example');
+// Not .env, which may point at a real backend.
+process.loadEnvFile('.env.example');
 // Keeps Node's own fetch, which can reach the local backend.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = 'true';
 

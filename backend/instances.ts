@@ -2,7 +2,7 @@
  * Starts several independent backends in one process, for tests that run in parallel.
  * `node --import tsx backend/instances.ts 4` prints their ports as a JSON list once all are ready.
  */
-import '../scripts/settings.mjs';
+import '../scripts/testSettings.mjs';
 import { createBackend } from './server';
 
 const count = Number(process.argv[2] || 1);

@@ -6,7 +6,7 @@ import { resolve } from 'node:path';
 import { install } from './install.mjs';
 
 install();
-await import('./settings.mjs');
+await import('./testSettings.mjs');
 
 // bench/report.ts appends one JSON line per figure.
 process.env.BENCH_RESULTS = resolve('dist/bench.jsonl');

@@ -1,4 +1,5 @@
 // `npm run e2e`: runs all end-to-end tests, or those whose path contains all the given words.
+import './testSettings.mjs';
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join, resolve } from 'node:path';

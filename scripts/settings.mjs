@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 import { loadEnvFile } from 'node:process';
 
 const root = resolve(import.meta.dirname, '..');
-export const settingsFile = ['.env', '.env.example']
+const settingsFile = ['.env', '.env.example']
   .map(name => resolve(root, name))
   .find(file => existsSync(file));
 

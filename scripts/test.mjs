@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { install } from './install.mjs';
 
 install();
-await import('./settings.mjs');
+await import('./testSettings.mjs');
 const { findChromium } = await import('./chromium.mjs');
 const chromium = findChromium();
 if (chromium) process.env.CHROMIUM_PATH = chromium;

@@ -1,4 +1,4 @@
-import '../../scripts/settings.mjs';
+import '../../scripts/testSettings.mjs';
 import { chromium, type Page } from 'playwright-core';
 import { createBackend } from '../../backend/server';
 import { findChromium } from '../../scripts/chromium.mjs';

@@ -4,7 +4,13 @@ const { existsSync, readFileSync } = require('node:fs');
 const { relative, resolve } = require('node:path');
 const { readSettings, root } = require('./buildSettings');
 
-const readJson = path => JSON.parse(readFileSync(path, 'utf8'));
+function readCredentials(path, ...fields) {
+  const credentials = JSON.parse(readFileSync(path, 'utf8'));
+  const missing = fields.filter(name => !credentials[name]);
+  if (missing.length > 0)
+    throw new Error(`${relative(root, path)} lacks ${missing.join(' and ')}.`);
+  return credentials;
+}
 
 const UPCOMING_EVENTS_WIDGET = {
   name: 'UpcomingEvents',
@@ -78,7 +84,7 @@ const VENDORS = {
     packages: ['react-native-fbsdk-next'],
     credentials: ['facebook.json'],
     plugins({ file, app }) {
-      const { appId, clientToken } = readJson(file('facebook.json'));
+      const { appId, clientToken } = readCredentials(file('facebook.json'), 'appId', 'clientToken');
       const options = {
         appID: appId,
         clientToken,
@@ -96,7 +102,7 @@ const VENDORS = {
     packages: ['@react-native-google-signin/google-signin'],
     credentials: ['google-sign-in.json'],
     plugins({ file }) {
-      const { iosClientId } = readJson(file('google-sign-in.json'));
+      const { iosClientId } = readCredentials(file('google-sign-in.json'), 'iosClientId');
       const iosUrlScheme = iosClientId.split('.').reverse().join('.');
       return [['@react-native-google-signin/google-signin', { iosUrlScheme }]];
     },
