@@ -15,7 +15,7 @@ beforeEach(() => backend.reset());
 
 /** Opens a film in a browser that refuses to autoplay it, so that the controls stay. */
 async function openFilm(journey: TestContext) {
-  const expectedErrors = /\/gone\/|\/beacon\/|ERR_INTERNET_DISCONNECTED/;
+  const expectedErrors = /\/gone\/|\/beacon\/|fr\.vtt|ERR_INTERNET_DISCONNECTED/;
   const app = await openPlayerSection(journey, expectedErrors);
   await app.evaluate(() => {
     const { play } = HTMLMediaElement.prototype;
@@ -83,4 +83,17 @@ test('playback continues where it was after a loss of network and after a refusa
   await control(app, 'Restart').waitFor(START);
   const position = await getPosition(app);
   assert.ok(position >= 20, `Playback continued at ${position}`);
+});
+
+test('the video plays on when its in-stream subtitles fail', async journey => {
+  const app = await openFilm(journey);
+  await app.route(/fr\.vtt/, route => route.fulfill({ status: 500 }));
+  await control(app, 'Settings').click();
+  await control(app, /Subtitles/).click();
+  await Promise.all([
+    app.waitForResponse(/fr\.vtt/),
+    app.getByRole('radio', { name: /^Fr/ }).click(),
+  ]);
+  await control(app, 'Play').click();
+  await waitForPosition(app, 2, 60);
 });

@@ -62,6 +62,7 @@ export function startPlayback(
       failureCallback: onStreamingFailure,
       // Trying another rendition needs its playlist, whose failure would discard the buffer.
       maxDisabledTime: 0,
+      ignoreTextStreamFailures: true,
     },
     // The library warns about a factory without this parameter.
     textDisplayFactory: (_player: shaka.Player) => cues.displayer,
