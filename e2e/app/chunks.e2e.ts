@@ -4,10 +4,12 @@ import { setTimeout as delay } from 'node:timers/promises';
 import type { Page, Route } from 'playwright-core';
 import { openApp } from '../support/openApp';
 
-const expectedErrors = /\/_expo\/static\/js\/|ERR_INTERNET_DISCONNECTED|\/gone\//;
+const expectedErrors =
+  /\/_expo\/static\/js\/|ERR_INTERNET_DISCONNECTED|\/gone\/|Unexpected token '<'/;
 const timeout = 15_000;
 
 const respondNotFound = (route: Route) => route.fulfill({ status: 404 });
+const respondWithPage = (route: Route) => route.fulfill({ body: '<html>' });
 const abort = (route: Route) => route.abort();
 
 /** Starts the app with the matching chunks failing, and returns the URLs that were requested. */
@@ -34,6 +36,7 @@ const waitForHome = (app: Page) =>
 
 for (const [failure, chunk, fail] of [
   ['an area that returns 404', /\/browse-\w+\.js$/, respondNotFound],
+  ['an area that returns an HTML page', /\/browse-\w+\.js$/, respondWithPage],
   ['a shared chunk whose request is aborted', /\/shared-\w+\.js$/, abort],
 ] as const) {
   test(`${failure} shows an error after a few requests, and Retry loads it`, async journey => {
@@ -68,6 +71,17 @@ test('a chunk that was lost offline loads without Retry when the network is back
 
   await app.context().setOffline(false);
   await waitForHome(app);
+});
+
+test('a chunk whose request hangs times out into an error', async journey => {
+  const { app } = await openWithout(journey, /\/browse-\w+\.js$/, () => {});
+  await app.clock.install();
+  await app.reload();
+  await app.getByRole('tab', { name: 'HOME' }).waitFor({ timeout });
+  for (let step = 0; step < 20 && !(await getRetry(app).isVisible()); step++) {
+    await app.clock.fastForward(15_000);
+  }
+  await getRetry(app).waitFor();
 });
 
 test('the cookie notice and its Markdown are requested again after a failure', async journey => {

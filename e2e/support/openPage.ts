@@ -41,7 +41,7 @@ export async function openPage(
     errors.push(text);
     journey.diagnostic(`The page's console: ${text}`);
   };
-  page.on('pageerror', error => recordError(error.stack ?? error.message));
+  page.on('pageerror', error => recordError(error.stack || error.message));
   page.on('console', message => {
     const { url } = message.location();
     // Browsers request a favicon on their own.

@@ -4,11 +4,44 @@
 // failed on a missing dependency.
 const expoAsyncRequire = require('expo/internal/async-require-module');
 
+const TIMEOUT = 15_000;
+const loads = new Map();
+
+/** Expo's loader has no timeout, and would cache an error page or a truncated file as loaded. */
+function loadScript(url) {
+  const script = Object.assign(document.createElement('script'), { src: url });
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(fail, TIMEOUT);
+    const onSyntaxError = event => event.filename === script.src && fail();
+    function cleanUp() {
+      clearTimeout(timer);
+      removeEventListener('error', onSyntaxError);
+      Object.assign(script, { onload: null, onerror: null }).remove();
+    }
+    function fail() {
+      cleanUp();
+      loads.delete(url);
+      reject(new Error(`The chunk ${url} failed to load`));
+    }
+    addEventListener('error', onSyntaxError);
+    script.onerror = fail;
+    script.onload = () => {
+      cleanUp();
+      resolve();
+    };
+    document.head.append(script);
+  });
+}
+
+function loadChunk(url) {
+  if (!loads.has(url)) loads.set(url, loadScript(url));
+  return loads.get(url);
+}
+
 async function asyncRequire(moduleId, ...rest) {
   // Only a production export has a manifest (see serializer.js).
   const { urls = [], imports = {} } = globalThis.__chunks ?? {};
-  const loadBundle = globalThis[`${__METRO_GLOBAL_PREFIX__}__loadBundleAsync`];
-  await Promise.all((imports[moduleId] ?? []).map(index => loadBundle(urls[index])));
+  await Promise.all((imports[moduleId] ?? []).map(index => loadChunk(urls[index])));
   return expoAsyncRequire(moduleId, ...rest);
 }
 
