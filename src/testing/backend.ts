@@ -35,6 +35,10 @@ export const backend = {
   requests: (): Promise<RecordedRequest[]> => call('GET', '/__dev/requests'),
   requestsTo: async (pathEnd: string): Promise<RecordedRequest[]> =>
     (await backend.requests()).filter(({ path }) => path.endsWith(pathEnd)),
+  /** Concurrent requests can arrive in any order, and would then take each other's overrides. */
+  async waitForArrival(pathEnd: string, count: number) {
+    while ((await backend.requestsTo(pathEnd)).length < count);
+  },
   clearRequests: () => call('DELETE', '/__dev/requests'),
   /** The entries that the app has sent to the remote log. */
   logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),

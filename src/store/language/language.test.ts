@@ -120,9 +120,10 @@ describe('a change of language', () => {
 
   test('is cancelled by a later one, which keeps the loader until it is done', async () => {
     const app = await setupApp();
-    await app.backend.override('GET', LABELS, { times: 1 });
-    await app.backend.override('GET', LABELS, { delayMs: 300 });
+    await app.backend.override('GET', LABELS, { delayMs: 200, times: 1 });
+    await app.backend.override('GET', LABELS, { delayMs: 2000 });
     app.dispatch(setLanguage(spanish));
+    await app.backend.waitForArrival(LABELS, 1);
     app.dispatch(setLanguage(arabic));
     while (!(await app.backend.requests()).some(({ status }) => status === 200));
     expect(app.state.data.profile.languageAlignmentIsLoading).toBe(true);

@@ -63,9 +63,10 @@ test('each tab requests its range and lists its programmes in order, under headi
 });
 
 test('a slow response does not replace the tab that was opened after it', async () => {
-  const { respond, settle } = await open(page([12]));
+  const { app, respond, settle } = await open(page([12]));
   await respond({ body: page([25]), delayMs: 200 });
   pressTab('Tomorrow');
+  await act(() => app.backend.waitForArrival(PATH, 2));
   // This request returns the local backend's own schedule.
   pressTab('Later');
   await settle();
