@@ -15,8 +15,6 @@ interface Options {
   onUserScrollEnd?: (x: number) => void;
   /** The scroll view has been measured, or its width or its content's width has changed. */
   onResize?: (size: { width: number; contentWidth: number }) => void;
-  /** A mouse drag also moves the vertical scroll view around this one. */
-  dragsVertically?: boolean;
 }
 
 /** Browsers have no momentum events, so a scroll also ends after this time without movement. */
@@ -26,7 +24,7 @@ const TOLERANCE = 2;
 /** Drives a horizontal `ScrollView` in the same way on every platform and in both directions. */
 export function useHorizontalScroll(options: Options) {
   const ref = useRef<ScrollView>(null);
-  useMouseDrag(ref, options.dragsVertically);
+  useMouseDrag(ref);
   const { isRTL } = useLayout();
   const isFlipped = isRTL && isScrollOffsetFromLeft;
   const [size] = useState({ width: 0, contentWidth: 0 });

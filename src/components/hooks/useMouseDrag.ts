@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
-/** Does nothing on devices, where scroll views already follow the finger. */
-export function useMouseDrag(_scroller: RefObject<ScrollView | null>, _dragsVertically = false) {}
+// These do nothing on devices, where scroll views already follow the finger.
+export function useMouseDrag(_scroller: RefObject<ScrollView | null>) {}
+export function useVerticalMouseDrag(_view: RefObject<View | null>) {}

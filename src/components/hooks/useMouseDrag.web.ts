@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { suppressNextClick } from '@/components/ui/scroll/suppressNextClick';
 import { clamp } from '@/utils/clamp';
@@ -11,27 +11,33 @@ const GLIDE_MS = 250;
 /** A mouse that paused this long before release causes no glide. */
 const PAUSE_MS = 60;
 
-/**
- * Adds horizontal scrolling by mouse drag, which browsers do not provide. With `dragsVertically`, a
- * vertical drag moves the scroll view around this one.
- */
-export function useMouseDrag(scroller: RefObject<ScrollView | null>, dragsVertically = false) {
+/** Adds horizontal scrolling by mouse drag, which browsers do not provide. */
+export function useMouseDrag(scroller: RefObject<ScrollView | null>) {
   useEffect(() => {
     const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
-    if (!node) return;
-    const listeners = new AbortController();
-    const { signal } = listeners;
-    const onPress = (press: MouseEvent) => {
-      if (press.button !== 0) return;
-      trackDrag(node, press, X);
-      const parent = dragsVertically && findVerticalScroller(node.parentElement);
-      if (parent) trackDrag(parent, press, Y);
-    };
-    node.addEventListener('mousedown', onPress, { signal });
-    // A drag must not select the text under it.
-    node.addEventListener('selectstart', event => event.preventDefault(), { signal });
-    return () => listeners.abort();
-  }, [scroller, dragsVertically]);
+    return node && onDragStart(node, press => trackDrag(node, press, X));
+  }, [scroller]);
+}
+
+/** A vertical mouse drag that starts in the view moves the scroll view around it. */
+export function useVerticalMouseDrag(view: RefObject<View | null>) {
+  useEffect(() => {
+    const node = view.current;
+    if (!(node instanceof HTMLElement)) return;
+    return onDragStart(node, press => {
+      const scroller = findVerticalScroller(node);
+      if (scroller) trackDrag(scroller, press, Y);
+    });
+  }, [view]);
+}
+
+function onDragStart(node: HTMLElement, listener: (press: MouseEvent) => void) {
+  const listeners = new AbortController();
+  const { signal } = listeners;
+  node.addEventListener('mousedown', press => press.button === 0 && listener(press), { signal });
+  // A drag must not select the text under it.
+  node.addEventListener('selectstart', event => event.preventDefault(), { signal });
+  return () => listeners.abort();
 }
 
 const X = { along: 'clientX', across: 'clientY', offset: 'scrollLeft', edge: 'left' } as const;

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useMemo } from 'react';
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { BucketType } from '@/api/contentModel';
 import { useTitleScale } from '@/components/catalogue/Card';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useVerticalMouseDrag } from '@/components/hooks/useMouseDrag';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { Button } from '@/components/ui/Button';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -84,10 +85,12 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
     [categories, channels, withRowSpacing],
   );
   const nearRows = useNearRows(layout, props.verticalScroll);
+  const gridRef = useRef<View>(null);
+  useVerticalMouseDrag(gridRef);
 
   return (
     <>
-      <View>
+      <View ref={gridRef}>
         <EPGOfflineCards rows={nearRows} />
         <EPGTimeline
           ref={guide.timelineRef}

@@ -74,7 +74,6 @@ export const EPGTimeline = memo(function EPGTimeline({
       isPositioned.current ||= scrollTo(initialPosition, false);
       onReady();
     },
-    dragsVertically: true,
   });
   useImperativeHandle(ref, () => ({
     scrollTo,
