@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
 import { clamp } from '@/utils/clamp';
@@ -47,13 +48,14 @@ export function useHorizontalScroll(options: Options) {
     return true;
   }
 
-  function endScroll() {
+  // A timer calls this, and the options may have changed since the last scroll event.
+  const endScroll = useStableCallback(() => {
     clearTimeout(idleTimer.current);
     const wasByUser = target.current === undefined || !isAt(target.current);
     target.current = undefined;
     options.onScrollEnd?.(position.current);
     if (wasByUser) options.onUserScrollEnd?.(position.current);
-  }
+  });
 
   function resize(change: Partial<typeof size>) {
     const { width, contentWidth } = size;
