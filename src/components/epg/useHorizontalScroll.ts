@@ -43,6 +43,8 @@ export function useHorizontalScroll(options: Options) {
     const range = Math.max(0, size.contentWidth - size.width);
     const distance = clamp(x, 0, range);
     target.current = isAt(distance) ? undefined : distance;
+    // If the previous scroll ended now, short of the new target, it would count as the user's.
+    if (target.current !== undefined) clearTimeout(idleTimer.current);
     const offset = isFlipped ? range - distance : isRTL ? -distance : distance;
     ref.current?.scrollTo({ x: offset, animated });
     return true;
