@@ -179,6 +179,7 @@ test('when a scroll ends, the title of a cell under the sidebar moves into view'
 test('a bad programme costs only its own cell', async () => {
   const news = programme('News', at(10, 14), at(10, 15));
   const programmes = [
+    programme('Short', at(10, 14), at(10, 14, 10)),
     news,
     news,
     programme('Empty', at(10, 15), at(10, 15)),
@@ -187,11 +188,12 @@ test('a bad programme costs only its own cell', async () => {
   ];
   await open({ channels: [channel(1, programmes)] });
   const cells = screen.getAllByRole('button', { name: /, Channel 1, / });
-  expect(cells).toHaveLength(2);
+  expect(cells).toHaveLength(3);
 
   for (const cell of cells) fireEvent.press(cell);
   expect(onProgrammePress.mock.calls).toMatchObject([
     [{ title: 'News', isLive: true, channelId: 1, eventId: 71, startDate: at(10, 14) }],
+    [{ title: 'Short' }],
     [{ title: 'Overlap', isLive: false }],
   ]);
 });

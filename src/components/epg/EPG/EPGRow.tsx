@@ -29,11 +29,11 @@ interface Props
   edge: number;
 }
 
-/** Where programmes overlap, the later one covers the earlier one. */
+/** Where programmes overlap, the later one is on top, or the shorter of two that start together. */
 const getRenderable = (programmes: EPGProgrammeItem[]) =>
   uniqueBy(programmes, getProgrammeId)
     .filter(({ startDate, endDate }) => endDate > startDate)
-    .sort((one, other) => one.startDate - other.startDate);
+    .sort((one, other) => one.startDate - other.startDate || other.endDate - one.endDate);
 
 /** The programmes of one channel. */
 export const EPGRow = memo(function EPGRow(props: Props) {
