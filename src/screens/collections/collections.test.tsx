@@ -96,7 +96,7 @@ describe('a playlist', () => {
     await showPlaylist();
     await fail();
     await scrollTo(600);
-    await scrollTo(700, 2080);
+    await scrollTo(700, 2130);
     expect(await backend.requestsTo(path)).toHaveLength(2);
     expect(screen.getByText('Video 2')).toBeOnTheScreen();
 

@@ -85,8 +85,9 @@ export const VideoCollection = memo(function VideoCollection({
   ...videoContext
 }: Props) {
   const { fonts } = useRealm().theme;
-  const { scrollY, scrollProps } = useParallaxScroll(onEndReached);
   const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, onEndReached);
+  // The retry footer is taller than the loader, and would count as new content.
+  const { scrollY, scrollProps } = useParallaxScroll(hasNextPageFailed ? undefined : onEndReached);
   const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
   const fitProps = useOnContentFit(() => {
     if (items.length > 0 && !hasNextPageFailed) onEndReached?.();
