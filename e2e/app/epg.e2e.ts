@@ -44,6 +44,8 @@ for (const [language, direction] of [
 
     await drag(app, [200, y + 150], [0, -150]);
     assert.ok((await getBox(timeline)).y < y - 100, 'A vertical drag scrolls the page');
+    await drag(app, [195 - 150 * direction, y + 150], [0, -100]);
+    assert.ok((await getBox(timeline)).y < y - 220, 'So does a drag on the channels');
 
     // A programme that starts on a half hour begins at that mark, in the row of its channel.
     const cell = timeline.getByRole('button', { name: /, Corvel News, / }).last();

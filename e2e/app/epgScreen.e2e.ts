@@ -1,7 +1,10 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
 import { signIn } from '../support/signIn';
+import { swipe } from '../support/swipe';
 
 test('a programme of the guide tab opens its channel, which has the guide below it', async journey => {
   await backend.hidePromotion();
@@ -26,6 +29,43 @@ test('a programme of the guide tab opens its channel, which has the guide below 
 
   await app.getByRole('tab', { name: 'PROGRAM GUIDE' }).waitFor();
   await app.getByRole('tab', { name: /^Dunmore/, selected: true }).waitFor();
+});
+
+test('the guide follows a finger over midnight, and the clock through the night', async journey => {
+  await backend.hidePromotion();
+  const app = await openApp(journey, {
+    query: '?realm=vlk.dunmorebl&language=en_US',
+    time: new Date(2030, 0, 10, 23, 40).getTime(),
+  });
+  const timeline = app.getByTestId('EPG_TIMELINE');
+  const day = (name: string) => app.getByRole('heading', { name });
+  const getPosition = () => timeline.evaluate(node => node.scrollLeft);
+  const getX = async (target: Locator) => (await target.boundingBox())?.x ?? Number.NaN;
+  await signIn(app);
+  await app.getByRole('tab').nth(3).click();
+  await timeline.waitFor();
+  // The first scroll to now would undo a swipe.
+  await app.clock.runFor(1200);
+
+  await swipe(app, [350, 500], [-220, -60]);
+  await day('FRI, 11TH JAN').waitFor();
+  await swipe(app, [150, 500], [220, 0]);
+  await day('THU, 10TH JAN').waitFor();
+  assert.equal(await app.getByRole('dialog').count(), 0, 'A swipe presses no programme');
+
+  await app.clock.fastForward('25:00');
+  await day('FRI, 11TH JAN').waitFor();
+  const nowLine = await getX(app.getByTestId('EPG_LIVE_INDICATOR'));
+  const midnight = await getX(timeline.getByText('12:00 AM', { exact: true }).locator('..'));
+  const minutes = (nowLine - midnight) / 4;
+  assert.ok(minutes >= 5 && minutes < 7, `The now line is ${minutes} minutes after midnight`);
+
+  // At noon, yesterday leaves the twelve hours of catch-up, and the day selector with it.
+  const position = await getPosition();
+  await app.clock.fastForward('12:00:00');
+  await app.getByText('THU, 10TH JAN').waitFor({ state: 'detached' });
+  await app.evaluate(() => new Promise(resolve => setTimeout(resolve, 500)));
+  assert.equal(await getPosition(), position);
 });
 
 test('an external guide loads its next page at the end of the list', async journey => {

@@ -11,6 +11,8 @@ interface PageOptions {
   device?: keyof typeof DEVICES;
   /** Expected console errors. Any other error fails the test. */
   expectedErrors?: RegExp;
+  /** The page's clock starts at this time, and `page.clock` controls it. */
+  time?: number;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -26,7 +28,7 @@ after(async () => (await browser)?.close());
 export async function openPage(
   journey: TestContext,
   url: string,
-  { device = 'phone', expectedErrors }: PageOptions = {},
+  { device = 'phone', expectedErrors, time }: PageOptions = {},
 ) {
   const context = await (await getBrowser()).newContext({
     ...DEVICES[device],
@@ -55,6 +57,7 @@ export async function openPage(
   });
   // tsx wraps functions in this helper, which the page lacks.
   await page.addInitScript('globalThis.__name = value => value');
+  if (time) await page.clock.install({ time });
   await page.goto(url);
   return page;
 }
