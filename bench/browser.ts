@@ -41,7 +41,9 @@ export async function timeUntilRendered(
     const poll = () => {
       const element = document.querySelector(target);
       const isLoading = element instanceof HTMLImageElement && element.naturalWidth === 0;
-      if (!element || isLoading) return requestAnimationFrame(poll);
+      // The main layout is in the document before the splash reveals it.
+      const isShown = element?.checkVisibility({ visibilityProperty: true });
+      if (!isShown || isLoading) return requestAnimationFrame(poll);
       return requestAnimationFrame(() => Reflect.set(window, 'renderedAt', performance.now()));
     };
     poll();

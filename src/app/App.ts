@@ -35,7 +35,7 @@ import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
-import { getAppScreenState } from './appScreenState';
+import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
@@ -55,6 +55,8 @@ const featuresChunk = lazyModule(() => import('./features'));
 
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
+const isMainLayout = (state: AppScreenState) => state === APP || state === GUEST;
+
 /**
  * Runs the launch sequence, then keeps the navigation root in step with the store: each store
  * update yields an `AppScreenState`, and each state has one root. A process has one App.
@@ -69,6 +71,9 @@ export class App {
     this.handleReconnect().catch(this.recoverFromError),
   );
   private root?: RootLayout;
+  /** The main layout, mounted behind the first splash. */
+  private prepared?: { state: AppScreenState; root: RootLayout };
+  private isFirstSplash = true;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
   private isRecovering = false;
@@ -98,7 +103,7 @@ export class App {
   }
 
   private get isInMainLayout() {
-    return this.appScreenState === APP || this.appScreenState === GUEST;
+    return isMainLayout(this.appScreenState);
   }
 
   /** Android reports the launch again when it re-creates the UI, even during the first launch. */
@@ -154,10 +159,10 @@ export class App {
   }
 
   /** Returns the state that the app should show now. */
-  private async getStatus() {
+  private async getStatus(getState = getAppScreenState) {
     this.authState ??= AuthenticationManager.getState();
     const authState = await this.authState;
-    return getAppScreenState(getStore().getState(), DependencyManager.getRealmData(), authState);
+    return getState(getStore().getState(), DependencyManager.getRealmData(), authState);
   }
 
   /** Runs after every action, so it must be cheap while the state is unchanged. */
@@ -168,9 +173,25 @@ export class App {
     await Promise.resolve();
     if (updateId !== this.latestUpdateId) return;
     const status = await this.getStatus();
-    if (updateId !== this.latestUpdateId || status === this.appScreenState) return;
-    this.appScreenState = status;
-    this.startApp(true);
+    const next = this.isFirstSplash && (await this.getStatus(getStateAfterEnvironmentSetup));
+    if (updateId !== this.latestUpdateId) return;
+    if (status !== this.appScreenState) {
+      this.appScreenState = status;
+      this.isFirstSplash = false;
+      this.startApp(true);
+    } else if (next) {
+      this.prepareRoot(next);
+    }
+  }
+
+  /** The first splash lasts at least two seconds, in which the main layout can load and render. */
+  private prepareRoot(state: AppScreenState) {
+    // After an unreachable backend, a reconnection may still change the tabs and their labels.
+    const target = isMainLayout(state) && !this.connection.isBackendUnreachable ? state : undefined;
+    if (target === this.prepared?.state) return;
+    if (target) setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+    this.prepared = target && { state, root: buildRoot(state) };
+    navigation.prepareRoot(this.prepared?.root);
   }
 
   /** Shows the root of the current state. */
@@ -196,7 +217,8 @@ export class App {
   }
 
   private setRoot(state: AppScreenState) {
-    this.root = buildRoot(state);
+    this.root = this.prepared?.state === state ? this.prepared.root : buildRoot(state);
+    this.prepared = undefined;
     navigation.setRoot(this.root).catch(this.recoverFromError);
   }
 

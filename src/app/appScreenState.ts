@@ -12,6 +12,12 @@ interface AuthStatus {
   isGuest: boolean;
 }
 
+/** The state that follows when the environment's set-up stops holding the loader. */
+export const getStateAfterEnvironmentSetup: typeof getAppScreenState = (state, ...rest) => {
+  const environment = { ...state.data.environment, isUpdating: false };
+  return getAppScreenState({ ...state, data: { ...state.data, environment } }, ...rest);
+};
+
 /** The order matters: the first matching rule decides. */
 export function getAppScreenState(
   state: RootState,

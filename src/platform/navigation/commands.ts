@@ -38,11 +38,25 @@ function validateNode(tree: Tree, node: ComponentNode) {
 const createValidNode = (tree: Tree, layout: ComponentLayout) =>
   validateNode(tree, createNode(layout));
 
-export const setRoot = (tree: Tree, layout: RootLayout): Tree => ({
+export const setRoot = ({ prepared, ...tree }: Tree, layout: RootLayout): Tree => ({
   ...tree,
-  root: buildRoot(layout),
+  root: prepared?.layout === layout ? prepared.root : buildRoot(layout),
   modals: [],
 });
+
+export function prepareRoot({ prepared, ...tree }: Tree, layout: RootLayout | undefined): Tree {
+  if (!layout || !tree.root) return tree;
+  // Both roots share one layer, so that revealing the prepared one does not remount it.
+  return { ...tree, prepared: { layout, root: { ...buildRoot(layout), key: tree.root.key } } };
+}
+
+/** Applies an update of a component to the prepared root too, whose components are mounted. */
+export function inBothRoots(tree: Tree, update: (tree: Tree) => Tree): Tree {
+  const { prepared } = tree;
+  if (!prepared) return update(tree);
+  const { root = prepared.root } = update({ ...tree, root: prepared.root });
+  return { ...update(tree), prepared: { ...prepared, root } };
+}
 
 export function push(tree: Tree, fromId: string, layout: ComponentLayout): Tree {
   // Overlays, bar buttons and the side menu belong to no stack, so they push onto the active one.

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { createSignal } from '@/utils/signal';
 import { appeared, disappeared } from './appearances';
@@ -54,19 +55,27 @@ const command =
     }
   };
 
+const updateComponent = (update: (tree: Tree) => Tree) =>
+  updateTree(tree => commands.inBothRoots(tree, update));
+
 export const navigation: NavigationPort = {
   registerComponent,
   constants: async () => ({
     bottomTabsHeight: TAB_BAR_HEIGHT,
     statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
   }),
-  setDefaultOptions: options => updateTree(tree => ({ ...tree, defaults: mergeOptions(options) })),
+  setDefaultOptions(options) {
+    const defaults = mergeOptions(options);
+    // New defaults re-render every screen's bars.
+    updateTree(tree => (isEqual(tree.defaults, defaults) ? tree : { ...tree, defaults }));
+  },
   async setRoot(layout) {
     updateTree(tree => commands.setRoot(tree, layout));
     await waitUntilSettled();
   },
-  mergeOptions: (id, options) => updateTree(tree => commands.mergeInto(tree, id, options)),
-  updateProps: (id, props) => updateTree(tree => commands.updateProps(tree, id, props)),
+  prepareRoot: layout => updateTree(tree => commands.prepareRoot(tree, layout)),
+  mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
+  updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
 
   push: command('push', commands.push),

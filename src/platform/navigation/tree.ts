@@ -41,6 +41,8 @@ export interface Root {
 export interface Tree {
   defaults: Options;
   root?: Root;
+  /** The likely next root, mounted but not shown. */
+  prepared?: { layout: RootLayout; root: Root };
   modals: readonly Stack[];
   overlays: readonly ComponentNode[];
 }

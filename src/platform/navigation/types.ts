@@ -188,6 +188,11 @@ export interface NavigationPort {
   constants(): Promise<{ bottomTabsHeight: number; statusBarHeight: number }>;
   setDefaultOptions(options: Options): void;
   setRoot(layout: RootLayout): Promise<void>;
+  /**
+   * Mounts a root unseen, so that `setRoot` with the same object only has to reveal it. Its
+   * components do not appear until then. Any other layout, or none, discards it.
+   */
+  prepareRoot(layout: RootLayout | undefined): void;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;

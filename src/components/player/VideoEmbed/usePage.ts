@@ -3,8 +3,9 @@ import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { navigationBar } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
+import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
 
-/** True while another screen or tab hides the page, but not when the app goes to the background. */
+/** True while the splash, a screen or a tab hides the page, but not when the app goes to the background. */
 export function useIsPageHidden(componentId: string) {
   const [isHidden, setIsHidden] = useState(false);
   useScreenEvents(componentId, {
@@ -13,7 +14,7 @@ export function useIsPageHidden(componentId: string) {
       if (appState.current() !== 'background') setIsHidden(true);
     },
   });
-  return isHidden;
+  return useIsPreparing() || isHidden;
 }
 
 /** Hides the page's bars and disables its side menu while the player is in full screen. */

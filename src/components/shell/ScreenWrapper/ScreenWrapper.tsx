@@ -6,6 +6,7 @@ import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { lazyComponent } from '@/components/ui/Lazy';
 import { NavigationState, toggleSideMenu } from '@/navigation';
 import { navigation } from '@/platform/navigation';
+import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
 import { lazyModule } from '@/utils/lazyModule';
@@ -57,7 +58,10 @@ export const ScreenWrapper = memo(function ScreenWrapper({
       topBar: { drawBehind: true, background: { color: 'transparent' } },
     });
   }, [componentId]);
-  useEffect(PerformanceMonitor.measureStartupTime, []);
+  const isPreparing = useIsPreparing();
+  useEffect(() => {
+    if (!isPreparing) PerformanceMonitor.measureStartupTime();
+  }, [isPreparing]);
 
   return (
     <View style={styles.screen} testID={testID}>

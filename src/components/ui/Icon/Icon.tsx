@@ -1,5 +1,5 @@
-import { type ComponentProps, memo } from 'react';
-import { Animated, type StyleProp, type TextStyle } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
@@ -12,7 +12,7 @@ export type IconName = keyof typeof Icons | 'Live' | (string & {});
 
 interface Props extends DrawingProps {
   icon: IconName;
-  style?: ComponentProps<typeof Animated.View>['style'];
+  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
 }
@@ -27,21 +27,21 @@ export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...draw
     const Drawing = Icons[icon];
     const isMirrored = isRTL && MIRRORED_IN_RTL.has(icon);
     return (
-      <Animated.View style={[styles.drawing, isMirrored && styles.mirrored, style]} testID={testID}>
+      <View style={[styles.drawing, isMirrored && styles.mirrored, style]} testID={testID}>
         <Drawing {...drawing} />
-      </Animated.View>
+      </View>
     );
   }
 
   const isLive = icon === 'Live';
   return (
-    <Animated.View style={[styles.badge, isLive && styles.live, style]}>
+    <View style={[styles.badge, isLive && styles.live, style]}>
       <VLKText
         style={[styles.text, { fontFamily: fonts.secondaryName }, textStyle]}
         testID={testID}
       >
         {isLive ? getLabel('live').toUpperCase() : icon}
       </VLKText>
-    </Animated.View>
+    </View>
   );
 });

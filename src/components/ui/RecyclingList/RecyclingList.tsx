@@ -11,11 +11,10 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useMouseDrag } from '@/components/hooks/useMouseDrag';
 import { RetryButton } from '../Lazy';
 import { Loader } from '../Loader';
-import { placeCells } from './placeCells';
+import { Cells } from './Cells';
 import { styles } from './styles';
 import { useDeepStable } from './useDeepStable';
 import { useEndReached } from './useEndReached';
-import { useRenderedWidth } from './useRenderedWidth';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -66,11 +65,11 @@ export function RecyclingList<Item>({
 
   const { width: windowWidth } = useDimensions();
   const columnCount = Math.ceil(items.length / lines);
-  const overscan = 2 * OVERSCAN_DISTANCE + cell.width;
-  const renderedWidth = useRenderedWidth(windowWidth, overscan, defersCells);
-  const renderedCount = Math.ceil(renderedWidth / cell.width);
+  const visibleCount = Math.ceil(windowWidth / cell.width);
+  const renderedCount = Math.ceil((windowWidth + 2 * OVERSCAN_DISTANCE) / cell.width) + 1;
   const first = Math.max(0, Math.min(firstVisible, columnCount - renderedCount));
-  const cells = placeCells(items, { lines, first, renderedCount });
+  // A spinner far outside the window would animate for nothing.
+  const isEndRendered = first + renderedCount >= columnCount;
 
   const length = columnCount * cell.width;
   const checkEnd = useEndReached({ length, windowWidth, hasMoreResults, onEndReached });
@@ -94,17 +93,19 @@ export function RecyclingList<Item>({
       style={style}
       contentContainerStyle={contentContainerStyle}
     >
-      <View style={{ width: length, height: lines * cell.height }}>
-        {cells.map(({ item, slot, column, line }) => (
-          <View
-            key={slot}
-            style={[styles.cell, cell, { start: column * cell.width, top: line * cell.height }]}
-          >
-            {renderItem(item)}
-          </View>
-        ))}
+      <View style={[styles.cells, { width: length, height: lines * cell.height }]}>
+        <Cells
+          {...cell}
+          items={items}
+          renderItem={renderItem}
+          lines={lines}
+          first={first}
+          renderedCount={renderedCount}
+          visibleCount={visibleCount}
+          isDeferred={defersCells}
+        />
       </View>
-      {hasMoreResults && (
+      {hasMoreResults && isEndRendered && (
         <View style={styles.nextPage}>
           {hasNextPageFailed ? <RetryButton onPress={() => onEndReached?.()} /> : <Loader />}
         </View>

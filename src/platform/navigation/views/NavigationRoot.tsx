@@ -14,7 +14,7 @@ import type { Layer } from './layer';
 import { reportMounted } from './MountReporter';
 import { Overlays } from './Overlays';
 import { Pane } from './Pane';
-import { RootView } from './RootView';
+import { Roots } from './Roots';
 import { StackView } from './StackView';
 import { WindowSettings } from './WindowSettings';
 
@@ -47,7 +47,7 @@ export function NavigationRoot() {
     };
   });
   if (root) {
-    const content = <RootView tree={tree} root={root} />;
+    const content = <Roots tree={tree} root={root} />;
     layers.unshift({ key: root.key, kind: 'root', options: {}, content });
   }
 

@@ -4,12 +4,14 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 interface Props {
   isShown: boolean;
   isInert: boolean;
+  /** The children are laid out even while the pane is hidden. */
+  keepsLayout?: boolean;
   /** Touches that miss the children reach the views below. */
   passesTouches?: boolean;
   children: ReactNode;
 }
 
-export function Pane({ isShown, isInert, passesTouches, children }: Props) {
+export function Pane({ isShown, isInert, keepsLayout, passesTouches, children }: Props) {
   // The keyboard would otherwise stay open over the view that now covers this pane.
   useLayoutEffect(() => {
     if (isInert) Keyboard.dismiss();
@@ -21,7 +23,7 @@ export function Pane({ isShown, isInert, passesTouches, children }: Props) {
         StyleSheet.absoluteFill,
         passesTouches && styles.passThrough,
         isInert && styles.inert,
-        !isShown && styles.hidden,
+        !isShown && (keepsLayout ? styles.invisible : styles.hidden),
       ]}
       accessibilityElementsHidden={isInert}
       importantForAccessibility={isInert ? 'no-hide-descendants' : 'auto'}
@@ -34,5 +36,6 @@ export function Pane({ isShown, isInert, passesTouches, children }: Props) {
 const styles = StyleSheet.create({
   passThrough: { pointerEvents: 'box-none' },
   inert: { pointerEvents: 'none' },
+  invisible: { opacity: 0 },
   hidden: { display: 'none' },
 });

@@ -5,6 +5,8 @@ interface Props {
   isShown: boolean;
   /** Blocks touches, keyboard focus and screen readers. */
   isInert: boolean;
+  /** The children are laid out even while the pane is hidden. */
+  keepsLayout?: boolean;
   /** Starts the pane's animation and returns a function that cancels it. */
   animate?: (element: HTMLElement) => (() => void) | undefined;
   /** Touches that miss the children reach the views below. */
@@ -12,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-export function Pane({ isShown, isInert, passesTouches, animate, children }: Props) {
+export function Pane({ isShown, isInert, keepsLayout, passesTouches, animate, children }: Props) {
   const pane = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
 
@@ -25,11 +27,15 @@ export function Pane({ isShown, isInert, passesTouches, animate, children }: Pro
   }, [isInert]);
   useLayoutEffect(() => (pane.current ? animate?.(pane.current) : undefined), [animate]);
 
+  const hiddenStyle = keepsLayout ? invisible : hidden;
   return (
     <div
       ref={pane}
       inert={isInert}
-      style={{ ...(isShown ? shown : hidden), pointerEvents: passesTouches ? 'none' : undefined }}
+      style={{
+        ...(isShown ? shown : hiddenStyle),
+        pointerEvents: passesTouches ? 'none' : undefined,
+      }}
     >
       {children}
     </div>
@@ -43,5 +49,6 @@ const shown: CSSProperties = {
   flexDirection: 'column',
   isolation: 'isolate',
 };
+const invisible: CSSProperties = { ...shown, visibility: 'hidden' };
 // Without `contentVisibility`, hiding a pane would recompute the style of everything in it.
-const hidden: CSSProperties = { ...shown, visibility: 'hidden', contentVisibility: 'hidden' };
+const hidden: CSSProperties = { ...invisible, contentVisibility: 'hidden' };

@@ -1,0 +1,55 @@
+import { memo, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { placeCells } from './placeCells';
+import { styles } from './styles';
+import { useMountedCount } from './useMountedCount';
+
+interface Props<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  width: number;
+  height: number;
+  lines: number;
+  /** The first rendered column. */
+  first: number;
+  renderedCount: number;
+  visibleCount: number;
+  isDeferred: boolean;
+}
+
+/** The rendered cells. A column mounts without re-rendering the others or the scroll view. */
+export function Cells<Item>(props: Props<Item>) {
+  const { items, renderItem, width, height, lines, first, renderedCount, visibleCount } = props;
+  const mountedCount = useMountedCount({
+    initial: props.isDeferred ? 0 : visibleCount,
+    visible: visibleCount,
+    total: Math.min(renderedCount, Math.ceil(items.length / lines)),
+  });
+
+  return placeCells(items, { lines, first, renderedCount })
+    .slice(0, mountedCount * lines)
+    .map(({ item, slot, column, line }) => (
+      <Cell
+        key={slot}
+        item={item}
+        renderItem={renderItem}
+        width={width}
+        height={height}
+        start={column * width}
+        top={line * height}
+      />
+    ));
+}
+
+interface CellProps<Item> extends Pick<Props<Item>, 'renderItem' | 'width' | 'height'> {
+  item: Item;
+  start: number;
+  top: number;
+}
+
+function CellView<Item>({ item, renderItem, ...frame }: CellProps<Item>) {
+  return <View style={[styles.cell, frame]}>{renderItem(item)}</View>;
+}
+
+// `memo` drops the type parameter.
+const Cell = memo(CellView) as typeof CellView;

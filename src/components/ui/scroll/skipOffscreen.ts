@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** Native views outside the window cost nothing per frame. */
+export const skipOffscreen: ViewStyle = {};
