@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { mergeOptions } from './mergeOptions';
 import { getComponent } from './registry';
 import {
@@ -159,10 +160,11 @@ export function mergeInto(tree: Tree, id: string, options: Options): Tree {
     const index = options.bottomTabs?.currentTabIndex ?? root.selected;
     return { ...tree, root: selectTab({ ...root, bottomTabs }, index) };
   }
-  const merged = updateNode(tree, id, node => ({
-    ...node,
-    options: mergeOptions(node.options, options),
-  }));
+  const merged = updateNode(tree, id, node => {
+    const next = mergeOptions(node.options, options);
+    // Screens often repeat the options that they already have.
+    return isEqual(next, node.options) ? node : { ...node, options: next };
+  });
   return SIDES.reduce((result, side) => {
     const visible = options.sideMenu?.[side]?.visible;
     if (visible === undefined || !root?.menus[side]) return result;

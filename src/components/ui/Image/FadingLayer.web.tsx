@@ -7,7 +7,9 @@ export const FadingLayer = ({ opacity, duration, children }: FadingLayerProps) =
       position: 'absolute',
       inset: 0,
       opacity,
-      transition: `opacity ${duration}ms cubic-bezier(0.65, 0, 0.35, 1)`,
+      // A transparent layer would still be painted.
+      visibility: opacity === 0 ? 'hidden' : undefined,
+      transition: `opacity ${duration}ms cubic-bezier(0.65, 0, 0.35, 1), visibility ${duration}ms`,
       pointerEvents: 'none',
     }}
   >

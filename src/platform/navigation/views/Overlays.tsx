@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { memo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { navigation } from '../port';
 import { blocksTouches } from '../resolveOptions';
 import { type ComponentNode, getUncoveredOverlays, type Tree } from '../tree';
 import { ComponentView } from './ComponentView';
 import { OverlayWindow } from './OverlayWindow';
 import { Pane } from './Pane';
+import { useAnimatedTarget } from './useAnimatedTarget';
 
 export function Overlays({ tree }: { tree: Tree }) {
   const uncovered = getUncoveredOverlays(tree);
@@ -26,18 +27,8 @@ interface Props {
 }
 
 /** A covered overlay fades out in place, because moving it below the modal would remount it. */
-function Overlay({ overlay, isCovered, isBlocking }: Props) {
-  const [opacity] = useState(() => new Animated.Value(isCovered ? 0 : 1));
-  useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: isCovered ? 0 : 1,
-      duration: 200,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [isCovered, opacity]);
-
+const Overlay = memo(function Overlay({ overlay, isCovered, isBlocking }: Props) {
+  const opacity = useAnimatedTarget(isCovered ? 0 : 1, 200);
   return (
     <OverlayWindow blocksTouches={isBlocking && !isCovered}>
       <Pane isShown isInert={isCovered} passesTouches>
@@ -53,7 +44,7 @@ function Overlay({ overlay, isCovered, isBlocking }: Props) {
       </Pane>
     </OverlayWindow>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

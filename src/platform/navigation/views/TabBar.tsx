@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import isEqual from 'fast-deep-equal';
+import { memo } from 'react';
+import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '../dimensions';
 import { pressTab } from '../port';
 import type { Options } from '../types';
+import { useAnimatedTarget } from './useAnimatedTarget';
 
 export function useTabBarHeight() {
   return TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
@@ -19,18 +21,7 @@ interface Props {
 export function TabBar({ tabs, selected, options = {} }: Props) {
   const { visible = true, animate = true, backgroundColor } = options;
   const height = useTabBarHeight();
-  const [shift] = useState(() => new Animated.Value(visible ? 0 : 1));
-
-  useEffect(() => {
-    const animation = Animated.timing(shift, {
-      toValue: visible ? 0 : 1,
-      duration: animate ? 200 : 0,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [visible, animate, shift]);
-
+  const shift = useAnimatedTarget(visible ? 0 : 1, animate ? 200 : 0);
   const translateY = shift.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
   return (
     <Animated.View
@@ -48,7 +39,7 @@ export function TabBar({ tabs, selected, options = {} }: Props) {
           options={tab.options.bottomTab}
           isSelected={index === selected}
           isFocusable={visible}
-          onPress={() => pressTab(index)}
+          index={index}
         />
       ))}
     </Animated.View>
@@ -59,10 +50,11 @@ interface TabProps {
   options: Options['bottomTab'];
   isSelected: boolean;
   isFocusable: boolean;
-  onPress: () => void;
+  index: number;
 }
 
-function Tab({ options = {}, isSelected, isFocusable, onPress }: TabProps) {
+// Compared by value, because every navigation command resolves the options again.
+const Tab = memo(function Tab({ options = {}, isSelected, isFocusable, index }: TabProps) {
   const { text, icon, selectedIcon, iconColor, selectedIconColor, selectedTextColor } = options;
   const { color = '#FFFFFF', fontFamily, fontSize, fontWeight, testID } = options;
   const textColor = isSelected ? (selectedTextColor ?? color) : color;
@@ -74,18 +66,18 @@ function Tab({ options = {}, isSelected, isFocusable, onPress }: TabProps) {
       aria-selected={isSelected}
       focusable={isFocusable}
       testID={testID}
-      onPress={onPress}
+      onPress={() => pressTab(index)}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       {icon && (
         <View style={styles.icon}>
           {/* Both icons load up front, because the device may be offline when the tab changes. */}
-          {[icon, selectedIcon ?? icon].map((source, index) => (
+          {[icon, selectedIcon ?? icon].map((source, at) => (
             <Image
-              key={index === 0 ? 'icon' : 'selected'}
+              key={at === 0 ? 'icon' : 'selected'}
               source={source}
               tintColor={tintColor}
-              style={[styles.image, isSelected !== (index === 1) && styles.transparent]}
+              style={[styles.image, isSelected !== (at === 1) && styles.transparent]}
               resizeMode="contain"
             />
           ))}
@@ -101,7 +93,7 @@ function Tab({ options = {}, isSelected, isFocusable, onPress }: TabProps) {
       )}
     </Pressable>
   );
-}
+}, isEqual);
 
 const styles = StyleSheet.create({
   bar: {
