@@ -48,6 +48,27 @@ test.each([
   expect([app.appScreenState, shown]).toEqual([state, expect.stringContaining(screen)]);
 });
 
+test('the main layout is prepared behind the first splash, and again if its language changes', async () => {
+  const process = await startProcess();
+  const { navigation, advanceTime } = process;
+  const { getStore } = await import('@/store');
+  const { ProfileActions } = await import('@/store/profile/actions');
+  navigation.launch();
+  await advanceTime(1000);
+  const stale = navigation.tree().prepared?.root;
+  expect([process.app.appScreenState, stale]).toEqual(['LOADER', expect.anything()]);
+
+  getStore().dispatch(ProfileActions.updateAlignmentPending());
+  await advanceTime(100);
+  getStore().dispatch(ProfileActions.updateAlignmentFulfilled());
+  await advanceTime(100);
+  const prepared = navigation.tree().prepared?.root;
+  expect(prepared).not.toBe(stale);
+
+  await advanceTime(LAUNCH_TIME);
+  expect(navigation.tree().root).toBe(prepared);
+});
+
 test('the launch locks a phone to portrait', async () => {
   await launchApp();
   const { orientation } = await import('@/platform/orientation/index.scripted');

@@ -53,6 +53,12 @@ const UNREACHABLE_AUTO_LOGIN_TIMEOUT = 1000;
 
 const featuresChunk = lazyModule(() => import('./features'));
 
+/** The launch waits for this chunk, so everything after it can call it synchronously. */
+function getFeatures() {
+  if (!featuresChunk.current) throw new Error('The launch has not loaded the features yet');
+  return featuresChunk.current;
+}
+
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
 const isMainLayout = (state: AppScreenState) => state === APP || state === GUEST;
@@ -98,7 +104,7 @@ export class App {
     );
     NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
-      if (this.isInMainLayout) featuresChunk.current?.handleMainLayoutReady();
+      if (this.isInMainLayout) getFeatures().handleMainLayoutReady();
     });
   }
 
@@ -113,7 +119,7 @@ export class App {
     await this.launchPromise;
     showPerformanceMonitorToolbar();
     this.startApp(false);
-    if (isRelaunch) featuresChunk.current?.handleRelaunchIntent();
+    if (isRelaunch) getFeatures().handleRelaunchIntent();
     await this.handleStoreUpdate();
   }
 
@@ -202,8 +208,7 @@ export class App {
     showVideoOverlay();
     hideNativeSplashScreen();
     statusBar.show();
-    if (fetchOnEnter && this.isInMainLayout)
-      featuresChunk.current?.enterMainLayout(state === GUEST);
+    if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout(state === GUEST);
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
     if (state === GUEST) areas.auth.prefetchWhenIdle();
@@ -232,7 +237,7 @@ export class App {
 
     if (isLoggedIn) refetchTranslations();
     else refreshAppLanguage();
-    if (this.isInMainLayout) featuresChunk.current?.fetchMainLayoutData();
+    if (this.isInMainLayout) getFeatures().fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
     const isLoginRootStale = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));

@@ -76,11 +76,12 @@ test('the end of a row requests the next page once, if there is one', async () =
   const { rerender } = await renderInApp(
     row({ paging: { lastSeen: '29', moreDataAvailable: true }, fetchNext }),
   );
-  expect(screen.getByTestId(TestIDs.LOADER)).toBeOnTheScreen();
   scrollTo(100);
+  expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
   expect(fetchNext).not.toHaveBeenCalled();
   scrollTo(9000);
   scrollTo(9100);
+  expect(screen.getByTestId(TestIDs.LOADER)).toBeOnTheScreen();
   expect(fetchNext).toHaveBeenCalledTimes(1);
 
   rerender(row({ contentList: vods(40), fetchNext }));
@@ -92,6 +93,7 @@ test('the end of a row requests the next page once, if there is one', async () =
 test('a next page that brings nothing leaves a retry button in place of the spinner', async () => {
   const props = { paging: { lastSeen: '29', moreDataAvailable: true }, fetchNext: jest.fn() };
   const { rerender } = await renderInApp(row({ ...props, isFetchingNext: true }));
+  scrollTo(8500);
   rerender(row(props));
   expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));

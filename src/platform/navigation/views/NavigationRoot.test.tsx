@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Platform, Text } from 'react-native';
 import { FullWindowOverlay, ScreenStack, ScreenStackItem } from 'react-native-screens';
 import { back } from '@/platform/back/index.scripted';
@@ -72,6 +73,37 @@ test('commands resolve when the native transition ends', async () => {
   await startCommand(() => navigation.showOverlay(page('sheet')));
   screen.getByText('Page sheet');
   expect(screen.queryByText('Page modal')).toBeNull();
+});
+
+test('a prepared root mounts unseen, and is revealed with its state and options', async () => {
+  const events: string[] = [];
+  function Prepared({ componentId }: Props) {
+    useEffect(() => {
+      events.push('mounted');
+      navigation.mergeOptions(String(componentId), { topBar: { title: { text: 'Title' } } });
+      return () => void events.push('unmounted');
+    }, [componentId]);
+    return <Text>Prepared</Text>;
+  }
+  navigation.registerComponent(
+    'prepared',
+    () => Prepared,
+    () => Prepared,
+  );
+  const appearances = navigation.bind('next', { didAppear: () => events.push('appeared') });
+  const layout = { stack: { children: [{ component: { name: 'prepared', id: 'next' } }] } };
+
+  await act(async () => navigation.prepareRoot(layout));
+  expect(screen.queryByText('Prepared')).toBeNull();
+  await startCommand(() => navigation.setRoot({ stack: { children: [page('other')] } }));
+  expect(events.splice(0)).toEqual(['mounted', 'unmounted']);
+
+  await act(async () => navigation.prepareRoot(layout));
+  await startCommand(() => navigation.setRoot(layout));
+  screen.getByText('Prepared');
+  screen.getByText('Title');
+  expect(events).toEqual(['mounted', 'appeared']);
+  appearances.remove();
 });
 
 test('a swiped-away screen is removed, and a screen pushed meanwhile stays', async () => {
