@@ -75,16 +75,17 @@ test('commands resolve when the native transition ends', async () => {
   expect(screen.queryByText('Page modal')).toBeNull();
 });
 
+const events: string[] = [];
+function Prepared({ componentId }: Props) {
+  useEffect(() => {
+    events.push('mounted');
+    navigation.mergeOptions(String(componentId), { topBar: { title: { text: 'Title' } } });
+    return () => void events.push('unmounted');
+  }, [componentId]);
+  return <Text>Prepared</Text>;
+}
+
 test('a prepared root mounts unseen, and is revealed with its state and options', async () => {
-  const events: string[] = [];
-  function Prepared({ componentId }: Props) {
-    useEffect(() => {
-      events.push('mounted');
-      navigation.mergeOptions(String(componentId), { topBar: { title: { text: 'Title' } } });
-      return () => void events.push('unmounted');
-    }, [componentId]);
-    return <Text>Prepared</Text>;
-  }
   navigation.registerComponent(
     'prepared',
     () => Prepared,
