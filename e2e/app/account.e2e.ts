@@ -14,7 +14,7 @@ async function openFromMenu(app: Page, name: string) {
 
 test('a user signs a TV in, then deletes the account', async journey => {
   await backend.reset();
-  const app = await openApp(journey, { expectedErrors: /\/gone\/|\/pin\/redeem/ });
+  const app = await openApp(journey, { expectedErrors: /\/pin\/redeem/ });
   const waitForFirstBox = () => app.locator('[aria-label="PIN 1 / 6"]:focus').waitFor();
   await signIn(app);
 
@@ -40,7 +40,7 @@ test('a user signs a TV in, then deletes the account', async journey => {
 
 test('a user chooses a team after signing in, and changes the language', async journey => {
   await backend.reset();
-  const app = await openApp(journey, { query: '?realm=vlk.pravo', expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query: '?realm=vlk.pravo' });
   await signIn(app);
 
   await app.getByRole('checkbox', { name: 'Copperhill' }).click({ timeout: 15_000 });

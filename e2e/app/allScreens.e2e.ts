@@ -6,9 +6,6 @@ import { audit } from '../support/audit';
 import { openApp } from '../support/openApp';
 import { makeVisit, tours } from '../support/tours';
 
-/** One image of the catalogue is broken on purpose. */
-const expectedErrors = /\/gone\//;
-
 /** axe skips the colours of a sheet that is still below the window's edge. */
 const waitForSheets = (app: Page) =>
   app.waitForFunction(() =>
@@ -33,7 +30,7 @@ async function findLastingFaults(app: Page) {
 describe('every screen has its labels and is accessible', { concurrency: 2 }, () => {
   for (const [name, { query, arrival, round }] of Object.entries(tours)) {
     test(`the ${name} tour`, async journey => {
-      const app = await openApp(journey, { query, expectedErrors });
+      const app = await openApp(journey, { query });
       const audited = new Set<string>();
       for (const visit of [...arrival, ...round]) {
         await makeVisit(app, visit);

@@ -6,18 +6,17 @@ import { byId } from '../support/byId';
 import { openApp } from '../support/openApp';
 
 const LAUNCH = { timeout: 15_000 };
-const expectedErrors = /\/gone\//;
 
 async function openSandboxSignIn(journey: Parameters<typeof openApp>[0]) {
   await backend.hidePromotion();
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox' });
   await button(app, 'Menu').click(LAUNCH);
   await byId(app, 'LOGIN_BUTTON').click();
   return app;
 }
 
 test('a card that needs sign-in leads through it and then opens by itself', async journey => {
-  const app = await openApp(journey, { expectedErrors });
+  const app = await openApp(journey);
   await button(app, /^A Horse Called Thursday.*Sign in to watch/)
     .first()
     .click(LAUNCH);
@@ -95,7 +94,7 @@ test('OpenID as the only provider starts over after a failure or a denial', asyn
   await backend.override({ path: '/openid/Velk Identity/auth-uri', status: 500, times: 1 });
   const app = await openApp(journey, {
     query: '?realm=vlk.sandbox',
-    expectedErrors: /\/gone\/|auth-uri/,
+    expectedErrors: /auth-uri/,
   });
   await app.route(/realm-settings/, async route => {
     const realm = await (await route.fetch()).json();

@@ -6,7 +6,7 @@ import { openApp } from '../support/openApp';
 const LAUNCH = { timeout: 15_000 };
 
 test('login keeps its values over a visit to the password reset', async journey => {
-  const app = await openApp(journey, { query: '?realm=vlk.rusk', expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query: '?realm=vlk.rusk' });
   await byId(app, 'NAVIGATE_TO_SIGN_IN_SCREEN').click(LAUNCH);
   await byId(app, 'LOGIN_OPTION_EMAIL').click();
   await byId(app, 'FORM_EMAIL').fill('robin@velk.example');
@@ -23,7 +23,7 @@ test('login keeps its values over a visit to the password reset', async journey 
 
 test('registration with a team, an address and consent signs the user in', async journey => {
   const query = '?realm=vlk.pravo&lab.enableNewAuthflow=false';
-  const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query });
   // The league's teams fit on one page, and the sandbox's clubs need two.
   await app.route(/\/v4\/partition/, route =>
     route.continue({ headers: { ...route.request().headers(), realm: 'vlk.sandbox' } }),

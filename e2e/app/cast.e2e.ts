@@ -11,7 +11,6 @@ test('a video moves to the TV, is controlled across a restart, and comes back', 
   await backend.hidePromotion();
   const page = await openPage(journey, `${await getBackendUrl()}/?realm=vlk.sandbox`, {
     device: 'tablet',
-    expectedErrors: /\/gone\//,
   });
   const app = page.frameLocator('#screen');
   const button = (name: string | RegExp) =>

@@ -4,8 +4,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 import type { Page, Route } from 'playwright-core';
 import { openApp } from '../support/openApp';
 
-const expectedErrors =
-  /\/_expo\/static\/js\/|ERR_INTERNET_DISCONNECTED|\/gone\/|Unexpected token '<'/;
+const expectedErrors = /\/_expo\/static\/js\/|ERR_INTERNET_DISCONNECTED|Unexpected token '<'/;
 const timeout = 15_000;
 
 const respondNotFound = (route: Route) => route.fulfill({ status: 404 });

@@ -7,7 +7,7 @@ import { openApp } from '../support/openApp';
 import { openCollections } from '../support/openCollections';
 import { signIn } from '../support/signIn';
 
-const expectedErrors = /\/gone\/|409/;
+const expectedErrors = /409/;
 
 /** Scrolls a windowed list until it renders the target. */
 async function scrollUntil(list: Locator, target: Locator, step: number) {

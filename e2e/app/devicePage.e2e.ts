@@ -6,7 +6,6 @@ import { openPage } from '../support/openPage';
 test('a turned phone stays locked to portrait, and its back button stays within the app', async journey => {
   const page = await openPage(journey, await getBackendUrl(), {
     device: 'tablet',
-    expectedErrors: /\/gone\//,
   });
   const app = page.frameLocator('#screen');
   const home = app.getByRole('tab', { name: 'HOME', selected: true });
@@ -33,7 +32,6 @@ test('the device language applies when the network comes after an offline start'
     `${await getBackendUrl()}/?realm=vlk.corvel&language=fr_FR&offline=1`,
     {
       device: 'tablet',
-      expectedErrors: /\/gone\//,
     },
   );
   const app = page.frameLocator('#screen');
@@ -45,7 +43,6 @@ test('the device language applies when the network comes after an offline start'
 test('the device page overrides switches and lab options until they are reset', async journey => {
   const page = await openPage(journey, `${await getBackendUrl()}/?lab.enableLabs=true`, {
     device: 'tablet',
-    expectedErrors: /\/gone\//,
   });
   const app = page.frameLocator('#screen');
   const restartWith = async (change: () => Promise<unknown>) => {

@@ -1,11 +1,10 @@
 import { test } from 'node:test';
 import { openApp } from '../support/openApp';
 
-const expectedErrors = /\/gone\//;
 const timeout = 15_000;
 
 test('search pages through its results, and returns to the popular rows', async journey => {
-  const app = await openApp(journey, { expectedErrors });
+  const app = await openApp(journey);
   const search = app.getByTestId('SEARCH_SCREEN');
   await app.getByRole('tab', { name: 'SEARCH' }).click({ timeout });
   await search.getByText('POPULAR VIDEOS').waitFor();
@@ -24,7 +23,7 @@ test('search pages through its results, and returns to the popular rows', async 
 });
 
 test('a guest starts on the events, reads an article and follows its link', async journey => {
-  const app = await openApp(journey, { query: '?realm=vlk.kestsul&os=ios', expectedErrors });
+  const app = await openApp(journey, { query: '?realm=vlk.kestsul&os=ios' });
   await app.getByText('EVENT STARTS IN').waitFor({ timeout });
   await app
     .getByRole('button', { name: /Available On/ })

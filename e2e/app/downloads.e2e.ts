@@ -12,7 +12,7 @@ const TITLE = 'The Long Light';
 const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name }).last();
 
 /** Opens the film's details, which have its download button. */
-async function openFilm(journey: TestContext, expectedErrors: RegExp) {
+async function openFilm(journey: TestContext, expectedErrors?: RegExp) {
   const app = await openApp(journey, { query: '?lab.D2G=true', expectedErrors });
   await app.getByRole('button', { name: 'Watch now' }).first().click(START);
   await waitUntilPlaying(app);
@@ -37,7 +37,7 @@ const countStored = (app: Page) =>
   });
 
 test('a download plays with subtitles after a restart without a network, and is deleted', async journey => {
-  const app = await openFilm(journey, /\/gone\/|ERR_INTERNET_DISCONNECTED/);
+  const app = await openFilm(journey, /ERR_INTERNET_DISCONNECTED/);
   await button(app, `Download: ${TITLE}`).click();
   await button(app, `Delete Download: ${TITLE}`).waitFor(START);
 
@@ -76,7 +76,7 @@ test('a download plays with subtitles after a restart without a network, and is 
 });
 
 test('a download that the app was closed during starts again, and leaves nothing behind', async journey => {
-  const app = await openFilm(journey, /\/gone\//);
+  const app = await openFilm(journey);
   await pressControl(app, 'Pause');
   // The first segments are stored, and the others never arrive.
   let requests = 0;
@@ -107,7 +107,7 @@ test('a download that the app was closed during starts again, and leaves nothing
 });
 
 test('a failing segment frees the storage, and the next attempt outlasts a lost connection', async journey => {
-  const app = await openFilm(journey, /\/gone\/|\.m4s|ERR_INTERNET_DISCONNECTED/);
+  const app = await openFilm(journey, /\.m4s|ERR_INTERNET_DISCONNECTED/);
   await pressControl(app, 'Pause');
   let requests = 0;
   await app.route(/\.m4s/, route =>

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { openApp } from '../support/openApp';
 
 test('the drawer opens screens, and shows an alert when offline', async journey => {
-  const app = await openApp(journey, { expectedErrors: /ERR_INTERNET_DISCONNECTED|\/gone\// });
+  const app = await openApp(journey, { expectedErrors: /ERR_INTERNET_DISCONNECTED/ });
   const drawer = app.getByRole('navigation');
   const openDrawer = () => app.getByRole('button', { name: 'Menu' }).click();
 
@@ -25,7 +25,7 @@ test('the drawer opens screens, and shows an alert when offline', async journey 
 });
 
 test('an edge swipe opens the drawer', async journey => {
-  const app = await openApp(journey, { expectedErrors: /\/gone\// });
+  const app = await openApp(journey);
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
   const cdp = await app.context().newCDPSession(app);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>

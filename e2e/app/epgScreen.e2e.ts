@@ -70,7 +70,7 @@ test('the guide follows a finger over midnight, and the clock through the night'
 
 test('an external guide loads its next page at the end of the list', async journey => {
   await backend.hidePromotion();
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox' });
   await app.getByRole('button', { name: 'Player', exact: true }).first().click({ timeout: 15_000 });
   await app.getByText('EVENTS', { exact: true }).scrollIntoViewIfNeeded();
   await app

@@ -26,7 +26,7 @@ test('a malformed label outside the first bundle gets its built-in text', async 
   await backend.reset();
   const en_US = { tabSearch: 'Find', search: 'Query', clearSearch: 7 };
   await backend.override({ path, body: { translations: { en_US } } });
-  const app = await openApp(journey, { query: '?realm=vlk.ostrel', expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query: '?realm=vlk.ostrel' });
   await app.getByRole('tab', { name: 'Find' }).click({ timeout: 15_000 });
   await app.getByPlaceholder('Query').fill('ridge');
   await app.getByRole('button', { name: 'Clear search' }).waitFor();

@@ -4,7 +4,6 @@ import { openApp } from '../support/openApp';
 test('the app starts on the realm’s first tab, and the others open', async journey => {
   const app = await openApp(journey, {
     query: '?realm=vlk.ostrel',
-    expectedErrors: /\/gone\//,
   });
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
   await app.getByRole('tab', { name: 'BROWSE' }).click();
@@ -12,7 +11,7 @@ test('the app starts on the realm’s first tab, and the others open', async jou
 });
 
 test('the launch screen shows before any script, and offers a retry when the bundle fails', async journey => {
-  const app = await openApp(journey, { expectedErrors: /ERR_FAILED|\/gone\// });
+  const app = await openApp(journey, { expectedErrors: /ERR_FAILED/ });
   await app.route('**/*.js', request => request.abort());
   await app.reload();
   await app.getByRole('img', { name: 'Ostrel' }).waitFor();

@@ -4,11 +4,10 @@ import { getBackendUrl } from '../support/backendUrl';
 import { openApp } from '../support/openApp';
 import { openPage } from '../support/openPage';
 
-const expectedErrors = /\/gone\//;
 const START = { timeout: 15_000 };
 
 test('a launch link that needs an account opens after the sign-in', async journey => {
-  const app = await openApp(journey, { query: '#ostrel://favourites', expectedErrors });
+  const app = await openApp(journey, { query: '#ostrel://favourites' });
   await app.getByRole('textbox', { name: /email/i }).fill('robin@velk.example', START);
   const password = app.locator('input[type=password]');
   await password.fill('Robin-1234');
@@ -19,7 +18,6 @@ test('a launch link that needs an account opens after the sign-in', async journe
 test('the device page starts a SharePlay session, and opens links in a running and a closed app', async journey => {
   const page = await openPage(journey, `${await getBackendUrl()}/?os=ios`, {
     device: 'tablet',
-    expectedErrors,
   });
   const app = page.frameLocator('#screen');
   const openLink = async (link: string, state: 'running' | 'closed') => {
@@ -40,7 +38,7 @@ test('the device page starts a SharePlay session, and opens links in a running a
 });
 
 test('a promo opens its video, and the backend gets the response', async journey => {
-  const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
+  const app = await openApp(journey, { query: '?realm=vlk.sandbox' });
   const promo = app.getByTestId('PROMO_POP_UP_SCREEN');
   await promo.waitFor(START);
   const [request] = await Promise.all([

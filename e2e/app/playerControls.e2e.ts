@@ -15,7 +15,7 @@ beforeEach(() => backend.reset());
 
 /** Opens a film in a browser that refuses to autoplay it, so that the controls stay. */
 async function openFilm(journey: TestContext) {
-  const expectedErrors = /\/gone\/|\/beacon\/|fr\.vtt|ERR_INTERNET_DISCONNECTED/;
+  const expectedErrors = /\/beacon\/|fr\.vtt|ERR_INTERNET_DISCONNECTED/;
   const app = await openPlayerSection(journey, expectedErrors);
   await app.evaluate(() => {
     const { play } = HTMLMediaElement.prototype;

@@ -10,7 +10,6 @@ const LAUNCH = { timeout: 15_000 };
 async function openDevicePage(journey: TestContext, query = '') {
   const page = await openPage(journey, `${await getBackendUrl()}/${query}`, {
     device: 'tablet',
-    expectedErrors: /\/gone\//,
   });
   return { page, app: page.frameLocator('#screen') };
 }
@@ -37,7 +36,6 @@ for (const enableNewAuthflow of [true, false]) {
   test(`the push registration follows the user (flow sign-in: ${enableNewAuthflow})`, async journey => {
     const app = await openApp(journey, {
       query: `?lab.enableNewAuthflow=${enableNewAuthflow}`,
-      expectedErrors: /\/gone\//,
     });
     const isNextRegistrationForGuest = async () =>
       'guestUserRefreshToken' in

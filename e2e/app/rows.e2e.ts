@@ -43,7 +43,7 @@ async function wheelTo(page: Page, target: Locator, x: number, y: number) {
 
 for (const { query, tab, forward, heroes, row, lastCard } of [leftToRight, rightToLeft]) {
   test(`heroes swipe, and a row scrolls to its last card: ${query}`, async journey => {
-    const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
+    const app = await openApp(journey, { query });
     await app.getByRole('tab').nth(tab).click({ timeout: 15_000 });
 
     for (const button of heroes) {

@@ -15,7 +15,7 @@ async function openFromMenu(app: Page, name: string) {
 
 test('the next user sees nothing of the last one, whose response arrives after the log-out', async journey => {
   const query = '?realm=vlk.brae&lab.D2G=true';
-  const app = await openApp(journey, { query, expectedErrors: /\/gone\// });
+  const app = await openApp(journey, { query });
   const wifiOnly = app.getByRole('switch', { name: /wi-?fi/i });
   await signIn(app, 'Robin');
   await openFromMenu(app, 'PREFERENCES');

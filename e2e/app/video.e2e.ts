@@ -18,8 +18,8 @@ import { pressBack } from '../support/pressBack';
 
 beforeEach(() => backend.reset());
 
-/** One image and some streams of the catalogue are broken on purpose. */
-const expectedErrors = /\/gone\/|\/missing\//;
+/** Some streams of the catalogue are broken on purpose. */
+const expectedErrors = /\/missing\//;
 
 const button = (app: App, name: string | RegExp) =>
   app.getByRole('button', { name, exact: true }).first();

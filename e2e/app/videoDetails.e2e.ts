@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { openPlayerSection } from '../support/playback';
 
 test('from a countdown, a related event is added to the calendar and a live one has a chat', async journey => {
-  const app = await openPlayerSection(journey, /\/gone\//);
+  const app = await openPlayerSection(journey);
   const press = (name: string | RegExp) => app.getByRole('button', { name }).last().click();
 
   await app.getByText('EVENTS', { exact: true }).scrollIntoViewIfNeeded();

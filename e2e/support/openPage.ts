@@ -24,6 +24,9 @@ const getBrowser = () =>
   }));
 after(async () => (await browser)?.close());
 
+/** The sample content has broken images on purpose, which any page may happen to load. */
+const MISSING_SAMPLE_IMAGE = /404 .*\/gone\//;
+
 /** Opens a page in a fresh browser context. */
 export async function openPage(
   journey: TestContext,
@@ -39,7 +42,7 @@ export async function openPage(
   page.setDefaultTimeout(5000);
   const errors: string[] = [];
   const recordError = (text: string) => {
-    if (expectedErrors?.test(text)) return;
+    if (MISSING_SAMPLE_IMAGE.test(text) || expectedErrors?.test(text)) return;
     errors.push(text);
     journey.diagnostic(`The page's console: ${text}`);
   };

@@ -10,7 +10,7 @@ export type App = Page | Frame;
 export const START = { timeout: 15_000 };
 
 /** Opens the sandbox's section with one item for each playback case. */
-export async function openPlayerSection(journey: TestContext, expectedErrors: RegExp) {
+export async function openPlayerSection(journey: TestContext, expectedErrors?: RegExp) {
   await backend.hidePromotion();
   const app = await openApp(journey, { query: '?realm=vlk.sandbox', expectedErrors });
   await app.getByRole('button', { name: 'Player', exact: true }).first().click(START);
