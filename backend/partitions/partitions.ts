@@ -30,7 +30,7 @@ const getPartitions = (request: FastifyRequest) => [
   {
     name: 'TEAM',
     mappingKey: 'clb',
-    displayName: 'Team',
+    displayName: getRequestTranslator(request)('Team'),
     minOptions: 1,
     maxOptions: 1,
     optionNames: getTeams(request),
@@ -38,7 +38,7 @@ const getPartitions = (request: FastifyRequest) => [
   {
     name: 'INTEREST',
     mappingKey: 'int',
-    displayName: 'Interests',
+    displayName: getRequestTranslator(request)('Interests'),
     minOptions: 0,
     maxOptions: 3,
     optionNames: Object.keys(INTEREST_IMAGES),
