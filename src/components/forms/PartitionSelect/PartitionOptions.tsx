@@ -5,8 +5,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Icons } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
-import { LoadError } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,6 +13,8 @@ import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { getActiveSession } from '@/store/session/selectors';
 import { buildStyles } from './styles';
 import { fetchNextOptions } from './useOptionPaging';
+
+const LOADER_HEIGHT = 80;
 
 export interface PartitionOptionsProps {
   /** The partition's name. */
@@ -30,7 +31,6 @@ export const PartitionOptions = memo(function PartitionOptions({
   value = [],
   onChange,
 }: PartitionOptionsProps) {
-  const styles = buildStyles(useRealm().theme);
   const dispatch = useAppDispatch();
   const partition = useAppSelector(state => PartitionsSelectors.getPartition(state, name));
   const userOptions = useAppSelector(state => getActiveSession(state).user?.rpd);
@@ -55,14 +55,12 @@ export const PartitionOptions = memo(function PartitionOptions({
           />
         );
       })}
-      {isLoading && (
-        <View style={styles.loader}>
-          <Loader />
-        </View>
-      )}
-      {hasFailed && partition?.options.pagingResponse.moreDataAvailable && (
-        <LoadError onRetry={() => dispatch(fetchNextOptions(partition))} />
-      )}
+      <NextPageFooter
+        showsLoader={isLoading}
+        loaderHeight={LOADER_HEIGHT}
+        hasFailed={hasFailed && partition?.options.pagingResponse.moreDataAvailable}
+        onRetry={() => partition && dispatch(fetchNextOptions(partition))}
+      />
     </View>
   );
 });

@@ -3,7 +3,6 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RealmTheme } from '@/services/realm';
 
 const { GUTTER_SMALL, GUTTER_X_SMALL } = StyleMetrics;
-const LOADER_HEIGHT = 80;
 
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
@@ -36,5 +35,4 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       borderRadius: 9,
       backgroundColor: colors.primary,
     },
-    loader: { height: LOADER_HEIGHT },
   });

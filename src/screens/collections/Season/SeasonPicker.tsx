@@ -3,7 +3,7 @@ import type { SeasonData, SeriesData } from '@/api/season';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ActionSheetSelection } from '@/components/shell/ActionSheet';
 import { Icon } from '@/components/ui/Icon';
-import { LoadError } from '@/components/ui/Lazy';
+import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
@@ -73,7 +73,13 @@ export function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: Op
         // The footer moves the end of the list, which must not repeat a failed request.
         if (hasMore && !isFetchingNext && !error) fetchNext();
       }}
-      footer={hasMore && error ? <LoadError onRetry={fetchNext} /> : undefined}
+      footer={
+        <NextPageFooter
+          showsLoader={isFetchingNext}
+          hasFailed={hasMore && error}
+          onRetry={fetchNext}
+        />
+      }
       onPressClose={onPressClose}
     />
   );
