@@ -105,9 +105,10 @@ export function RecyclingList<Item>({
           isDeferred={defersCells}
         />
       </View>
-      {hasMoreResults && isEndRendered && (
+      {hasMoreResults && (
         <View style={styles.nextPage}>
-          {hasNextPageFailed ? <RetryButton onPress={() => onEndReached?.()} /> : <Loader />}
+          {isEndRendered &&
+            (hasNextPageFailed ? <RetryButton onPress={() => onEndReached?.()} /> : <Loader />)}
         </View>
       )}
     </ScrollView>

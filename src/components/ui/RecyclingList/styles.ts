@@ -4,5 +4,6 @@ import { skipOffscreen } from '../scroll/skipOffscreen';
 export const styles = StyleSheet.create({
   cells: skipOffscreen,
   cell: { position: 'absolute' },
-  nextPage: { justifyContent: 'center', paddingVertical: 10 },
+  // The width is fixed, so that Retry fits where the spinner was and a scroll's end does not move.
+  nextPage: { width: 160, justifyContent: 'center', padding: 10 },
 });
