@@ -69,6 +69,18 @@ test('the main layout is prepared behind the first splash, and again if its lang
   expect(navigation.tree().root).toBe(prepared);
 });
 
+test('labels that arrive behind the first splash reach the tabs', async () => {
+  const { navigation, advanceTime } = await startProcess();
+  const { refetchTranslations } = await import('./setAppLanguage');
+  navigation.launch();
+  await advanceTime(1000);
+  const body = { default_locale: 'en_US', translations: { en_US: { tabHome: 'Start' } } };
+  await backend.override('GET', '/label/vlk.ostrel', { body });
+  refetchTranslations();
+  await advanceTime(LAUNCH_TIME);
+  expect(navigation.tree().root?.stacks[0]?.options.bottomTab?.text).toBe('START');
+});
+
 test('the launch locks a phone to portrait', async () => {
   await launchApp();
   const { orientation } = await import('@/platform/orientation/index.scripted');

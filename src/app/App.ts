@@ -32,6 +32,7 @@ import { PerformanceMonitor } from '@/services/performance';
 import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
+import { getTranslations } from '@/store/language/selectors';
 import { ProfileActions } from '@/store/profile/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
@@ -62,6 +63,7 @@ function getFeatures() {
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
 const isMainLayout = (state: AppScreenState) => state === APP || state === GUEST;
+const getLabels = () => getTranslations(getStore().getState());
 
 /**
  * Runs the launch sequence, then keeps the navigation root in step with the store: each store
@@ -78,7 +80,7 @@ export class App {
   );
   private root?: RootLayout;
   /** The main layout, mounted behind the first splash. */
-  private prepared?: { state: AppScreenState; root: RootLayout };
+  private prepared?: { state: AppScreenState; root: RootLayout; labels: unknown };
   private isFirstSplash = true;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
@@ -194,10 +196,16 @@ export class App {
   private prepareRoot(state: AppScreenState) {
     // After an unreachable backend, a reconnection may still change the tabs and their labels.
     const target = isMainLayout(state) && !this.connection.isBackendUnreachable ? state : undefined;
-    if (target === this.prepared?.state) return;
+    if (target ? this.getPreparedRoot(target) : !this.prepared) return;
     if (target) setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
-    this.prepared = target && { state, root: buildRoot(state) };
+    this.prepared = target && { state, root: buildRoot(state), labels: getLabels() };
     navigation.prepareRoot(this.prepared?.root);
+  }
+
+  /** Tabs and screens read their labels once, so labels that arrive later need a new root. */
+  private getPreparedRoot(state: AppScreenState) {
+    const { prepared } = this;
+    return prepared?.state === state && prepared.labels === getLabels() ? prepared.root : undefined;
   }
 
   /** Shows the root of the current state. */
@@ -222,7 +230,7 @@ export class App {
   }
 
   private setRoot(state: AppScreenState) {
-    this.root = this.prepared?.state === state ? this.prepared.root : buildRoot(state);
+    this.root = this.getPreparedRoot(state) ?? buildRoot(state);
     this.prepared = undefined;
     navigation.setRoot(this.root).catch(this.recoverFromError);
   }
