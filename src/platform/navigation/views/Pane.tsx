@@ -19,6 +19,8 @@ export function Pane({ isShown, isInert, keepsLayout, passesTouches, children }:
 
   return (
     <View
+      // A flattened pane would detach and re-attach its native screens whenever it stops being inert.
+      collapsable={false}
       style={[
         StyleSheet.absoluteFill,
         passesTouches && styles.passThrough,
