@@ -79,7 +79,7 @@ for (const { query, tab, forward, heroes, row, lastCard, retry } of [leftToRight
     await title.evaluate(node => node.scrollIntoView({ block: 'center' }));
     await app.mouse.move(195, ((await title.boundingBox())?.y ?? 0) + 120);
 
-    const cards = title.locator('..');
+    const cards = title.locator('../..');
     await wheelTo(app, cards.getByRole('progressbar').locator('> *'), 300 * forward, 0);
     await app.mouse.wheel(300 * forward, 0);
     await (await nextPage).fulfill({ status: 400, json: {} });
