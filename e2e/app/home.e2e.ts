@@ -3,22 +3,16 @@ import { beforeEach, type TestContext, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { backend } from '../support/backend';
 import { openApp } from '../support/openApp';
+import type { PageOptions } from '../support/openPage';
 import { waitUntilClosed, waitUntilPlaying } from '../support/playback';
 import { pressBack } from '../support/pressBack';
 
 beforeEach(() => backend.reset());
 
-/** One image of the catalogue is broken on purpose. */
 const BROKEN_IMAGE = '/gone/';
 
-async function openHome(
-  journey: TestContext,
-  { expectedErrors = '', ...options }: { expectedErrors?: string; device?: 'tablet' } = {},
-) {
-  const app = await openApp(journey, {
-    ...options,
-    expectedErrors: new RegExp([BROKEN_IMAGE, expectedErrors].filter(Boolean).join('|')),
-  });
+async function openHome(journey: TestContext, options?: PageOptions) {
+  const app = await openApp(journey, options);
   await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor({ timeout: 15_000 });
   return app;
 }
@@ -76,7 +70,7 @@ test('pull to refresh reloads home', async journey => {
 
 test('a page opened offline loads when the network is back', async journey => {
   const app = await openHome(journey, {
-    expectedErrors: 'ERR_INTERNET_DISCONNECTED|browserClient',
+    expectedErrors: /ERR_INTERNET_DISCONNECTED|browserClient/,
   });
   await title(app, 'LIVE NOW').waitFor();
   await app.context().setOffline(true);
@@ -92,7 +86,7 @@ test('a page opened offline loads when the network is back', async journey => {
 test('home recovers from a backend that fails', async journey => {
   // The prefetch fails, and so does the page's own request.
   await backend.override({ path: '/content/home', status: 500, times: 2 });
-  const app = await openHome(journey, { expectedErrors: '/content/home' });
+  const app = await openHome(journey, { expectedErrors: /\/content\/home/ });
   await app.getByRole('button', { name: 'RETRY' }).click();
   await title(app, 'LIVE NOW').waitFor();
 });

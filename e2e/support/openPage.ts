@@ -7,7 +7,7 @@ const DEVICES = {
   tablet: { viewport: { width: 1180, height: 820 }, hasTouch: true },
 };
 
-interface PageOptions {
+export interface PageOptions {
   device?: keyof typeof DEVICES;
   /** Expected console errors. Any other error fails the test. */
   expectedErrors?: RegExp;
