@@ -1,24 +1,44 @@
 import type { QueueTask, Task } from './types';
 
+/** A long scroll leaves no idle time, so a `later` task waits at most this long for it. */
+const IDLE_TIMEOUT = 300;
+
 const queues = { soon: new Set<Task>(), later: new Set<Task>() };
-let timer: ReturnType<typeof setTimeout> | undefined;
+let scheduled: { queue: Set<Task>; cancel(): void } | undefined;
 
-const isEmpty = () => queues.soon.size + queues.later.size === 0;
+function schedule() {
+  const queue = [queues.soon, queues.later].find(({ size }) => size > 0);
+  if (queue === scheduled?.queue) return;
+  scheduled?.cancel();
+  const wait = queue === queues.soon ? nextTurn : nextIdleTime;
+  scheduled = queue && { queue, cancel: wait(() => runFirst(queue)) };
+}
 
-function runNext() {
-  const queue = queues.soon.size > 0 ? queues.soon : queues.later;
+function runFirst(queue: Set<Task>) {
   const [task] = queue;
-  if (!task) return;
-  queue.delete(task);
-  if (!isEmpty()) timer = setTimeout(runNext);
-  task();
+  if (task) queue.delete(task);
+  scheduled = undefined;
+  schedule();
+  task?.();
+}
+
+function nextTurn(run: () => void) {
+  const timer = setTimeout(run);
+  return () => clearTimeout(timer);
+}
+
+function nextIdleTime(run: () => void) {
+  // Safari has no idle callback.
+  if (typeof requestIdleCallback !== 'function') return nextTurn(run);
+  const handle = requestIdleCallback(run, { timeout: IDLE_TIMEOUT });
+  return () => cancelIdleCallback(handle);
 }
 
 export const queueTask: QueueTask = (task, priority) => {
-  if (isEmpty()) timer = setTimeout(runNext);
   queues[priority].add(task);
+  schedule();
   return () => {
     queues[priority].delete(task);
-    if (isEmpty()) clearTimeout(timer);
+    schedule();
   };
 };
