@@ -1,4 +1,4 @@
-import { lazyModule } from '@/utils/lazyModule';
+import { lazyModule, whenIdle } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
@@ -7,8 +7,9 @@ type Client = typeof import('./browserClient');
 
 const browserClient = lazyModule(() => import('./browserClient'));
 
-/** The client is large, so it loads after this delay or on the first error. */
+/** The client is large, so it loads in idle time after this delay, or on the first error. */
 const LOAD_DELAY = 3000;
+const untilIdle = () => new Promise<void>(whenIdle);
 const firstError = Promise.withResolvers<void>();
 const ready = Promise.withResolvers<Client>();
 
@@ -25,7 +26,7 @@ export const crashReporter: CrashReporterPort = {
   async init({ enableAutoSessionTracking, ...options }) {
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onRejection);
-    await Promise.race([firstError.promise, sleep(LOAD_DELAY)]);
+    await Promise.race([firstError.promise, sleep(LOAD_DELAY).then(untilIdle)]);
 
     const client = await browserClient.loadInBackground();
     // Wrapping every timer and listener is slow, and the global handlers see the same errors.

@@ -7,6 +7,7 @@ import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFl
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
 import { TestIDs } from '@/config/testIDs';
+import { queueTask } from '@/platform/tasks';
 import { createSignal } from '@/utils/signal';
 import { Bucket } from '../Bucket';
 import { GuideRow } from './GuideRow';
@@ -89,7 +90,8 @@ export function BucketList({
       noResults={{ ...noResults, hasFailed: data.hasFailed }}
       canFetchMore={hasMore}
       hasNextPageFailed={hasFailed}
-      onEndReached={fetchNext}
+      // The request re-renders the list, which would otherwise delay the scroll's frame.
+      onEndReached={() => queueTask(fetchNext, 'soon')}
       onScrollBeginDrag={hasMore && hasFailed ? fetchNext : undefined}
       onRefresh={enableRefresh ? data.fetch : undefined}
       enableRefresh={enableRefresh}
