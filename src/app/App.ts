@@ -139,8 +139,6 @@ export class App {
     await runRequiredStep(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
     // The app's own splash screen can render now that the realm service exists.
     hideNativeSplashScreen();
-    featuresChunk.prefetch();
-    runOptionalStep(loadMainLayoutAreas);
 
     await runRequiredStep(async () => {
       await this.connection.fetchRealm();
@@ -148,6 +146,9 @@ export class App {
       setDefaultNavigationOptions();
     });
 
+    // These load while the auto-login waits for its splash; any earlier, they delay the realm request.
+    featuresChunk.prefetch();
+    runOptionalStep(loadMainLayoutAreas);
     const { isBackendUnreachable } = this.connection;
     await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
     const features = await runRequiredStep(featuresChunk.load);
