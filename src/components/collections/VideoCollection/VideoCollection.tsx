@@ -1,5 +1,13 @@
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
-import { memo, type ReactElement, useCallback, useState } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  memo,
+  type ReactElement,
+  use,
+  useCallback,
+  useState,
+} from 'react';
 import { Animated, View } from 'react-native';
 import type { ContentId, ContentItem, CtaData } from '@/api/contentModel';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
@@ -63,8 +71,20 @@ const NO_ITEMS: ContentItem[] = [];
 const KEEP_OFFSET = { disabled: true };
 const getKey = ({ id }: ContentItem) => String(id);
 
+/** Only the footer reads this, so that a request during a scroll does not re-render the list. */
+const IsFetchingNextContext = createContext(false);
+
 /** A collection of videos under a parallax cover. */
-export const VideoCollection = memo(function VideoCollection({
+export function VideoCollection({ isFetchingNext = false, ...props }: Props) {
+  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, props.onEndReached);
+  return (
+    <IsFetchingNextContext value={isFetchingNext}>
+      <Collection {...props} hasNextPageFailed={hasNextPageFailed} />
+    </IsFetchingNextContext>
+  );
+}
+
+const Collection = memo(function Collection({
   componentId,
   title = '',
   description,
@@ -75,7 +95,7 @@ export const VideoCollection = memo(function VideoCollection({
   HeaderComponent,
   content = NO_ITEMS,
   isFetching = false,
-  isFetchingNext = false,
+  hasNextPageFailed,
   onEndReached,
   noResults,
   isDeleteMode = false,
@@ -83,9 +103,8 @@ export const VideoCollection = memo(function VideoCollection({
   onDelete,
   onCancel,
   ...videoContext
-}: Props) {
+}: Omit<Props, 'isFetchingNext'> & { hasNextPageFailed: boolean }) {
   const { fonts } = useRealm().theme;
-  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, onEndReached);
   // The retry footer is taller than the loader, and would count as new content.
   const { scrollY, scrollProps } = useParallaxScroll(hasNextPageFailed ? undefined : onEndReached);
   const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
@@ -159,14 +178,7 @@ export const VideoCollection = memo(function VideoCollection({
         renderItem={renderItem}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={header}
-        ListFooterComponent={
-          <NextPageFooter
-            showsLoader={isFetchingNext}
-            loaderHeight={LOADER_HEIGHT}
-            hasFailed={hasNextPageFailed}
-            onRetry={onEndReached}
-          />
-        }
+        ListFooterComponent={<Footer hasFailed={hasNextPageFailed} onRetry={onEndReached} />}
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={showsControls ? styles.listAboveButton : styles.list}
         testID={TestIDs.SCROLLABLE_LIST}
@@ -184,5 +196,13 @@ export const VideoCollection = memo(function VideoCollection({
     </ParallaxFrame>
   );
 });
+
+const Footer = (props: ComponentProps<typeof NextPageFooter>) => (
+  <NextPageFooter
+    {...props}
+    showsLoader={use(IsFetchingNextContext)}
+    loaderHeight={LOADER_HEIGHT}
+  />
+);
 
 const Divider = () => <View style={styles.divider} />;
