@@ -51,8 +51,34 @@ for (const { slowdown, suffix } of CPUS) {
     reportTasks(page, `Scrolling through all of Home${suffix}`, () => scrollToEnd(page)),
   );
 }
+await reportRealSlowdown();
 await browser.close();
 process.exit();
+
+/** Chromium slows the CPU by interrupting it, which costs more than its rate on a virtual machine. */
+async function reportRealSlowdown() {
+  const [, { slowdown }] = CPUS;
+  const ratios: number[] = [];
+  for (let run = 0; run < RUNS; run++)
+    ratios.push((await timeLayouts(slowdown)) / (await timeLayouts(1)));
+  report(`Measured effect of slowing the CPU ${slowdown}×`, { value: median(ratios), unit: '×' });
+}
+
+/** Milliseconds for a fixed amount of script and layout. */
+async function timeLayouts(slowdown: number) {
+  const page = await openPhone(browser);
+  await slowDown(page, slowdown);
+  const time = await page.evaluate(() => {
+    const startedAt = performance.now();
+    for (let round = 0; round < 200; round++) {
+      document.body.innerHTML = `<p>Line ${round}</p>`.repeat(100);
+      document.body.getBoundingClientRect();
+    }
+    return performance.now() - startedAt;
+  });
+  await page.context().close();
+  return time;
+}
 
 async function onHome<Result>(slowdown: number, run: (page: Page) => Promise<Result>) {
   const page = await openPhone(browser);
