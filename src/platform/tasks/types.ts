@@ -3,6 +3,7 @@ type TaskPriority = 'soon' | 'later';
 
 /**
  * Runs tasks one per turn of the event loop, so that frames and touches get through between them.
- * `later` tasks wait for idle time. Returns a function that cancels the task.
+ * `later` tasks wait for idle time, and a task that is already queued is not added again. Returns a
+ * function that cancels the task.
  */
 export type QueueTask = (task: Task, priority: TaskPriority) => () => void;

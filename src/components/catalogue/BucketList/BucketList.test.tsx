@@ -4,6 +4,8 @@ import type { ContentBucket } from '@/api/contentModel';
 import { SectionProvider } from '@/components/contexts/SectionContext';
 import type { SectionData } from '@/components/hooks/useSection';
 import { TestIDs } from '@/config/testIDs';
+import * as tasks from '@/platform/tasks/index.scripted';
+import type { Task } from '@/platform/tasks/types';
 import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { BucketList } from '.';
@@ -17,13 +19,16 @@ const bucket = (overrides: Partial<ContentBucket> = {}): ContentBucket => ({
   ...overrides,
 });
 
+const list = (data: Partial<SectionData>, isSchedule = false) => (
+  <SectionProvider section="home" componentId="home" isSchedule={isSchedule}>
+    <BucketList data={{ buckets: [], fetch() {}, fetchNext() {}, ...data }} />
+  </SectionProvider>
+);
+
 async function renderList(data: Partial<SectionData>, isSchedule = false) {
-  await renderInApp(
-    <SectionProvider section="home" componentId="home" isSchedule={isSchedule}>
-      <BucketList data={{ buckets: [], fetch() {}, fetchNext() {}, ...data }} />
-    </SectionProvider>,
-  );
+  const view = await renderInApp(list(data, isSchedule));
   await act(waitForRequests);
+  return view;
 }
 
 test.each<[string, Partial<ContentBucket>, boolean]>([
@@ -58,4 +63,20 @@ test('a failed page of channels is retried by a drag, not automatically', async 
   expect(fetchNext).not.toHaveBeenCalled();
   fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'scrollBeginDrag', { nativeEvent: {} });
   expect(fetchNext.mock.calls).toEqual([[{ bucketId: 'guide' }]]);
+});
+
+test('a queued request is dropped if the next page has been requested meanwhile', async () => {
+  const queued: Task[] = [];
+  const queueTask = jest.spyOn(tasks, 'queueTask').mockImplementation(task => {
+    queued.push(task);
+    return () => {};
+  });
+  const data = { buckets: [bucket()], canSectionFetchMore: true, fetchNext: jest.fn() };
+  const { rerender } = await renderList(data);
+  expect(queued).not.toHaveLength(0);
+
+  rerender(list({ ...data, isFetchingNext: true }));
+  queueTask.mockRestore();
+  for (const task of queued) act(task);
+  expect(data.fetchNext).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { type ContentBucket, isBucketEPG } from '@/api/contentModel';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import type { SectionData } from '@/components/hooks/useSection';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
@@ -54,9 +55,10 @@ export function BucketList({
 }: Props) {
   const [renderable, withBoundary] = useItemBoundaries(data.buckets, 'Bucket');
   const { bucketId, hasMore, hasFailed, isPending } = getListPaging(data);
-  const fetchNext = () => {
-    if (!isPending) data.fetchNext({ bucketId });
-  };
+  // Stable, so that it is queued only once and sees the paging state of the moment it runs.
+  const fetchNext = useStableCallback(() => {
+    if (hasMore && !isPending) data.fetchNext({ bucketId });
+  });
 
   const [scrolled] = useState(createSignal<number>);
   const renderBucket = useCallback(
