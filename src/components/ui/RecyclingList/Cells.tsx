@@ -22,7 +22,8 @@ export function Cells<Item>(props: Props<Item>) {
   const { items, renderItem, width, height, lines, first, renderedCount, visibleCount } = props;
   const mountedCount = useMountedCount({
     initial: props.isDeferred ? 0 : visibleCount,
-    visible: visibleCount,
+    // Once the row has scrolled, its last rendered columns are in the window too.
+    visible: first > 0 ? renderedCount : visibleCount,
     total: Math.min(renderedCount, Math.ceil(items.length / lines)),
   });
 
