@@ -14,7 +14,7 @@ const folder = process.env.GALLERY_FOLDER ?? 'dist/e2e/gallery';
 
 test('an action sheet can be dragged, reports the selection and restores focus; a toast blocks no taps', async journey => {
   const galleryUrl = await serveFolder(folder, await getBackendUrl());
-  const page = await openPage(journey, `${galleryUrl}?page=shell`, {});
+  const page = await openPage(journey, `${galleryUrl}?page=shell`);
   const menuButton = page.getByRole('button', { name: 'Menu' });
   const sheet = page.getByRole('dialog');
   const openSheet = async () => {

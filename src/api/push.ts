@@ -44,7 +44,7 @@ function buildRegistration(
 }
 
 export const PushApi = {
-  /** Lets the platform send push messages to this device. It recognises a guest by the refresh token. */
+  /** Registers this device for push messages. The refresh token identifies a guest. */
   registerDevice: (deviceToken: string, guestUserRefreshToken?: string) =>
     http().put(
       path('/device/FIREBASE', DeviceInfo.uuid),

@@ -146,7 +146,7 @@ export class App {
       setDefaultNavigationOptions();
     });
 
-    // These load while the auto-login waits for its splash; any earlier, they delay the realm request.
+    // Loading these chunks any earlier would delay the realm request.
     featuresChunk.prefetch();
     runOptionalStep(loadMainLayoutAreas);
     const { isBackendUnreachable } = this.connection;

@@ -36,7 +36,7 @@ export const ConsentManager = {
   async askForConsent() {
     if (isE2E()) return;
     if (await lacksTrackingPermission()) {
-      // Granting the permission requests consent from the other providers, through `onConsentValueChange`.
+      // Once the permission is granted, `onConsentValueChange` prompts for the other providers.
       await attempt(AppTrackingTransparencyProvider.askForConsent);
     } else {
       for (const service of services) attempt(() => service.askForConsent?.());

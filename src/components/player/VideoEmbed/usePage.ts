@@ -5,7 +5,7 @@ import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
 
-/** True while the splash, a screen or a tab hides the page, but not when the app goes to the background. */
+/** True while the splash, a screen or a tab hides the page. Going to the background does not count. */
 export function useIsPageHidden(componentId: string) {
   const [isHidden, setIsHidden] = useState(false);
   useScreenEvents(componentId, {
