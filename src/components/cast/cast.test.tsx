@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
-import { beginLogOut } from '@/auth/clearUser';
 import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { NavigationState } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
@@ -290,12 +289,6 @@ test('a pressed item replaces the video of a running cast', async () => {
     EVERYTHING,
     SPANISH_AUDIO,
   ]);
-});
-
-test('a log-out ends the session before it clears the tokens, in case the app is killed', async () => {
-  await connect();
-  await app.run(beginLogOut, 300);
-  expect(await GoogleCastManager.getCastState()).toBe('NOT_CONNECTED');
 });
 
 test.each(LOG_OUT_TYPES)('%s ends the session', async type => {
