@@ -1,4 +1,4 @@
-import { lazyModule, whenIdle } from '@/utils/lazyModule';
+import { lazyModule } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
 import { hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
@@ -9,9 +9,19 @@ const browserClient = lazyModule(() => import('./browserClient'));
 
 /** The client is large, so it loads in idle time after this delay, or on the first error. */
 const LOAD_DELAY = 3000;
-const untilIdle = () => new Promise<void>(whenIdle);
 const firstError = Promise.withResolvers<void>();
 const ready = Promise.withResolvers<Client>();
+
+/** Idle periods are longer than a frame only while nothing scrolls or animates. */
+const LONG_IDLE_PERIOD = 30;
+
+async function untilIdle() {
+  // Safari has no idle callback.
+  if (typeof requestIdleCallback !== 'function') return;
+  let period: IdleDeadline;
+  do period = await new Promise(resolve => requestIdleCallback(resolve));
+  while (period.timeRemaining() < LONG_IDLE_PERIOD);
+}
 
 const report = (send: (client: Client) => void) => void ready.promise.then(send);
 const sendError = (send: (client: Client) => void) => {
