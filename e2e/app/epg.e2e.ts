@@ -20,6 +20,8 @@ async function drag(page: Page, [x, y]: [number, number], [right, down]: [number
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + right, y + down, { steps: 8 });
+  // Without a pause, the release would glide by a distance that depends on the machine's speed.
+  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)));
   await page.mouse.up();
 }
 
@@ -48,7 +50,9 @@ for (const [language, direction] of [
     assert.ok((await getBox(timeline)).y < y - 220, 'So does a drag on the channels');
 
     // A programme that starts on a half hour begins at that mark, in the row of its channel.
-    const cell = timeline.getByRole('button', { name: /, Corvel News, / }).last();
+    const cells = timeline.getByRole('button', { name: /, Corvel News, / });
+    const cell = await cells.last().elementHandle();
+    assert.ok(cell);
     const start = /, Corvel News, (.+) - /.exec((await cell.getAttribute('aria-label')) ?? '')?.[1];
     const mark = timeline.getByText(new RegExp(`^\u200F?${start}$`));
     const logo = app.getByRole('button', { name: 'Corvel News', exact: true });
