@@ -34,7 +34,8 @@ function changeWatchlist(state: WatchlistState, id: ContentId, change: Partial<S
 
 function withChange(state: WatchlistState, action: WatchlistAction): WatchlistState {
   switch (action.type) {
-    case WatchlistActionTypes.FETCH_SUCCESS: {
+    case WatchlistActionTypes.FETCH_SUCCESS:
+    case WatchlistActionTypes.FETCH_NEXT_SUCCESS: {
       const { watchlists, pagingInfo } = action.payload;
       const { ids, entities } = WatchlistTransformers.normalizeWatchlistCollection(watchlists);
       const data = { ...state.data };
@@ -43,17 +44,8 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
         const { watchlistExternalId: id } = watchlist;
         data[id] = { ...data[id], ...watchlist };
       }
-      return { ...state, data, ids, pagingInfo };
-    }
-    case WatchlistActionTypes.FETCH_NEXT_SUCCESS: {
-      const { watchlists, pagingInfo } = action.payload;
-      const { ids, entities } = WatchlistTransformers.normalizeWatchlistCollection(watchlists);
-      return {
-        ...state,
-        data: { ...state.data, ...entities },
-        ids: union(state.ids, ids),
-        pagingInfo,
-      };
+      const isFirstPage = action.type === WatchlistActionTypes.FETCH_SUCCESS;
+      return { ...state, data, ids: isFirstPage ? ids : union(state.ids, ids), pagingInfo };
     }
     case WatchlistActionTypes.FETCH_BY_ID_SUCCESS: {
       const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);

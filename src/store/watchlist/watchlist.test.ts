@@ -62,13 +62,19 @@ test('watchlists and their videos are paginated', async () => {
   });
   expect(WatchlistSelectors.getState(app.state, true).watchlists).toHaveLength(1);
 
-  await app.backend.override('GET', LISTS, page('', { ...summary(5), thumbnails: [] }));
-  app.dispatch(WatchlistActions.fetchRequest());
-  await app.waitForRequests();
-  expect(app.state.watchlist.data[5]).toMatchObject({
-    thumbnails: [],
-    content: ['VOD.1', 'VOD.2', 'VOD.3'],
-  });
+  // Summaries, which have no videos, keep the stored ones.
+  for (const request of [
+    WatchlistActions.fetchRequest(),
+    WatchlistActions.fetchNextRequest({ lastSeen: 'a&b' }),
+  ]) {
+    await app.backend.override('GET', LISTS, page('', { ...summary(5), thumbnails: [] }));
+    app.dispatch(request);
+    await app.waitForRequests();
+    expect(app.state.watchlist.data[5]).toMatchObject({
+      thumbnails: [],
+      content: ['VOD.1', 'VOD.2', 'VOD.3'],
+    });
+  }
 });
 
 const callback = jest.fn();
