@@ -22,13 +22,19 @@ interface Props {
 
 /** A strip of channels and, for the selected one, the programme on air and the next one. */
 export function EPGNowAndNext({ componentId, ...selector }: Props) {
-  const [activeChannel, setActiveChannel] = useState(selector.channels[0]);
+  const { channels } = selector;
+  const [selected, setSelected] = useState(channels[0]);
+  const selectedKey = selected && getChannelKey(selected);
+  // Looked up again, because newly fetched programmes come with a new channel object.
+  const activeChannel =
+    channels.find(channel => getChannelKey(channel) === selectedKey) ?? channels[0];
+
   return (
     <>
       <EPGChannelSelector
         {...selector}
         activeChannel={activeChannel}
-        onChannelPress={setActiveChannel}
+        onChannelPress={setSelected}
       />
       {activeChannel && <NowAndNext channel={activeChannel} componentId={componentId} />}
     </>

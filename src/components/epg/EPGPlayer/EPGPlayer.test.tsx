@@ -152,6 +152,11 @@ test('now and next shows the selected channel and opens its stream', async () =>
     id: 7,
     relatedVideoPayload: origin.relatedVideoPayload,
   });
+
+  const refreshed = channel(2, { programmes: [programme('Breaking news', -1, 9)] });
+  const contentList = [...bucket.contentList.slice(0, 1), refreshed];
+  screen.rerender(page({ ...bucket, type: 'EPG_NOW_NEXT', contentList }));
+  expect(screen.getByText('Breaking news')).toBeOnTheScreen();
 });
 
 test('a guide that unmounts leaves the other one subscribed', async () => {
