@@ -48,7 +48,7 @@ export const Anchors = memo(function Anchors({
   if (anchors.length === 0) return null;
 
   function handleEndReached() {
-    if (paging?.moreDataAvailable) onEndReached?.(paging.lastSeen);
+    if (paging?.moreDataAvailable && !isFetchingNext) onEndReached?.(paging.lastSeen);
   }
 
   return (

@@ -91,8 +91,9 @@ export function SectionListPure({
 
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
   const keyExtractor = useKeyExtractor(items, getContentKey);
+  const isNextPagePending = isFetchingNext || bucket?.isFetchingNext;
   const hasNextPageFailed = useHasNextPageFailed(
-    isFetchingNext || bucket?.isFetchingNext,
+    isNextPagePending,
     // By value, so that a response that repeats its cursor is not requested over and over.
     bucket?.paging?.lastSeen ?? bucket?.paging?.page,
   );
@@ -124,7 +125,7 @@ export function SectionListPure({
   );
 
   function fetchNextContent() {
-    if (!isPaged || !fetchNext || isFetchingNext) return;
+    if (!isPaged || !fetchNext || isNextPagePending) return;
     trackCarouselPagination({
       bucketId,
       lastSeen: bucket.paging?.lastSeen?.toString(),
