@@ -99,14 +99,19 @@ describe('a section', () => {
     });
   });
 
-  test('with a single page and no cursor shows its rows', async () => {
+  test('with a single page shows its rows, and those that a refresh adds', async () => {
     const app = await setupApp();
-    await queueResponses(app, '/content/my shows', {
-      buckets: [row('a', [1])],
-      paging: cursor(null),
-    });
+    const [a, b] = [row('a', [1]), row('b', [2])];
+    await queueResponses(
+      app,
+      '/content/my shows',
+      { buckets: [a], paging: cursor(null) },
+      { buckets: [a, b], paging: cursor(null) },
+    );
     await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
     expect(getTitles(app, 'my shows')).toEqual([['a', 'Film 1']]);
+    await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
+    expect(getTitles(app, 'my shows')).toHaveLength(2);
   });
 
   test('keeps its paging and heroes when one of its rows paginates', async () => {

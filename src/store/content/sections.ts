@@ -59,10 +59,9 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
     buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false, error: true };
   }
 
-  // An unchanged cursor means a refetched page, unless the section is still empty.
-  const isNewPage = section.bucketIds.length === 0 || section.paging.lastSeen !== paging.lastSeen;
-  const bucketIds =
-    isNewPage && !paginatedBucketId ? union(section.bucketIds, buckets.allIds) : section.bucketIds;
+  const bucketIds = paginatedBucketId
+    ? section.bucketIds
+    : union(section.bucketIds, buckets.allIds);
   const bucketShortcuts =
     section.paging.lastSeen || !response.bucketShortcuts
       ? section.bucketShortcuts
