@@ -22,8 +22,11 @@ interface Cache {
   KEY_LOCALE: string;
 }
 
-/** `KEY_DATA` is not read back: deriving it again from the checked document is safer. */
-const cacheSchema = s.object({ KEY_DATA_RAW: realmDocumentSchema, KEY_LOCALE: s.string });
+/**
+ * Only the document is read back. The data is derived from it again, with the fonts of the built-in
+ * document, so the language that was in use when the cache was written does not matter.
+ */
+const cacheSchema = s.object({ KEY_DATA_RAW: realmDocumentSchema });
 
 /**
  * Holds the realm's configuration: the cached or built-in document at first, the fetched one later.
@@ -91,10 +94,10 @@ export class Realm {
     await this.refreshCache();
   }
 
-  /** Loads the cached document. Returns false when it is missing, invalid or of another locale. */
+  /** Loads the cached document. Returns false when it is missing or invalid. */
   async hydrate() {
     const cache = s.tryParseJson(cacheSchema, await this.storage.get(Realm.KEY_ROOT));
-    if (cache?.KEY_LOCALE !== this.activeLocale) return false;
+    if (!cache) return false;
     this.applyDocument(cache.KEY_DATA_RAW);
     return true;
   }

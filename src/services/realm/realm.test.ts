@@ -10,6 +10,7 @@ import { createRealmService } from './createRealmService';
 import { getRealmCustomizations } from './customizations';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
+import type { Realm } from './Realm';
 import { transform } from './transform';
 
 beforeAll(setupServices);
@@ -73,11 +74,17 @@ test('a malformed optional field or list item is dropped before the document is 
 
 test.each([
   ['the last fetched document', async () => {}, '#D23E11'],
+  [
+    'the last fetched document after a change of language',
+    (realm: Realm) => realm.updateFonts('es', 'ES'),
+    '#D23E11',
+  ],
   ['the built-in document when the cache is not JSON', setCache('{"KEY_DATA":'), '#939598'],
   ['the built-in document when the cache is empty', setCache('{"KEY_LOCALE":"en_US"}'), '#939598'],
 ])('the next start begins with %s', async (_, prepare, primary) => {
-  await (await createRealm()).fetch();
-  await prepare();
+  const realm = await createRealm();
+  await realm.fetch();
+  await prepare(realm);
   expect((await createRealm()).data.theme.colors.primary).toBe(primary);
 });
 
