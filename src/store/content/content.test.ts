@@ -153,6 +153,22 @@ describe('a section', () => {
     expect(ContentSelectors.getSection(app.state, section).isFetchingNext).toBe(false);
   });
 
+  test('has no gap in a row that was refreshed while its next page was loading', async () => {
+    const app = await setupApp();
+    const page = { section: 'home', bucketId: 'a' };
+    await app.backend.override('GET', '/content/home', { body: { buckets: [row('a', [1])] } });
+    await queueResponses(app, '/content/home/bucket/a', row('a', [2]));
+    const late = { body: row('a', [3]), delayMs: 200 };
+    await app.backend.override('GET', '/content/home/bucket/a', late);
+    await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    await send(app, ContentActions.fetchContentNextPageRequest(page));
+
+    app.dispatch(ContentActions.fetchContentNextPageRequest(page));
+    await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(getTitles(app, 'home')).toEqual([['a', 'Film 1']]);
+    expect(ContentSelectors.getBucketById(app.state, 'a')?.isFetchingNext).toBeFalsy();
+  });
+
   test('has an error after a failure until it is requested again', async () => {
     const app = await setupApp();
     await app.backend.override('GET', '/content/home', { status: 500, times: 1 });

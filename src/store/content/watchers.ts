@@ -37,6 +37,11 @@ function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
     const content = yield* select(ContentSelectors.getState);
     const request = buildSectionRequest(content, requested, isNextPage);
     const response = yield* call(getSection, request);
+    // A refresh in the meantime has restarted the row, so appending this page would leave a gap.
+    if (isNextPage && bucketId) {
+      const bucket = yield* select(ContentSelectors.getBucketById, bucketId);
+      if (bucket?.paging?.lastSeen !== request.bucketProps?.lastSeen) return;
+    }
     const { paging } = content.sections[section] ?? {};
     yield* put(ContentActions.fetchContentSuccess(toFetchedSection(response, request, paging)));
   } catch (error) {

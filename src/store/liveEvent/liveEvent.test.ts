@@ -32,6 +32,17 @@ test('live events are paginated without duplicates', async () => {
   ]);
 });
 
+test('a refresh cancels a pending next page', async () => {
+  const app = await setupApp({ liveEvent: { ids: ['LIVE.7', 'LIVE.8'] } });
+  await app.backend.override('GET', '/event/live', { ...page(3, 9), delayMs: 200 });
+  await app.backend.override('GET', '/event/live', page(1, 7));
+  app.dispatch(LiveEventActions.fetchNextPageRequest({ p: 3 }));
+  await app.backend.waitForArrival('/event/live', 1);
+  app.dispatch(LiveEventActions.fetchRequest());
+  await app.waitForRequests();
+  expect(app.state.liveEvent).toMatchObject({ ids: ['LIVE.7'], isFetchingNext: false });
+});
+
 test('a failed request keeps the list', async () => {
   const app = await setupApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
   await app.backend.override('GET', '/event/live', { status: 500 });

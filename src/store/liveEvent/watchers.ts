@@ -1,34 +1,29 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLiveKey } from '@/api/contentModel';
 import { LiveEventApi } from '@/api/liveEvent';
-import { onEvery } from '@/store/effects';
+import { onEvery, onLatest } from '@/store/effects';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
 import { LiveEventSelectors } from './selectors';
 
+const { FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST, ADD_EVENT, REMOVE_EVENT } = LiveEventActionTypes;
+
 export function* liveEventSagas() {
-  yield onEvery(LiveEventActionTypes.FETCH_REQUEST, handleFetchLiveEventRequest);
-  yield onEvery(LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchLiveEventNextPageRequest);
-  yield onEvery(LiveEventActionTypes.ADD_EVENT, handleLiveEventAdd);
-  yield onEvery(LiveEventActionTypes.REMOVE_EVENT, handleLiveEventRemove);
+  // A refresh cancels a pending next page, which would leave a gap after the new first page.
+  yield onLatest([FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST], handleFetchLiveEventRequest);
+  yield onEvery(ADD_EVENT, handleLiveEventAdd);
+  yield onEvery(REMOVE_EVENT, handleLiveEventRemove);
 }
 
 function* handleFetchLiveEventRequest({
+  type,
   payload,
-}: ReturnType<typeof LiveEventActions.fetchRequest>) {
+}: ReturnType<(typeof LiveEventActions)['fetchRequest' | 'fetchNextPageRequest']>) {
+  const { fetchSuccess, fetchNextPageSuccess, fetchFailure } = LiveEventActions;
   try {
-    yield* put(LiveEventActions.fetchSuccess(yield* call(LiveEventApi.get, payload)));
+    const page = yield* call(LiveEventApi.get, payload);
+    yield* put(type === FETCH_REQUEST ? fetchSuccess(page) : fetchNextPageSuccess(page));
   } catch {
-    yield* put(LiveEventActions.fetchFailure());
-  }
-}
-
-function* handleFetchLiveEventNextPageRequest({
-  payload,
-}: ReturnType<typeof LiveEventActions.fetchNextPageRequest>) {
-  try {
-    yield* put(LiveEventActions.fetchNextPageSuccess(yield* call(LiveEventApi.get, payload)));
-  } catch {
-    yield* put(LiveEventActions.fetchFailure());
+    yield* put(fetchFailure());
   }
 }
 
