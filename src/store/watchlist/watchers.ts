@@ -110,8 +110,8 @@ const getThumbnails = (state: RootState, keys: string[]) =>
 function* handleAddVodToWatchlistRequest({
   payload: { watchlistExternalId, contentId, callback },
 }: ReturnType<typeof WatchlistActions.addVodRequest>) {
-  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
   yield* call(WatchlistApi.addVod, contentId, watchlistExternalId);
+  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
   if (isNormalizedDetailedWatchlist(watchlist)) {
     const thumbnails = yield* select(getThumbnails, watchlist.content);
     const content = [...watchlist.content, getVodKey(contentId)];
@@ -124,8 +124,8 @@ function* handleAddVodToWatchlistRequest({
 function* handleRemoveVodFromWatchlistRequest({
   payload: { watchlistExternalId, contentId, callback },
 }: ReturnType<typeof WatchlistActions.removeVodRequest>) {
-  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
   yield* call(WatchlistApi.removeVod, watchlistExternalId, contentId);
+  let watchlist = yield* select(getNormalizedWatchlistById, watchlistExternalId);
   if (isNormalizedDetailedWatchlist(watchlist)) {
     const content = watchlist.content.filter(key => key !== getVodKey(contentId));
     const thumbnails = yield* select(getThumbnails, content);
