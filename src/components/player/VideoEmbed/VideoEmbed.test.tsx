@@ -43,9 +43,10 @@ test('a channel without a live event shows a notice and not an endless spinner',
 test('it stops while its page is hidden, and restarts the same session once', async () => {
   await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
   expect(getPlayingIds()).toEqual([]);
+  await app.backend.clearRequests();
   await app.run(() => navigation.pop('above'));
   expect(getPlayingIds()).toEqual([FIRST]);
-  expect(scriptedEngine.playbacks).toHaveLength(2);
+  expect((await app.backend.requests()).map(({ path }) => path)).toEqual([`/event/${FIRST}`]);
   expect(getSessionIds()).toHaveLength(1);
 });
 

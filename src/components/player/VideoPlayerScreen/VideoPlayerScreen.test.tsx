@@ -9,8 +9,10 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
+import { getStore } from '@/store';
 import { ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
+import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { VideoActions } from '@/store/video/actions';
 import { isPlayerShown, type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
@@ -171,15 +173,41 @@ test('an event that is gone opens its first linked video, once', async () => {
   expect(app.state.video.currentVideo).toEqual(event);
 });
 
-test('an upcoming event is reloaded when it goes live', async () => {
+describe('an event', () => {
   const id = PlaybackCases.UPCOMING;
-  await open(id, 'LIVE');
-  expect(screen.getByTestId('EVENT_STARTS_IN_TEXT')).toBeOnTheScreen();
   const content = { id, type: 'LIVE', live: true } as const;
-  await app.run(() =>
-    app.dispatch(LiveEventActions.addEvent({ content, shouldUpdateContent: true })),
-  );
-  expect(await countRequests(`/event/${id}`)).toBe(2);
+  const startEvent = () =>
+    app.dispatch(LiveEventActions.addEvent({ content, shouldUpdateContent: true }));
+
+  test('is loaded again when it goes live', async () => {
+    await open(id, 'LIVE');
+    expect(screen.getByTestId('EVENT_STARTS_IN_TEXT')).toBeOnTheScreen();
+    await app.run(startEvent);
+    expect(await countRequests(`/event/${id}`)).toBe(2);
+  });
+
+  test('is also loaded again if it goes live between its item and its streams', async () => {
+    const unsubscribe = getStore().subscribe(() => {
+      if (app.state.content.contents[`LIVE.${id}`]?.live !== false) return;
+      unsubscribe();
+      setImmediate(startEvent);
+    });
+    await app.backend.override('GET', `/playback/event/${id}`, {
+      body: {},
+      delayMs: 50,
+      times: 1,
+    });
+    await open(id, 'LIVE');
+    expect(await countRequests(`/event/${id}`)).toBe(2);
+  });
+
+  test('is loaded once if only its card was out of date', async () => {
+    const live = PlaybackCases.LIVE_WITH_AD;
+    app.dispatch(ContentActions.fetchContentByIdSuccess({ id: live, type: 'LIVE', live: false }));
+    await open(live, 'LIVE');
+    expect(isPlayerShown()).toBe(true);
+    expect(await countRequests(`/event/${live}`)).toBe(1);
+  });
 });
 
 test('a connected receiver takes the video, which is reloaded when the connection drops', async () => {

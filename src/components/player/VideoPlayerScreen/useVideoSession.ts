@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type ContentId,
   getContentType,
@@ -6,6 +6,7 @@ import {
   isOffAir,
   isOnAir,
 } from '@/api/contentModel';
+import { hasStreamInfo } from '@/api/video';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
@@ -18,7 +19,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
 import { VideoSelectors } from '@/store/video/selectors';
-import type { Video } from '@/store/video/types';
+import type { Video, VideoSession } from '@/store/video/types';
 import type { VideoPlayerScreenProps } from './types';
 
 /** The fields that every request to create or update a session has. */
@@ -56,18 +57,11 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   }
   const reloadVideo = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
 
-  useOnMount(() => {
-    createVideoSession();
-    const hadVideo = staleSession?.video.id && staleSession.video.type;
-    if (hadVideo && sessionId !== NavigationState.currentVideoSessionId) reloadVideo();
-  });
+  useOnMount(createVideoSession);
   useMatchRequest(eventInfo.stats?.id);
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
   useLiveMessages(session?.video);
-  // An event has no streams before it is on air.
-  useOnFinished(isOffAir(session?.video), () => {
-    if (isOnAir(session?.video)) reloadVideo();
-  });
+  useLiveStart(session, reloadVideo);
   // A session that failed without a network would otherwise read "not available" for good.
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
     if (session?.error === undefined || eventInfo.shouldPlayOffline) return;
@@ -75,6 +69,25 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
     else createVideoSession();
   });
   return session;
+}
+
+/** Requests the streams of an event that goes on air, because it has none before. */
+function useLiveStart(
+  { video, error, isFetching }: Partial<VideoSession> = {},
+  reload: () => void,
+) {
+  const startedMidRequest = useRef(false);
+  useOnFinished(isOffAir(video), () => {
+    if (!isOnAir(video)) return;
+    // The running request may find the streams itself, and a second one would restart the player.
+    if (isFetching) startedMidRequest.current = true;
+    else reload();
+  });
+  useOnFinished(Boolean(isFetching), () => {
+    const hasStreams = error === undefined && video && hasStreamInfo(video);
+    if (startedMidRequest.current && !hasStreams) reload();
+    startedMidRequest.current = false;
+  });
 }
 
 /** Requests a football video's match, and again when the network returns if it is still missing. */
