@@ -13,7 +13,7 @@ const video = { id: 1, type: 'VOD', title: 'Film' };
 const row = { exid: 'a', type: 'VOD_VIDEO', contentList: [video] };
 const channel = { type: 'EPG', categoryId: 3, channelId: 12, name: 'One' };
 const programme = { startDate: '2024-05-01T10:00:00Z', endDate: '2024-05-01T11:00:00Z' };
-const menuItem = { title: 'History', type: 'VIEW' };
+const menuItem = { title: 'History', externalDataTable: { title: 'History', type: 'VIEW' } };
 const watchlist = { watchlistExternalId: 5, name: 'L', ownership: 'OWNED', ownerExternalId: 'me' };
 const noPaging = { lastSeen: null, moreDataAvailable: false };
 const section = (...contentList: unknown[]) => ({ buckets: [{ ...row, contentList }] });

@@ -42,7 +42,8 @@ interface MenuTarget {
 
 export interface MenuItem {
   title: string;
-  type: MenuItemType;
+  /** Absent if only the target has a type. */
+  type?: MenuItemType;
   /** Featured items are shown as main entries. */
   style?: { featured?: boolean };
   data: MenuTarget & { view?: string };
@@ -57,12 +58,12 @@ export interface NavigationMenu {
 /** A menu item of the legacy endpoint, where the target's title names the view to open. */
 export interface LegacyMenuItem {
   title: string;
-  type: MenuItemType;
+  type?: MenuItemType;
   featured?: boolean;
   externalDataTable?: MenuTarget;
 }
 
-const itemFields = { title: s.string, type: s.openEnum<MenuItemType>() };
+const itemFields = { title: s.string, type: s.optionalEnum<MenuItemType>() };
 
 const targetFields = {
   type: s.optionalEnum<MenuItemType>(),

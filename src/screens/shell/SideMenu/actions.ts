@@ -21,7 +21,8 @@ type Target = Entry['data'];
 
 /** Runs the action of a menu entry. */
 export function action({ title, type, data }: Entry) {
-  getExternalDataTypes()[data.type ?? type]?.({ ...data, title });
+  const kind = data.type ?? type;
+  if (kind) getExternalDataTypes()[kind]?.({ ...data, title });
 }
 
 /** The action of each type of entry. */

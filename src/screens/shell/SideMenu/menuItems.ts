@@ -8,7 +8,7 @@ import { getLabel } from '@/services/translations';
 export type EntryType = MenuItemType | 'UNITY' | 'PRIVACY_SETTINGS';
 
 export type Entry = Omit<MenuItem, 'type' | 'data'> & {
-  type: EntryType;
+  type?: EntryType;
   data: Omit<MenuItem['data'], 'type'> & { type?: EntryType };
 };
 
