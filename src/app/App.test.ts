@@ -172,17 +172,23 @@ test('the app launches after a first launch that was killed at any storage write
   }
 }, 180_000);
 
-test('a sign-in and a log-out each change the root once, behind the loader', async () => {
-  await serveRealm(guests('DISALLOWED'));
-  const process = await launchApp();
-  const { auth } = await import('@/auth');
-  const roots = watchRoots(process);
+test.each([
+  ['ALLOWED', 'home'],
+  ['DISALLOWED', 'new_welcome'],
+] as const)(
+  'a sign-in and a log-out each change the root once, behind the loader, with guests %s',
+  async (access, screen) => {
+    await serveRealm(guests(access));
+    const process = await launchApp();
+    const { auth } = await import('@/auth');
+    const roots = watchRoots(process);
 
-  await signIn(process, 'flow');
-  auth().logOut();
-  await process.advanceTime(LAUNCH_TIME);
-  expect(roots).toEqual(['splash', 'home', 'splash', 'new_welcome']);
-});
+    await signIn(process, 'flow');
+    auth().logOut();
+    await process.advanceTime(LAUNCH_TIME);
+    expect(roots).toEqual(['splash', 'home', 'splash', screen]);
+  },
+);
 
 async function signIn(process: Process, generation: 'flow' | 'legacy') {
   const { AuthenticationApi } = await import('@/api/authentication');

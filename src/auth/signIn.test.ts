@@ -75,6 +75,15 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const guest = getSession().user;
     expect(guest).toMatchObject({ gue: 1 });
     await Analytics.init(false);
+    let analyticsUser: string | undefined;
+    Analytics.manager?.services?.push({
+      setUser({ id }) {
+        analyticsUser = id;
+      },
+      unsetUser() {
+        analyticsUser = undefined;
+      },
+    });
 
     await signIn();
     const { tokens, isGuest } = await AuthenticationManager.getState();
@@ -85,9 +94,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
       tokens: pair,
       user: { sub: decodedAuthToken?.sub, apr: 'ID', rpd: {} },
     });
-    expect(Analytics.manager?.digitalData.user.profile?.profileInfo.profileID).toBe(
-      decodedAuthToken?.sub,
-    );
+    expect(analyticsUser).toBe(decodedAuthToken?.sub);
     expect(storage.entries.get('authenticatedAccounts')).toBe(JSON.stringify({ [ROBIN.id]: true }));
 
     await signIn();
@@ -96,6 +103,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await auth().logOut();
     expect(getSession()).toMatchObject({ isLoggingOut: false, user: { gue: 1 } });
     expect([guest?.sub, decodedAuthToken?.sub]).not.toContain(getSession().user?.sub);
+    expect(analyticsUser).toBe(getSession().user?.sub);
   });
 
   test('is empty after a log-out where guests are not allowed', async () => {

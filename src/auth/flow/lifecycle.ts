@@ -1,7 +1,7 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
 import { beginLogOut, clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
-import { areGuestsAllowed, checkIn } from '@/auth/guest';
+import { areGuestsAllowed, checkIn, continueAsGuest } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
@@ -67,14 +67,14 @@ export async function logout() {
     ?.revokeAccess()
     .catch(() => {});
   dispatch(AuthenticationActions.logout());
+  await clearUser();
   try {
-    if (areGuestsAllowed()) await loginAsGuest();
+    await continueAsGuest(loginAsGuest);
   } catch (error) {
     LoggerService.logError({
       message: 'Authentication:logout:',
       stackTrace: JSON.stringify(summarizeError(error)),
     });
   }
-  await clearUser();
   dispatch(AuthenticationActions.logoutSuccess());
 }
