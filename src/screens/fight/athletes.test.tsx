@@ -116,6 +116,17 @@ describe('the directory', () => {
     ]);
   });
 
+  test('shows the letter that was chosen last, also while another was loading', async () => {
+    await show(<Athletes componentId="tab" />);
+    fireEvent.press(screen.getByRole('tab', { name: 'A-Z' }));
+    await press('radio', 'V');
+    await act(waitForRequests);
+    expect(screen.getByText('DARIO VENN')).toBeTruthy();
+    expect(await getQueries(`${MMA}/fighter`)).toEqual(
+      ['A', 'V'].map(letter => expect.stringContaining(`lastNameStartLetter=${letter}`)),
+    );
+  });
+
   test('offers a retry after a failed first page and a failed next page', async () => {
     await backend.override('GET', `${MMA}/rankings`, { status: 500, times: 1 });
     await show(<Athletes componentId="tab" />);

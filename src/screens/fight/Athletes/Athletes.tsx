@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
+import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -28,7 +29,7 @@ export const Athletes = withScreenWrapper(
     const styles = buildStyles(useRealm().theme);
     const athletes = useAppSelector(AthleteSelectors.getData);
     const athleteState = useAppSelector(AthleteSelectors.getState);
-    const { filters, retry, fetchNextPage, ...handlers } = useDirectory();
+    const { filters, retry, fetchNextPage, ...handlers } = useDirectory(componentId);
     const listRef = useRef<FlashListRef<Fighter>>(null);
     useScrollToTop({ tabIndex, componentName: Screens.ATHLETES, listRef });
 
@@ -72,7 +73,7 @@ export const Athletes = withScreenWrapper(
         <FlashList
           ref={listRef}
           data={athletes}
-          keyExtractor={getKey}
+          keyExtractor={useKeyExtractor(athletes, getKey)}
           renderItem={renderItem}
           onEndReached={fetchNextPage}
           onEndReachedThreshold={0.2}

@@ -1,9 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { FighterQuery } from '@/api/athlete';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import type { RootState } from '@/store';
 import { AthleteActions } from '@/store/athlete/actions';
 import { AthleteSelectors } from '@/store/athlete/selectors';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { ValueOf } from '@/utils/valueOf';
 import { AthleteWeights } from '../weightClasses';
 
@@ -32,18 +34,24 @@ function getQuery(filters: Filters, lastSeen: FighterQuery['lastSeen']): Fighter
   return { ...filter, ranking, rpp: PAGE_SIZE, lastSeen };
 }
 
+/** A page or a profile is loading. */
+function getIsBusy(state: RootState) {
+  const { isFetching, isFetchingNext } = AthleteSelectors.getState(state);
+  return isFetching || isFetchingNext;
+}
+
 /** Holds the directory's filters, and fetches the first page whenever they change. */
-export function useDirectory() {
+export function useDirectory(componentId: string) {
   const store = useAppStore();
   const [filters, setFilters] = useState(INITIAL_FILTERS);
   const { activeTab, activeFilter, activeLetter } = filters;
+  const requestedFilters = useRef<Filters>(undefined);
 
   const fetchData = useStableCallback((selected: Filters, isNextPage = false) => {
-    const { isFetching, isFetchingNext, canFetchMore, lastSeen } = AthleteSelectors.getState(
-      store.getState(),
-    );
-    if (isFetching || isFetchingNext) return;
+    if (getIsBusy(store.getState())) return;
+    const { canFetchMore, lastSeen } = AthleteSelectors.getState(store.getState());
     if (!isNextPage) {
+      requestedFilters.current = selected;
       store.dispatch(AthleteActions.empty());
       store.dispatch(AthleteActions.fetchRequest(getQuery(selected, 0)));
     } else if (canFetchMore) {
@@ -51,8 +59,14 @@ export function useDirectory() {
     }
   });
 
-  // A layout effect, so that the empty state is not painted before the loader.
-  useLayoutEffect(() => fetchData(filters), [fetchData, filters]);
+  const isBusy = useAppSelector(getIsBusy);
+  // Fetching empties the slice, and with it the profile that may cover this screen.
+  const isVisible = useIsScreenVisible(componentId);
+  // Filters chosen while the slice is busy are requested afterwards. A layout effect, so that the
+  // empty state is not painted before the loader.
+  useLayoutEffect(() => {
+    if (isVisible && !isBusy && filters !== requestedFilters.current) fetchData(filters);
+  }, [fetchData, filters, isBusy, isVisible]);
 
   return {
     filters,
