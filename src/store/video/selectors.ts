@@ -24,12 +24,15 @@ const composeVideo = weakMapMemoize((item?: ContentItem, streamInfo?: StreamInfo
   ...streamInfo,
 }));
 
-/** The item is read from the content slice, so that its changes reach the player at once. */
+/**
+ * The item is read from the content slice, so that its changes reach the player at once. A language
+ * change empties that slice, but must not end playback.
+ */
 function getVideo(state: RootState, sessionId: string) {
   const session = getStoredSession(state, sessionId);
   if (!session) return undefined;
   const { videoId, videoType } = session.identifier;
-  return composeVideo(getContent(state, videoId, videoType), session.streamInfo);
+  return composeVideo(getContent(state, videoId, videoType) ?? session.video, session.streamInfo);
 }
 
 const makeGetVideoSession = () =>

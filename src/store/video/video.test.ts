@@ -72,6 +72,9 @@ test('a session gets its streams, chapters and up-next list, and follows its ite
     resumePosition: undefined,
     upNext: session?.upNext?.map(({ id }) => ({ id })),
   });
+
+  app.dispatch(ContentActions.empty());
+  expect(getSession(app)?.video).toMatchObject({ id: 1002, accessLevel: 'GRANTED' });
 });
 
 test.each([
