@@ -51,7 +51,11 @@ test.each([
 });
 
 test('only WebVTT subtitles become tracks, numbered from 0', () => {
-  const subtitles = ['en.vtt', 'de.srt', 'es.vtt'].map(url => ({ url, language: url.slice(0, 2) }));
+  const subtitles = [
+    { url: 'en.vtt', language: 'en' },
+    { url: 'de.srt', language: 'de' },
+    { url: 'es.vtt', lang: 'es' },
+  ];
   expect(formatSubtitle(subtitles)).toMatchObject([
     { id: 0, name: 'en', type: 'SUBTITLES' },
     { id: 1, name: 'es', type: 'SUBTITLES' },

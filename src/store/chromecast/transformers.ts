@@ -6,10 +6,10 @@ import { type CastTrack, ChromecastTrackTypes } from './types';
 export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
   subtitles
     .filter(({ url }) => url.endsWith('.vtt'))
-    .map(({ language, url }, id) => ({
+    .map(({ lang, language, url }, id) => ({
       id,
-      language,
-      name: language,
+      language: lang || language,
+      name: lang || language,
       url,
       type: TrackType.SUBTITLES,
     }));
