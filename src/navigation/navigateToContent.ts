@@ -45,9 +45,12 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
   );
 }
 
-function getOpenSessionId({ id }: VideoRequest) {
+function getOpenSessionId({ id, programmeId, resumePosition }: VideoRequest) {
   const { currentVideo, sessions } = getStore().getState().video;
   if (currentVideo?.id !== id) return undefined;
+  // All programmes of a channel have its id, and differ in where they start.
+  const isProgramme = Boolean(programmeId ?? currentVideo.programmeId);
+  if (isProgramme && resumePosition !== currentVideo.resumePosition) return undefined;
   // Play-next moves a session on to another video and leaves the current video as it is.
   const playingId = sessions[currentVideo.sessionId]?.identifier?.videoId ?? id;
   return String(playingId) === String(id) ? currentVideo.sessionId : undefined;

@@ -18,7 +18,7 @@ import {
 } from '@/testing/setupPlayback';
 import { VideoOverlay } from '.';
 
-const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM } = PlaybackCases;
+const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM, LIVE_WITH_AD: CHANNEL } = PlaybackCases;
 const STEP = 250;
 /** Longer than any animation. */
 const SETTLE = 400;
@@ -100,6 +100,18 @@ describe('with the mini player', () => {
     await app.run(() => app.dispatch(VideoActions.updateVideoSessionRequest(next)));
     await request(FIRST);
     expect(getPlayingIds()).toEqual([FIRST]);
+  });
+
+  test("another programme of the playing channel starts at that programme's start", async () => {
+    const watch = (programmeId: number, resumePosition?: number) =>
+      app.run(
+        () => navigateToVideo('home', { id: CHANNEL, type: 'LIVE', programmeId, resumePosition }),
+        SETTLE,
+      );
+    await watch(2);
+    const startDate = Date.now() - 3_600_000;
+    await watch(1, startDate);
+    expect(scriptedEngine.current.source.startDate).toBe(startDate);
   });
 
   test('a request cancels a pending close', async () => {
