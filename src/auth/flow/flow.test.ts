@@ -131,6 +131,15 @@ describe('registration', () => {
     expect(alert.shown).toMatchObject([{ message: getLabel(label) }]);
     expect(isMember()).toBe(false);
   });
+
+  test('with a response without tokens fails with an alert, and keeps the form', async () => {
+    const app = await setupGuestApp();
+    await app.backend.override('POST', '/user', { body: {} });
+    fillAuthFlow(Flows.REGISTER, NEW_USER);
+    await session.register();
+    expect(alert.shown).toHaveLength(1);
+    expect(app.state.authentication.flows).toHaveProperty(Flows.REGISTER);
+  });
 });
 
 test.each(['authorisationToken', 'refreshToken'])(

@@ -114,7 +114,7 @@ export async function register(onConfirmationRequired?: () => void) {
       provider === AuthenticationProviderNames.ID
         ? await AuthenticationApi.registerUser(request, { useAuth })
         : await AuthenticationApi.registerUserWithProvider(request, provider, { useAuth });
-    onRegisterSuccess(tokens, onConfirmationRequired);
+    await onRegisterSuccess(tokens, onConfirmationRequired);
   } catch (error) {
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_ERROR, {
       type: 'register',
@@ -124,7 +124,7 @@ export async function register(onConfirmationRequired?: () => void) {
   }
 }
 
-export function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: () => void) {
+export async function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: () => void) {
   const provider = getProviderName(Flows.REGISTER);
   Analytics.track(AnalyticsEvents.SignupEvents.SIGNUP_COMPLETED, { provider });
   if (DependencyManager.getRealmData()?.settings.requiresConfirmation) {
@@ -132,10 +132,8 @@ export function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: (
     return;
   }
   if (provider === undefined) throw new Error('ConfigMustBeDefined');
-  getStore().dispatch(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
-  onLoginSuccess({ tokens, shouldShowSplashScreen: true }).then(handleRegistrationSuccess, error =>
-    callErrorAlert(error, 'register'),
-  );
+  await onLoginSuccess({ tokens, shouldShowSplashScreen: true });
+  handleRegistrationSuccess();
 }
 
 export async function resetPassword(onSuccess: () => void) {

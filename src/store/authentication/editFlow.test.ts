@@ -82,6 +82,16 @@ test.each<[string, FieldName, string | undefined, [FieldName, string][]]>([
       ['passwordConfirm', 'abce'],
     ],
   ],
+  [
+    'the password, once that is corrected,',
+    'passwordConfirm',
+    undefined,
+    [
+      ['password', 'abce'],
+      ['passwordConfirm', 'abcd'],
+      ['password', 'abcd'],
+    ],
+  ],
   ['no code', 'phoneNumber', 'phoneNumberRequiredCountryCode', [['phoneNumber', '1']]],
   [
     'only a code',

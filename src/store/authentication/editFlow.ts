@@ -13,7 +13,8 @@ import { FormValidator } from './FormValidator';
 import { indexFields } from './fields';
 import type { AuthenticationField, AuthenticationFields, AuthenticationFlowState } from './types';
 
-const { ADDRESS_COUNTRY, GENDER_DROPDOWN, GENDER_TEXT } = AuthenticationFieldNameEnum;
+const { ADDRESS_COUNTRY, GENDER_DROPDOWN, GENDER_TEXT, PASSWORD, PASSWORD_CONFIRM } =
+  AuthenticationFieldNameEnum;
 
 interface FieldEdit {
   fieldName: AuthenticationFieldNameEnum;
@@ -50,6 +51,14 @@ export function updateField(
   }
   if (fieldName === GENDER_DROPDOWN) merge(GENDER_TEXT, { isVisible: value === 'other' });
   merge(fieldName, { value, ...(validationTrigger && { validationTrigger }) });
+  const confirmation = fields[PASSWORD_CONFIRM];
+  if (fieldName === PASSWORD && confirmation?.error) {
+    // The corrected password may match it now.
+    merge(
+      PASSWORD_CONFIRM,
+      FormValidator.validate({ ...flow, fields }, PASSWORD_CONFIRM, confirmation.value),
+    );
+  }
   return { ...flow, fields };
 }
 
