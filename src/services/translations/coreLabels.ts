@@ -93,7 +93,6 @@ export const coreLabels = {
   loading: 'Loading',
   login: 'Login',
   logOut: 'Logout',
-  menu: 'Menu',
   mustBePrintableAscii: 'Please use only letters without accents, digits and symbols',
   name: 'Name',
   news: 'News',

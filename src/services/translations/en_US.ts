@@ -1,12 +1,17 @@
 import { settings } from '@/config/settings';
 import { coreLabels } from './coreLabels';
+import { ownLabels } from './ownLabels';
 import type { LabelMap } from './types';
 
 const { build, links } = settings;
 
-/** All built-in English labels, in alphabetical order. The web build loads this file lazily. */
+/**
+ * All built-in English labels, in alphabetical order. The web build loads this file lazily. Once the
+ * backend's labels have loaded, only those of `ownLabels` are still used.
+ */
 export const en_US = {
   ...coreLabels,
+  ...ownLabels,
   accessibility: 'Accessibility',
   accountDetails: 'Account Details',
   accountLinkDescription:
@@ -17,7 +22,6 @@ export const en_US = {
   accuratePasses: 'Accurate Passes',
   activateAccountInstructions:
     'We have sent you an email. Follow the link in it to activate your account.',
-  ad: 'Ad',
   adCountDown: '',
   addedToFavourites: 'Added to Favorites',
   addressAdministrativeLevel1IsRequired: 'State is required',
@@ -30,7 +34,6 @@ export const en_US = {
   addToWatchlist: 'Add to Watchlist',
   addVideoAsFavouriteToSee: 'Add a video to your Favorites to see it here',
   addVideoText: 'Add a video',
-  adPosition: 'Ad {{position}} of {{count}}',
   adsLearnMore: 'Learn More',
   age: 'Age',
   airplay: 'AirPlay',
@@ -156,7 +159,6 @@ export const en_US = {
   birthDateFieldIsRequired: 'Date of birth is required',
   blocks: 'Blocks',
   bluetoothUsageDescription: 'Bluetooth is used to find devices that can play your videos',
-  cancelDownload: 'Cancel Download',
   cancelled: 'Canceled',
   cancelledSubscription: 'I have canceled my subscription',
   cancelledSubscriptionAndroid:
@@ -179,7 +181,6 @@ export const en_US = {
     'Please check that your device and your Chromecast are on the same Wi-Fi network',
   chromeCastIcon: 'Chromecast',
   city: 'City',
-  clearSearch: 'Clear search',
   closeWatchTogether: 'Stop watching together',
   closeWatchTogetherButton: 'Close',
   competition: 'Competition',
@@ -297,7 +298,6 @@ export const en_US = {
   eventType: 'Event Type',
   exitConfirmation: 'Are you sure you want to exit?',
   exitPictureInPicture: 'Exit Picture-in-Picture',
-  expandPlayer: 'Expand player',
   facebookSignInHeader: 'Sign in with Facebook',
   facebookSignInText: 'Use your Facebook account to sign in',
   failed: 'Failed',
@@ -348,14 +348,6 @@ export const en_US = {
   firstNameFieldIsRequired: 'First name is required',
   fixtures: 'Fixtures',
   flyweight: 'Flyweight',
-  footballCameOn: 'Came on',
-  footballCloseStats: 'Close stats',
-  footballGoal: 'Goal',
-  footballMissedPenalty: 'Missed penalty',
-  footballOwnGoal: 'Own goal',
-  footballRedCard: 'Red card',
-  footballWentOff: 'Went off',
-  footballYellowCard: 'Yellow card',
   forgotPassword: 'Forgot password?',
   forgotPasswordWeb: 'Forgot password?',
   forgottenPassword: 'Forgotten Password',
@@ -590,7 +582,6 @@ export const en_US = {
   offlineDownloadSuggestion: 'You can still watch the videos you have downloaded',
   offsides: 'Offsides',
   oneMoreVod: '1 more video',
-  options: 'Options',
   orCreateAccount: 'or create an account',
   orSignUpWith: 'or sign up with',
   outOfDateBrowser:
@@ -637,10 +628,8 @@ export const en_US = {
   pinLoginUrlInstruction: 'On your phone or computer, go to',
   pinRequestNewCode: 'Request New Code',
   play: 'Play',
-  playbackPosition: 'Playback position',
   playbackRate: 'Playback Speed',
   player: 'Player',
-  playerControls: 'Player controls',
   playerEPGButton: 'Program Guide',
   playFromBeginning: 'Play from Beginning',
   playIcon: 'Play',
@@ -795,10 +784,6 @@ export const en_US = {
   singUoComplete: 'Sign Up Complete',
   singUpComplete: 'Sign Up Complete',
   skip: 'Skip',
-  skipAd: 'Skip ad',
-  skipAdIn: 'Skip in {{seconds}}',
-  skipBackSeconds: 'Back {{seconds}} seconds',
-  skipForwardSeconds: 'Forward {{seconds}} seconds',
   skipThisStep: 'Skip this step',
   social: 'Social',
   sortBy: 'Sort by',
@@ -949,8 +934,6 @@ export const en_US = {
   yourPasswordRules: 'Your password must have at least 4 characters',
   zipPostCode: 'Zip / Postal Code',
   zipPostCodeError: 'Please provide a valid zip or postal code',
-  zoomToFill: 'Zoom to fill',
-  zoomToFit: 'Zoom to fit',
 } satisfies LabelMap;
 
 export type LabelKey = keyof typeof en_US;

@@ -1,14 +1,22 @@
 import type { LabelKey } from './en_US';
 import { getFormattedLabel, type LabelParams } from './getFormattedLabel';
 import { selectedLanguage } from './selectedLanguage';
+import type { LabelMap } from './types';
 
 /** Rendered in place of a missing label, so that gaps are visible. */
 export const missingLabel = (key: string) => `__##${key}##__`;
 
-// The server chooses some keys, so inherited properties such as "constructor" must not match.
+let fallbackLabels: LabelMap = {};
+
+/** Sets the labels to use where the backend supplies none. */
+export function setFallbackLabels(labels: LabelMap) {
+  fallbackLabels = labels;
+}
+
 function findLabel(key: string) {
   const { translations } = selectedLanguage();
-  return Object.hasOwn(translations, key) ? translations[key] : undefined;
+  // The server chooses some keys, so inherited properties such as "constructor" must not match.
+  return [translations, fallbackLabels].find(labels => Object.hasOwn(labels, key))?.[key];
 }
 
 /** For keys that arrive in a response. A key written in the code goes through `getLabel`. */

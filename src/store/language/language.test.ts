@@ -44,6 +44,17 @@ describe('labels of a loaded document', () => {
   });
 });
 
+test('the backend may leave out the labels that only this app has', async () => {
+  const app = await setupApp();
+  const body = { translations: { en_US: { skipAd: 'Skip' } } };
+  await app.backend.override('GET', '/label/vlk.ostrel', { body });
+  app.dispatch(setToDeviceLanguage());
+  await app.waitForRequests();
+  expect(getLabel('skipAd')).toBe('Skip');
+  expect(getLabel('clearSearch')).toBe('Clear search');
+  expect(getLabel('search')).toBe('__##search##__');
+});
+
 describe('a malformed label response', () => {
   async function reload(app: Awaited<ReturnType<typeof setupApp>>, body: unknown) {
     await app.backend.override('GET', '/label/vlk.ostrel', { body, times: 1 });
