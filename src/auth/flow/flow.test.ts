@@ -2,6 +2,7 @@ import { Provider } from 'react-redux';
 import { AuthenticationApi } from '@/api/authentication';
 import { AuthApi } from '@/api/socialSignIn';
 import { auth, getSessionUser } from '@/auth';
+import { checkPushPermission } from '@/auth/pushPermission';
 import type { RealmDocument } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
@@ -223,6 +224,24 @@ describe('a social account', () => {
     await session.loginAndLink(accountLink, true);
     expect(alert.shown).toMatchObject([{ message: getLabel('accountAlreadyLinked') }]);
     expect(getSessionUser()).toBe(owner);
+  });
+
+  test('that is rejected leads to no push permission request', async () => {
+    const app = await setupGuestApp();
+    await overrideRealm({ authenticationProviders: [] });
+    const checkPermission = jest.fn();
+    checkPushPermission.bindTo(checkPermission);
+    const accountLink = {
+      provider: { name: 'GOOGLE' },
+      params: await AuthApi.signInWithGoogle(),
+    } as const;
+    await app.backend.override('POST', '/login/social/google', { status: 400 });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
+    await session.loginOrNavigateToLinking('home', accountLink);
+    jest.runAllTimers();
+    jest.useRealTimers();
+    expect(alert.shown).toHaveLength(1);
+    expect(checkPermission).not.toHaveBeenCalled();
   });
 
   test('does not sign in unlinked when the account to link returns no token', async () => {

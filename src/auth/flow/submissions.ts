@@ -66,7 +66,10 @@ export async function login() {
   }
 }
 
-/** Completes a social sign-in, linking it to the entered account if `withCredentials` is set. */
+/**
+ * Completes a social sign-in, linking it to the entered account if `withCredentials` is set.
+ * Returns whether it succeeded.
+ */
 export async function loginAndLink({ provider, params }: AccountLink, withCredentials: boolean) {
   try {
     const linkToken = withCredentials ? await getLinkToken() : undefined;
@@ -77,8 +80,10 @@ export async function loginAndLink({ provider, params }: AccountLink, withCreden
       shouldShowSplashScreen: true,
       accountIdentifier: getUserId(params),
     });
+    return true;
   } catch (error) {
     callErrorAlert(error, 'socialAuthentication');
+    return false;
   }
 }
 
@@ -99,8 +104,7 @@ export async function loginOrNavigateToLinking(componentId: string, accountLink:
     navigate({ componentId, screen: Screens.NEW_ACCOUNT_LINKING, passProps: { accountLink } });
     return;
   }
-  await loginAndLink(accountLink, false);
-  handleLoginSuccess();
+  if (await loginAndLink(accountLink, false)) handleLoginSuccess();
 }
 
 export async function register(onConfirmationRequired?: () => void) {
