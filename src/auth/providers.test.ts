@@ -37,7 +37,15 @@ test.each<[AuthenticationProviderNames[], { flow: string[]; legacy: string[]; pr
   ],
   [
     ['FACEBOOK', 'QIRO'],
-    { primary: 'FACEBOOK', flow: ['QIRO', 'new_login', 'new_login'], legacy: ['QIRO', 'login'] },
+    { primary: 'QIRO', flow: ['QIRO', 'new_login', 'new_login'], legacy: ['QIRO', 'login'] },
+  ],
+  [
+    ['GOOGLE'],
+    {
+      primary: 'GOOGLE',
+      flow: ['GOOGLE', 'authOptions', 'authOptions'],
+      legacy: ['GOOGLE', 'login'],
+    },
   ],
   [
     ['OPENID_CONNECT'],

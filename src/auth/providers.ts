@@ -40,7 +40,9 @@ export function getProvidersInfo(providers: AuthenticationProvider[]): Providers
   const validProviders = getValidProviders(providers);
   return {
     multipleProviders: validProviders.length > 1,
-    primaryProvider: getPrimaryAuthProvider(providers) ?? null,
+    // An unavailable provider would open a form that can sign nobody in.
+    primaryProvider:
+      getPrimaryAuthProvider(validProviders) ?? getPrimaryAuthProvider(providers) ?? null,
     providers: validProviders,
   };
 }

@@ -19,6 +19,9 @@ const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
   OPEN_ID,
 ];
 
+/** These have a button in the provider list, and no form. */
+const SOCIAL_PROVIDERS: (AuthenticationProviderNames | undefined)[] = [APPLE, FACEBOOK, GOOGLE];
+
 const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
 export function getProvidersInfo(): sharedProviders.ProvidersInfo {
@@ -41,13 +44,13 @@ export const getProviderField = (
 ): Partial<AuthenticationProvider['fields'][number]> =>
   getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
 
-/** The provider list or, when there is only one provider, its own screen. */
+/** The provider list or, for a single provider with a screen of its own, that screen. */
 export function getInitialProviderScreen(isRegister = false) {
   const { multipleProviders, primaryProvider: provider } = getProvidersInfo();
   const canRegister = DependencyManager.getRealmData()?.settings.allowSelfRegistration;
 
   const getScreen = () => {
-    if (multipleProviders) return Screens.AUTH_OPTIONS;
+    if (multipleProviders || SOCIAL_PROVIDERS.includes(provider?.name)) return Screens.AUTH_OPTIONS;
     if (provider?.name === OPEN_ID) return Screens.NEW_LOGIN_OPEN_ID;
     if (isRegister && canRegister && provider?.name === ID) return Screens.NEW_REGISTER;
     return Screens.NEW_LOGIN;
