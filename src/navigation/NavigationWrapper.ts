@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { navigation } from '@/platform/navigation';
-import type { ComponentLayout } from '@/platform/navigation/types';
+import type { ComponentLayout, StackLayout } from '@/platform/navigation/types';
 
 /**
  * Drops a command while the same one is in flight, so that a double tap opens one screen.
@@ -33,7 +33,10 @@ function dropWhilePending<Args extends unknown[]>(
 }
 
 const byTarget = (componentId: string) => componentId;
-const byScreen = ({ component }: ComponentLayout) => component.name;
+const byScreen = (layout: ComponentLayout | StackLayout) =>
+  ('stack' in layout ? layout.stack.children : [layout])
+    .map(({ component }) => component.name)
+    .join();
 
 /** The navigation commands, guarded against double taps and rejections. */
 export const NavigationWrapper = {
@@ -45,7 +48,7 @@ export const NavigationWrapper = {
   popToRoot: dropWhilePending(navigation.popToRoot),
   push: dropWhilePending(navigation.push),
   setStackRoot: dropWhilePending(navigation.setStackRoot),
-  showModal: dropWhilePending(navigation.showModal),
-  // Keyed by screen, so that a toast does not drop a splash or player opened at the same time.
+  // Keyed by screen, so that a sign-in or a toast does not drop a player opened at the same time.
+  showModal: dropWhilePending(navigation.showModal, byScreen),
   showOverlay: dropWhilePending(navigation.showOverlay, byScreen),
 };

@@ -7,6 +7,7 @@ import { update as updateConnection } from '@/store/connectionState/actions';
 import '@/store/features';
 import { LabActions } from '@/store/lab/actions';
 import { LanguageActionTypes } from '@/store/language/actions';
+import { VideoActions } from '@/store/video/actions';
 import { setupServices } from '@/testing/setupServices';
 import {
   buildRootLayout,
@@ -119,4 +120,13 @@ test('with the mini player on, opening a video dismisses the modals that would c
   navigateToVideo('home', { id: 1, type: 'VOD' });
   expect(navigation.tree().modals).toEqual([]);
   expect(getStore().getState().video.currentVideo?.id).toBe(1);
+});
+
+test('a video still opens while another modal is on its way', async () => {
+  getStore().dispatch(LabActions.update({ key: 'enableMiniPlayer', value: false }));
+  getStore().dispatch(VideoActions.resetCurrentVideo());
+  navigate({ componentId: 'home', screen: Screens.PROFILE, type: 'modal' });
+  navigateToVideo('home', { id: 2, type: 'VOD' });
+  await settled();
+  expect(navigation.top()?.name).toBe(Screens.VIDEO_OVERLAY);
 });
