@@ -4,6 +4,7 @@ import type {
   HeroData,
   IncludePlaybackDetailsType,
   PagingInfo,
+  PlaylistHeader,
   RawBucket,
   RawItem,
   RawProgramme,
@@ -59,14 +60,8 @@ export interface SectionResponse {
   seo?: Record<string, unknown>;
 }
 
-export interface PlaylistResponse {
+export interface PlaylistResponse extends PlaylistHeader {
   id: ContentId;
-  title?: string;
-  description?: string;
-  coverUrl?: string;
-  smallCoverUrl?: string;
-  tags?: string[];
-  metaFields?: Record<string, unknown>;
   vods?: RawItem[];
   paging?: PagingInfo;
 }

@@ -6,6 +6,7 @@ import type {
   ContentItem,
   LocalisedProgrammingInfo,
   PagingInfo,
+  PlaylistHeader,
   RawBucket,
   RawChannel,
   RawItem,
@@ -249,7 +250,7 @@ export const playlistHeaderFields = {
   smallCoverUrl: s.optionalString,
   tags: optionalArray(s.string),
   metaFields: s.optional(s.anyObject),
-};
+} satisfies AllFields<PlaylistHeader>;
 
 export const programmeWindowFields = {
   maxProgrammeWindow: s.optionalNumber,

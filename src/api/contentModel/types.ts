@@ -226,8 +226,21 @@ export interface RowTypeData {
   };
 }
 
-/** One row of a section; `Content` is an item, or an item key in the store. */
-export interface ContentBucket<Content = ContentItem> {
+export interface PlaylistHeader {
+  title?: string;
+  description?: string;
+  coverUrl?: string;
+  smallCoverUrl?: string;
+  tags?: string[];
+  metaFields?: Record<string, unknown>;
+}
+
+/**
+ * One row of a section; `Content` is an item, or an item key in the store. Only playlists have an
+ * `id` and a header.
+ */
+export interface ContentBucket<Content = ContentItem> extends PlaylistHeader {
+  id?: ContentId;
   bucketId: string;
   /** Null for buckets that are built on the device. */
   exid: string | null;
@@ -248,15 +261,6 @@ export interface ContentBucket<Content = ContentItem> {
   maxProgrammeWindow?: number;
   maxProgrammeWindowSecs?: number;
   isFetchingNextProgrammes?: boolean;
-
-  /** This group is for playlists only. */
-  id?: ContentId;
-  title?: string;
-  description?: string;
-  coverUrl?: string;
-  smallCoverUrl?: string;
-  tags?: string[];
-  metaFields?: Record<string, unknown>;
 }
 
 export interface RawProgramme
