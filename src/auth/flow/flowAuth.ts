@@ -2,8 +2,8 @@ import { updateTokens } from '@/auth/storedTokens';
 import type { AuthService } from '@/auth/types';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
-import { getInitialAuthScreen, navigateToInitialAuthScreen } from './authFlow';
 import { autoLogin, loginAsGuest, logout, updateAuthorisationToken } from './lifecycle';
+import { getInitialAuthScreen, navigateToInitialAuthScreen } from './navigation';
 
 export const flowAuth: AuthService = {
   autoLogin,

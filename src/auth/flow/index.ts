@@ -1,4 +1,5 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
-export * from './authFlow';
+
 export { submitOrShowConsentPopup } from './consent';
+export * from './navigation';
 export * as session from './session';

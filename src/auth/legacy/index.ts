@@ -1,4 +1,5 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
-export * from './authFlow';
+
 export { showConsentPopUp } from './consent';
 export * as LegacyAuthService from './LegacyAuthService';
+export * from './navigation';

@@ -2,8 +2,8 @@ import type { AuthService } from '@/auth/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { SessionActions } from '@/store/session/actions';
-import { convertGuestToRegisteredUserAction, getInitialAuthTarget } from './authFlow';
 import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
+import { convertGuestToRegisteredUserAction, getInitialAuthTarget } from './navigation';
 
 export const legacyAuth: AuthService = {
   autoLogin,

@@ -1,6 +1,6 @@
 import { EContentType } from '@/api/contentModel';
 import { auth } from '@/auth';
-import { getPrimaryAuthProvider } from '@/auth/flow/authFlow';
+import { getPrimaryAuthProvider } from '@/auth/flow/navigation';
 import { Screens } from '@/config/screens';
 import {
   dynamicTarget,

@@ -52,9 +52,6 @@ export function convertGuestToRegisteredUserAction({
     viewAuthFlowAction(componentId, true, 'modal');
     return;
   }
-  const { multipleProviders } = getProvidersInfo(
-    DependencyManager.getRealmData()?.authenticationProviders ?? [],
-  );
-  const screen = multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
+  const screen = getSignInOptions().multipleProviders ? Screens.LOGIN_OPTIONS : Screens.REGISTER;
   navigate({ componentId, screen, type: 'modal' });
 }
