@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { BasketballBoxScoreData, BasketballBoxScorePlayer } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
 import { withOpacity } from '@/assets/colours';
@@ -8,6 +8,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
+import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';

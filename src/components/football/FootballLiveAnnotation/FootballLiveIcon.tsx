@@ -1,10 +1,11 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import type { LiveAnnotation } from '@/api/liveAnnotation';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';

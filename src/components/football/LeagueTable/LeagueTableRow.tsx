@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { FootballStandingChanges } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { FootballLiveStatColors } from '../vocabulary';
 import { buildStyles, layout } from './styles';

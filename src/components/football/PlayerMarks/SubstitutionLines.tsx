@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { white } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { Text } from '@/components/ui/Text';
 import { MarkIcon } from './MarkIcon';
 import type { SubstitutionMark } from './marks';
 

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { type FootballFixture, FootballSideShort } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ProgressiveImage } from '@/components/ui/Image';
+import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { getKickOffText } from '../matchClock';
 import { MatchCard } from './MatchCard';

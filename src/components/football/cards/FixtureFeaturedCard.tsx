@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import {
   type FootballFixture,
   FootballMatchResult,
@@ -8,6 +8,7 @@ import {
 } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
+import { Text } from '@/components/ui/Text';
 import { getLabel } from '@/services/translations';
 import { getKickOffText } from '../matchClock';
 import { MatchCard } from './MatchCard';

@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import {
   type FootballLiveScoreMatch,
   FootballMatchResultColor,
   FootballSide,
 } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { Text } from '@/components/ui/Text';
 import { getLabel } from '@/services/translations';
 import { getCardClock } from '../matchClock';
 import { describeTeam } from '../team';

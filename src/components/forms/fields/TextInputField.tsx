@@ -4,6 +4,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { getAutofillHint } from './autofill';
 import { useFieldGroup } from './FieldGroup';
 import { InputClear } from './InputClear';
@@ -82,6 +83,7 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
           autoCorrect={false}
           keyboardAppearance="dark"
           keyboardType={props.keyboardType ?? (type === 'email' ? 'email-address' : 'default')}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           secureTextEntry={type === 'password'}
           underlineColorAndroid="transparent"
           // The clear button takes the touches at the end of the box.

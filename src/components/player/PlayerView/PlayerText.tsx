@@ -14,17 +14,10 @@ interface Props extends TextProps {
   variant?: keyof typeof FONTS;
 }
 
-/** Text in the theme's fonts. Its growth is capped, because the player's size is fixed. */
+/** Text in the theme's fonts. */
 export function PlayerText({ variant = 'body', style, ...props }: Props) {
   const fontFamily = usePlayer().theme.fonts[FONTS[variant]];
-  return (
-    <VLKText
-      maxFontSizeMultiplier={1.3}
-      selectable={false}
-      {...props}
-      style={[styles[variant], { fontFamily }, style]}
-    />
-  );
+  return <VLKText selectable={false} {...props} style={[styles[variant], { fontFamily }, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { memo, useState } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { Text } from '@/components/ui/Text';
 import { isTablet } from '@/services/utilities';
 import { useAppSelector } from '@/store/hooks';
 import { getActiveSession } from '@/store/session/selectors';

@@ -19,6 +19,9 @@ interface Context {
   isLastChild?: boolean;
 }
 
+/** Articles scroll, so their text can follow the system's font size further than others. */
+const READING_SCALE = { maxFontSizeMultiplier: 2 };
+
 export type Rules = Record<string, (element: Element, context: Context) => ReactNode>;
 
 export const renderElements = (elements: Element[], context: Context): ReactNode =>
@@ -50,7 +53,9 @@ const renderCode: Rules[string] = ({ name, token }, { styles, text }) => {
   const own = splitStyle(styles[name]);
   return (
     <View style={own.box}>
-      <Text style={[text, own.text]}>{token.content.trimEnd()}</Text>
+      <Text {...READING_SCALE} style={[text, own.text]}>
+        {token.content.trimEnd()}
+      </Text>
     </View>
   );
 };
@@ -92,7 +97,9 @@ export const rules: Rules = {
   ordered_list: renderBlock,
   list_item: ({ token, children }, context) => (
     <View style={context.styles.list_item}>
-      <VLKText style={context.text}>{token.info ? `${token.info}${token.markup}` : '•'}</VLKText>
+      <VLKText {...READING_SCALE} style={context.text}>
+        {token.info ? `${token.info}${token.markup}` : '•'}
+      </VLKText>
       <View style={context.styles.list_content}>{renderChildren(children, context)}</View>
     </View>
   ),
@@ -111,7 +118,7 @@ export const rules: Rules = {
       part.some(isImage) ? (
         renderElements(part, context)
       ) : (
-        <VLKText key={part[0]?.key} style={context.text}>
+        <VLKText {...READING_SCALE} key={part[0]?.key} style={context.text}>
           {renderElements(part, context)}
         </VLKText>
       ),

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { BarStat, type BarStatData } from './BarStat';
 import { styles } from './styles';
 

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { type FontProps, getFontStyle } from '../text';
 import { HIT_SLOP, styles } from './styles';

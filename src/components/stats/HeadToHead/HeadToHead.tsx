@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AnimatedText } from '@/components/ui/AnimatedText';
+import { Text } from '@/components/ui/Text';
 import { getFontStyle } from '../text';
 import { styles } from './styles';
 

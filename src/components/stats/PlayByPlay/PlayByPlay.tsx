@@ -1,7 +1,8 @@
 import { memo, type ReactElement } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { ImageSource } from '@/assets/images';
 import { AppImage } from '@/components/ui/Image';
+import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { padTime } from '@/services/utilities';
 import { Message, type MessageProps } from '../Message';

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { type FontProps, getFontStyle } from '../text';
 import { ScoreBannerTeam } from './ScoreBannerTeam';
 import { styles } from './styles';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AppImage } from '@/components/ui/Image';
+import { Text } from '@/components/ui/Text';
 import { type FontProps, getFontStyle } from '../text';
 import { styles } from './styles';
 

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { getFontStyle } from '../text';
 import { FONT_SIZE, styles } from './styles';
 import type { RenderText, TableField } from './types';

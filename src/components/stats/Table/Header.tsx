@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { getFontStyle } from '../text';
 import { FONT_SIZE, styles } from './styles';
 import type { RenderText, TableField } from './types';

@@ -1,6 +1,7 @@
 import { use } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnimatedText } from '@/components/ui/AnimatedText';
+import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { GOLF_COLORS } from './colors';
 import { GolfScorecardScaleContext } from './GolfScorecardScaleContext';

@@ -1,5 +1,6 @@
 import { use } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { useLabels } from '../useLabels';
 import { GOLF_COLORS } from './colors';
 import { GolfScorecardScaleContext } from './GolfScorecardScaleContext';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { useLabels } from '../useLabels';
 import { GOLF_COLORS } from './colors';
 import { GolfHoleCard, GolfTotalCard } from './GolfHoleCard';

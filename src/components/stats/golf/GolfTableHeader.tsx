@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { useLabels } from '../useLabels';
 import { GOLF_COLORS } from './colors';
 import { columnStyles, type GolfPlayerItemField } from './columns';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { type AnimatedTextProps, FADE, useOnTextChange } from './useOnTextChange';
 
 /** A figure that fades in when it changes. It always holds the current text. */
@@ -14,7 +15,11 @@ export function AnimatedText({ children, style, numberOfLines, subject }: Animat
     }).start();
   });
   return (
-    <Animated.Text style={[style, { opacity }]} numberOfLines={numberOfLines}>
+    <Animated.Text
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      style={[style, { opacity }]}
+      numberOfLines={numberOfLines}
+    >
       {children}
     </Animated.Text>
   );

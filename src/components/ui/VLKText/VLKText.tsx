@@ -1,6 +1,7 @@
 import { type ComponentProps, type ElementType, memo } from 'react';
 import { Animated, Text, type TextProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { styles } from './styles';
 
 const RIGHT_TO_LEFT_MARK = '\u200F';
@@ -13,7 +14,11 @@ export const VLKText = memo(function VLKText({ animated, style, children, ...pro
   const { isRTL } = useLayout();
   const Component: ElementType = animated ? Animated.Text : Text;
   return (
-    <Component {...props} style={isRTL ? [style, styles.rightToLeft] : style}>
+    <Component
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...props}
+      style={isRTL ? [style, styles.rightToLeft] : style}
+    >
       {isRTL && RIGHT_TO_LEFT_MARK}
       {children}
     </Component>

@@ -11,6 +11,7 @@ import {
 import { tint } from '@/assets/colours';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
 import { afterInteractions } from '../animation/interactions';
@@ -68,6 +69,7 @@ export function VLKTextInput({
           value={text}
           onChangeText={change}
           maxLength={maxLength}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[styles.field, isRTL && styles.rightToLeft, style]}
         />
         {showClearButton && !!text && (

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TOUCH_SIZE } from '../dimensions';
 import { pressButton } from '../port';
 import { getBarNode } from '../resolveOptions';
@@ -52,7 +53,9 @@ export function Button({ owner, button }: { owner: ComponentNode; button: BarBut
       {icon ? (
         <Image source={icon} tintColor={color} style={styles.icon} resizeMode="contain" />
       ) : (
-        <Text style={[styles.text, { color }]}>{text}</Text>
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.text, { color }]}>
+          {text}
+        </Text>
       )}
     </Pressable>
   );

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TAB_BAR_HEIGHT } from '../dimensions';
 import { pressTab } from '../port';
 import type { Options } from '../types';
@@ -85,6 +86,7 @@ const Tab = memo(function Tab({ options = {}, isSelected, isFocusable, index }: 
       )}
       {!!text && (
         <Text
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           numberOfLines={1}
           style={[styles.label, { color: textColor, fontFamily, fontSize, fontWeight }]}
         >

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TOP_BAR_HEIGHT } from '../dimensions';
 import { closeScreen } from '../goBack';
 import { getBarNode } from '../resolveOptions';
@@ -96,6 +97,7 @@ function Titles({ options, color }: { options: TopBarOptions; color: string }) {
   return (
     <View testID={testID}>
       <Text
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         accessibilityRole="header"
         numberOfLines={1}
         style={[styles.title, { color }, titleStyle]}
@@ -103,7 +105,11 @@ function Titles({ options, color }: { options: TopBarOptions; color: string }) {
         {text}
       </Text>
       {!!subtitleText && (
-        <Text numberOfLines={1} style={[styles.subtitle, { color }, subtitleStyle]}>
+        <Text
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          numberOfLines={1}
+          style={[styles.subtitle, { color }, subtitleStyle]}
+        >
           {subtitleText}
         </Text>
       )}

@@ -3,6 +3,7 @@ import { Animated, TextInput } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { CODE_LENGTH, EMPTY_CODE, enterText } from './code';
@@ -62,6 +63,7 @@ export function CodeInput({ hasFailed, onSubmit }: CodeInputProps) {
           autoComplete="off"
           keyboardType="numeric"
           keyboardAppearance="dark"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           aria-label={`${getLabel('pin')} ${index + 1} / ${CODE_LENGTH}`}
           style={styles.box}
         />

@@ -4,6 +4,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
+import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper } from '@/navigation';
 import { getLabel } from '@/services/translations';
@@ -47,6 +48,7 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
           accessibilityLabel={getLabel('search')}
           role="searchbox"
           autoCorrect={false}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           enterKeyHint="search"
           testID={TestIDs.SEARCH_BAR_FIELD}
           style={[

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
 import { clamp } from '@/utils/clamp';
 import { colors, getBlackBars, getEdgeMargin, TOUCH_TARGET } from '../design';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
