@@ -5,7 +5,6 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
-import { navigateToVideo } from '@/navigation';
 import { getEventStartDateTime } from '@/services/dates';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
@@ -20,14 +19,16 @@ interface Props {
   eventInfo: Partial<ContentItem>;
   /** Called once, when the start time is reached. */
   onExpiry: () => void;
+  /** Called by a tablet's button, which replaces the countdown while the event is late. */
+  onPlay: () => void;
 }
 
 /** Rendered on the poster of an event that has not started. */
-export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props) {
+export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [expired, setExpired] = useState(false);
   if (!isLoadedItem(eventInfo)) return null;
-  const { id, type, title = '', startDate, subEvents } = eventInfo;
+  const { title = '', startDate, subEvents } = eventInfo;
 
   function expire() {
     setExpired(true);
@@ -50,7 +51,7 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry }: Props
             text={getLabel('play')}
             testID={TestIDs.PLAY_BUTTON}
             style={styles.button}
-            onPressIn={() => navigateToVideo(componentId, { id, type })}
+            onPress={onPlay}
           />
         ) : (
           <>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { isOffAir } from '@/api/contentModel';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
@@ -48,12 +48,19 @@ export function StatusPoster(props: Props) {
 function Status({ state, video, title, isFullScreen, screen }: Props) {
   const { componentId, sessionId, minimised } = screen;
   const dispatch = useAppDispatch();
-  const handleUpcomingExpiry = () => {
-    if (isOffAir(video)) dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
-  };
+  /** The start that the countdown has reached. */
+  const [reachedStart, setReachedStart] = useState<number>();
+  const reloadVideo = () => dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
+  function handleUpcomingExpiry() {
+    setReachedStart(video?.startDate);
+    if (isOffAir(video) && video?.startDate !== reachedStart) reloadVideo();
+  }
   const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
 
-  switch (state) {
+  // An event that is not on air when its countdown ends is late, not over.
+  const hasEnded = state === VideoScreenState.LIVE_ENDED;
+  const isLate = hasEnded && reachedStart !== undefined && reachedStart === video?.startDate;
+  switch (isLate ? VideoScreenState.LIVE_UPCOMING : state) {
     case VideoScreenState.OFFLINE_LOADING:
     case VideoScreenState.ONLINE_LOADING:
       return <Loader />;
@@ -64,6 +71,7 @@ function Status({ state, video, title, isFullScreen, screen }: Props) {
             componentId={componentId}
             eventInfo={video}
             onExpiry={handleUpcomingExpiry}
+            onPlay={reloadVideo}
           />
         )
       );

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { AuthenticationManager } from '@/auth';
 import { NavigationState } from '@/navigation';
@@ -9,7 +9,6 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
-import { getStore } from '@/store';
 import { ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
 import { ContentActions } from '@/store/content/actions';
@@ -25,11 +24,16 @@ beforeEach(async () => {
   app = await setupPlayback();
 });
 
-async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
+function render(id: number, type: string, fields?: Partial<EventInfo>) {
   const sessionId = NavigationState.generateSessionId();
   const video = { id, type, sessionId, time: Date.now(), ...fields };
   app.dispatch(VideoActions.setCurrentVideo(video));
   app.render(<VideoPlayerScreen componentId="home" sessionId={sessionId} eventInfo={video} />);
+  return sessionId;
+}
+
+async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
+  const sessionId = render(id, type, fields);
   await app.run();
   return sessionId;
 }
@@ -174,39 +178,53 @@ test('an event that is gone opens its first linked video, once', async () => {
 });
 
 describe('an event', () => {
-  const id = PlaybackCases.UPCOMING;
-  const content = { id, type: 'LIVE', live: true } as const;
-  const startEvent = () =>
-    app.dispatch(LiveEventActions.addEvent({ content, shouldUpdateContent: true }));
+  const { UPCOMING, LIVE_WITH_AD } = PlaybackCases;
+  const toUpdate = (id: number, live: boolean) => ({
+    content: { id, type: 'LIVE', live } as const,
+    shouldUpdateContent: true,
+  });
+  const startEvent = (id: number) => app.dispatch(LiveEventActions.addEvent(toUpdate(id, true)));
 
   test('is loaded again when it goes live', async () => {
-    await open(id, 'LIVE');
+    await open(UPCOMING, 'LIVE');
     expect(screen.getByTestId('EVENT_STARTS_IN_TEXT')).toBeOnTheScreen();
-    await app.run(startEvent);
-    expect(await countRequests(`/event/${id}`)).toBe(2);
+    await app.run(() => startEvent(UPCOMING));
+    expect(await countRequests(`/event/${UPCOMING}`)).toBe(2);
   });
 
   test('is also loaded again if it goes live between its item and its streams', async () => {
-    const unsubscribe = getStore().subscribe(() => {
-      if (app.state.content.contents[`LIVE.${id}`]?.live !== false) return;
-      unsubscribe();
-      setImmediate(startEvent);
+    const noStreams = { body: {}, delayMs: 100, times: 1 };
+    await app.backend.override('GET', `/playback/event/${UPCOMING}`, noStreams);
+    render(UPCOMING, 'LIVE');
+    await act(async () => {
+      while (!app.state.content.contents[`LIVE.${UPCOMING}`]) await new Promise(setImmediate);
     });
-    await app.backend.override('GET', `/playback/event/${id}`, {
-      body: {},
-      delayMs: 50,
-      times: 1,
-    });
-    await open(id, 'LIVE');
-    expect(await countRequests(`/event/${id}`)).toBe(2);
+    await app.run(() => startEvent(UPCOMING));
+    expect(await countRequests(`/event/${UPCOMING}`)).toBe(2);
   });
 
   test('is loaded once if only its card was out of date', async () => {
-    const live = PlaybackCases.LIVE_WITH_AD;
-    app.dispatch(ContentActions.fetchContentByIdSuccess({ id: live, type: 'LIVE', live: false }));
-    await open(live, 'LIVE');
+    const { content } = toUpdate(LIVE_WITH_AD, false);
+    app.dispatch(ContentActions.fetchContentByIdSuccess(content));
+    await open(LIVE_WITH_AD, 'LIVE');
     expect(isPlayerShown()).toBe(true);
-    expect(await countRequests(`/event/${live}`)).toBe(1);
+    expect(await countRequests(`/event/${LIVE_WITH_AD}`)).toBe(1);
+  });
+
+  test('that starts late has not ended, and is loaded once more', async () => {
+    const path = `/event/${LIVE_WITH_AD}`;
+    const { content } = toUpdate(LIVE_WITH_AD, false);
+    const body = { ...content, accessLevel: 'GRANTED', startDate: Date.now() + 3000 };
+    await app.backend.override('GET', path, { body, times: 2 });
+    await open(LIVE_WITH_AD, 'LIVE');
+    for (let seconds = 0; seconds < 8; seconds++) await app.run(undefined, 1000);
+    expect(screen.getByTestId('EVENT_STARTS_IN_TEXT')).toBeOnTheScreen();
+    expect(await countRequests(path)).toBe(2);
+
+    await app.run(() => startEvent(LIVE_WITH_AD));
+    expect(isPlayerShown()).toBe(true);
+    await app.run(() => app.dispatch(LiveEventActions.removeEvent(toUpdate(LIVE_WITH_AD, false))));
+    expect(screen.getByText('This event has ended')).toBeOnTheScreen();
   });
 });
 
