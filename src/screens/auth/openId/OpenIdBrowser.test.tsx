@@ -28,7 +28,7 @@ describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => 
     alert.shown.length = 0;
   });
 
-  test('takes one code, and none from the first page or a loading one', async () => {
+  test('takes each code once and one at a time, and none from the first page or a loading one', async () => {
     SupportedFeatures.config.enableAccountLinking = false;
     await open(LINK);
     const visit = (code: string, state?: object) =>
@@ -43,8 +43,14 @@ describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => 
     visit('taken');
     visit('late');
     await settle();
+    visit('taken');
+    visit('second attempt');
+    await settle();
     const exchanges = await backend.requestsTo('/Acme/token');
-    expect(exchanges).toMatchObject([{ body: { authorisationCode: 'taken' } }]);
+    expect(exchanges).toMatchObject([
+      { body: { authorisationCode: 'taken' } },
+      { body: { authorisationCode: 'second attempt' } },
+    ]);
   });
 
   test('shows an alert when it gets no link, and can still be left', async () => {

@@ -45,7 +45,8 @@ function Attempt({ componentId, provider, restart, ...props }: Props & { restart
   const { link, hasFailed } = useAuthorisationLink(openIdClientName, props.link);
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
-  const isFinishedLogin = useRef(false);
+  const isSigningIn = useRef(false);
+  const usedCode = useRef<string>(undefined);
 
   const [isInModal] = useState(() => navigation.isInModal(componentId));
   // Where this is the app's only way to sign in, there is nothing to return to.
@@ -67,14 +68,18 @@ function Attempt({ componentId, provider, restart, ...props }: Props & { restart
       return;
     }
     // The first page is the request itself, so it cannot carry the response.
-    if (!state.canGoBack || code === undefined || isFinishedLogin.current) return;
-    isFinishedLogin.current = true;
+    if (!state.canGoBack || code === undefined) return;
+    // After a failure, or back from account linking, the user can sign in again with a new code.
+    if (isSigningIn.current || code === usedCode.current) return;
+    isSigningIn.current = true;
+    usedCode.current = code;
     try {
       await props.signIn({ openIdClientName, authorisationCode: code });
     } catch (failure) {
       callErrorAlert(failure, 'socialAuthentication');
       if (props.dismissOnFailure) close();
-      else isFinishedLogin.current = false;
+    } finally {
+      isSigningIn.current = false;
     }
   });
 
