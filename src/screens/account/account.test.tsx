@@ -11,6 +11,7 @@ import {
   type ScreenTarget,
 } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
+import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { areas } from '@/screens/areas';
@@ -277,7 +278,7 @@ describe('partitions', () => {
     choose('Eastmere');
     await submit();
     choose('Highlights');
-    press(TestIDs.BACK_BUTTON);
+    act(() => void back.press());
     choose('Kestrel');
     await submit();
     await submit();

@@ -7,6 +7,7 @@ import {
   PartitionSelect,
   useOptionPaging,
 } from '@/components/forms/PartitionSelect';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { BackButton } from '@/components/shell/BackButton';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -54,7 +55,9 @@ export function Partitions({
     <ScreenWrapper key={partition.mappingKey} componentId={componentId}>
       <ScrollView ref={scrollView} indicatorStyle="white" {...paging}>
         <View style={[styles.column, styles.list]}>
-          {isOverlay && <Header onBack={step.isFirst ? undefined : step.back} />}
+          {isOverlay && (
+            <Header componentId={componentId} onBack={step.isFirst ? undefined : step.back} />
+          )}
           <PartitionSelect name={partition.name} value={selection} onChange={step.toggle} />
         </View>
       </ScrollView>
@@ -75,9 +78,10 @@ export function Partitions({
   );
 }
 
-function Header({ onBack }: { onBack?: () => void }) {
+function Header({ componentId, onBack }: { componentId: string; onBack?: () => void }) {
   const styles = buildStyles(useRealm().theme);
   const { languageAlignment } = useLayout();
+  useBackHandler(componentId, onBack);
   return (
     <View style={styles.header}>
       <VLKText role="heading" style={styles.title}>
