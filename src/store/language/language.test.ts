@@ -7,6 +7,8 @@ import {
   type TranslationsDocument,
 } from '@/services/translations';
 import { coreLabels } from '@/services/translations/coreLabels';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { Flows } from '@/store/authentication/enumerations';
 import { dispatchFetchUserPreferences } from '@/store/dispatchers';
 import { ProfileActions } from '@/store/profile/actions';
 import { initialState } from '@/store/slices';
@@ -127,6 +129,23 @@ describe('a change of language', () => {
       path: '/user/preferences',
       body: { language: 'es-ES' },
     });
+  });
+
+  test('refetches the translated names of countries and partitions for the next sign-up', async () => {
+    const app = await setupApp();
+    const config = { providerName: 'ID', withPartitionsSteps: true };
+    app.dispatch(AuthenticationActions.createFlow({ flowId: Flows.REGISTER, config }));
+    await app.waitForRequests();
+    await app.backend.clearRequests();
+
+    app.dispatch(setLanguage(spanish));
+    await app.waitForRequests();
+    for (const path of ['/i18n/country-codes', '/partition']) {
+      expect(await app.backend.requestsTo(path)).toMatchObject([
+        { headers: { 'accept-language': 'es-ES' } },
+      ]);
+    }
+    expect(app.state.authentication.flows).toEqual({});
   });
 
   test('is cancelled by a later one, which keeps the loader until it is done', async () => {

@@ -6,10 +6,13 @@ import { showErrorAlert } from '@/services/alerts';
 import { formatLanguage, isSameLanguage, type TranslationsDocument } from '@/services/translations';
 import { getDocumentSchema, hasDroppedLabels } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
+import { AuthenticationActions } from '@/store/authentication/actions';
+import { Flows } from '@/store/authentication/enumerations';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
 import { acrossLogOut } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
+import { PartitionsActions } from '@/store/partitions/actions';
 import { ProfileActions, ProfileActionTypes } from '@/store/profile/actions';
 import type { RootState } from '@/store/slices';
 import { lazyModule } from '@/utils/lazyModule';
@@ -79,6 +82,7 @@ const LOADER_TIMEOUT = 10_000;
 
 function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
+  const previousLanguage = yield* select((state: RootState) => state.services.language.setLanguage);
   try {
     yield* put(ProfileActions.updateAlignmentPending());
     yield* put(ContentActions.empty());
@@ -86,6 +90,7 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
       type: LanguageActionTypes.UPDATE_LANGUAGE,
       setLanguage: selectedLanguage,
     });
+    if (selectedLanguage !== previousLanguage) yield* refreshNames();
     if (updatePreferences) {
       yield* put<LanguageAction>({
         type: LanguageActionTypes.LANGUAGE_SET_BY_USER,
@@ -103,6 +108,16 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
     // A newer language change cancels this run and hides the loader itself.
     if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
   }
+}
+
+/** The server translates the names of countries and partitions, which sign-up shows too. */
+function* refreshNames() {
+  const { authentication, partitions } = yield* select((state: RootState) => state);
+  yield* put(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+  if (authentication.countries.data.length > 0) {
+    yield* put(AuthenticationActions.fetchCountryListRequest());
+  }
+  if (partitions.data.length > 0) yield* put(PartitionsActions.fetchPartitionsRequest());
 }
 
 /** The loader has replaced the page on which the user chose, so the page cannot report this. */
