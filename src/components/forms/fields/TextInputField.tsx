@@ -75,7 +75,8 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
         <TextInput
           {...groupProps}
           value={value}
-          onChangeText={props.onChangeText}
+          // Keyboard suggestions and pasted addresses often end with a blank.
+          onChangeText={text => props.onChangeText(type === 'email' ? text.trim() : text)}
           onFocus={() => changeFocus(true)}
           onBlur={() => changeFocus(false)}
           autoCapitalize={type === 'text' ? 'words' : 'none'}

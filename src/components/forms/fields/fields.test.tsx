@@ -1,6 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/testing/renderInApp';
-import { ActionSheetDatePicker, parseOptions } from '.';
+import { ActionSheetDatePicker, parseOptions, TextInputField } from '.';
+
+test('an e-mail address is reported without the blanks around it', async () => {
+  const onChangeText = jest.fn();
+  await renderInApp(
+    <TextInputField
+      name="email"
+      label=""
+      value=""
+      type="email"
+      onChangeText={onChangeText}
+      testID="field"
+    />,
+  );
+  fireEvent.changeText(screen.getByTestId('field'), ' ada@velk.example ');
+  expect(onChangeText).toHaveBeenCalledWith('ada@velk.example');
+});
 
 test('an option without a value uses its label', () => {
   expect(parseOptions('A;a|B|C;;x')).toEqual([
