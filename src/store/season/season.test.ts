@@ -57,3 +57,16 @@ test('a first page replaces the season, and a failure keeps it', async () => {
   }
   expect(SeasonSelectors.getData(app.state)).toMatchObject([{ episodes: [{ id: 3 }] }]);
 });
+
+test('choosing another season drops a pending next page', async () => {
+  const app = await setupApp();
+  await app.backend.override('GET', '/season/4', season('e1', true, episode(1)));
+  app.dispatch(SeasonActions.fetchRequest({ seasonId: 4 }));
+  await app.waitForRequests();
+
+  await app.backend.override('GET', '/season/4', { status: 500, delayMs: 50 });
+  app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4 }));
+  app.dispatch(SeasonActions.fetchRequest({ seasonId: 5011 }));
+  await app.waitForRequests();
+  expect(app.state.season.error).toBe(false);
+});

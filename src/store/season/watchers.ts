@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { SeasonApi } from '@/api/season';
 import { onEvery } from '@/store/effects';
 import { SeasonActions, SeasonActionTypes } from './actions';
@@ -26,8 +26,12 @@ function* handleFetchNextSeasonRequest({
   if (!season?.paging.moreDataAvailable) return;
   const { lastSeen } = season.paging;
   try {
-    const page = yield* call(SeasonApi.get, seasonId, { lastSeen, rpp });
-    yield* put(SeasonActions.fetchNextSuccess(page));
+    const { page } = yield* race({
+      page: call(SeasonApi.get, seasonId, { lastSeen, rpp }),
+      // The user has chosen another season, whose loading state this result would end.
+      superseded: take(SeasonActionTypes.FETCH_REQUEST),
+    });
+    if (page) yield* put(SeasonActions.fetchNextSuccess(page));
   } catch {
     yield* put(SeasonActions.fetchFailure());
   }
