@@ -1,9 +1,6 @@
 import { DeviceInfo } from '@/services/dependencyManager';
 import { formatLanguage } from '@/services/translations';
-import {
-  getDefaultRealmLanguage,
-  isSupportedLanguage,
-} from '@/services/translations/realmLanguages';
+import { findRealmLanguage, getDefaultRealmLanguage } from '@/services/translations/realmLanguages';
 import { getStore } from '@/store';
 import {
   type LanguageAction,
@@ -16,7 +13,7 @@ function chooseLanguage() {
   const preferred = getStore().getState().account.userPreferences.data.language;
   const found =
     [preferred, DeviceInfo.deviceLocale]
-      .map(key => isSupportedLanguage(formatLanguage(key, '-', '_')))
+      .map(key => findRealmLanguage(formatLanguage(key, '-', '_')))
       .find(match => match) ?? getDefaultRealmLanguage();
   return found && `${found.language}_${found.region}`;
 }

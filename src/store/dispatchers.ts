@@ -1,6 +1,6 @@
 import { AccountApi } from '@/api/account';
 import { defaultTranslations, formatLanguage } from '@/services/translations';
-import { isSupportedLanguage } from '@/services/translations/realmLanguages';
+import { findRealmLanguage } from '@/services/translations/realmLanguages';
 import { AccountActions } from './account/actions';
 import { setLanguage } from './language/actions';
 import { LiveEventActions } from './liveEvent/actions';
@@ -21,7 +21,7 @@ export async function dispatchFetchUserPreferences() {
     if (!isSameUser()) return;
     dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
     const preferred = preferences.language || defaultTranslations.default_locale;
-    const language = isSupportedLanguage(formatLanguage(preferred, '-', '_'));
+    const language = findRealmLanguage(formatLanguage(preferred, '-', '_'));
     dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
   } catch {
     if (isSameUser()) dispatch(AccountActions.fetchUserPreferencesFailure());

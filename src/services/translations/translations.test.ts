@@ -20,7 +20,7 @@ import {
   type LabelMap,
   selectedLanguage,
 } from '.';
-import { getDefaultRealmLanguage, isSupportedLanguage } from './realmLanguages';
+import { findRealmLanguage, getDefaultRealmLanguage, isSupportedLanguage } from './realmLanguages';
 import { Translation } from './Translation';
 
 const { en_US } = defaultTranslations.translations;
@@ -146,6 +146,8 @@ test('the first realm language that matches regardless of region is found', () =
 
   expect(isSupportedLanguage('es_ES')).toEqual(realmLanguages[0]);
   expect(isSupportedLanguage('pt_BR')).toBeUndefined();
+  expect(findRealmLanguage('es_ES')).toEqual(realmLanguages[1]);
+  expect(findRealmLanguage('es_CL')).toEqual(realmLanguages[0]);
   expect(getDefaultRealmLanguage()).toEqual(realmLanguages[0]);
 });
 
