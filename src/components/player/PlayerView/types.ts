@@ -68,6 +68,8 @@ export interface PlayerEvents {
   onPositionJump: [VideoProgress];
   onRequestPlaylistNextPage: [];
   onRequestPlayNextSource: [PlayNextRequest];
+  /** The user retries a stream whose server has refused the URL, which may have expired. */
+  onRequestReload: [];
   onRequireAdParameters: [];
   onSeekToLive: [];
   onStatsButton: [];

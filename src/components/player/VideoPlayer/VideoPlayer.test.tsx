@@ -137,9 +137,9 @@ test('reports progress for every six seconds played, and saves the position on l
 });
 
 test('loads again only for another URI, and then continues at the same position', async () => {
-  const onVideoError = jest.fn();
+  const [onVideoError, onRequestReload] = [jest.fn(), jest.fn()];
   const source = createSource({ adTagUrl: 'https://ads.example' });
-  const { update } = await show({ source, onVideoError });
+  const { update } = await show({ source, onVideoError, onRequestReload });
   const first = engine();
   act(() => {
     first.start();
@@ -154,9 +154,10 @@ test('loads again only for another URI, and then continues at the same position'
   expect(engine().source).toMatchObject({ startPosition: 20, adTagUrl: undefined });
   expect(button('Tap to retry')).toBeNull();
 
-  act(() => engine().fail());
+  act(() => engine().fail('network'));
   press('Tap to retry');
   expect(engine().commands).toEqual([['retry']]);
+  expect(onRequestReload).not.toHaveBeenCalled();
 });
 
 test('a source without a URI shows a message and the way back', async () => {

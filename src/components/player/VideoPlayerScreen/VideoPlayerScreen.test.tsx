@@ -103,6 +103,19 @@ test('failed sources are skipped, and the next video starts from its first sourc
   expect(app.getEvents().at(-1)).toBe('video.playlist.next');
 });
 
+test('retrying a refused URL requests a new one, and continues at the same position', async () => {
+  await open(PlaybackCases.FIRST_SOURCES_FAIL);
+  const { uri } = scriptedEngine.current.source;
+  await app.run(() => scriptedEngine.current.start());
+  await app.run(() => scriptedEngine.current.advance(12));
+  for (let failures = 0; failures < 3; failures++) {
+    await app.run(() => scriptedEngine.current.fail());
+  }
+  await app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
+  expect(await countRequests(`/vod/${PlaybackCases.FIRST_SOURCES_FAIL}`)).toBe(2);
+  expect(scriptedEngine.current.source).toMatchObject({ uri, startPosition: 12 });
+});
+
 test.each([
   ['404', ['video.error'], 1],
   ['401', [], 0],

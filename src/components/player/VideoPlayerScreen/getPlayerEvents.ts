@@ -84,6 +84,9 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       track(indexPosition === 'next' ? VideoEvents.PLAYLIST_NEXT : VideoEvents.PLAYLIST_PREVIOUS);
     },
 
+    onRequestReload: () =>
+      dispatch(VideoActions.reloadVideoSessionRequest({ sessionId: screen.sessionId })),
+
     onFullScreenButton({ isFullScreen }) {
       OrientationManager.setFullScreen(!isFullScreen, screen.componentId);
       track(isFullScreen ? VideoEvents.FULLSCREEN_OFF : VideoEvents.FULLSCREEN_ON);

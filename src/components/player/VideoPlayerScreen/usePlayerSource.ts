@@ -83,14 +83,15 @@ export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSes
   const sourceList = useSourceList(props, session?.video, resumePosition);
   useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
 
-  const [current, setCurrent] = useState({ videoId, index: 0 });
-  // Play-next keeps the screen, and the next video starts from its own first source.
-  if (current.videoId !== videoId) setCurrent({ videoId, index: 0 });
+  const streams = session?.streamInfo;
+  const [current, setCurrent] = useState({ streams, index: 0 });
+  // The next video, and a reloaded one, start from the first of their new sources.
+  if (current.streams !== streams) setCurrent({ streams, index: 0 });
 
   function tryNextSource() {
     const index = current.index + 1;
     if (!sourceList?.[index]?.uri) return false;
-    setCurrent({ videoId, index });
+    setCurrent({ streams, index });
     return true;
   }
 

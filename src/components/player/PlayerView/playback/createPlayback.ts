@@ -62,6 +62,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   let isResumeChecked = false;
   let isAboutToEnd = false;
   let isClosed = false;
+  let isUrlRefused = false;
 
   function update(change: Partial<PlaybackState>) {
     state = { ...state, ...change };
@@ -143,6 +144,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
         sendBeacon();
         return emit('onVideoEnded');
       case 'error':
+        isUrlRefused = event.error.kind === 'source';
         // Even a missing manifest is a 500, because 404 signs the user out.
         return emit('onVideoError', {
           error: {
@@ -215,9 +217,12 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     dismissRestart: () => update({ resumedAt: null }),
 
     retry() {
-      if (!state.refusal) return engine.current?.retry();
-      update({ refusal: null });
-      sendBeacon();
+      if (state.refusal) {
+        update({ refusal: null });
+        return sendBeacon();
+      }
+      if (isUrlRefused && !getSource()?.shouldPlayOffline) emit('onRequestReload');
+      else engine.current?.retry();
     },
 
     /** The first beacon checks whether the user may watch; the last one saves the position. */
