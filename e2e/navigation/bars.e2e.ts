@@ -32,6 +32,8 @@ test('controls have touch-sized targets, labels and keyboard access', async jour
   for (const control of controls) {
     const box = await control.boundingBox();
     assert.ok(box && box.width >= 44 && box.height >= 44);
+    // The whole target responds, also where it touches the edge of the screen.
+    await control.click({ position: { x: 4, y: box.height / 2 }, trial: true });
   }
   assert.equal(await app.getByRole('tab', { selected: true }).innerText(), 'HOME');
   await app.getByRole('button', { name: 'Open' }).focus();

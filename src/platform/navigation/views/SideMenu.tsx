@@ -1,7 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TOP_BAR_HEIGHT } from '../dimensions';
 import type { Side } from '../tree';
 import { Pane } from './Pane';
+import { useTabBarHeight } from './TabBar';
 import { useDrawerAnimation } from './useDrawerAnimation';
 
 interface Props {
@@ -25,6 +28,8 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
     isOpen,
     onChange,
   });
+  // The buttons of the bars extend to the edge, where the drag area would take their taps.
+  const betweenBars = { top: useSafeAreaInsets().top + TOP_BAR_HEIGHT, bottom: useTabBarHeight() };
   const [hasOpened, setHasOpened] = useState(false);
   if (!isFullyClosed && !hasOpened) setHasOpened(true);
 
@@ -35,7 +40,9 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
           {children}
         </Pane>
       </Animated.View>
-      {canDrag && !isOpen && <View style={[styles.edge, { [side]: 0 }]} {...panHandlers} />}
+      {canDrag && !isOpen && (
+        <View style={[styles.edge, betweenBars, { [side]: 0 }]} {...panHandlers} />
+      )}
       {hasOpened && (
         <View
           style={[
@@ -66,7 +73,7 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // A mouse drag would otherwise select text.
-  edge: { position: 'absolute', top: 0, bottom: 0, width: 20, userSelect: 'none' },
+  edge: { position: 'absolute', width: 20, userSelect: 'none' },
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
