@@ -9,6 +9,7 @@ import { hasPopularEvents } from '@/api/popular';
 import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/actions';
 import { type PopularAction, PopularActionTypes } from '@/store/popular/actions';
 import { type SearchAction, SearchActionTypes } from '@/store/search/actions';
+import type { SearchItems } from '@/store/search/types';
 import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/actions';
 import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
 import { type VideoAction, VideoActionTypes } from '@/store/video/actions';
@@ -35,6 +36,15 @@ function getLiveChange(contents: Contents, id: ContentId, live: boolean): Conten
   const item = contents[key];
   return item && { [key]: { ...item, live } };
 }
+
+/** The search index does not know the user, so a hit keeps the stored progress and favourite flag. */
+const addHits = (contents: Contents, hits: SearchItems): Contents =>
+  Object.fromEntries(
+    Object.entries(hits).map(([key, hit]) => {
+      const stored = contents[key];
+      return [key, stored ? { ...stored, ...hit, favourite: stored.favourite } : hit];
+    }),
+  );
 
 /** Extracts the items from other slices' actions, because those slices store only item keys. */
 export function getIncomingItems(
@@ -69,7 +79,7 @@ export function getIncomingItems(
       return getLiveChange(contents, action.payload, false) ?? {};
     case SearchActionTypes.FETCH_SEARCH_SUCCESS:
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS:
-      return action.payload.data;
+      return addHits(contents, action.payload.data);
     case UpNextActionTypes.FETCH_SUCCESS: {
       const { precedingVods, followingVods } = action.payload;
       return normalizeContentList([...precedingVods, ...followingVods]).entities;

@@ -67,6 +67,15 @@ test('a next page is appended without duplicates', async () => {
   expect(isFetchingNext).toBe(false);
 });
 
+test("a hit updates the stored item and keeps the user's progress and favourite flag", async () => {
+  const stored = { id: 1, type: 'VOD' as const, title: 'Old', watchProgress: 60, favourite: true };
+  const app = await setupApp({ content: { contents: { 'VOD.1': stored } } });
+  await app.backend.override('POST', INDEX, hitsResponse(0, 1));
+  app.dispatch(SearchActions.fetchSearchRequest('film'));
+  await waitForSearch();
+  expect(app.state.content.contents['VOD.1']).toMatchObject({ ...stored, title: 'Film 1' });
+});
+
 test('a late response to an older search is ignored', async () => {
   const app = await setupApp();
   await app.backend.override('POST', INDEX, { ...hitsResponse(0, 1), delayMs: 100 });
