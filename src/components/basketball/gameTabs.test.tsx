@@ -66,13 +66,16 @@ test('the match-up shows overtimes and shooting, also without a banner or a stat
   const shooting = { fieldGoalsMade: 32, fieldGoalsAttempted: 70, fieldGoalsPercentage: 0.457 };
   await showTab(<BasketballMatchUp gameId={id} />, 'matchup', {
     body: {
-      matchScore: { homeTeam: { periods, ...shooting, assists: 0 }, awayTeam: { periods } },
+      matchScore: {
+        homeTeam: { periods, ...shooting, assists: 0 },
+        awayTeam: { periods: periods.slice(0, 2) },
+      },
       gameInfo: { ...gameInfo, homeTeam: { ...gameInfo.homeTeam, logo: null } },
     },
   });
   await screen.findByText('Herons');
 
-  expect(getTexts()).toContain('|1|2|3|4|1OT|2OT|T|Herons|20|21||23|5|6|75|Otters');
+  expect(getTexts()).toContain('|1|2|3|4|1OT|2OT|T|Herons|20|21||23|5|6|75|Otters|20|21|||||41|');
   expect(getTexts()).toContain('45.7%|32/70|FG|-|-/-');
   expect(getTexts()).toContain('0|ASSISTS|-');
   expect(screen.queryByText('HER')).toBeNull();

@@ -20,17 +20,14 @@ export function PeriodStatGrid({ gameInfo, match, style }: Props) {
   const overtimes = match.homeTeam.periods
     .filter(({ type }) => type === PeriodInfo.type.OVERTIME)
     .map((_, index) => `${index + 1}OT`);
-  const header = [
-    getLabel('basketballBoxScoreRowHeader').toUpperCase(),
-    ...QUARTERS,
-    ...overtimes,
-    'T',
-  ];
+  const columns = [...QUARTERS, ...overtimes];
+  const header = [getLabel('basketballBoxScoreRowHeader').toUpperCase(), ...columns, 'T'];
   const getRow = (side: keyof GameTeams) => {
     const { periods } = match[side];
     return [
       gameInfo[side].name ?? '',
-      ...periods.map(({ score }) => String(score ?? '')),
+      // During a game, the feed may list only the periods that have begun.
+      ...columns.map((_, index) => String(periods[index]?.score ?? '')),
       String(periods.reduce((total, { score = 0 }) => total + score, 0)),
     ];
   };
