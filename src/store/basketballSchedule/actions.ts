@@ -10,8 +10,11 @@ export const BasketballScheduleActionTypes = {
 export const BasketballScheduleActions = {
   fetch: (payload: { gameDate: string }) =>
     createAction(BasketballScheduleActionTypes.FETCH_REQUEST, payload),
-  fetchSuccess: (payload: { games: BasketballScheduleGame[]; gameDate: string }) =>
-    createAction(BasketballScheduleActionTypes.FETCH_SUCCESS, payload),
+  fetchSuccess: (payload: {
+    games: BasketballScheduleGame[];
+    gameDate: string;
+    fetchedAt: number;
+  }) => createAction(BasketballScheduleActionTypes.FETCH_SUCCESS, payload),
   fetchFailure: (payload: { error: unknown; gameDate: string }) =>
     createAction(BasketballScheduleActionTypes.FETCH_FAILURE, payload),
 };

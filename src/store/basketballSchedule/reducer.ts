@@ -9,8 +9,8 @@ export function basketballScheduleReducer(
     case Types.FETCH_REQUEST:
       return { ...state, [action.payload.gameDate]: { isFetching: true, error: false } };
     case Types.FETCH_SUCCESS: {
-      const { gameDate, games } = action.payload;
-      return { ...state, [gameDate]: { isFetching: false, error: false, data: games } };
+      const { gameDate, games, fetchedAt } = action.payload;
+      return { ...state, [gameDate]: { isFetching: false, error: false, data: games, fetchedAt } };
     }
     case Types.FETCH_FAILURE: {
       const { gameDate } = action.payload;

@@ -4,6 +4,7 @@ export interface BasketballScheduleDay {
   isFetching: boolean;
   error: boolean;
   data?: BasketballScheduleGame[];
+  fetchedAt?: number;
 }
 
 /** By day, as in "2026-03-28". */

@@ -11,7 +11,7 @@ function* handleFetch({ payload }: ReturnType<typeof BasketballScheduleActions.f
   const { gameDate } = payload;
   try {
     const games = yield* call(BasketballScheduleApi.fetch, payload);
-    yield* put(BasketballScheduleActions.fetchSuccess({ games, gameDate }));
+    yield* put(BasketballScheduleActions.fetchSuccess({ games, gameDate, fetchedAt: Date.now() }));
   } catch (error) {
     yield* put(BasketballScheduleActions.fetchFailure({ error, gameDate }));
   }

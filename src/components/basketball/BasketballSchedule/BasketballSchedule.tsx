@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballScheduleGame } from '@/api/basketball';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnMount } from '@/components/hooks/useOnMount';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { VLKText } from '@/components/ui/VLKText';
 import { dates } from '@/platform/dates';
-import { format } from '@/services/dates';
+import { format, ONE_MINUTE } from '@/services/dates';
 import { BasketballScheduleActions } from '@/store/basketballSchedule/actions';
 import { BasketballScheduleSelector } from '@/store/basketballSchedule/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -24,7 +24,7 @@ const NO_GAMES = {
 const getKey = ({ homeTeam, awayTeam }: BasketballScheduleGame) =>
   `${homeTeam.teamId}_${awayTeam.teamId}`;
 
-/** The scores of today's games. A day is fetched once, unless that failed. */
+/** The scores of today's games. No channel updates them, so a later visit fetches them again. */
 export function BasketballSchedule({ withBackground }: { withBackground?: boolean }) {
   const styles = buildStyles(useRealm().theme);
   const tabStyle = useTabStyle(withBackground);
@@ -34,9 +34,11 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
   const day = useAppSelector(state => BasketballScheduleSelector.getGameDay(state, gameDate));
 
   const fetch = () => dispatch(BasketballScheduleActions.fetch({ gameDate }));
-  useOnMount(() => {
-    if (!day || day.error) fetch();
+  const fetchIfOutdated = useStableCallback(() => {
+    if (!day?.isFetching && now - (day?.fetchedAt ?? 0) > ONE_MINUTE) fetch();
   });
+  // A layout effect, so that outdated scores are not painted first.
+  useLayoutEffect(fetchIfOutdated, [fetchIfOutdated]);
 
   return (
     <View style={tabStyle}>

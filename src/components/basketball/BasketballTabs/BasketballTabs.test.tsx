@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { ONE_MINUTE } from '@/services/dates';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
 import { getStore } from '@/store';
@@ -31,7 +32,10 @@ async function showGame() {
   return app.backend;
 }
 
-afterEach(() => WebSocketManager.disconnect());
+afterEach(() => {
+  jest.restoreAllMocks();
+  WebSocketManager.disconnect();
+});
 
 async function openTab(name: string, text: string | RegExp) {
   fireEvent.press(screen.getByRole('tab', { name }));
@@ -60,7 +64,7 @@ test('another game that fails to load shows nothing of the previous one', async 
   expect(screen.queryByText('VAR')).toBeNull();
 });
 
-test('the day’s scores are fetched again after a failure, and then no more', async () => {
+test('the day’s scores are fetched again after a failure, and when they are outdated', async () => {
   const backend = await showGame();
   await backend.override('GET', SCOREBOARD, { status: 500, times: 1 });
   await openTab('SCORES', 'CONNECTION ERROR');
@@ -69,6 +73,10 @@ test('the day’s scores are fetched again after a failure, and then no more', a
     await openTab('SCORES', /^\w+day \d+(st|nd|rd|th) \w+ \d{4}$/);
   }
   expect(screen.getByLabelText('VAR 43, OST 55, Q3 7:45')).toBeVisible();
-  const requests = await backend.requestsTo(SCOREBOARD);
-  expect(requests).toHaveLength(2);
+  expect(await backend.requestsTo(SCOREBOARD)).toHaveLength(2);
+
+  await openTab('MATCHUP', 'Vardin Kites');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * ONE_MINUTE);
+  await openTab('SCORES', /^\w+day/);
+  expect(await backend.requestsTo(SCOREBOARD)).toHaveLength(3);
 });
