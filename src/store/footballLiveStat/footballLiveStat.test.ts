@@ -135,6 +135,12 @@ test('a goal changes the score and its scorer, and nothing else', async () => {
   expect(app.state).toBe(state);
 });
 
+test('a match that was opened before its kick-off starts at 0', async () => {
+  const app = await openMatch({ body: smallMatch });
+  app.receive({ statType: 'TEAM', externalSources, homeTeamStats: { score: 0 } });
+  expect(app.getMatch()?.homeTeamScore).toBe(0);
+});
+
 test('messages change only what they name, and the away side wins', async () => {
   const app = await openMatch();
   const before = app.getMatch();

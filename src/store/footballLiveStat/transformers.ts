@@ -181,11 +181,11 @@ function applyTeamMessage(message: FootballFeedSides, match: FootballLiveStatMat
   const { stats, score } = getSideKeys(message);
   const feed = message[stats];
   if (!feed) return match;
-  // A score of 0 counts as "not sent".
+  // The feed also sends 0 for "unchanged", so that only counts while there is no score.
   return {
     ...match,
     [stats]: mergeTeamEvents(match[stats], feed),
-    [score]: feed.score || match[score],
+    [score]: feed.score || (match[score] ?? feed.score),
   };
 }
 
