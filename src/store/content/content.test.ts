@@ -114,6 +114,27 @@ describe('a section', () => {
     expect(getTitles(app, 'my shows')).toHaveLength(2);
   });
 
+  test('loads the rows that a jump has skipped with its next page', async () => {
+    const app = await setupApp();
+    const section = 'home';
+    const fetchNext = (lastSeen?: string) =>
+      send(
+        app,
+        ContentActions.fetchContentNextPageRequest({ section, sectionProps: { lastSeen } }),
+      );
+    await queueResponses(
+      app,
+      '/content/home',
+      { buckets: [row('a', [1])], paging: cursor('a') },
+      { buckets: [row('d', [4])], paging: cursor('d', false) },
+      { buckets: [row('b', [2]), row('c', [3])], paging: cursor('c') },
+    );
+    await send(app, ContentActions.fetchContentRequest({ section }));
+    expect((await fetchNext('c'))?.query).toMatchObject({ lastSeen: 'c' });
+    expect((await fetchNext())?.query).toMatchObject({ lastSeen: 'a' });
+    expect(getTitles(app, section)).toHaveLength(4);
+  });
+
   test('keeps its paging and heroes when one of its rows paginates', async () => {
     const app = await setupApp();
     const heroes = [{ title: 'Tonight' }];

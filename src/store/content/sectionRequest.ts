@@ -90,18 +90,25 @@ export function buildSectionRequest(
 const isPlaylistResponse = (response: AnySectionResponse): response is PlaylistResponse =>
   'id' in response;
 
-/** Converts a response (a section, a flat list or a page of one bucket) to the success payload. */
+/**
+ * Converts a response (a section, a flat list or a page of one bucket) to the success payload.
+ *
+ * @param paging The section's paging when the request was sent.
+ */
 export function toFetchedSection(
   response: AnySectionResponse,
   request: SectionRequest,
   paging?: PagingInfo,
 ): FetchedSection {
-  const { section, bucketId, bucketProps } = request;
+  const { section, sectionProps, bucketId, bucketProps } = request;
   const paginatedBucketId = bucketProps && bucketId;
   if (paginatedBucketId && isBucketResponse(response)) {
     return { buckets: [response], paginatedBucketId, paging, section };
   }
   const playlist =
     section === ContentSection.PLAYLIST && isPlaylistResponse(response) ? response : undefined;
-  return { ...response, playlist, paginatedBucketId, section };
+  const fetched = { ...response, playlist, paginatedBucketId, section };
+  const isJump = paging && sectionProps?.lastSeen && sectionProps.lastSeen !== paging.lastSeen;
+  // A jump skips rows, so the next page continues from the old cursor. A new object marks progress.
+  return isJump ? { ...fetched, paging: { ...paging } } : fetched;
 }
