@@ -1,9 +1,9 @@
-import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
 const DEFAULT_PREFERENCES = {
   hideSpoilers: false,
+  language: '',
   newsletterSubscription: true,
   notificationEmail: false,
   notificationLive: false,
@@ -14,10 +14,6 @@ const DEFAULT_PREFERENCES = {
   videoMobileData: false,
   videoSocial: true,
 };
-
-/** An account without a saved language gets the app's: an empty one would switch it to English. */
-const getAppLanguage = ({ headers }: FastifyRequest) =>
-  /^[a-z]{2}-[A-Z]{2}/.exec(headers['accept-language'] ?? '')?.[0] ?? '';
 
 /** The preferences, profile and parental controls of users and guests. */
 export const account: Domain = ({ sessions }) => {
@@ -42,11 +38,7 @@ export const account: Domain = ({ sessions }) => {
     },
 
     v2(api) {
-      api.get('/user/preferences', async request => {
-        const { id, isGuest } = sessions.getUser(request);
-        // A guest checks in before the app has chosen its language.
-        return { language: isGuest ? '' : getAppLanguage(request), ...getPreferences(id) };
-      });
+      api.get('/user/preferences', async request => getPreferences(sessions.getUser(request).id));
       api.put<{ Body: Record<string, unknown> }>('/user/preferences', async request => {
         const { id } = sessions.getUser(request);
         preferences.set(id, { ...getPreferences(id), ...request.body });

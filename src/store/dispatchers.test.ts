@@ -1,17 +1,15 @@
 import { setupApp } from '@/testing/setupApp';
-import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { dispatchFetchUserPreferences } from '.';
-import { updateAppLanguage } from './language/actions';
 import { initialState } from './slices';
 
 const PREFERENCES = '/user/preferences';
 
 test.each([
   ['a language of the realm, in any region', 'en-GB', 'en_US', false],
-  ['no language', '', 'en_US', false],
+  ['no language', '', 'fr_FR', false],
   ['a language that the realm does not have', 'ja-JP', 'fr_FR', true],
 ])(
-  'preferences with %s are stored, and select a supported language',
+  'preferences with %s are stored, and select their language only if it is supported',
   async (_, language, expected, error) => {
     const french = { ...initialState.services.language, setLanguage: 'fr_FR' };
     const app = await setupApp({ services: { language: french } });
@@ -32,13 +30,4 @@ test('preferences that cannot be fetched stay as they are', async () => {
   await app.backend.override('GET', PREFERENCES, { status: 500 });
   await dispatchFetchUserPreferences();
   expect(app.state.account.userPreferences).toEqual({ data, isFetching: false, error: true });
-});
-
-test("an account of the local backend starts in the app's language", async () => {
-  const app = await setupSignedInApp();
-  app.dispatch(updateAppLanguage({ selectedLanguage: 'fr_FR' }));
-  await dispatchFetchUserPreferences();
-  await app.waitForRequests();
-
-  expect(app.state.account.userPreferences.data.language).toBe('fr-FR');
 });

@@ -1,8 +1,8 @@
 import { AccountApi } from '@/api/account';
-import { defaultTranslations, formatLanguage } from '@/services/translations';
+import { formatLanguage, getLanguage } from '@/services/translations';
 import { findRealmLanguage } from '@/services/translations/realmLanguages';
 import { AccountActions } from './account/actions';
-import { setLanguage } from './language/actions';
+import { setLanguage, updateAppLanguage } from './language/actions';
 import { LiveEventActions } from './liveEvent/actions';
 import { MenuActions } from './menu/actions';
 import { PartitionsActions } from './partitions/actions';
@@ -11,7 +11,7 @@ import { trackUser } from './session/trackUser';
 import { getStore } from './store';
 import { generateXeoToken } from './xeo/actions';
 
-/** Fetches the user's preferences and switches to the preferred language. Never rejects. */
+/** Fetches the user's preferences and switches to the preferred language, if any. Never rejects. */
 export async function dispatchFetchUserPreferences() {
   const { dispatch } = getStore();
   const isSameUser = trackUser();
@@ -20,8 +20,12 @@ export async function dispatchFetchUserPreferences() {
     const preferences = await AccountApi.getUserPreferences();
     if (!isSameUser()) return;
     dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
-    const preferred = preferences.language || defaultTranslations.default_locale;
-    const language = findRealmLanguage(formatLanguage(preferred, '-', '_'));
+    if (!preferences.language) {
+      // The app keeps its language; updating it anyway ends the loader after a sign-in or log-out.
+      dispatch(updateAppLanguage({ selectedLanguage: getLanguage(), fetchTranslations: true }));
+      return;
+    }
+    const language = findRealmLanguage(formatLanguage(preferences.language, '-', '_'));
     dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
   } catch {
     if (isSameUser()) dispatch(AccountActions.fetchUserPreferencesFailure());
