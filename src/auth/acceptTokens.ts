@@ -1,6 +1,8 @@
 import { showSplashScreen } from '@/navigation/overlays';
 import { crashReporter } from '@/platform/crashReporter';
 import { type AuthTokens, decodeUser, type SessionUser } from '@/services/session';
+import { getStore } from '@/store';
+import { ProfileActions } from '@/store/profile/actions';
 import { rememberAccount } from './accounts';
 import { resetPushRegistration } from './pushPermission';
 import { getAuthState, updateTokens } from './storedTokens';
@@ -21,7 +23,9 @@ export async function acceptTokens({
   if (!tokens.authorisationToken || !tokens.refreshToken) throw new Error('missingToken');
   const user = decodeUser(tokens.authorisationToken);
   if (user.sub) crashReporter.setUser({ id: user.sub });
+  // Without the loader, the main layout would appear twice: now, and in the user's language.
   if (shouldShowSplashScreen) await showSplashScreen();
+  else getStore().dispatch(ProfileActions.updateAlignmentPending());
 
   const cookiePolicyAgreed = await isSameUser(user);
   await resetPushRegistration();

@@ -3,8 +3,6 @@ import { GuestAccessType } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
-import { getStore } from '@/store';
-import { ProfileActions } from '@/store/profile/actions';
 import { sleep } from '@/utils/sleep';
 import type { LoginResult } from './acceptTokens';
 import { getAuthState } from './storedTokens';
@@ -34,21 +32,5 @@ export async function checkIn(onLoginSuccess: (result: LoginResult) => Promise<v
       }
       await sleep(RETRY_DELAY);
     }
-  }
-}
-
-/**
- * Ends a log-out with a guest session, where the realm allows it. The loader stays until the
- * guest's language is applied, because the main layout would otherwise appear twice.
- */
-export async function continueAsGuest(loginAsGuest: () => Promise<void>) {
-  if (!areGuestsAllowed()) return;
-  const { dispatch } = getStore();
-  dispatch(ProfileActions.updateAlignmentPending());
-  try {
-    await loginAsGuest();
-  } catch (error) {
-    dispatch(ProfileActions.updateAlignmentFulfilled());
-    throw error;
   }
 }

@@ -1,7 +1,7 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
 import { beginLogOut, clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
-import { areGuestsAllowed, checkIn, continueAsGuest } from '@/auth/guest';
+import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
@@ -69,7 +69,7 @@ export async function logout() {
   dispatch(AuthenticationActions.logout());
   await clearUser();
   try {
-    await continueAsGuest(loginAsGuest);
+    if (areGuestsAllowed()) await loginAsGuest();
   } catch (error) {
     LoggerService.logError({
       message: 'Authentication:logout:',

@@ -1,7 +1,7 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
 import { beginLogOut, clearUser } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
-import { areGuestsAllowed, checkIn, continueAsGuest } from '@/auth/guest';
+import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { restoreTokens, updateTokens } from '@/auth/storedTokens';
 import { showSplashScreen } from '@/navigation/overlays';
@@ -76,7 +76,7 @@ export async function logOut() {
   AppleRevokeListener.removeListener();
   await clearUser();
   dispatch(SessionActions.logout());
-  await continueAsGuest(guest).catch(() => {});
+  if (areGuestsAllowed()) await guest().catch(() => {});
   dispatch(SessionActions.logoutSucceed());
 }
 
