@@ -128,6 +128,19 @@ describe('preferences', () => {
     expect(app.state.account.userPreferences.data.hideSpoilers).toBe(false);
   });
 
+  test('a slow save does not undo a later change', async () => {
+    const app = await setup({ hideSpoilers: 'ENABLED' });
+    await open({ screen: Screens.PREFERENCES });
+    await backend.override('PUT', '/user/preferences', { delayMs: 200, times: 1 });
+    flip('HIDE_SPOILER_BUTTON_SWITCH');
+    flip('USE_MOBILE_DATA_BUTTON_SWITCH');
+    flip('HIDE_SPOILER_BUTTON_SWITCH');
+    await settle();
+    const saved = { hideSpoilers: false, videoMobileData: true };
+    expect(app.state.account.userPreferences.data).toMatchObject(saved);
+    expect((await getBodies('PUT', '/user/preferences')).at(-1)).toMatchObject(saved);
+  });
+
   test('the selection screen reports a new choice once', async () => {
     await setup();
     const onSelect = jest.fn();
