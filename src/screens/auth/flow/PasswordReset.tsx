@@ -1,5 +1,6 @@
 import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createResetPasswordResetFlow } from '@/components/forms/flow';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { getLabel } from '@/services/translations';
@@ -20,12 +21,13 @@ export function PasswordReset({
     flowId => provider && createResetPasswordResetFlow(provider, flowId),
   );
 
-  const showConfirmation = () =>
+  const showConfirmation = useWhileMounted(() =>
     navigateInAuthFlow({
       componentId,
       screen: Screens.NEW_PASSWORD_RESET_CONFIRM,
       passProps: { provider, passwordResetProps },
-    });
+    }),
+  );
 
   return (
     <AuthenticationContainer

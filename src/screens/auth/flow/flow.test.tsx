@@ -3,7 +3,7 @@ import { getSessionUser } from '@/auth';
 import type { AuthenticationProvider, RealmDocument } from '@/config/realm';
 import { signUpFields } from '@/config/realm/signUpFields';
 import { Screens } from '@/config/screens';
-import { NavigationState } from '@/navigation';
+import { NavigationState, type ScreenTarget } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { appleSignIn } from '@/platform/appleSignIn/index.scripted';
 import { back } from '@/platform/back/index.scripted';
@@ -97,6 +97,21 @@ describe('login', () => {
     expect(NavigationState.getAppStartCb()).toBeFalsy();
     expect(getFlows()).toEqual({});
   });
+});
+
+test.each<ScreenTarget>([
+  { screen: Screens.NEW_PASSWORD_RESET, passProps: { provider } },
+  { screen: Screens.PASSWORD_RESET },
+])('$screen opens no confirmation once the user has left', async target => {
+  await setup();
+  await backend.override('POST', '/reset-password/create', { delayMs: 100 });
+  await renderAuthScreens(target);
+  type('FORM_EMAIL', 'robin@velk.example');
+  fireEvent.press(screen.getByTestId('SUBMIT_BUTTON'));
+  await backend.waitForArrival('/reset-password/create', 1);
+  await act(() => navigation.dismissAllModals());
+  await settle();
+  expect(navigation.top()?.name).toBe('home');
 });
 
 describe('registration', () => {

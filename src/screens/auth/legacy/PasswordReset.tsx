@@ -2,6 +2,7 @@ import { LegacyAuthService } from '@/auth/legacy';
 import { AuthHeader } from '@/components/forms/frame';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { buildConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -33,6 +34,9 @@ export function PasswordResetScreen({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.track(LoginEvents.FORGOTTEN_PASSWORD, { provider }));
   useEnvironmentSwitch(componentId);
+  const showConfirmation = useWhileMounted(() =>
+    navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM }),
+  );
 
   return (
     <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.PASSWORD_RESET}>
@@ -42,7 +46,7 @@ export function PasswordResetScreen({ componentId }: NavigationProps) {
         componentId={componentId}
         buttonText={getLabel('submit')}
         onSubmit={onSubmit}
-        onSuccess={() => navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM })}
+        onSuccess={showConfirmation}
         onError={onError}
       />
     </AuthenticationLayout>

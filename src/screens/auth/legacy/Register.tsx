@@ -4,6 +4,7 @@ import { handleRegistrationSuccess } from '@/auth/pushPermission';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhileMounted } from '@/components/hooks/useWhileMounted';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
@@ -35,6 +36,10 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.manager?.signUpStarted());
 
+  const showConfirmation = useWhileMounted(() =>
+    navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true }),
+  );
+
   function onSubmit(body: FormRequestBody) {
     Analytics.track(SignupEvents.FORM_SUBMITTED, { provider });
     return LegacyAuthService.registerProvider(body, provider ?? '');
@@ -43,7 +48,7 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   async function onSuccess(body: unknown) {
     Analytics.track(SignupEvents.SIGNUP_COMPLETED, { provider });
     if (settings.requiresConfirmation) {
-      navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true });
+      showConfirmation();
       return;
     }
     const tokens = s.parse(tokensResponseSchema, body, 'registration');
