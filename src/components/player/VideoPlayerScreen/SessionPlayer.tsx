@@ -19,6 +19,7 @@ import { getSidePanel } from './sidePanel';
 import type { PaneProps } from './types';
 import type { Favourite } from './useFavourite';
 import type { OpenVideo } from './useOpenVideo';
+import { usePauseWhileCovered } from './usePauseWhileCovered';
 import type { VideoAnalytics } from './useVideoAnalytics';
 
 interface Props extends PaneProps, Size {
@@ -58,6 +59,8 @@ export function SessionPlayer(props: Props) {
   );
   const player = useRef<VideoPlayerHandle>(null);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
+  const rememberPause = usePauseWhileCovered(componentId, player);
+  const events = getPlayerEvents({ ...props, dispatch });
   const { enableLUMOOverlay, enablePipPlayer } = SupportedFeatures.config;
   const isLive = isOnAir(video);
   const hasLumo = isLive && enableLUMOOverlay;
@@ -110,7 +113,11 @@ export function SessionPlayer(props: Props) {
       translations={translations}
       theme={theme}
       renderSideBarComponent={() => video && getSidePanel({ componentId, video, openVideo })}
-      {...getPlayerEvents({ ...props, dispatch })}
+      {...events}
+      onVideoPaused={event => {
+        rememberPause(event);
+        events.onVideoPaused?.(event);
+      }}
       onBackButton={props.goBack}
       onFavouriteButton={favourite.toggle}
       onRequireAdParameters={handleRequireAdParameters}

@@ -53,6 +53,18 @@ describe('as a modal', () => {
     expect(app.state.video.currentVideo).toBeUndefined();
   });
 
+  test('it pauses while a modal covers it, but not while it closes', async () => {
+    const cover = () => navigation.showModal({ component: { id: 'cover', name: 'profile' } });
+    await app.run(undefined, STEP);
+    await app.run(() => scriptedEngine.current.start());
+    await app.run(cover);
+    expect(scriptedEngine.current.state.isPaused).toBe(true);
+    await app.run(() => navigation.dismissModal('cover'));
+    expect(scriptedEngine.current.state.isPaused).toBe(false);
+    await app.run(() => navigation.dismissModal(navigation.top()?.id ?? ''));
+    expect(scriptedEngine.current.state.isPaused).toBe(false);
+  });
+
   test('back rotates to portrait before it dismisses the modal', async () => {
     await app.run(undefined, STEP);
     await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
