@@ -1,3 +1,4 @@
+import { ContentSection } from '@/api/contentModel';
 import { SectionWithBuckets } from '@/components/catalogue/SectionWithBuckets';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
@@ -13,6 +14,8 @@ export const CustomSection = withScreenWrapper(
       componentId={componentId}
       componentName={Screens.CUSTOM_SECTION}
       section={section}
+      // Links can open the schedule outside its tab, and its rows have no titles of their own.
+      isSchedule={section === ContentSection.SCHEDULE}
     />
   ),
   { enableEdgeSwipe: true, showDeviceManager: true },
