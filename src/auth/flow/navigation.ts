@@ -19,9 +19,6 @@ const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
   OPEN_ID,
 ];
 
-/** These have a button in the provider list, and no form. */
-const SOCIAL_PROVIDERS: (AuthenticationProviderNames | undefined)[] = [APPLE, FACEBOOK, GOOGLE];
-
 const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
 export function getProvidersInfo(): sharedProviders.ProvidersInfo {
@@ -44,16 +41,30 @@ export const getProviderField = (
 ): Partial<AuthenticationProvider['fields'][number]> =>
   getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
 
-/** The provider list or, for a single provider with a screen of its own, that screen. */
+/** The screen on which the user signs in with the realm's primary provider. */
+export function getLoginScreen() {
+  switch (getPrimaryAuthProvider()?.name) {
+    case APPLE:
+    case FACEBOOK:
+    case GOOGLE:
+      // These have no form, only a button in the provider list.
+      return Screens.AUTH_OPTIONS;
+    case OPEN_ID:
+      return Screens.NEW_LOGIN_OPEN_ID;
+    default:
+      return Screens.NEW_LOGIN;
+  }
+}
+
+/** The provider list or, when there is only one provider, its own screen. */
 export function getInitialProviderScreen(isRegister = false) {
   const { multipleProviders, primaryProvider: provider } = getProvidersInfo();
   const canRegister = DependencyManager.getRealmData()?.settings.allowSelfRegistration;
 
   const getScreen = () => {
-    if (multipleProviders || SOCIAL_PROVIDERS.includes(provider?.name)) return Screens.AUTH_OPTIONS;
-    if (provider?.name === OPEN_ID) return Screens.NEW_LOGIN_OPEN_ID;
+    if (multipleProviders) return Screens.AUTH_OPTIONS;
     if (isRegister && canRegister && provider?.name === ID) return Screens.NEW_REGISTER;
-    return Screens.NEW_LOGIN;
+    return getLoginScreen();
   };
   return { screen: getScreen(), provider };
 }

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { getPrimaryAuthProvider, navigateInAuthFlow } from '@/auth/flow';
+import { getLoginScreen, getPrimaryAuthProvider, navigateInAuthFlow } from '@/auth/flow';
 import {
   CancelLink,
   FooterDivider,
@@ -39,7 +39,7 @@ export function AuthenticationFooter({
       screen: Screens.NEW_PASSWORD_RESET,
       passProps: { provider, passwordResetProps },
     });
-  const switchTo = (screen: typeof Screens.NEW_LOGIN | typeof Screens.NEW_REGISTER) =>
+  const switchTo = (screen: ReturnType<typeof getLoginScreen> | typeof Screens.NEW_REGISTER) =>
     navigateInAuthFlow({ componentId, type: 'replace', screen, passProps: { provider } });
   const cancel = () => {
     // The action that required the sign-in must not run after a later one.
@@ -63,7 +63,7 @@ export function AuthenticationFooter({
       {props.showRegisterText ? (
         <SignUpLink onPress={() => switchTo(Screens.NEW_REGISTER)} />
       ) : (
-        props.showLoginText && <LoginLink onPress={() => switchTo(Screens.NEW_LOGIN)} />
+        props.showLoginText && <LoginLink onPress={() => switchTo(getLoginScreen())} />
       )}
       {props.showCancel && <CancelLink onPress={cancel} />}
     </>

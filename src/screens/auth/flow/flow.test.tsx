@@ -32,7 +32,7 @@ async function setup(realm: Partial<RealmDocument> = {}) {
   });
 }
 
-const open = (name: 'new_login' | 'new_register' | 'authOptions', own = provider) =>
+const open = (name: 'new_login' | 'new_register' | 'new_welcome' | 'authOptions', own = provider) =>
   renderAuthScreens({ screen: name, passProps: { provider: own } });
 const getPosts = async (path: string) =>
   (await backend.requests()).filter(
@@ -217,6 +217,17 @@ describe('providers', () => {
       enableFacebookLogin: true,
       enableGoogleLogin: true,
     });
+  });
+
+  test.each([
+    ['ID', Screens.NEW_LOGIN],
+    ['GOOGLE', Screens.AUTH_OPTIONS],
+    ['OPENID_CONNECT', Screens.NEW_LOGIN_OPEN_ID],
+  ] as const)('the login link leads to a sign-in with %s', async (name, target) => {
+    await overrideRealm({ authenticationProviders: [{ ...provider, name }] });
+    await open(Screens.NEW_WELCOME);
+    await press('NAVIGATE_TO_SIGN_IN_SCREEN');
+    expect(navigation.top()?.name).toBe(target);
   });
 
   test('a cancellation is silent, and a failure shows an alert', async () => {
