@@ -1,4 +1,4 @@
-// Separate from the other fighter helpers because a reducer, and so the first bundle, needs it.
+// Separate from the other fighter helpers, because every realm loads the reducer that needs it.
 
 /** Pounds and inches; the "Metric" fields are in kilograms and centimetres. */
 export type FighterMeasures<Value> = Record<

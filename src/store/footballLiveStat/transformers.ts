@@ -67,7 +67,7 @@ const normalizeSubstitution = ({
   subOffLastName: subOffPlayerName.last,
 });
 
-// Reducers are in the first bundle, so they import only the types of the football API.
+// Every realm loads the reducers at launch, so they import only the types of the football API.
 const FORMATION_PLACE: typeof FootballLiveStatPlayerStats.FORMATION_PLACE = 'formation_place';
 
 const getFormationPlace = ({ playerStats }: FootballFeedPlayer) =>
