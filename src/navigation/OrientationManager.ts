@@ -29,6 +29,11 @@ interface LockRequest {
   landscapeSide?: LandscapeSides;
 }
 
+interface SessionRequest extends LockRequest {
+  enableRotation: boolean;
+  heldAs?: Orientations;
+}
+
 const { LANDSCAPE, PORTRAIT } = NavigationOrientations;
 const defaultOrientation = isTablet ? LANDSCAPE : PORTRAIT;
 
@@ -132,8 +137,11 @@ export const OrientationManager = {
     else lock({ componentId, isFullScreen, orientation: LANDSCAPE });
   },
 
-  /** Until `endSession`, a phone with `enableRotation` follows the way it is held. */
-  startSession({ enableRotation, ...request }: LockRequest & { enableRotation: boolean }) {
+  /**
+   * Until `endSession`, a phone with `enableRotation` follows the way it is held. `heldAs` is the
+   * way if it is known, because only changes are reported.
+   */
+  startSession({ enableRotation, heldAs, ...request }: SessionRequest) {
     const { componentId } = request;
     lock(request);
     enableAutoRotate = enableRotation;
@@ -141,6 +149,7 @@ export const OrientationManager = {
     if (!canAutoRotate()) return;
     const stop = device.onDeviceOrientationChange(heldAs => followRotation(componentId, heldAs));
     rotationListeners.set(componentId, stop);
+    if (heldAs) followRotation(componentId, heldAs);
   },
   endSession(componentId: string) {
     lock({ componentId, orientation: defaultOrientation });

@@ -169,6 +169,7 @@ test('the player gives way to messages about the connection, and then continues'
   expect(navigation.top()?.name).toBe('preferences');
   await app.run(() => app.dispatch(connectionType({ type: 'wifi' })));
   expect(scriptedEngine.current.source.startPosition).toBe(12);
+  expect(orientation.getAppliedLock()).toBe('landscapeRight');
 });
 
 test('a session that failed while offline is requested again on reconnection', async () => {

@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { NavigationOrientations } from '@/config/screens';
 import { OrientationManager } from '@/navigation';
 import { navigation } from '@/platform/navigation';
+import { orientation as device } from '@/platform/orientation';
+import type { Orientations } from '@/platform/orientation/types';
 import type { VideoPlayerScreenProps } from './types';
 
 /** Offers rotation and full screen while the full-size player is shown. */
@@ -14,11 +16,22 @@ export function useOrientationSession(
     : OrientationManager.defaultOrientation;
   const isEnabled = isPlayerShown && !minimised;
 
+  // A message can replace the player for a moment, which must not end full screen for good.
+  const heldAs = useRef<Orientations>(undefined);
+  useEffect(
+    () =>
+      device.onDeviceOrientationChange(value => {
+        heldAs.current = value;
+      }),
+    [],
+  );
+
   useEffect(() => {
     if (!isEnabled) return;
     OrientationManager.startSession({
       componentId,
       orientation,
+      heldAs: heldAs.current,
       isFullScreen: fullScreenOnly,
       enableRotation: !fullScreenOnly,
     });
