@@ -203,6 +203,24 @@ describe('account deletion', () => {
   });
 });
 
+test('the back button cancels a deletion only before it starts', async () => {
+  await setup();
+  const getModals = () => navigation.tree().modals.length;
+  await open({ screen: Screens.DELETE_ACCOUNT }, 'modal');
+  press(TestIDs.NEXT_BUTTON);
+  for (const key of ['CANCELLED_SUBSCRIPTION', 'ACCEPT_IRREVERSIBLE']) {
+    flip(`CONSENT_ROW_CHECKBOX_${key}`);
+  }
+  await backend.override('DELETE', '/user', { status: 500 });
+  press(TestIDs.CONFIRM_BUTTON);
+  act(() => void back.press());
+  expect(getModals()).toBe(1);
+  await settle();
+  await act(async () => void back.press());
+  expect(getModals()).toBe(0);
+  expect(track).toHaveBeenLastCalledWith('account.delete.cancelled');
+});
+
 describe('TV sign-in', () => {
   const getBox = (number: number) => screen.getByLabelText(`PIN ${number} / 6`);
 

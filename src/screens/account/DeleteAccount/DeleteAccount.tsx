@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { VLKText } from '@/components/ui/VLKText';
@@ -37,6 +38,8 @@ export function DeleteAccount({
     dismissModal(componentId);
     Analytics.track(DELETE_CANCELLED);
   };
+  // Once the deletion has started, it can no longer be cancelled.
+  useBackHandler(componentId, isDeleting ? undefined : close);
   const handleOnValueChange = (key: string, value: boolean) => {
     setSwitches(current => ({ ...current, [key]: value }));
     Analytics.track(DELETE_CONSENT, { [key]: value });
