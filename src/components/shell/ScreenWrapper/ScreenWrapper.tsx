@@ -4,7 +4,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { lazyComponent } from '@/components/ui/Lazy';
-import { NavigationState, toggleSideMenu } from '@/navigation';
+import { customisation, NavigationState, toggleSideMenu } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
 import { SupportedFeatures } from '@/services/features';
@@ -37,6 +37,9 @@ export interface ScreenWrapperProps {
   children?: ReactNode;
 }
 
+// A menu at the other edge needs no touches here, where an inline player has buttons.
+const isMenuAtLeadingEdge = customisation.left === 'SIDE_MENU_BUTTON';
+
 /** Wraps every full screen with the top cover and the bottom banners. */
 export const ScreenWrapper = memo(function ScreenWrapper({
   componentId,
@@ -67,7 +70,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
     <View style={styles.screen} testID={testID}>
       {topbarOverlay && !isFullScreen && <TopCover hasGradient={topbarGradient} />}
       <View style={styles.content}>
-        {(isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
+        {isMenuAtLeadingEdge && (isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
         {children}
         {SupportedFeatures.config.enableCookiePolicy && settings.withCookieBanner && (
           <CookieNotification

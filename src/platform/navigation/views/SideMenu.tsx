@@ -72,8 +72,13 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A mouse drag would otherwise select text.
-  edge: { position: 'absolute', width: 20, userSelect: 'none' },
+  // Narrow, because it also takes the taps on an inline player's buttons.
+  edge: {
+    position: 'absolute',
+    width: 12,
+    // A mouse drag would otherwise select text.
+    userSelect: 'none',
+  },
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
