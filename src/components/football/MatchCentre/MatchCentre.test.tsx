@@ -89,6 +89,15 @@ test('only the messages about this match and its competition are applied', async
   expect(screen.queryByText("82'")).toBeNull();
 }, 30_000);
 
+test('a line-up that was announced after the match opened can be requested', async () => {
+  await showMatch({ homeTeamStats: undefined });
+  await openTab('LINE-UP');
+  await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+  await screen.findByLabelText("Goal, Maren, 12'");
+  await openTab('LINE-UP');
+  expect(screen.getByLabelText(/Maren, Goal/)).toBeVisible();
+});
+
 test('a match that failed to load can be requested again', async () => {
   const app = await setupSignedInApp();
   await app.backend.override('GET', `/external-table/football/stats/${matchId}`, {

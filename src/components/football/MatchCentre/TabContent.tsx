@@ -39,11 +39,8 @@ export function TabContent({ tab, ...host }: Props) {
           <tab.component {...host} data={data} hideSpoilers={hideSpoilers} />
         </View>
       ) : (
-        <NoResults
-          {...tab.noResults}
-          hasFailed={hasFailed}
-          action={hasFailed ? retry : undefined}
-        />
+        // Line-ups and reports appear in a later response, and no message brings them.
+        <NoResults {...tab.noResults} hasFailed={hasFailed} action={retry} />
       )}
     </ScrollView>
   );
