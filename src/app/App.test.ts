@@ -176,7 +176,7 @@ test.each([
   ['ALLOWED', 'home'],
   ['DISALLOWED', 'new_welcome'],
 ] as const)(
-  'a sign-in and a log-out each change the root once, behind the loader, with guests %s',
+  'a sign-in and a double tap on the log-out each change the root once, with guests %s',
   async (access, screen) => {
     await serveRealm(guests(access));
     const process = await launchApp();
@@ -184,6 +184,8 @@ test.each([
     const roots = watchRoots(process);
 
     await signIn(process, 'flow');
+    auth().logOut();
+    await process.advanceTime(200);
     auth().logOut();
     await process.advanceTime(LAUNCH_TIME);
     expect(roots).toEqual(['splash', 'home', 'splash', screen]);

@@ -7,11 +7,23 @@ import { setupTheme } from '@/services/theme';
 import { getStore } from '@/store';
 import { setToDeviceLanguage } from '@/store/language/actions';
 
-/** Resolves once the splash covers the app. */
-export async function beginLogOut() {
-  await showSplashScreen();
-  dismissUserOverlays();
-  crashReporter.setUser(null);
+let startingLogOut: Promise<void> | undefined;
+
+/**
+ * Logs out once the splash covers the app. A call before then, such as a double tap, joins the
+ * first one.
+ */
+export function startLogOut(endSession: () => Promise<void>) {
+  startingLogOut ??= showSplashScreen()
+    .finally(() => {
+      startingLogOut = undefined;
+    })
+    .then(() => {
+      dismissUserOverlays();
+      crashReporter.setUser(null);
+      return endSession();
+    });
+  return startingLogOut;
 }
 
 /** Resets the analytics user, the pending navigation, the theme and the language on log-out. */

@@ -1,5 +1,5 @@
 import { acceptTokens, type LoginResult } from '@/auth/acceptTokens';
-import { beginLogOut, clearUser } from '@/auth/clearUser';
+import { clearUser, startLogOut } from '@/auth/clearUser';
 import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
@@ -54,9 +54,10 @@ export async function updateAuthorisationToken(authorisationToken: string) {
   });
 }
 
-export async function logout() {
+export const logout = () => startLogOut(endSession);
+
+async function endSession() {
   const { dispatch } = getStore();
-  await beginLogOut();
   await updateTokens({
     tokens: NO_TOKENS,
     updateAsyncStorage: true,
