@@ -288,6 +288,15 @@ test('up next counts down at the end, unless it is cancelled', async () => {
   ]);
 });
 
+test('a spinner shows that the next video is loading', async () => {
+  const items = [1001, 3].map(id => ({ id, type: 'VOD' as const }));
+  await show({ upNext: { items, headIndex: 0 } });
+  act(() => engine().start());
+  expect(screen.queryByTestId('LOADER')).toBeNull();
+  press('Next');
+  expect(screen.getByTestId('LOADER')).toBeOnTheScreen();
+});
+
 test('live: seeks stay within the programme, and the badge leads back to the edge', async () => {
   const limitedSeekableRange = { start: NOON - 200_000, end: NOON + 900_000, seekToStart: true };
   const { ref } = await show({ source: createSource({ live: true, limitedSeekableRange }) });

@@ -9,7 +9,8 @@ const BUFFERING_DELAY = 400;
 export function BufferingIndicator({ size }: { size: number }) {
   const { accentColor } = usePlayer().theme.colors;
   const isLoading = usePlaybackState(
-    state => state.status === 'loading' && !state.ad && !state.isAutoplayBlocked,
+    state =>
+      state.isSwitching || (state.status === 'loading' && !state.ad && !state.isAutoplayBlocked),
   );
   const isBuffering = usePlaybackState(state => state.isBuffering && !state.isAutoplayBlocked);
   const [isSlow, setIsSlow] = useState(false);

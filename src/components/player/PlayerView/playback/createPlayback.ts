@@ -12,7 +12,7 @@ import type {
 import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/player';
 import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
-import type { AdInfo, EmitEvent, PlayerCommands } from '../types';
+import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../types';
 import { createBeaconSender } from './beacons';
 import { getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
@@ -37,6 +37,8 @@ export interface PlaybackState extends EngineState {
   resumedAt: number | null;
   /** The backend's reason to stop playback. */
   refusal: VideoPlayerError | null;
+  /** This video plays on until the next one has loaded. */
+  isSwitching: boolean;
 }
 
 const toAdInfo = ({ hasOwnControls: _, ...info }: Ad): AdInfo => info;
@@ -55,6 +57,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     hasStarted: false,
     resumedAt: null,
     refusal: null,
+    isSwitching: false,
   };
   /** The latest progress of a source that was playing. */
   let lastPlayed: EngineProgress | undefined;
@@ -215,6 +218,12 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
 
     skip: (seconds: number) => seekToPosition(state.progress.position + seconds),
     dismissRestart: () => update({ resumedAt: null }),
+
+    /** The view of another video replaces this one. A playlist can also name the same video again. */
+    switchTo({ id, type, indexPosition }: PlayNextRequest) {
+      update({ isSwitching: String(id) !== getSource()?.id });
+      emit('onRequestPlayNextSource', { id, type, indexPosition });
+    },
 
     retry() {
       if (state.refusal) {
