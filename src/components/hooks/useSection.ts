@@ -66,7 +66,8 @@ export function useSection(query: SectionQuery): SectionData {
     heroes: stored.heroes,
     hasBackgroundVideo: stored.sectionHasBackgroundVideo,
     canSectionFetchMore: stored.paging.moreDataAvailable,
-    isFetching: stored.isFetching,
+    // A first page without rows is followed by the next one.
+    isFetching: stored.isFetching || (stored.isFetchingNext && buckets.length === 0),
     isFetchingNext: stored.isFetchingNext,
     hasFailed: stored.error,
     hasNextPageFailed,

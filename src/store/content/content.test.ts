@@ -135,6 +135,36 @@ describe('a section', () => {
     expect(getTitles(app, section)).toHaveLength(4);
   });
 
+  test('requests further pages until one has a row that it does not show yet', async () => {
+    const app = await setupApp();
+    const pages = [
+      { buckets: [row('empty', [])], paging: cursor('1') },
+      { buckets: [row('a', [1])], paging: cursor('2') },
+      { buckets: [row('b', [2])], paging: cursor('3') },
+      { buckets: [row('c', [3])], paging: cursor('4', false) },
+    ];
+    const request = { section: 'home' };
+    const isPending = () => Object(app.state.content.sections.home).isFetchingNext;
+    const settle = async () => {
+      do await app.waitForRequests();
+      while (isPending());
+      return getTitles(app, 'home').map(([bucketId]) => bucketId);
+    };
+
+    await queueResponses(app, '/content/home', ...pages.slice(0, 3));
+    app.dispatch(ContentActions.fetchContentRequest(request));
+    expect(await settle()).toEqual(['a']);
+    app.dispatch(ContentActions.fetchContentNextPageRequest(request));
+    expect(await settle()).toEqual(['a', 'b']);
+
+    // A refresh starts from the first page again.
+    await queueResponses(app, '/content/home', ...pages.slice(1));
+    app.dispatch(ContentActions.fetchContentRequest(request));
+    expect(await settle()).toEqual(['a', 'b']);
+    app.dispatch(ContentActions.fetchContentNextPageRequest(request));
+    expect(await settle()).toEqual(['a', 'b', 'c']);
+  });
+
   test('keeps its paging and heroes when one of its rows paginates', async () => {
     const app = await setupApp();
     const heroes = [{ title: 'Tonight' }];

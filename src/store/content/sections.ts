@@ -109,3 +109,7 @@ export function storeShortcuts(
     },
   });
 }
+
+/** The number of rows that a section page shows. */
+export const countRows = ({ buckets, sections }: ContentState, section: string) =>
+  sections[section]?.bucketIds.filter(id => buckets[id]?.contentList.length).length ?? 0;

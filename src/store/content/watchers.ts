@@ -5,6 +5,7 @@ import { onEvery, onLatest } from '@/store/effects';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
+import { countRows } from './sections';
 import { ContentSelectors } from './selectors';
 
 type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
@@ -53,10 +54,29 @@ function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
 const fetchUnlessEmptied = (...args: Parameters<typeof fetchSection>) =>
   race([call(fetchSection, ...args), take(ContentActionTypes.EMPTY)]);
 
+/**
+ * A list requests its next page only once it has grown. So a page of empty rows, or of rows that are
+ * already shown because a refresh has restarted the paging, leads straight on to the next page.
+ */
+function* fetchRows(request: SectionRequest, isNextPage: boolean) {
+  const { section, bucketId, sectionProps } = request;
+  const before = yield* select(ContentSelectors.getState);
+  yield* fetchUnlessEmptied(request, isNextPage);
+  const after = yield* select(ContentSelectors.getState);
+
+  const paging = after.sections[section]?.paging;
+  const hasNext =
+    paging?.moreDataAvailable && paging.lastSeen !== before.sections[section]?.paging.lastSeen;
+  const shownCount = isNextPage ? countRows(before, section) : 0;
+  if (bucketId || !hasNext || countRows(after, section) > shownCount) return;
+  const next = { ...request, sectionProps: { ...sectionProps, lastSeen: undefined } };
+  yield* put(ContentActions.fetchContentNextPageRequest(next));
+}
+
 const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
-  fetchUnlessEmptied(payload, false);
+  fetchRows(payload, false);
 const handleFetchNextContent = ({ payload }: Request<'fetchContentNextPageRequest'>) =>
-  fetchUnlessEmptied(payload, true);
+  fetchRows(payload, true);
 
 function* handleFetchShortcuts({
   payload: { section, sectionProps },
