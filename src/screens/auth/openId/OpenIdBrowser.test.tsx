@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { AuthenticationProvider } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
+import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { SupportedFeatures } from '@/services/features';
 import { backend } from '@/testing/backend';
@@ -51,6 +52,16 @@ describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => 
       { body: { authorisationCode: 'taken' } },
       { body: { authorisationCode: 'second attempt' } },
     ]);
+  });
+
+  test('the hardware back button leaves from the first page only', async () => {
+    await open(LINK);
+    for (const canGoBack of [true, false]) {
+      const page = { url: LINK, loading: false, canGoBack };
+      fireEvent(screen.getByTestId(LINK), 'navigationStateChange', page);
+      await act(async () => void back.press());
+      expect(navigation.tree().modals).toHaveLength(canGoBack ? 1 : 0);
+    }
   });
 
   test('shows an alert when it gets no link, and can still be left', async () => {

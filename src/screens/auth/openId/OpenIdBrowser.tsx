@@ -3,6 +3,7 @@ import { AuthenticationApi } from '@/api/authentication';
 import type { OpenIdParams } from '@/api/socialSignIn';
 import { images } from '@/assets/images';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -52,10 +53,12 @@ function Attempt({ componentId, provider, restart, ...props }: Props & { restart
   // Where this is the app's only way to sign in, there is nothing to return to.
   const close = () => (isInModal ? dismissModal(componentId) : restart());
 
-  useTopBar(componentId, props.showCloseButton, buttonId => {
-    if (buttonId === 'back' && canGoBack.current) page.current?.goBack();
-    else close();
-  });
+  const goBack = () => (canGoBack.current ? page.current?.goBack() : close());
+
+  useTopBar(componentId, props.showCloseButton, buttonId =>
+    buttonId === 'back' ? goBack() : close(),
+  );
+  useBackHandler(componentId, goBack);
 
   const onNavigationStateChange = useStableCallback(async (state: WebPageState) => {
     canGoBack.current = state.canGoBack;
