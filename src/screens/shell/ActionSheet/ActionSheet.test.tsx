@@ -9,6 +9,7 @@ import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { setupServices } from '@/testing/setupServices';
+import { sleep } from '@/utils/sleep';
 import { ActionSheet } from '.';
 import type { Close } from './useSheetMotion';
 
@@ -49,5 +50,22 @@ test('the sheet closes only once and calls back after it is dismissed', async ()
 test('the sheet closes when a new root replaces the screen below it', async () => {
   await openSheet();
   act(() => NavigationState.triggerEventListeners(NavigationStateListeners.STACK_READY));
+  await waitFor(() => expect(overlays()).toEqual([]));
+});
+
+test('a tap beside the sheet closes it, but not the second tap of the double tap that opened it', async () => {
+  await openSheet();
+  const touch = { touchHistory: { touchBank: [], numberActiveTouches: 0 } };
+  const tapBeside = () =>
+    act(() => {
+      const background = screen.getByTestId('ACTION_SHEET_CONTAINER');
+      fireEvent(background, 'responderGrant', touch);
+      fireEvent(background, 'responderRelease', touch);
+    });
+  fireEvent(screen.getByText('Seasons'), 'layout', { nativeEvent: { layout: { height: 300 } } });
+  tapBeside();
+  await act(() => sleep(500));
+  expect(overlays()).toHaveLength(1);
+  tapBeside();
   await waitFor(() => expect(overlays()).toEqual([]));
 });

@@ -50,7 +50,7 @@ function createSheet(componentId: string) {
   const offset = new Animated.Value(DEVICE_HEIGHT);
   const indicatorOffset = new Animated.Value(0);
   let height = DEVICE_HEIGHT;
-  let state: 'hidden' | 'shown' | 'closing' = 'hidden';
+  let state: 'hidden' | 'opening' | 'shown' | 'closing' = 'hidden';
 
   const slide = (toLevel: number, toOffset: number) =>
     Animated.parallel([
@@ -61,8 +61,11 @@ function createSheet(componentId: string) {
   const measure = (measured: number, onShown: () => void) => {
     height = measured;
     if (state !== 'hidden') return;
-    state = 'shown';
-    slide(1, 0).start(onShown);
+    state = 'opening';
+    slide(1, 0).start(() => {
+      if (state === 'opening') state = 'shown';
+      onShown();
+    });
   };
 
   const close: Close = callback => {
@@ -87,7 +90,7 @@ function createSheet(componentId: string) {
     ).start();
   };
 
-  const drag = (onTap?: () => void) => {
+  const drag = (onTap?: () => unknown) => {
     const move = (_: unknown, { dy }: PanResponderGestureState) => {
       if (state === 'closing') return;
       const down = Math.max(0, dy);
@@ -116,7 +119,8 @@ function createSheet(componentId: string) {
     indicatorOffset,
     measure,
     close,
-    background: drag(() => close()),
+    // The second tap of a double tap on the sheet's button lands here while the sheet opens.
+    background: drag(() => state === 'shown' && close()),
     topEdge: drag(),
   };
 }
