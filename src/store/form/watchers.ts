@@ -133,7 +133,8 @@ function* handleSubmitForm({ payload }: Action<'submitForm'>) {
   const { onSubmit, onSuccess, onError, isRegister, consentData } = payload;
   const form = yield* select(FormSelectors.getForm);
   const countries = yield* select(AuthenticationSelectors.getCountryList);
-  setSeenPartitionSelect();
+  // A login form offers no partition, so the picker is still due after the sign-in.
+  if (form.config?.partitionSections) setSeenPartitionSelect();
   yield* put(FormActions.setLoader());
   try {
     const result = yield* call(onSubmit, getRequestBody(form, countries, isRegister, consentData));

@@ -10,6 +10,8 @@ import { links } from '@/platform/links/index.scripted';
 import { DynamicModules } from '@/platform/modules/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { googleStandIn } from '@/platform/standIns/modules';
+import { storage } from '@/platform/storage/index.scripted';
+import { StorageKeys } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { getStore } from '@/store';
@@ -167,6 +169,16 @@ describe('login', () => {
     for (const _ of [1, 2]) fireEvent(screen.getByTestId('FORM_PASSWORD'), 'submitEditing');
     await expectSignedIn();
     expect(await getPosts('/login')).toEqual([ROBIN]);
+  });
+
+  test('a sign-in leaves the partition picker to the main layout', async () => {
+    await setup();
+    SupportedFeatures.config.enablePartitions = true;
+    await renderAuthScreens({ screen: LOGIN });
+    fillLogin();
+    await press('SUBMIT_BUTTON');
+    await expectSignedIn();
+    expect(storage.entries.get(StorageKeys.SEEN_PARTITION_SELECT)).toBeUndefined();
   });
 
   test('a VPN blocks the request', async () => {
@@ -373,5 +385,6 @@ describe('registration', () => {
     await press('SUBMIT_BUTTON');
     await expectSignedIn();
     expect(await getPosts('/user/')).toMatchObject([{ partitionData: { clb: values } }]);
+    expect(storage.entries.get(StorageKeys.SEEN_PARTITION_SELECT)).toBe('true');
   });
 });
