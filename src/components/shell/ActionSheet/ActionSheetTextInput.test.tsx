@@ -5,7 +5,7 @@ import { getStore } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { ActionSheetTextInput } from '.';
 
-test('a changed value can be saved, and the sheet goes back after a successful save', async () => {
+test('the button and the keyboard save a changed value, and the sheet goes back afterwards', async () => {
   await setupApp();
   const [onButtonPress, back, dismiss] = [jest.fn(), jest.fn(), jest.fn()];
   const Sheet = withProviders(ActionSheetTextInput, Provider, getStore());
@@ -20,7 +20,7 @@ test('a changed value can be saved, and the sheet goes back after a successful s
 
   rerender(<Sheet {...props} isLoading />);
   rerender(<Sheet {...props} isLoading={false} error="Taken" />);
-  save();
+  fireEvent(screen.getByDisplayValue('New'), 'submitEditing');
   expect(onButtonPress).toHaveBeenCalledTimes(2);
 
   rerender(<Sheet {...props} isLoading />);

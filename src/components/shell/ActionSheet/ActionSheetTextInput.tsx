@@ -44,6 +44,7 @@ export function ActionSheetTextInput({
     (back ?? dismiss)?.();
   });
   const canSave = textInput !== '' && textInput !== input && !success;
+  const save = () => canSave && !isLoading && onButtonPress(textInput);
 
   return (
     // This Pressable swallows taps between the controls, which would close the sheet.
@@ -53,6 +54,8 @@ export function ActionSheetTextInput({
         accessibilityLabel={title}
         value={textInput}
         onChangeText={setTextInput}
+        onSubmitEditing={save}
+        returnKeyType="done"
         maxLength={maxLength}
         autoFocus
         showClearButton
@@ -67,7 +70,7 @@ export function ActionSheetTextInput({
           loading={isLoading}
           submitState={{ submitted: success, icon: 'Tick' }}
           disabled={!canSave && !success}
-          onPress={() => canSave && onButtonPress(textInput)}
+          onPress={save}
         />
       </ButtonRow>
     </Pressable>

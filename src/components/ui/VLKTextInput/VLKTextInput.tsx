@@ -20,7 +20,11 @@ import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
 import { buildStyles } from './styles';
 
-interface Props extends Pick<TextInputProps, 'accessibilityLabel' | 'testID'> {
+interface Props
+  extends Pick<
+    TextInputProps,
+    'accessibilityLabel' | 'onSubmitEditing' | 'returnKeyType' | 'testID'
+  > {
   /** The initial value; a later one is applied only while the field is empty. */
   value?: string;
   onChangeText?: (text: string) => void;
