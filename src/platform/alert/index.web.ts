@@ -1,3 +1,4 @@
+import { onBack } from '@/platform/back/handlers';
 import { alertStyles } from './browserStyles';
 import type { AlertButton, ShowAlert } from './types';
 
@@ -21,6 +22,7 @@ function showDialog(title: string, message = '', buttons: AlertButton[], cancela
     dialog.setAttribute('aria-label', title || message);
 
     const close = (button?: AlertButton) => {
+      removeBackHandler();
       dialog.remove();
       resolve();
       button?.onPress?.();
@@ -41,9 +43,15 @@ function showDialog(title: string, message = '', buttons: AlertButton[], cancela
       ),
       createElement('footer', '', controls),
     );
+    const cancel = () => {
+      if (cancelable) close(buttons.find(({ style }) => style === 'cancel'));
+      return true;
+    };
+    // A back press must not leave the screen below the alert.
+    const removeBackHandler = onBack(cancel);
     dialog.oncancel = event => {
       event.preventDefault();
-      if (cancelable) close(buttons.find(({ style }) => style === 'cancel'));
+      cancel();
     };
     // Browsers close a dialog on the second Escape even when the cancel event is prevented.
     dialog.onclose = () => dialog.showModal();
