@@ -22,7 +22,7 @@ interface Props {
 
 export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Props) {
   const { canDrag, isParallax, menu, children } = props;
-  const { position, shift, isFullyClosed, panHandlers } = useDrawerAnimation({
+  const { position, shift, isFullyClosed, finishClosing, panHandlers } = useDrawerAnimation({
     side,
     width,
     isOpen,
@@ -45,11 +45,7 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
       )}
       {hasOpened && (
         <View
-          style={[
-            StyleSheet.absoluteFill,
-            !isOpen && styles.closing,
-            isFullyClosed && styles.hidden,
-          ]}
+          style={[StyleSheet.absoluteFill, isFullyClosed && styles.hidden]}
           aria-hidden={!isOpen}
           {...(isOpen && panHandlers)}
         >
@@ -58,10 +54,17 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
               style={styles.fill}
               accessible={false}
               focusable={false}
-              onPress={() => onChange(false)}
+              onPress={() => (isOpen ? onChange(false) : finishClosing())}
             />
           </Animated.View>
-          <Animated.View style={[styles.panel, { width, [side]: 0 }, shift(-width, 0)]}>
+          <Animated.View
+            style={[
+              styles.panel,
+              !isOpen && styles.closing,
+              { width, [side]: 0 },
+              shift(-width, 0),
+            ]}
+          >
             {menu}
           </Animated.View>
         </View>
@@ -79,6 +82,7 @@ const styles = StyleSheet.create({
     // A mouse drag would otherwise select text.
     userSelect: 'none',
   },
+  // The second tap of a double tap then lands on the backdrop, not on an entry or the content.
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

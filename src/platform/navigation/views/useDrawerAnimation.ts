@@ -62,5 +62,7 @@ export function useDrawerAnimation({ side, width, isOpen, onChange }: Menu) {
       transform: [{ translateX: position.interpolate({ inputRange: [0, 1], outputRange }) }],
     };
   };
-  return { position, shift, isFullyClosed, panHandlers };
+  /** Skips the rest of the closing animation. */
+  const finishClosing = () => setIsFullyClosed(true);
+  return { position, shift, isFullyClosed, finishClosing, panHandlers };
 }
