@@ -42,11 +42,8 @@ export interface PlayNextRequest {
   indexPosition: 'next' | 'previous';
 }
 
-export interface VideoInterruption {
-  id: string;
-  /** Seconds. */
-  position: number;
-}
+/** Where the source with this id goes on. */
+export type VideoInterruption = Pick<PlayerSource, 'id' | 'resumePosition'>;
 
 export type AdInfo = Omit<Ad, 'hasOwnControls'>;
 
@@ -77,7 +74,7 @@ export interface PlayerEvents {
   onVideoAboutToEnd: [];
   onVideoEnded: [];
   onVideoError: [VideoErrorEvent];
-  /** The view was unmounted partway through an on-demand video. */
+  /** The view was unmounted partway through a video. */
   onVideoInterrupted: [VideoInterruption];
   onVideoLoad: [];
   /** Sent on pause and on resume. */

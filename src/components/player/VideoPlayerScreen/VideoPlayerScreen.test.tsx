@@ -172,6 +172,19 @@ test('the player gives way to messages about the connection, and then continues'
   expect(orientation.getAppliedLock()).toBe('landscapeRight');
 });
 
+test.each([
+  ['its place', 60, Date.UTC(2030, 0, 1, 12, 0, 1)],
+  ['the live edge', 1, undefined],
+])('after a loss of network, a live stream goes on at %s', async (_, behind, startDate) => {
+  await open(PlaybackCases.LIVE_WITH_AD, 'LIVE');
+  const progress = { position: 600 - behind, date: Date.UTC(2030, 0, 1, 12) };
+  await app.run(() => scriptedEngine.current.start({ isLive: true }, progress));
+  await app.run(() => scriptedEngine.current.advance(1));
+  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  expect(scriptedEngine.playbacks).toHaveLength(2);
+  expect(scriptedEngine.current.source.startDate).toBe(startDate);
+});
+
 test('a session that failed while offline is requested again on reconnection', async () => {
   const id = PlaybackCases.EVERYTHING;
   await app.backend.override('GET', `/vod/${id}`, { status: 500, times: 1 });

@@ -103,7 +103,7 @@ export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSes
   const source = useMemo(
     () =>
       listed && listed.id === interruption?.id
-        ? { ...listed, resumePosition: interruption.position, adTagUrl: undefined }
+        ? { ...listed, ...interruption, adTagUrl: undefined }
         : listed,
     [listed, interruption],
   );

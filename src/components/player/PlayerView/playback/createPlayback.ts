@@ -14,7 +14,7 @@ import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../types';
 import { createBeaconSender } from './beacons';
-import { getStartPoint, type StartPoint, toEngineSource } from './engineSource';
+import { getReturnPosition, getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
 
 /** A larger step between two progress reports is a seek, not time played. */
@@ -243,8 +243,9 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
         const source = getSource();
         if (!source || !lastPlayed) return;
         sendBeacon();
-        if (source.live || state.status === 'ended') return;
-        emit('onVideoInterrupted', { id: source.id, position: lastPlayed.position });
+        if (state.status === 'ended') return;
+        const resumePosition = getReturnPosition(source, lastPlayed);
+        emit('onVideoInterrupted', { id: source.id, resumePosition });
       };
     },
   };

@@ -1,5 +1,6 @@
-import type { EngineSource } from '@/platform/videoEngine/types';
+import type { EngineProgress, EngineSource } from '@/platform/videoEngine/types';
 import { isWatched, type PlayerSource } from '@/services/player';
+import { isAtLiveEdge } from './timeline';
 
 /** A smaller number is a watch progress in seconds, which means nothing on a live stream. */
 const EARLIEST_DATE = Date.UTC(2001, 0);
@@ -20,6 +21,13 @@ export function getStartPoint(source: PlayerSource): StartPoint {
   // The live edge is outside a programme that has ended.
   const startsWithProgramme = range && (range.seekToStart || range.end < Date.now());
   return startsWithProgramme ? { startDate: range.start } : {};
+}
+
+/** The `resumePosition` for a return to `progress`. The live edge has none, unless it needs one. */
+export function getReturnPosition(source: PlayerSource, progress: EngineProgress) {
+  if (!source.live) return progress.position;
+  const startsAtEdge = !getStartPoint({ ...source, resumePosition: undefined }).startDate;
+  return startsAtEdge && isAtLiveEdge(progress) ? undefined : (progress.date ?? undefined);
 }
 
 export const toEngineSource = (source: PlayerSource): EngineSource => ({
