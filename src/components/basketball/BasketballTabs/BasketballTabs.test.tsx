@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { ONE_MINUTE } from '@/services/dates';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -6,6 +6,7 @@ import { WebSocketManager } from '@/services/realtime';
 import { getStore } from '@/store';
 import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { renderInApp } from '@/testing/renderInApp';
+import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { BasketballTabs } from '.';
 
@@ -39,7 +40,8 @@ afterEach(() => {
 
 async function openTab(name: string, text: string | RegExp) {
   fireEvent.press(screen.getByRole('tab', { name }));
-  await screen.findByText(text);
+  await act(waitForRequests);
+  screen.getByText(text);
 }
 
 test('a second centre of the same game can close without ending the updates', async () => {
