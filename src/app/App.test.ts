@@ -240,6 +240,27 @@ test('the partition picker opens when the partitions arrive after the main layou
   expect(process.navigation.tree().overlays).toMatchObject([{ name: 'partitions' }]);
 });
 
+test('the partition picker opens although the backend was unreachable at the launch', async () => {
+  const settings = {
+    optionalPartitionsStatus: 'ENABLED',
+    partitionSettings: { status: 'PARTITIONED' },
+  };
+  await serveRealm({ ...guests('DISALLOWED'), ...settings });
+  const page = { pagingResponse: { lastSeen: '', moreDataAvailable: false } };
+  const team = { name: 'TEAM', mappingKey: 'clb', maxOptions: 1, options: { ...page, items: [] } };
+  await backend.override('GET', '/partition', { body: { ...page, items: [team] } });
+  const process = await startProcess();
+  process.network.change({ isConnected: false });
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+  process.network.change({ isConnected: true });
+  await process.advanceTime(LAUNCH_TIME);
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enablePartitions = true;
+  await signIn(process, 'flow');
+  expect(process.navigation.tree().overlays.map(({ name }) => name)).toContain('partitions');
+});
+
 test('a storage that fails shows an alert, and the app starts', async () => {
   const process = await startProcess();
   process.storage.break();

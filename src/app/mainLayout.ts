@@ -8,12 +8,15 @@ import { sharePlay } from '@/platform/sharePlay';
 import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { areas } from '@/screens/areas';
 import { DependencyManager } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
 import { WebSocketManager } from '@/services/realtime';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,
+  dispatchFetchPartitions,
   dispatchFetchPromo,
   dispatchGenerateXeoToken,
+  getStore,
 } from '@/store';
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
@@ -43,6 +46,15 @@ export function fetchMainLayoutData() {
   dispatchFetchPromo();
   dispatchFetchMenu();
   dispatchGenerateXeoToken();
+  fetchMissingPartitions();
+}
+
+/** The launch prefetches the partitions, which fails if the backend is unreachable. */
+function fetchMissingPartitions() {
+  const { data, isFetching } = getStore().getState().partitions;
+  if (SupportedFeatures.config.enablePartitions && data.length === 0 && !isFetching) {
+    dispatchFetchPartitions();
+  }
 }
 
 export function enterMainLayout(isGuest: boolean) {
