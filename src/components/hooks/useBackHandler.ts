@@ -3,8 +3,11 @@ import { back } from '@/platform/back';
 import { navigation } from '@/platform/navigation';
 import { useStableCallback } from './useStableCallback';
 
-/** Consumes the hardware back button, except while another screen covers this one. */
-export function useBackHandler(componentId: string, onPress?: () => void) {
+/**
+ * Consumes the hardware back button, except while another screen covers this one. If `onPress`
+ * returns false, the default handler leaves the screen or the app.
+ */
+export function useBackHandler(componentId: string, onPress?: () => unknown) {
   const handlePress = useStableCallback(() => onPress?.());
 
   useLayoutEffect(() => {
@@ -17,10 +20,7 @@ export function useBackHandler(componentId: string, onPress?: () => void) {
         isVisible = false;
       },
     });
-    const unsubscribe = back.onBack(() => {
-      if (isVisible) handlePress();
-      return isVisible;
-    });
+    const unsubscribe = back.onBack(() => isVisible && handlePress() !== false);
     return () => {
       events.remove();
       unsubscribe();

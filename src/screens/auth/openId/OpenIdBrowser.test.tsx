@@ -54,13 +54,12 @@ describe.each([Screens.NEW_LOGIN_OPEN_ID, Screens.LOGIN_OPEN_ID])('%s', name => 
     ]);
   });
 
-  test('the hardware back button leaves from the first page only', async () => {
+  test('the hardware back button goes back in the pages, and has its usual effect on the first', async () => {
     await open(LINK);
     for (const canGoBack of [true, false]) {
       const page = { url: LINK, loading: false, canGoBack };
       fireEvent(screen.getByTestId(LINK), 'navigationStateChange', page);
-      await act(async () => void back.press());
-      expect(navigation.tree().modals).toHaveLength(canGoBack ? 1 : 0);
+      expect(back.press()).toBe(canGoBack);
     }
   });
 

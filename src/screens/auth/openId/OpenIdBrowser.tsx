@@ -53,12 +53,15 @@ function Attempt({ componentId, provider, restart, ...props }: Props & { restart
   // Where this is the app's only way to sign in, there is nothing to return to.
   const close = () => (isInModal ? dismissModal(componentId) : restart());
 
-  const goBack = () => (canGoBack.current ? page.current?.goBack() : close());
-
-  useTopBar(componentId, props.showCloseButton, buttonId =>
-    buttonId === 'back' ? goBack() : close(),
-  );
-  useBackHandler(componentId, goBack);
+  /** Returns false on the first page. */
+  function goBackInPage() {
+    if (canGoBack.current) page.current?.goBack();
+    return canGoBack.current;
+  }
+  useBackHandler(componentId, goBackInPage);
+  useTopBar(componentId, props.showCloseButton, buttonId => {
+    if (buttonId !== 'back' || !goBackInPage()) close();
+  });
 
   const onNavigationStateChange = useStableCallback(async (state: WebPageState) => {
     canGoBack.current = state.canGoBack;

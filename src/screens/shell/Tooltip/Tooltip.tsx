@@ -73,7 +73,7 @@ function useFade(componentId: string) {
     Animated.timing(opacity, { toValue: 1, duration: 400, useNativeDriver: nativeDriver }).start();
     return OrientationManager.startListener(close);
   }, [close, opacity]);
-  useBackHandler(componentId, close);
+  useBackHandler(componentId, () => void close());
 
   return { opacity, close };
 }
