@@ -20,12 +20,10 @@ import type { PaneProps } from './types';
 import type { Favourite } from './useFavourite';
 import type { OpenVideo } from './useOpenVideo';
 import { usePauseWhileCovered } from './usePauseWhileCovered';
-import type { PlayOut } from './usePlayOut';
 import type { VideoAnalytics } from './useVideoAnalytics';
 
 interface Props extends PaneProps, Size {
   session?: VideoSession;
-  playOut: PlayOut;
   source?: PlayerSource;
   tryNextSource: () => boolean;
   onVideoInterrupted: (interruption: VideoInterruption) => void;

@@ -250,22 +250,9 @@ describe('an event', () => {
 
     await app.run(() => startEvent(LIVE_WITH_AD));
     expect(isPlayerShown()).toBe(true);
+    await app.run(() => app.dispatch(LiveEventActions.removeEvent(toUpdate(LIVE_WITH_AD, false))));
+    expect(screen.getByText('This event has ended')).toBeOnTheScreen();
   });
-
-  test.each(['end', 'fail'] as const)(
-    'that goes off air plays on until the %s of its stream',
-    async ending => {
-      await open(LIVE_WITH_AD, 'LIVE');
-      await app.run(() => scriptedEngine.current.start({ isLive: true }));
-      await app.run(() =>
-        app.dispatch(LiveEventActions.removeEvent(toUpdate(LIVE_WITH_AD, false))),
-      );
-      expect(scriptedEngine.playbacks).toHaveLength(1);
-      expect(isPlayerShown()).toBe(true);
-      await app.run(() => scriptedEngine.current[ending]());
-      expect(screen.getByText('This event has ended')).toBeOnTheScreen();
-    },
-  );
 });
 
 test('a connected receiver takes the video, which is reloaded when the connection drops', async () => {

@@ -20,14 +20,13 @@ import { useGoBack } from './useGoBack';
 import { useLinkedVideoFallback, useOpenVideo } from './useOpenVideo';
 import { useOrientationSession } from './useOrientationSession';
 import { usePlayerSource } from './usePlayerSource';
-import { usePlayOut } from './usePlayOut';
 import { useVideoAnalytics } from './useVideoAnalytics';
 import { useVideoSession } from './useVideoSession';
 
 /** Plays one video session, inside the video overlay or inline in a section page. */
 export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPlayerScreenProps) {
   const { componentId, sessionId, eventInfo, fullScreenOnly, withVideoDetails = true } = props;
-  const { session, ...playOut } = usePlayOut(useVideoSession(props));
+  const session = useVideoSession(props);
   const video = isLoadedItem(session?.video) ? session.video : undefined;
   const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
   const canPlay = state === VideoScreenState.PLAYER;
@@ -57,7 +56,6 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...size}
           {...sources}
           session={session}
-          playOut={playOut}
           analytics={analytics}
           favourite={favourite}
           openVideo={openVideo}

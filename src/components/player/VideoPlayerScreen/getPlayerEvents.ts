@@ -9,7 +9,6 @@ import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
 import type { PlayerEventHandlers } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
-import type { PlayOut } from './usePlayOut';
 import type { VideoAnalytics } from './useVideoAnalytics';
 import { SESSION_DEFAULTS } from './useVideoSession';
 
@@ -19,7 +18,6 @@ interface Options {
   screen: VideoPlayerScreenProps;
   source?: PlayerSource;
   tryNextSource: () => boolean;
-  playOut: PlayOut;
   analytics: VideoAnalytics;
   dispatch: AppStore['dispatch'];
 }
@@ -32,21 +30,15 @@ function setCastStart(progress: { currentTime: number; currentDate?: number }) {
 
 /** What the screen does when the player reports an event. */
 export function getPlayerEvents(options: Options): PlayerEventHandlers {
-  const { screen, source, tryNextSource, playOut, analytics, dispatch } = options;
+  const { screen, source, tryNextSource, analytics, dispatch } = options;
   const { track } = analytics;
   return {
     onVideoLoad: () => track(VideoEvents.LOAD),
-    onVideoStart() {
-      playOut.startStream();
-      track(VideoEvents.START);
-    },
+    onVideoStart: () => track(VideoEvents.START),
     onVideoPaused: () => track(VideoEvents.PAUSE),
     onVideoSeek: () => track(VideoEvents.SEEK),
     onVideoStalled: () => track(VideoEvents.STALLED),
-    onVideoEnded() {
-      playOut.endStream();
-      analytics.trackEnd();
-    },
+    onVideoEnded: analytics.trackEnd,
     onAdStarted: ad => track(VideoEvents.AD_STARTED, ad),
     onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
     onInfoButton: () => track(VideoEvents.SIDEBAR_TAB_INFO),
@@ -68,9 +60,7 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       });
       const code = Number(errorException);
       if (code === VideoPlayerError.VIDEO_ERROR) {
-        if (tryNextSource()) return;
-        playOut.endStream();
-        track(VideoEvents.ERROR);
+        if (!tryNextSource()) track(VideoEvents.ERROR);
       } else if (code === VideoPlayerError.REFRESH_TOKEN_EXPIRED) {
         track(VideoEvents.ERROR);
         AuthenticationManager.handleExpiredRefreshToken();
