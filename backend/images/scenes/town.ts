@@ -94,11 +94,11 @@ export const stage: Scene = ({ width, random, light }) => {
   return [
     gradient('curtain', [light.shade, light.sky[0], light.sky[1]]),
     `<rect width="${width}" height="${HEIGHT}" fill="url(#curtain)"/>`,
+    `<rect y="740" width="${width}" height="${HEIGHT - 740}" fill="${light.shade}" opacity=".6"/>`,
     beam(x - 420, 190),
     beam(x + 30, 150),
     beam(x + 460, 200),
     `<ellipse cx="${x}" cy="800" rx="330" ry="42" fill="${light.sun}" opacity=".5"/>`,
     figure(random.pick(['standing', 'cheering']), x, 800, 400, light.shade),
-    `<rect y="842" width="${width}" height="80" fill="${light.shade}"/>`,
   ].join('');
 };
