@@ -103,6 +103,15 @@ test('the cookie notice and its Markdown are requested again after a failure', a
     .waitFor();
 });
 
+test('a promotion that cannot load leaves the app usable', async journey => {
+  const chunk = /\/popUps-\w+\.js$/;
+  const { app, requests } = await openWithout(journey, chunk, abort, '?realm=vlk.sandbox');
+  while (requests.length < 3) await app.waitForEvent('requestfailed', { timeout });
+  await app.getByRole('button', { name: 'Menu' }).click();
+  await app.getByRole('navigation').waitFor();
+  assert.equal(await getRetry(app).count(), 0);
+});
+
 test('the page loads only the first bundle, which holds none of the lazy code', async journey => {
   const app = await openApp(journey, { expectedErrors });
   const urls = await app

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, use } from 'react';
+import { type ComponentType, createElement, use, useEffect } from 'react';
 import { LoadError, useLazyModule } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import type { ScreenComponent } from '@/platform/navigation/types';
@@ -34,6 +34,14 @@ export function lazyBarComponent<Area, Props extends object>(
   return Object.assign(lazyScreen(area, select), { Fallback: createEmptyFallback(area) });
 }
 
+/** The user does not wait for a pop-up that the app opens by itself, so its loading is not shown. */
+export function lazyPopUp<Area, Props extends object>(
+  area: LazyModule<Area>,
+  select: (area: Area) => ComponentType<Props>,
+) {
+  return Object.assign(lazyScreen(area, select), { Fallback: createPopUpFallback(area) });
+}
+
 const createScreenFallback = (area: LazyModule<unknown>) => (props: object) => {
   const { hasFailed, retry } = useLazyModule(area);
   if (!hasFailed) return <Loader />;
@@ -42,5 +50,15 @@ const createScreenFallback = (area: LazyModule<unknown>) => (props: object) => {
 
 const createEmptyFallback = (area: LazyModule<unknown>) => () => {
   useLazyModule(area);
+  return null;
+};
+
+/** Closes a pop-up that cannot load, because it would swallow all taps. */
+const createPopUpFallback = (area: LazyModule<unknown>) => (props: object) => {
+  const { hasFailed } = useLazyModule(area);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the props never change
+  useEffect(() => {
+    if (hasFailed) getGoBack(props)?.();
+  }, [hasFailed]);
   return null;
 };

@@ -9,7 +9,7 @@ import {
 import type { ScreenComponent } from '@/platform/navigation/types';
 import { areas } from './areas';
 import { getWebBrowserOptions } from './discover/WebBrowser/options';
-import { lazyBarComponent, lazyScreen } from './lazyScreen';
+import { lazyBarComponent, lazyPopUp, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
 import { VideoOverlayFallback } from './VideoOverlayFallback';
@@ -126,10 +126,10 @@ export const screenComponents: Record<string, ScreenComponent> = {
     WITHOUT_TABS,
   ),
   [Screens.PROFILE]: lazyScreen(areas.account, m => m.Profile, WITHOUT_TABS),
-  [Screens.PROMO_POPUP]: lazyScreen(areas.popUps, m => m.PromoPopUp),
+  [Screens.PROMO_POPUP]: lazyPopUp(areas.popUps, m => m.PromoPopUp),
   [Screens.REGISTER]: lazyScreen(areas.auth, m => m.legacy.RegisterContainer, WITHOUT_BACK),
   [Screens.REGISTER_CONFIRM]: lazyScreen(areas.auth, m => m.legacy.RegisterConfirmScreen),
-  [Screens.REVIEW_POPUP]: lazyScreen(areas.popUps, m => m.ReviewPopUp),
+  [Screens.REVIEW_POPUP]: lazyPopUp(areas.popUps, m => m.ReviewPopUp),
   [Screens.SCHEDULE]: lazyScreen(areas.browse, m => m.Schedule),
   [Screens.SEARCH]: lazyScreen(areas.discover, m => m.Search, WITHOUT_TOP_BAR),
   [Screens.SEASON]: lazyScreen(areas.collections, m => m.Season, WITHOUT_TABS),
