@@ -151,6 +151,11 @@ describe('a section', () => {
       return getTitles(app, 'home').map(([bucketId]) => bucketId);
     };
 
+    await queueResponses(app, '/content/home', pages[0]);
+    await app.backend.override('GET', '/content/home', { status: 500, times: 1 });
+    app.dispatch(ContentActions.fetchContentRequest(request));
+    expect(await settle()).toEqual([]);
+
     await queueResponses(app, '/content/home', ...pages.slice(0, 3));
     app.dispatch(ContentActions.fetchContentRequest(request));
     expect(await settle()).toEqual(['a']);

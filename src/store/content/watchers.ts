@@ -64,9 +64,10 @@ function* fetchRows(request: SectionRequest, isNextPage: boolean) {
   yield* fetchUnlessEmptied(request, isNextPage);
   const after = yield* select(ContentSelectors.getState);
 
-  const paging = after.sections[section]?.paging;
-  const hasNext =
-    paging?.moreDataAvailable && paging.lastSeen !== before.sections[section]?.paging.lastSeen;
+  const { paging, error } = after.sections[section] ?? {};
+  // A first page starts over, so its cursor may be the one that a failed next page has left.
+  const lastSeen = isNextPage ? before.sections[section]?.paging.lastSeen : null;
+  const hasNext = !error && paging?.moreDataAvailable && paging.lastSeen !== lastSeen;
   const shownCount = isNextPage ? countRows(before, section) : 0;
   if (bucketId || !hasNext || countRows(after, section) > shownCount) return;
   const next = { ...request, sectionProps: { ...sectionProps, lastSeen: undefined } };
