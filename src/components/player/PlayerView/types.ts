@@ -140,6 +140,8 @@ export interface PlayerViewInputs {
 }
 
 export interface PlayerCommands {
+  /** Also true while the video loads or buffers; false once it has ended. */
+  isPlaying(): boolean;
   play(): void;
   pause(): void;
   [VideoPlayerSeekToCommand.SEEK_TO_NOW](): void;

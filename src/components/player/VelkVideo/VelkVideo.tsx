@@ -12,6 +12,7 @@ import {
 } from '../PlayerView';
 
 export interface VelkVideoHandle {
+  isPlaying(): boolean;
   play(): void;
   pause(): void;
   /** "now" is the live edge, any other string a timestamp, and a number a position in seconds. */
@@ -44,6 +45,7 @@ export const VelkVideo = memo(function VelkVideo({ ref, ...props }: Props) {
   useImperativeHandle(
     ref,
     () => ({
+      isPlaying: () => view.current?.isPlaying() ?? false,
       play: () => view.current?.play(),
       pause: () => view.current?.pause(),
       seekTo(target) {

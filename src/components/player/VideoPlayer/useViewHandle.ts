@@ -6,6 +6,7 @@ import type { VideoPlayerHandle } from './types';
 export function useViewHandle() {
   const view = useRef<VelkVideoHandle>(null);
   const [handle] = useState<VideoPlayerHandle>({
+    isPlaying: () => view.current?.isPlaying() ?? false,
     play: () => view.current?.play(),
     pause: () => view.current?.pause(),
     seekTo: (target = 'now') => view.current?.seekTo(target),

@@ -59,8 +59,7 @@ export function SessionPlayer(props: Props) {
   );
   const player = useRef<VideoPlayerHandle>(null);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
-  const rememberPause = usePauseWhileCovered(componentId, player);
-  const events = getPlayerEvents({ ...props, dispatch });
+  usePauseWhileCovered(componentId, player);
   const { enableLUMOOverlay, enablePipPlayer } = SupportedFeatures.config;
   const isLive = isOnAir(video);
   const hasLumo = isLive && enableLUMOOverlay;
@@ -113,11 +112,7 @@ export function SessionPlayer(props: Props) {
       translations={translations}
       theme={theme}
       renderSideBarComponent={() => video && getSidePanel({ componentId, video, openVideo })}
-      {...events}
-      onVideoPaused={event => {
-        rememberPause(event);
-        events.onVideoPaused?.(event);
-      }}
+      {...getPlayerEvents({ ...props, dispatch })}
       onBackButton={props.goBack}
       onFavouriteButton={favourite.toggle}
       onRequireAdParameters={handleRequireAdParameters}

@@ -61,6 +61,11 @@ describe('as a modal', () => {
     expect(scriptedEngine.current.state.isPaused).toBe(true);
     await app.run(() => navigation.dismissModal('cover'));
     expect(scriptedEngine.current.state.isPaused).toBe(false);
+
+    await app.run(() => scriptedEngine.current.end());
+    await app.run(cover);
+    await app.run(() => navigation.dismissModal('cover'));
+    expect(scriptedEngine.current.state.status).toBe('ended');
     await app.run(() => navigation.dismissModal(navigation.top()?.id ?? ''));
     expect(scriptedEngine.current.state.isPaused).toBe(false);
   });

@@ -175,6 +175,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   }
 
   const commands: PlayerCommands = {
+    isPlaying: () => !state.isPaused && (state.status === 'loading' || state.status === 'ready'),
     play: () => engine.current?.play(),
     pause: () => engine.current?.pause(),
     seekToPosition,
