@@ -7,6 +7,7 @@ import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
+import { SkipOffscreen } from '@/components/ui/scroll/SkipOffscreen';
 import { TestIDs } from '@/config/testIDs';
 import { queueTask } from '@/platform/tasks';
 import { createSignal } from '@/utils/signal';
@@ -65,13 +66,15 @@ export function BucketList({
     ({ item, index }: { item: ContentBucket; index: number }) =>
       withBoundary(
         item,
-        <ContentAnimation>
-          {isBucketEPG(item) ? (
-            <GuideRow bucket={item} index={index} listScroll={scrolled.listen} />
-          ) : (
-            <Bucket bucket={item} defersCells={index > 0} />
-          )}
-        </ContentAnimation>,
+        <SkipOffscreen>
+          <ContentAnimation>
+            {isBucketEPG(item) ? (
+              <GuideRow bucket={item} index={index} listScroll={scrolled.listen} />
+            ) : (
+              <Bucket bucket={item} defersCells={index > 0} />
+            )}
+          </ContentAnimation>
+        </SkipOffscreen>,
         item.bucketId,
       ),
     [withBoundary, scrolled],

@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { EPGChannel } from '@/api/contentModel';
+import { useMountedCount } from '@/components/hooks/useMountedCount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -27,6 +28,10 @@ export const EPGChannelSelector = memo(function EPGChannelSelector({
   onChannelPress,
 }: Props) {
   const activeKey = activeChannel && getChannelKey(activeChannel);
+  // Mounting all logos at once would block the scroll of the page around the guide.
+  const total = channels.length;
+  const mountedCount = useMountedCount({ initial: 1, visible: total, total });
+  const isComplete = mountedCount === total;
   const isScrollPending = useRef(false);
   const wasNearEnd = useRef(false);
 
@@ -40,6 +45,7 @@ export const EPGChannelSelector = memo(function EPGChannelSelector({
   });
 
   function checkEnd() {
+    if (!isComplete) return;
     const isNearEnd = size.contentWidth - size.width - position.current <= size.width / 2;
     if (isNearEnd && !wasNearEnd.current && moreDataAvailable) fetchNext?.();
     wasNearEnd.current = isNearEnd;
@@ -47,7 +53,8 @@ export const EPGChannelSelector = memo(function EPGChannelSelector({
 
   const scrollToActive = useStableCallback(() => {
     const index = channels.map(getChannelKey).indexOf(activeKey ?? '');
-    isScrollPending.current = index >= 0 && !scrollTo(index * (EPG_CHANNEL_WIDTH + GAP));
+    isScrollPending.current =
+      index >= 0 && !(isComplete && scrollTo(index * (EPG_CHANNEL_WIDTH + GAP)));
   });
   useEffect(() => {
     if (activeKey) scrollToActive();
@@ -60,22 +67,38 @@ export const EPGChannelSelector = memo(function EPGChannelSelector({
       style={styles.strip}
       contentContainerStyle={styles.content}
     >
-      {channels.map(channel => {
+      {channels.slice(0, mountedCount).map(channel => {
         const key = getChannelKey(channel);
         return (
-          <Touchable
+          <ChannelTab
             key={key}
-            accessibilityRole="tab"
-            accessibilityLabel={channel.name}
-            aria-selected={key === activeKey}
-            onPress={() => onChannelPress(channel)}
-            style={[styles.channel, key !== activeKey && styles.inactive]}
-          >
-            <EPGChannelLogo {...getLogoProps(channel)} />
-          </Touchable>
+            channel={channel}
+            isActive={key === activeKey}
+            onPress={onChannelPress}
+          />
         );
       })}
     </ScrollView>
+  );
+});
+
+interface TabProps {
+  channel: EPGChannel;
+  isActive: boolean;
+  onPress: (channel: EPGChannel) => void;
+}
+
+const ChannelTab = memo(function ChannelTab({ channel, isActive, onPress }: TabProps) {
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityLabel={channel.name}
+      aria-selected={isActive}
+      onPress={() => onPress(channel)}
+      style={[styles.channel, !isActive && styles.inactive]}
+    >
+      <EPGChannelLogo {...getLogoProps(channel)} />
+    </Touchable>
   );
 });
 

@@ -1,8 +1,8 @@
 import { memo, type ReactElement } from 'react';
 import { View } from 'react-native';
+import { useMountedCount } from '@/components/hooks/useMountedCount';
 import { placeCells } from './placeCells';
 import { styles } from './styles';
-import { useMountedCount } from './useMountedCount';
 
 interface Props<Item> {
   items: readonly Item[];
