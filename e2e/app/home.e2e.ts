@@ -60,11 +60,12 @@ test('a shortcut fetches its row and scrolls to it', async journey => {
 test('pull to refresh reloads home', async journey => {
   const app = await openHome(journey);
   await title(app, 'LIVE NOW').waitFor();
+  const refreshed = app.waitForRequest(/\/content\/home/);
   await app.mouse.move(200, 250);
   await app.mouse.down();
   await app.mouse.move(200, 600, { steps: 10 });
   await app.mouse.up();
-  await app.waitForTimeout(500);
+  await refreshed;
   assert.equal((await backend.queries('/content/home')).length, 2);
 });
 
