@@ -40,6 +40,7 @@ export function SearchResults({
         icon,
         hasFailed,
         action: hasFailed ? () => search(query) : undefined,
+        style: styles.noResults,
       }}
     />
   );

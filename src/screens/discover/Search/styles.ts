@@ -34,5 +34,7 @@ export const styles = StyleSheet.create({
   rightToLeft: { textAlign: 'right', writingDirection: 'rtl' },
   button: { width: 44, alignItems: 'center', justifyContent: 'center' },
   results: { paddingTop: 0 },
+  // In the middle of the screen, the keyboard would cover it.
+  noResults: { justifyContent: 'flex-start', paddingTop: 2 * GUTTER },
   popular: { paddingTop: 10 },
 });
