@@ -67,7 +67,8 @@ export const buildStyles = perTheme(({ fonts }) => {
     competition: { ...text, color: white(0.9), textAlign: 'center' },
     stackedName: { width: 60, fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
     note: text,
-    team: { ...text, flexShrink: 1 },
+    // The Arabic font would otherwise set the two lines of a name far apart.
+    team: { ...text, flexShrink: 1, lineHeight: 1.3 * FONT_SIZE_SMALLER },
     score: { ...bold, fontSize: StyleMetrics.FONT_SIZE_TITLE },
     smallScore: { fontSize: FONT_SIZE_SMALL },
     clock: {
