@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { skipOffscreen } from '../scroll/skipOffscreen';
+import { skippable } from '../scroll/skippable';
 
 export const styles = StyleSheet.create({
-  cells: skipOffscreen,
+  cells: skippable,
   cell: { position: 'absolute' },
   // The width is fixed, so that Retry fits where the spinner was and a scroll's end does not move.
   nextPage: { width: 160, justifyContent: 'center', padding: 10 },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
-/** Like `skipOffscreen`, for a view whose height is known only once it has been laid out. */
+/** Like `skippable`, for a view whose height is known only once it has been laid out. */
 export function SkipOffscreen(props: ViewProps) {
   const view = useRef<View>(null);
 

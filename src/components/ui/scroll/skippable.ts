@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** Native views outside the window cost nothing per frame. */
-export const skipOffscreen: ViewStyle = {};
+export const skippable: ViewStyle = {};
