@@ -60,7 +60,7 @@ test('a shortcut fetches its row and scrolls to it', async journey => {
 test('pull to refresh reloads home', async journey => {
   const app = await openHome(journey);
   await title(app, 'LIVE NOW').waitFor();
-  const refreshed = app.waitForRequest(/\/content\/home/);
+  const refreshed = app.waitForResponse(/\/content\/home/);
   await app.mouse.move(200, 250);
   await app.mouse.down();
   await app.mouse.move(200, 600, { steps: 10 });
