@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback, useState } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { type ContentBucket, isBucketEPG } from '@/api/contentModel';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
@@ -12,7 +12,7 @@ import { TestIDs } from '@/config/testIDs';
 import { queueTask } from '@/platform/tasks';
 import { createSignal } from '@/utils/signal';
 import { Bucket } from '../Bucket';
-import { GuideRow } from './GuideRow';
+import { GuideRow, guideChunk } from './GuideRow';
 
 export interface BucketListOptions {
   enableRefresh?: boolean;
@@ -60,6 +60,12 @@ export function BucketList({
   const fetchNext = useStableCallback(() => {
     if (hasMore && !isPending) data.fetchNext({ bucketId });
   });
+
+  // Otherwise the chunk would be evaluated while the user scrolls to the guide.
+  const hasGuide = data.buckets.some(isBucketEPG);
+  useEffect(() => {
+    if (hasGuide) guideChunk.prefetchWhenIdle();
+  }, [hasGuide]);
 
   const [scrolled] = useState(createSignal<number>);
   const renderBucket = useCallback(

@@ -12,8 +12,10 @@ const estimateHeight = ({ type, contentList }: ContentBucket) =>
   (type === BucketType.EPG_NOW_NEXT ? 4 : contentList.length + 2) * EPG_CHANNEL_HEIGHT;
 
 // Most realms have no guide on their section pages.
+export const guideChunk = lazyModule(() => import('@/components/epg/EPGPlayer'));
+
 const EPGPlayer = lazyComponent(
-  lazyModule(() => import('@/components/epg/EPGPlayer')),
+  guideChunk,
   module => module.EPGPlayer,
   (status, { bucket }) => (
     <View style={{ height: estimateHeight(bucket) }}>
