@@ -126,6 +126,9 @@ export function startPlayback(
     if (player.isLive()) liveTimer = setInterval(reportProgress, 1000);
   }
 
+  /** The library stops the element while it buffers, and then restores the last rate it was given. */
+  const applyRate = () => player.trickPlay(video.defaultPlaybackRate, false);
+
   async function run() {
     player.addEventListener('error', event => {
       const error = 'detail' in event ? event.detail : event;
@@ -153,6 +156,7 @@ export function startPlayback(
     }
     if (signal.aborted) return;
     phase = 'content';
+    applyRate();
     session.reportBuffering(player.isBuffering());
     reportSystemPauses(session, video, signal);
     setVideoPaused(session, video, session.state.isPaused);
@@ -163,7 +167,7 @@ export function startPlayback(
   return {
     configure(options: PlaybackOptions) {
       video.defaultPlaybackRate = options.rate;
-      video.playbackRate = options.rate;
+      if (phase === 'content') applyRate();
       video.muted = options.isMuted;
       video.style.objectFit = options.resizeMode;
       preRoll?.setMuted(options.isMuted);
