@@ -1,5 +1,7 @@
 import { Provider } from 'react-redux';
+import { AuthenticationApi } from '@/api/authentication';
 import type { ContentItem } from '@/api/contentModel';
+import { AuthenticationManager } from '@/auth';
 import { AppScreenState, Screens } from '@/config/screens';
 import { buildRootLayout, NavigationState, navigateToGuestDestination } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
@@ -88,6 +90,20 @@ test.each([
     expect(app.state.video.currentVideo?.id).toBe(7);
   },
 );
+
+test('a guest who left the registration is not asked again when the layout is rebuilt', async () => {
+  const app = await setupWithItem({ accessLevel: 'GRANTED_ON_SIGN_IN' });
+  const tokens = await AuthenticationApi.loginAsGuest();
+  await AuthenticationManager.updateTokens({ tokens, updateAsyncStorage: true });
+  await app.backend.override('GET', '/event/7', {
+    body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED_ON_SIGN_IN' },
+  });
+  await tap();
+  await navigation.dismissAllModals();
+  navigateToGuestDestination();
+  await app.waitForRequests();
+  expect(navigation.tree().modals).toEqual([]);
+});
 
 test('of two overlapping taps, only the later one opens', async () => {
   const app = await setupWithItem({});

@@ -5,7 +5,7 @@ import {
   type EContentType,
   isContentLive,
 } from '@/api/contentModel';
-import { auth } from '@/auth';
+import { AuthenticationManager, auth } from '@/auth';
 import { trackClick } from '@/navigation/cardEvents';
 import { NavigationState } from '@/navigation/NavigationState';
 import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToContent';
@@ -107,8 +107,10 @@ export function handleAccessGeoblocked({
 
 /** The video opens automatically once the user has signed in. */
 export function handleAccessGrantedOnSignIn(componentId: string, content: ContentToOpen) {
-  NavigationState.setAppStartCb(() =>
-    navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content),
-  );
+  NavigationState.setAppStartCb(async () => {
+    // The layout also comes up without a sign-in, for example after a language change.
+    const { isGuest } = await AuthenticationManager.getState();
+    if (!isGuest) await navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content);
+  });
   auth().openRegistration(componentId);
 }
