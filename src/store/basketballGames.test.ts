@@ -117,6 +117,17 @@ test('live plays go in front and later pages behind, within the chosen period', 
   expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
 });
 
+test('a late response for the period chosen before is dropped', async () => {
+  const { app } = await setupGame();
+  await app.backend.override('GET', `${PATH}/playbyplay`, { delayMs: 200, times: 1 });
+  app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 1 }));
+  await app.backend.waitForArrival('/playbyplay', 2);
+  app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 2 }));
+  await app.waitForRequests();
+  const plays = app.state.basketballPlayByPlay.data[id] ?? [];
+  expect(new Set(plays.map(({ period }) => period))).toEqual(new Set([2]));
+});
+
 test('bad messages change nothing', async () => {
   const { app, receive, receiveText } = await setupGame();
   const before = app.state;

@@ -1,44 +1,36 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
-import { onEvery } from '@/store/effects';
+import { onLatest } from '@/store/effects';
 import {
   BasketballPlayByPlayActions as Actions,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
 export function* basketballPlayByPlaySagas() {
-  yield onEvery(Types.FETCH_BY_ID_REQUEST, handleFetchBasketballPlayByPlayById);
-  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById);
+  // Choosing a period cancels the pending request for the plays of another one.
+  yield onLatest(
+    [Types.FETCH_BY_ID_REQUEST, Types.FETCH_NEXT_BY_ID_REQUEST],
+    handleFetchBasketballPlayByPlay,
+  );
 }
 
-function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {
-  const { id } = payload;
-  try {
-    const page = yield* call(BasketballPlayByPlayApi.getById, payload);
-    yield* put(
-      Actions.fetchByIdSuccess({ id, data: page.playByPlayActions, paging: page.pagingResponse }),
-    );
-    yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
-  } catch {
-    yield* put(Actions.fetchByIdFailure({ id }));
-  }
-}
-
-function* handleFetchNextBasketballPlayByPlayById({
+function* handleFetchBasketballPlayByPlay({
+  type,
   payload,
-}: ReturnType<typeof Actions.fetchNextById>) {
+}: ReturnType<(typeof Actions)['fetchById' | 'fetchNextById']>) {
   const { id } = payload;
+  const isFirst = type === Types.FETCH_BY_ID_REQUEST;
   try {
     const page = yield* call(BasketballPlayByPlayApi.getById, payload);
-    yield* put(
-      Actions.fetchNextByIdSuccess({
-        id,
-        data: page.playByPlayActions,
-        paging: page.pagingResponse,
-      }),
-    );
+    const plays = { id, data: page.playByPlayActions, paging: page.pagingResponse };
+    yield* put(isFirst ? Actions.fetchByIdSuccess(plays) : Actions.fetchNextByIdSuccess(plays));
+    if (isFirst) {
+      yield* put(
+        BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }),
+      );
+    }
   } catch {
-    yield* put(Actions.fetchNextByIdFailure({ id }));
+    yield* put(isFirst ? Actions.fetchByIdFailure({ id }) : Actions.fetchNextByIdFailure({ id }));
   }
 }
