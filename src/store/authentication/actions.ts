@@ -87,6 +87,7 @@ export const AuthenticationActions = {
 
   logout: () => createAction(AuthenticationActionTypes.LOGOUT_STARTED),
   logoutSuccess: () => createAction(AuthenticationActionTypes.LOGOUT_SUCCESS),
+  /** Only marks a failed log-in in Redux DevTools: no reducer or saga handles it. */
   clearSession: () => createAction(AuthenticationActionTypes.CLEAR_SESSION),
   updateSession: (session: Partial<SessionState>) =>
     createAction(AuthenticationActionTypes.UPDATE_SESSION, session),

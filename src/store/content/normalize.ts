@@ -52,6 +52,10 @@ export function normalizeContentList(items: RawItem[] = []) {
   return { ids, entities };
 }
 
+/**
+ * The stored type is that of a bucket's items: `PLAYLISTS` lists playlists, and `VOD_PLAYLIST` the
+ * videos of one playlist. All other types are stored as they are.
+ */
 const STORED_TYPES: Partial<Record<OriginalBucketType, BucketType>> = {
   [OriginalBucketType.PLAYLISTS]: 'VOD_PLAYLIST',
   [OriginalBucketType.UPCOMING]: 'LIVE',

@@ -79,8 +79,8 @@ function RootMenu({ tree, root, side, children }: Props & { side: Side; children
 /** The options of the selected tab's top screen. */
 function getTopScreenOptions(tree: Tree, root: Root) {
   const stack = root.stacks[root.selected];
-  const screenOptions = stack && getTopScreen(stack);
-  return screenOptions && resolveOptions(tree, screenOptions, stack);
+  const screen = stack && getTopScreen(stack);
+  return screen && resolveOptions(tree, screen, stack);
 }
 
 const styles = StyleSheet.create({ tabs: { flex: 1 } });
