@@ -7,30 +7,47 @@ import {
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
+type Request = ReturnType<typeof Actions.fetchById> | ReturnType<typeof Actions.fetchNextById>;
+
 export function* basketballPlayByPlaySagas() {
   // Choosing a period cancels the pending request for the plays of another one.
-  yield onLatest(
+  yield onLatest<Request>(
     [Types.FETCH_BY_ID_REQUEST, Types.FETCH_NEXT_BY_ID_REQUEST],
-    handleFetchBasketballPlayByPlay,
+    function* handleLatest(request) {
+      if (request.type === Types.FETCH_BY_ID_REQUEST)
+        yield* call(handleFetchBasketballPlayByPlayById, request);
+      else yield* call(handleFetchNextBasketballPlayByPlayById, request);
+    },
   );
 }
 
-function* handleFetchBasketballPlayByPlay({
-  type,
-  payload,
-}: ReturnType<(typeof Actions)['fetchById' | 'fetchNextById']>) {
+function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {
   const { id } = payload;
-  const isFirst = type === Types.FETCH_BY_ID_REQUEST;
   try {
     const page = yield* call(BasketballPlayByPlayApi.getById, payload);
-    const plays = { id, data: page.playByPlayActions, paging: page.pagingResponse };
-    yield* put(isFirst ? Actions.fetchByIdSuccess(plays) : Actions.fetchNextByIdSuccess(plays));
-    if (isFirst) {
-      yield* put(
-        BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }),
-      );
-    }
+    yield* put(
+      Actions.fetchByIdSuccess({ id, data: page.playByPlayActions, paging: page.pagingResponse }),
+    );
+    yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
   } catch {
-    yield* put(isFirst ? Actions.fetchByIdFailure({ id }) : Actions.fetchNextByIdFailure({ id }));
+    yield* put(Actions.fetchByIdFailure({ id }));
+  }
+}
+
+function* handleFetchNextBasketballPlayByPlayById({
+  payload,
+}: ReturnType<typeof Actions.fetchNextById>) {
+  const { id } = payload;
+  try {
+    const page = yield* call(BasketballPlayByPlayApi.getById, payload);
+    yield* put(
+      Actions.fetchNextByIdSuccess({
+        id,
+        data: page.playByPlayActions,
+        paging: page.pagingResponse,
+      }),
+    );
+  } catch {
+    yield* put(Actions.fetchNextByIdFailure({ id }));
   }
 }
