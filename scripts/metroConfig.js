@@ -5,6 +5,7 @@ const { readSettings } = require('./native/buildSettings');
 
 const root = resolve(__dirname, '..');
 const webAsyncRequire = resolve(__dirname, 'chunks/asyncRequire.js');
+const devicePolyfill = resolve(__dirname, 'native/useReactNativeFetch.js');
 const realmFolder = resolve(root, 'public/realms', readSettings().EXPO_PUBLIC_VELK_REALM ?? '');
 
 const expandAlias = name =>
@@ -27,6 +28,11 @@ module.exports = function createMetroConfig(projectRoot) {
     }
     return context.resolveRequest(context, expandAlias(name), platform);
   };
+  const { getPolyfills } = config.serializer;
+  config.serializer.getPolyfills = ({ platform }) => [
+    ...getPolyfills({ platform }),
+    ...(platform === 'android' || platform === 'ios' ? [devicePolyfill] : []),
+  ];
   config.serializer.customSerializer = withChunkSplitting(config);
   return config;
 };
