@@ -1,4 +1,5 @@
 import { tint } from '@/assets/colours';
+import { BOLD } from '@/config/boldWeight';
 import { builtInRealmDocument } from '@/config/realm';
 import { TestIDs } from '@/config/testIDs';
 import { navigation } from '@/platform/navigation';
@@ -46,7 +47,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
     bottomTab: {
       fontSize: 10,
       fontFamily: theme?.fonts.secondaryName,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
       color: WHITE,
       iconColor: WHITE,
       selectedTextColor: selected,

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { VLKText } from '@/components/ui/VLKText';
+import { BOLD } from '@/config/boldWeight';
 import { baseText } from './text';
 
 export interface MessageProps {
@@ -23,6 +24,6 @@ export const Message = (props: MessageProps & { isHeaderBold?: boolean }) => (
 
 const styles = StyleSheet.create({
   header: { ...baseText, fontSize: 13, lineHeight: 16 },
-  bold: { fontWeight: 'bold' },
+  bold: { fontWeight: BOLD },
   text: { ...baseText, marginTop: 6, fontSize: 12, lineHeight: 16, opacity: 0.8 },
 });

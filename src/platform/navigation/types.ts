@@ -28,7 +28,7 @@ export interface BarButton {
 interface TextStyle {
   fontFamily?: string;
   fontSize?: number;
-  fontWeight?: 'normal' | 'bold';
+  fontWeight?: 'normal' | 'bold' | '600';
   color?: string;
 }
 

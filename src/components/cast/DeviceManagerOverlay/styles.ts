@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { BOLD } from '@/config/boldWeight';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
 
@@ -34,7 +35,7 @@ export function buildTextStyles({ colors, fonts }: RealmTheme, isFullScreen: boo
       ...text,
       color: colors.primary,
       fontSize: isFullScreen && !isTablet ? fontSize * 1.2 : fontSize,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
     },
     title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize },
   });

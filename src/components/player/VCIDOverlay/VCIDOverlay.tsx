@@ -4,6 +4,7 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Text } from '@/components/ui/Text';
+import { BOLD } from '@/config/boldWeight';
 import { isTablet } from '@/services/utilities';
 import { useAppSelector } from '@/store/hooks';
 import { getActiveSession } from '@/store/session/selectors';
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   text: {
     color: StyleMetrics.WHITE_COLOR,
-    fontWeight: 'bold',
+    fontWeight: BOLD,
     fontSize: isTablet ? StyleMetrics.FONT_SIZE_BIG : StyleMetrics.FONT_SIZE_TITLE,
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { DEVICE_WIDTH, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { BOLD } from '@/config/boldWeight';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
 
@@ -21,7 +22,7 @@ export const buildMessageStyles = ({ fonts }: RealmTheme) =>
       ...text,
       fontFamily: fonts.primaryName,
       fontSize: isTablet ? StyleMetrics.FONT_SIZE_BIG : StyleMetrics.FONT_SIZE_TITLE,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
     },
     description: {
       ...text,

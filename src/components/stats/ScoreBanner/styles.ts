@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { BOLD } from '@/config/boldWeight';
 import { STATS_UI_COLORS } from '../colors';
 import { baseText } from '../text';
 
@@ -15,7 +16,7 @@ export const styles = StyleSheet.create({
     backgroundColor: STATS_UI_COLORS.darkGrey,
   },
   period: { ...baseText, opacity: 0.9 },
-  time: { ...baseText, minWidth: 32, fontWeight: 'bold', textAlign: 'center', opacity: 0.9 },
+  time: { ...baseText, minWidth: 32, fontWeight: BOLD, textAlign: 'center', opacity: 0.9 },
   team: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   reversed: { flexDirection: 'row-reverse' },
   name: { ...baseText, flexShrink: 1, marginHorizontal: 5, opacity: 0.6 },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { BOLD } from '@/config/boldWeight';
 import type { RealmTheme } from '@/services/realm';
 import { StyleMetrics } from '../StyleMetrics';
 
@@ -9,7 +10,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       color: StyleMetrics.TEXT_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
       textAlign: 'center',
     },
     openInNewTab: {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { white } from '@/assets/colours';
 import { em, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { BOLD } from '@/config/boldWeight';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
 
@@ -88,6 +89,6 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       color: WHITE_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
     },
   });

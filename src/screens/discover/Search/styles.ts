@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { BOLD } from '@/config/boldWeight';
 import { isAndroid, isTablet, setDeviceStyle } from '@/services/utilities';
 
 const { CARD_GAP, CONTENT_PADDING, FONT_SIZE_TITLE, GUTTER, GUTTER_SMALL } = StyleMetrics;
@@ -28,7 +29,7 @@ export const styles = StyleSheet.create({
     outlineWidth: 0,
     color: StyleMetrics.BLACK_COLOR,
     fontSize: StyleMetrics.FONT_SIZE,
-    fontWeight: 'bold',
+    fontWeight: BOLD,
   },
   fieldAfterButton: { paddingStart: 0 },
   rightToLeft: { textAlign: 'right', writingDirection: 'rtl' },

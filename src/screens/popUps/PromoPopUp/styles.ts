@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { BOLD } from '@/config/boldWeight';
 import type { RealmTheme } from '@/services/realm';
 import { isTablet } from '@/services/utilities';
 
@@ -25,7 +26,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       color: StyleMetrics.BLACK_COLOR,
       fontFamily: fonts.secondaryName,
       fontSize: 1.2 * StyleMetrics.FONT_SIZE_TITLE,
-      fontWeight: 'bold',
+      fontWeight: BOLD,
     },
     descriptionArea: { maxHeight: StyleMetrics.DEVICE_HEIGHT / (isTablet ? 5 : 4) },
     description: {
