@@ -3,6 +3,7 @@ const { readSettings } = require('./scripts/native/buildSettings');
 const { getRealmApp } = require('./scripts/native/realmApp');
 const withVendors = require('./scripts/native/withVendors');
 const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
+const withBackgroundDownloads = require('./scripts/withBackgroundDownloads');
 const withDesugaring = require('./scripts/withDesugaring');
 
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
@@ -49,6 +50,7 @@ module.exports = {
   },
   plugins: [
     checkSettingsOnPrebuild,
+    withBackgroundDownloads,
     '@kesha-antonov/react-native-background-downloader',
     'expo-apple-authentication',
     'expo-asset',
@@ -56,7 +58,6 @@ module.exports = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    'react-native-orientation-director',
     ['react-native-permissions', { iosPermissions: ['Calendars'] }],
     [
       'react-native-video',
@@ -70,6 +71,9 @@ module.exports = {
     ],
     withDesugaring,
     [withVendors, app],
+    // After the vendors, so that it edits Android's main activity before Google Cast does. The other
+    // way round, its method would end up inside the body of `onCreate`.
+    'react-native-orientation-director',
     // The native splash matches the app's own splash screen, so the handover is invisible.
     [
       'expo-splash-screen',

@@ -35,6 +35,16 @@ function assertContains(text: string, parts: string[]) {
   assert.deepEqual(missing, []);
 }
 
+/** Config plugins can insert an override into the body of another method, which does not compile. */
+function findMisplacedOverrides(source: string) {
+  let depth = 0;
+  return source.split('\n').filter(line => {
+    const isMisplaced = depth !== 1 && /\boverride func?\b/.test(line);
+    depth += line.split('{').length - line.split('}').length;
+    return isMisplaced;
+  });
+}
+
 test('every realm has the fields and images of its app, and a missing one is named', () => {
   for (const realm of Object.keys(apps)) getRealmApp(realm);
 
@@ -112,7 +122,14 @@ test('with every vendor on, another realm gets its own app and nothing collects 
     'aps-environment',
     'com.apple.developer.applesignin',
   ]);
-  assertContains(await project.read('ios/KestSul/AppDelegate.swift'), ['FirebaseApp.configure()']);
+  const appDelegate = await project.read('ios/KestSul/AppDelegate.swift');
+  const mainActivity = await project.read('android/app/src/main/java/vlk/kestsul/MainActivity.kt');
+  assert.deepEqual([appDelegate, mainActivity].flatMap(findMisplacedOverrides), []);
+  assertContains(mainActivity, ['RNGCCastContext', 'ConfigurationChangedBroadcastReceiver']);
+  assert.match(
+    appDelegate,
+    /FirebaseApp\.configure\(\).+handleEventsForBackgroundURLSession.+class ReactNativeDelegate/s,
+  );
   assertContains(await project.read('ios/Podfile'), ['$RNFirebaseDisableSPM = true']);
   assertContains(await project.read('ios/Podfile.properties.json'), ['Frameworks": "static"']);
 
