@@ -1,4 +1,8 @@
-import Director, { Orientation, OrientationType } from 'react-native-orientation-director';
+import Director, {
+  AutoRotation,
+  Orientation,
+  OrientationType,
+} from 'react-native-orientation-director';
 import { createLock } from './createLock';
 import { type OrientationPort, Orientations } from './types';
 
@@ -15,9 +19,11 @@ export const orientation: OrientationPort = {
   // The library defaults to interface sides, which are the opposite of the device's.
   ...createLock(lock => Director.lockTo(Orientation[lock], OrientationType.device)),
   onDeviceOrientationChange(listener) {
-    const subscription = Director.listenForDeviceOrientationChanges(event =>
-      listener(DEVICE_ORIENTATIONS[event.orientation] ?? Orientations.UNKNOWN),
-    );
+    const subscription = Director.listenForDeviceOrientationChanges(event => {
+      // iOS reports nothing while the user has locked the rotation, but Android does.
+      if (Director.isAutoRotationEnabled() === AutoRotation.disabled) return;
+      listener(DEVICE_ORIENTATIONS[event.orientation] ?? Orientations.UNKNOWN);
+    });
     return () => subscription.remove();
   },
 };

@@ -6,6 +6,7 @@ const mockNative = {
   onDeviceOrientationChanged: jest.fn(),
   enableOrientationSensors: jest.fn(),
   disableOrientationSensors: jest.fn(),
+  isAutoRotationEnabled: jest.fn(() => true),
 };
 jest.mock(
   '../../../node_modules/react-native-orientation-director/lib/module/NativeOrientationDirector',
@@ -30,7 +31,7 @@ test.each([
   expect(mockNative.lockTo).toHaveBeenLastCalledWith(expected);
 });
 
-test('device orientations are reported until the listener unsubscribes', () => {
+test('device orientations are reported unless the user locks the rotation', () => {
   const remove = jest.fn();
   mockNative.onDeviceOrientationChanged.mockReturnValue({ remove });
   const reported: string[] = [];
@@ -40,6 +41,8 @@ test('device orientations are reported until the listener unsubscribes', () => {
   for (const value of [Orientation.landscapeLeft, Orientation.faceUp, Orientation.unknown]) {
     emit({ orientation: value });
   }
+  mockNative.isAutoRotationEnabled.mockReturnValue(false);
+  emit({ orientation: Orientation.landscapeRight });
   expect(reported).toEqual(['LANDSCAPE-LEFT', 'FACE-UP', 'UNKNOWN']);
 
   unsubscribe();

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/utils/valueOf';
 
-/** How the device is physically held, regardless of any lock. */
+/** How the device is physically held, regardless of the app's lock. */
 export const Orientations = {
   FACE_DOWN: 'FACE-DOWN',
   FACE_UP: 'FACE-UP',
@@ -24,6 +24,6 @@ export interface OrientationPort {
    * lock, which applies again once the override is cleared.
    */
   setOverride(orientation: ScreenOrientation | undefined): void;
-  /** Returns a function that unsubscribes. */
+  /** Silent while the user has locked the rotation. Returns a function that unsubscribes. */
   onDeviceOrientationChange(listener: (orientation: Orientations) => void): () => void;
 }
