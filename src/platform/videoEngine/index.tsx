@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Video from 'react-native-video';
 import { createDeviceDriver } from './device/createDeviceDriver';
 import type { VideoEngineProps } from './types';
@@ -20,6 +20,8 @@ function SourcePlayer(props: VideoEngineProps) {
   }, [driver, allowsPictureInPicture]);
 
   if (!view) return null;
+  // iOS enters it only while the video plays; there, a change would end it.
+  const isLeftPaused = Platform.OS === 'android' && view.props.paused;
   return (
     <Video
       key={view.key}
@@ -28,14 +30,12 @@ function SourcePlayer(props: VideoEngineProps) {
       rate={rate}
       muted={isMuted}
       resizeMode={resizeMode}
-      enterPictureInPictureOnLeave={allowsPictureInPicture}
+      enterPictureInPictureOnLeave={allowsPictureInPicture && !isLeftPaused}
       allowsExternalPlayback={allowsAirPlay}
       playInBackground={source.isAudioOnly}
       showNotificationControls={source.isAudioOnly}
       playWhenInactive
       ignoreSilentSwitch="ignore"
-      // Android then keeps its buffer and retries when the network is lost.
-      disableDisconnectError
       progressUpdateInterval={250}
       style={StyleSheet.absoluteFill}
     />

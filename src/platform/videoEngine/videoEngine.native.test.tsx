@@ -2,13 +2,16 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform } from 'react-native';
 import { settings } from '@/config/settings';
+import { appState } from '@/platform/appState/index.scripted';
 import type { EngineEvent, EngineSource, VideoEngineHandle } from './types';
 
 const mockSeek = jest.fn();
+const mockPause = jest.fn();
+const mockResume = jest.fn();
 jest.mock('react-native-video', () => {
   const { createElement, useImperativeHandle } = jest.requireActual('react');
   function Video({ ref, ...props }: { ref: unknown }) {
-    useImperativeHandle(ref, () => ({ seek: mockSeek }));
+    useImperativeHandle(ref, () => ({ seek: mockSeek, pause: mockPause, resume: mockResume }));
     return createElement('Video', { ...props, testID: 'video' });
   }
   const SelectedTrackType = { DISABLED: 'disabled', INDEX: 'index', LANGUAGE: 'language' };
@@ -58,7 +61,7 @@ function mount(source: Partial<EngineSource> = {}) {
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
-  mockSeek.mockClear();
+  jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -197,9 +200,21 @@ test('a server-side stream requests new parameters after its programme and reloa
   engine.run(handle => handle.replaceAdTagParameters({ iu: '/new' }));
   engine.run(handle => handle.retry());
   expect(getVideo().source.ad).toMatchObject({
-    adTagParameters: { iu: '/new' },
+    adTagParameters: isIOS ? { iu: '/new' } : { adTagParameters: '?iu=%2Fnew' },
     fallbackUri: 'https://cdn.test/a.m3u8?iu=%2Fnew',
   });
+});
+
+test('a server-side stream starts at the position, and plays from its own URL if it cannot open', () => {
+  const ima = { contentSourceId: '1', videoId: '2' };
+  const engine = mount({ ima, startPosition: 42 });
+  load();
+  playAt(0);
+  expect(mockSeek).toHaveBeenCalledWith(42);
+
+  engine.run(handle => handle.retry());
+  wait(15_000);
+  expect(getVideo().source).toMatchObject({ uri: 'https://cdn.test/a.m3u8', ad: undefined });
 });
 
 test('the system can pause and play, but a stall or a slow seek is not a pause', () => {
@@ -228,6 +243,38 @@ test('the system can pause and play, but a stall or a slow seek is not a pause',
   send('onProgress', { currentTime: 101, playableDuration: 0, seekableDuration: 600 });
   expect(engine.getState().isPaused).toBe(false);
 });
+
+test('in the background only a video that plays there can be paused by the system', () => {
+  const engine = mount();
+  const stopIn = (state: 'active' | 'background') => {
+    act(() => appState.change(state));
+    send('onPlaybackStateChanged', { isPlaying: false });
+    wait(1000);
+    return engine.getState().isPaused;
+  };
+  load();
+  playAt(1);
+  expect(stopIn('background')).toBe(false);
+  send('onPictureInPictureStatusChanged', { isActive: true });
+  expect(stopIn('background')).toBe(true);
+  act(() => appState.change('active'));
+});
+
+if (!isIOS) {
+  test('Android is told to pause for a phone call, and to report the content after an ad', () => {
+    const engine = mount({ adTagUrl: 'https://ads.test/vast' });
+    send('onReceiveAdEvent', { event: 'CONTENT_PAUSE_REQUESTED' });
+    send('onReceiveAdEvent', { event: 'CONTENT_RESUME_REQUESTED' });
+    playAt(0);
+    expect(mockResume).toHaveBeenCalledTimes(1);
+
+    load();
+    playAt(1);
+    send('onAudioFocusChanged', { hasAudioFocus: false });
+    expect(engine.getState().isPaused).toBe(true);
+    expect(mockPause).toHaveBeenCalledTimes(2);
+  });
+}
 
 test('a view reaches the quality analytics collector', async () => {
   jest.useRealTimers();

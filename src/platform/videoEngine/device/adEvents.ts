@@ -4,16 +4,25 @@ import type { Session } from '../Session';
 
 /** How long the content waits for an ad that does not start or has stopped making progress. */
 const AD_TIMEOUT = 8000;
+/** How long the ad SDK may take to open a stream with server-side ads. */
+const SERVER_SIDE_TIMEOUT = 15_000;
 
 /**
  * Follows the ad SDK, which renders the ads and makes their tracking calls. Only Android reports
- * the content's pause and resume, so on iOS a break is inferred from its ads.
+ * the content's pause and resume, so on iOS a break is inferred from its ads. `onNoStream` is called
+ * when the SDK opens no stream with server-side ads, because iOS does not report that.
  */
-export function watchAds(session: Session, isClientSide: boolean) {
+export function watchAds(
+  session: Session,
+  type: 'csai' | 'ssai' | undefined,
+  onNoStream: () => void,
+) {
+  const isClientSide = type === 'csai';
   let hangTimer: ReturnType<typeof setTimeout> | undefined;
   const infersBreaks = isClientSide && Platform.OS === 'ios';
   let isAdLoaded = false;
   let isInBreak = false;
+  let hasEndedBreak = false;
   let adsInBreak = 0;
 
   const stopWaiting = () => clearTimeout(hangTimer);
@@ -35,6 +44,7 @@ export function watchAds(session: Session, isClientSide: boolean) {
 
   function endBreak() {
     stopWaiting();
+    hasEndedBreak ||= isInBreak;
     isAdLoaded = false;
     isInBreak = false;
     adsInBreak = 0;
@@ -86,7 +96,8 @@ export function watchAds(session: Session, isClientSide: boolean) {
     }
   }
 
-  waitForAd();
+  if (type === 'ssai') hangTimer = setTimeout(onNoStream, SERVER_SIDE_TIMEOUT);
+  else waitForAd();
   return {
     onEvent,
     startBreak,
@@ -97,6 +108,9 @@ export function watchAds(session: Session, isClientSide: boolean) {
     },
     get isInBreak() {
       return isInBreak;
+    },
+    get hasEndedBreak() {
+      return hasEndedBreak;
     },
   };
 }

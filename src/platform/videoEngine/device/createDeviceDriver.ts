@@ -7,6 +7,8 @@ import type {
   TextTrack,
   VideoRef,
 } from 'react-native-video';
+import { appState } from '@/platform/appState';
+import { deviceFacts } from '@/platform/deviceFacts';
 import type { Driver, LoadRequest } from '../driver';
 import type { Session } from '../Session';
 import { watchAds } from './adEvents';
@@ -22,6 +24,8 @@ const SYSTEM_PLAY_DELAY = 500;
 /** If the library does not confirm a seek in this time, its progress counts again. */
 const SEEK_TIMEOUT = 1500;
 
+const isAndroid = Platform.OS === 'android';
+
 /** The props of the native view; a new `key` loads it afresh. */
 type NativeView = { key: number; props: ReactVideoProps } | null;
 
@@ -32,6 +36,7 @@ export function createDeviceDriver(session: Session) {
   let onViewChange: (() => void) | undefined;
   let loadCount = 0;
   let playback: ReturnType<typeof startPlayback> | undefined;
+  let hasServerSideAds = true;
 
   function setView(next: NativeView) {
     view = next;
@@ -44,9 +49,13 @@ export function createDeviceDriver(session: Session) {
 
   function startPlayback(request: LoadRequest) {
     const isLive = session.source.isLive ?? false;
-    const source = toVideoSource(session.source, request);
+    const source = toVideoSource(session.source, request, hasServerSideAds);
+    const adType = source.ad?.type;
     const timeline = createTimeline(isLive);
-    const ads = watchAds(session, source.ad?.type === 'csai');
+    const ads = watchAds(session, adType, () => {
+      hasServerSideAds = false;
+      session.reload();
+    });
     let systemPauseTimer: ReturnType<typeof setTimeout> | undefined;
     let isPlaying = false;
     /** When the player began to play although the session is paused. */
@@ -64,8 +73,16 @@ export function createDeviceDriver(session: Session) {
       session.reportTracks(audioTracks.map(toMediaTrack), activeId, textTracks.map(toMediaTrack));
     }
 
+    function watchForPause() {
+      clearTimeout(systemPauseTimer);
+      if (!isPlaying) systemPauseTimer = setTimeout(pauseIfStopped, SYSTEM_PAUSE_DELAY);
+    }
+
     function pauseIfStopped() {
-      const { status, isPaused, isBuffering } = session.state;
+      const { status, isPaused, isBuffering, isPictureInPicture } = session.state;
+      const playsInBackground = isPictureInPicture || session.source.isAudioOnly;
+      // The library stops other videos in the background, and resumes them when the app returns.
+      if (appState.current() === 'background' && !playsInBackground) return;
       // iOS stops its player for the length of a seek, and ahead of an ad.
       if (status !== 'ready' || isPaused || isBuffering || isSeeking || ads.isInBreak) return;
       if (ads.isAdLoaded) ads.startBreak();
@@ -110,6 +127,12 @@ export function createDeviceDriver(session: Session) {
       },
       onProgress(data) {
         playIfStarted();
+        // Android reports the load at a change of the player's state, and content that was buffered
+        // during its pre-roll brings none.
+        if (!hasLoaded && ads.hasEndedBreak && isPlaying) {
+          videoRef.current?.pause();
+          videoRef.current?.resume();
+        }
         // Android also sends progress while a live stream is still being prepared.
         const isEarly = isLive && !isPlaying && !session.hasStarted;
         if (!hasLoaded || isEarly || ads.isInBreak || Date.now() < seekDeadline) return;
@@ -126,13 +149,14 @@ export function createDeviceDriver(session: Session) {
       onBuffer: ({ isBuffering }) => session.reportBuffering(isBuffering),
       onPlaybackStateChanged(data) {
         ({ isPlaying } = data);
-        clearTimeout(systemPauseTimer);
         systemPlayAt = isPlaying && session.state.isPaused ? Date.now() : undefined;
         if (isPlaying) isSeeking = false;
-        if (isPlaying || data.isSeeking) return;
-        systemPauseTimer = setTimeout(pauseIfStopped, SYSTEM_PAUSE_DELAY);
+        if (data.isSeeking) clearTimeout(systemPauseTimer);
+        else watchForPause();
       },
       onAudioBecomingNoisy: () => session.handle.pause(),
+      // Android plays on during a phone call, unlike iOS.
+      onAudioFocusChanged: ({ hasAudioFocus }) => !hasAudioFocus && session.handle.pause(),
       onEnd() {
         // iOS pauses itself, and resumes only when the `paused` prop changes.
         setProps({ paused: true });
@@ -142,12 +166,18 @@ export function createDeviceDriver(session: Session) {
         const error = toEngineError(data);
         // Android has already returned to the live edge.
         if (error.code === BEHIND_LIVE_WINDOW) session.emit({ type: 'behindLiveWindow' });
+        // The content goes on without an ad that cannot be played.
+        else if (adType === 'csai' && ads.isInBreak) session.reload();
         else if (error.kind === 'network' && session.hasLoaded) session.recover();
         else session.fail(error);
       },
       onReceiveAdEvent: ads.onEvent,
-      onPictureInPictureStatusChanged: ({ isActive }) =>
-        session.update({ isPictureInPicture: isActive }),
+      onPictureInPictureStatusChanged({ isActive }) {
+        session.update({ isPictureInPicture: isActive });
+        // The library passes on changes only, so the next return to the app needs this reset.
+        if (!isActive)
+          videoRef.current?.restoreUserInterfaceForPictureInPictureStopCompleted(false);
+      },
       onRestoreUserInterfaceForPictureInPictureStop: () =>
         videoRef.current?.restoreUserInterfaceForPictureInPictureStopCompleted(true),
       onExternalPlaybackChange: ({ isExternalPlaybackActive }) =>
@@ -159,8 +189,14 @@ export function createDeviceDriver(session: Session) {
       if (!lastProgress || !session.state.isPaused || isSeeking || ads.isInBreak) return;
       session.reportProgress(timeline.toProgress(lastProgress));
     }
-    const liveTimer =
-      isLive && Platform.OS === 'ios' ? setInterval(followLiveEdge, 1000) : undefined;
+    const liveTimer = isLive && !isAndroid ? setInterval(followLiveEdge, 1000) : undefined;
+    // A picture-in-picture window that was paused or closed leaves Android's player paused.
+    const stopWatchingApp = appState.onChange(
+      state => isAndroid && state === 'active' && watchForPause(),
+    );
+
+    // The ad SDK starts its streams from the beginning.
+    if (adType === 'ssai' && request.startPosition) session.handle.seekTo(request.startPosition);
 
     const paused = session.state.isPaused;
     const selectedTextTrack = toTextSelection();
@@ -175,6 +211,7 @@ export function createDeviceDriver(session: Session) {
       },
       stop() {
         clearInterval(liveTimer);
+        stopWatchingApp();
         clearTimeout(systemPauseTimer);
         ads.stopWaiting();
       },
@@ -192,7 +229,11 @@ export function createDeviceDriver(session: Session) {
       // A view that is removed does not report leaving these.
       session.update({ isPictureInPicture: false, isAirPlaying: false });
     },
-    setPaused: paused => setProps({ paused }),
+    setPaused(paused) {
+      setProps({ paused });
+      // Android updates no props in the background, which includes picture-in-picture.
+      if (isAndroid) videoRef.current?.[paused ? 'pause' : 'resume']();
+    },
     seek: position => playback?.seek(position),
     selectAudioTrack: id => setProps({ selectedAudioTrack: toIndexSelection(id) }),
     selectInStreamTextTrack(id) {
@@ -215,9 +256,9 @@ export function createDeviceDriver(session: Session) {
         onViewChange = undefined;
       };
     },
-    allowPictureInPicture(isAllowed: boolean) {
-      // Android has had picture-in-picture since API level 26.
-      const isSupported = Platform.OS !== 'android' || Platform.Version >= 26;
+    async allowPictureInPicture(isAllowed: boolean) {
+      const isSupported =
+        !isAndroid || (await deviceFacts.hasSystemFeature('android.software.picture_in_picture'));
       session.update({ canUsePictureInPicture: isAllowed && isSupported });
     },
   };

@@ -1,21 +1,26 @@
+import { Platform } from 'react-native';
 import type { AdConfig, ISO639_1, ReactVideoSource } from 'react-native-video';
 import type { LoadRequest } from '../driver';
 import { toStringParameters, withAdTagParameters } from '../serverSideAds';
 import type { EngineSource } from '../types';
 
 /** Side-loaded subtitles are left out: iOS ignores them on HLS, so the session reads them. */
-export function toVideoSource(source: EngineSource, request: LoadRequest): ReactVideoSource {
+export function toVideoSource(
+  source: EngineSource,
+  request: LoadRequest,
+  hasServerSideAds: boolean,
+): ReactVideoSource {
   const uri = withAdTagParameters(source.uri, request.adTagParameters);
   return {
     uri,
     startPosition: request.startPosition ? Math.round(request.startPosition * 1000) : undefined,
     metadata: { title: source.title, imageUri: source.imageUri },
-    ad: toAdConfig(source, request, uri),
+    ad: toAdConfig(hasServerSideAds ? source.ima : undefined, request, uri),
   };
 }
 
 function toAdConfig(
-  { ima = {} }: EngineSource,
+  ima: EngineSource['ima'] = {},
   { adTagUrl, adTagParameters }: LoadRequest,
   fallbackUri: string,
 ): AdConfig | undefined {
@@ -24,7 +29,11 @@ function toAdConfig(
     type: 'ssai',
     format: 'hls',
     adLanguage: language?.split('_')[0] as ISO639_1 | undefined,
-    adTagParameters: toStringParameters(adTagParameters),
+    // Android's library adds them to the ad SDK's URI, which reads them from this one parameter.
+    adTagParameters:
+      Platform.OS === 'android'
+        ? { adTagParameters: withAdTagParameters('', adTagParameters) }
+        : toStringParameters(adTagParameters),
     fallbackUri,
   } as const;
 
