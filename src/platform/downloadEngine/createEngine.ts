@@ -148,6 +148,8 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
       schedule();
     },
     setWiFiOnlyDownloads(flag) {
+      // A running transfer keeps its rule, and iOS drops it without a word when the rule changes.
+      if (Boolean(flag) !== Boolean(isWifiOnly)) active?.controller.abort();
       isWifiOnly = flag;
       schedule();
       if (flag !== undefined) saveWifiOnly(flag).catch(crashReporter.captureException);

@@ -13,6 +13,8 @@ export const DELAYS = {
   unreachable: 15_000,
 };
 const PROGRESS_INTERVAL = 250;
+/** A download that got this much further since its last failure has all its attempts again. */
+const PROGRESS_STEP = 0.01;
 
 /** What a running download reports to the queue that owns its entry. */
 interface Queue {
@@ -32,19 +34,20 @@ export function createRunner(
   queue: Queue,
 ) {
   async function run(api: DownloadEngineConfig, entry: Entry, signal: AbortSignal) {
-    const retries = [...delays.retries];
+    let retries = [...delays.retries];
+    let bestProgress = entry.progress;
     while (!signal.aborted) {
       try {
         return await attempt(api, entry, signal);
       } catch (error) {
         if (signal.aborted) return;
         const isUnreachable = error instanceof UnreachableError;
+        const hasAdvanced = entry.progress >= bestProgress + PROGRESS_STEP;
+        if (hasAdvanced) bestProgress = entry.progress;
+        if (isUnreachable || hasAdvanced) retries = [...delays.retries];
         const delay = isUnreachable ? delays.unreachable : retries.shift();
         if (delay === undefined || error instanceof PermanentError) return queue.fail(entry);
-        if (isUnreachable) {
-          retries.splice(0, retries.length, ...delays.retries);
-          queue.setState(entry, 'PAUSED');
-        }
+        if (isUnreachable) queue.setState(entry, 'PAUSED');
         await wait(delay, signal);
       }
     }

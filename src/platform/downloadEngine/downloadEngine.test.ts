@@ -55,6 +55,25 @@ async function launch(overrides: Partial<Disk> = {}) {
   };
 }
 
+async function downloadPlaylist(
+  id: string,
+  lines: string,
+  download: Disk['download'] = async ({ path }) => disk.writeText(path, ''),
+) {
+  const url = getUrl('/playlist.m3u8');
+  const body = `#EXTM3U\n#EXT-X-TARGETDURATION:4\n${lines}\n#EXT-X-ENDLIST\n`;
+  const playerUrlCallback = getUrl('/player');
+  await backend.override('GET', `/stream/vod/${encodeURIComponent(id)}`, {
+    body: { playerUrlCallback },
+  });
+  const subtitles = [{ language: '../x', format: 'vtt', url }];
+  await backend.override('GET', '/player', { body: { hls: [{ url, subtitles }] } });
+  await backend.override('GET', '/playlist.m3u8', { body });
+  const engine = await launch({ maxTransfers: 1, download });
+  await engine.add({ id, images: {} });
+  return engine;
+}
+
 beforeEach(async () => {
   await setupSignedInApp();
   network.change({ isConnected: true, type: 'wifi' });
@@ -130,6 +149,26 @@ test.each([{ isConnected: false }, { type: 'cellular' }])(
   },
 );
 
+test('running transfers start again when the Wi-Fi rule changes', async () => {
+  const download = jest.fn(hang);
+  const engine = await launch({ download });
+  await engine.add();
+  await waitUntil(() => download.mock.calls.length > 0);
+  download.mockImplementation(disk.download);
+  engine.setWiFiOnlyDownloads(true);
+  await engine.reaches('DOWNLOADED');
+});
+
+test('a download that advances survives any number of failures', async () => {
+  let calls = 0;
+  const segments = Array.from({ length: 6 }, (_, index) => `#EXTINF:4,\n${index}.ts`);
+  const engine = await downloadPlaylist(ID, segments.join('\n'), async ({ path }) => {
+    if (calls++ % 2 === 1) throw new Error('The connection was lost');
+    disk.writeText(path, '');
+  });
+  await engine.reaches('DOWNLOADED');
+});
+
 test('a download is still Wi-Fi-only after a restart without that preference', async () => {
   network.change({ type: 'cellular' });
   const killed = await launch();
@@ -192,21 +231,6 @@ test('a deletion that the app was killed during is finished at the next launch',
 });
 
 describe('a hostile source', () => {
-  async function downloadPlaylist(id: string, lines: string) {
-    const url = getUrl('/playlist.m3u8');
-    const body = `#EXTM3U\n#EXT-X-TARGETDURATION:4\n${lines}\n#EXT-X-ENDLIST\n`;
-    const playerUrlCallback = getUrl('/player');
-    await backend.override('GET', `/stream/vod/${encodeURIComponent(id)}`, {
-      body: { playerUrlCallback },
-    });
-    const subtitles = [{ language: '../x', format: 'vtt', url }];
-    await backend.override('GET', '/player', { body: { hls: [{ url, subtitles }] } });
-    await backend.override('GET', '/playlist.m3u8', { body });
-    const engine = await launch({ download: async ({ path }) => disk.writeText(path, '') });
-    await engine.add({ id, images: {} });
-    return engine;
-  }
-
   test('cannot choose a path', async () => {
     const engine = await downloadPlaylist('../a', '#EXTINF:4,\n../../%2e%2e%2fevil.ts');
     await engine.reaches('DOWNLOADED');

@@ -8,7 +8,7 @@ const engine = createEngine(createHlsStore(disk));
 export const downloadEngine: DownloadEngine = {
   ...engine,
   setWiFiOnlyDownloads(flag) {
-    setTransfersWifiOnly(flag ?? false);
     engine.setWiFiOnlyDownloads(flag);
+    setTransfersWifiOnly(flag ?? false);
   },
 };

@@ -13,6 +13,8 @@ import type { Disk, Transfer } from './types';
 
 const isIos = startupConfig.os === 'ios';
 const root = new Directory(appFolder, 'downloads');
+/** Between the last transfer that finished and the go-ahead to suspend the app again. */
+const SUSPEND_DELAY = 2000;
 const server = vendorModule(() => import('./server.loopback'));
 
 /** The native libraries take paths, not URIs. */
@@ -22,6 +24,7 @@ let origin: Promise<string> | undefined;
 let staleTasksStopped: Promise<unknown> | undefined;
 let isWifiOnly = false;
 let taskCount = 0;
+let suspendTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** The system enforces this too, because transfers continue while the app is suspended. */
 export function setTransfersWifiOnly(flag: boolean) {
@@ -39,6 +42,12 @@ async function startServer() {
 /** The transfers of an earlier process have expired URLs and no listeners. */
 const stopStaleTasks = async () =>
   Promise.allSettled((await getExistingDownloadTasks()).map(task => task.stop()));
+
+/** iOS wakes the app when its transfers have finished, which must have time to start the next. */
+function letSystemSuspend(taskId: string) {
+  clearTimeout(suspendTimer);
+  suspendTimer = setTimeout(completeHandler, SUSPEND_DELAY, taskId);
+}
 
 function transfer({ url, signal, onProgress }: Transfer, destination: File) {
   const task = createDownloadTask({
@@ -60,7 +69,7 @@ function transfer({ url, signal, onProgress }: Transfer, destination: File) {
       .start();
   }).finally(() => {
     signal.removeEventListener('abort', stop);
-    completeHandler(task.id);
+    letSystemSuspend(task.id);
   });
 }
 
