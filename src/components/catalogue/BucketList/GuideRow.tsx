@@ -1,10 +1,11 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import type { VerticalScroll } from '@/components/epg/EPG';
 import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
 import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
+import { queueTask } from '@/platform/tasks';
 import { lazyModule } from '@/utils/lazyModule';
 
 /** Close to the guide's height, so that the list does not reach its end and load more too early. */
@@ -44,5 +45,13 @@ export const GuideRow = memo(function GuideRow({ bucket, index, listScroll }: Pr
     },
     [context, index, listScroll],
   );
+
+  // A guide that mounts together with its row would delay the scroll.
+  const [isMounted, setIsMounted] = useState(index === 0);
+  useEffect(() => {
+    if (!isMounted) return queueTask(() => setIsMounted(true), 'soon');
+  }, [isMounted]);
+
+  if (!isMounted) return <View style={{ height: estimateHeight(bucket) }} />;
   return <EPGPlayer bucket={bucket} verticalScroll={verticalScroll} />;
 });

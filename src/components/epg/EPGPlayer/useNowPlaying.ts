@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { queueTask } from '@/platform/tasks';
 import { type ListenerContext, WebSocketManager } from '@/services/realtime';
 import { getLanguage } from '@/services/translations';
 import { isE2E } from '@/services/utilities';
@@ -17,9 +18,17 @@ function registerNewestContext() {
 export function useNowPlaying(activeChannelId?: number) {
   useEffect(() => {
     if (isE2E()) return;
-    const channels = pubnubChannels.epgWithHandlers();
-    WebSocketManager.subscribeToChannels(channels);
-    return () => WebSocketManager.unsubscribeFromChannels(channels);
+    let unsubscribe = () => {};
+    // Subscribing while the guide mounts would delay the scroll of the page around it.
+    const cancel = queueTask(() => {
+      const channels = pubnubChannels.epgWithHandlers();
+      WebSocketManager.subscribeToChannels(channels);
+      unsubscribe = () => WebSocketManager.unsubscribeFromChannels(channels);
+    }, 'soon');
+    return () => {
+      cancel();
+      unsubscribe();
+    };
   }, []);
 
   useEffect(() => {

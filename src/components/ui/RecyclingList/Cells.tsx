@@ -1,6 +1,7 @@
-import { memo, type ReactElement } from 'react';
+import { memo, type ReactElement, type Ref } from 'react';
 import { View } from 'react-native';
 import { useMountedCount } from '@/components/hooks/useMountedCount';
+import { layOutSkipped } from '../scroll/layOutSkipped';
 import { placeCells } from './placeCells';
 import { styles } from './styles';
 
@@ -38,6 +39,8 @@ export function Cells<Item>(props: Props<Item>) {
         height={height}
         start={column * width}
         top={line * height}
+        // Several lines take too long to be laid out at once.
+        viewRef={lines > 1 ? layOutSkipped : undefined}
       />
     ));
 }
@@ -46,10 +49,15 @@ interface CellProps<Item> extends Pick<Props<Item>, 'renderItem' | 'width' | 'he
   item: Item;
   start: number;
   top: number;
+  viewRef?: Ref<View>;
 }
 
-function CellView<Item>({ item, renderItem, ...frame }: CellProps<Item>) {
-  return <View style={[styles.cell, frame]}>{renderItem(item)}</View>;
+function CellView<Item>({ item, renderItem, viewRef, ...frame }: CellProps<Item>) {
+  return (
+    <View ref={viewRef} style={[styles.cell, frame]}>
+      {renderItem(item)}
+    </View>
+  );
 }
 
 // `memo` drops the type parameter.
