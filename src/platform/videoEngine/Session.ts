@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { clamp } from '@/utils/clamp';
 import type { Driver } from './driver';
-import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from './initialState';
+import { getInitialState, INITIAL_ENGINE_PROGRESS } from './initialState';
 import { type Cue, fetchSubtitles, getCueText } from './subtitles';
 import { findTrack, getSideLoadedTracks, mergeTextTracks, type SideLoadedTrack } from './tracks';
 import type {
@@ -38,7 +38,7 @@ export type SessionListener = Pick<
  * commands go down to a driver, and the driver's reports go up to the listeners.
  */
 export class Session {
-  state = INITIAL_ENGINE_STATE;
+  state: EngineState;
   progress = INITIAL_ENGINE_PROGRESS;
   /** Whether the source has loaded at least once. */
   hasLoaded = false;
@@ -61,6 +61,7 @@ export class Session {
 
   constructor(source: EngineSource) {
     this.source = source;
+    this.state = getInitialState(source);
     this.sideLoadedTracks = getSideLoadedTracks(source.subtitles ?? []);
     this.adTagParameters = source.ima?.adTagParameters;
     this.adParametersExpireAt = source.ima?.endDate && source.ima.endDate * 1000;
@@ -138,13 +139,16 @@ export class Session {
 
   /** The tracks are reported before this call, and the first progress after it. */
   reportLoaded(isLive: boolean) {
-    const { status, audioTracks, audioTrackId, textTrackId } = this.state;
-    const wanted = this.hasLoaded ? undefined : this.source.audioLanguage;
-    const audioId = (wanted && findTrack(audioTracks, wanted)?.id) || audioTrackId;
+    const { status, audioTracks, audioTrackId, textTracks, textTrackId } = this.state;
+    const { audioLanguage, textLanguage }: Partial<EngineSource> = this.hasLoaded
+      ? {}
+      : this.source;
+    const audioId = findTrack(audioTracks, audioLanguage)?.id ?? audioTrackId;
+    const textId = findTrack(textTracks, textLanguage)?.id ?? textTrackId;
     this.isLoaded = true;
     this.hasLoaded = true;
     if (audioId) this.handle.selectAudioTrack(audioId);
-    if (textTrackId) this.selectTextTrack(textTrackId);
+    if (textId) this.selectTextTrack(textId);
     this.update({ status: 'ready', isLive, isBuffering: false });
     if (status === 'loading') this.emit({ type: 'loaded' });
   }

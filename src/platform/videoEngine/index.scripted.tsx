@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { clamp } from '@/utils/clamp';
-import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from './initialState';
+import { getInitialState, INITIAL_ENGINE_PROGRESS } from './initialState';
 import type {
   AdProgress,
   EngineError,
@@ -17,7 +17,7 @@ function createPlayback(getProps: () => VideoEngineProps) {
   const { source } = getProps();
   const playback = {
     source,
-    state: INITIAL_ENGINE_STATE,
+    state: getInitialState(source),
     progress: INITIAL_ENGINE_PROGRESS,
     /** The handle's calls so far, as `[name, ...arguments]`. */
     commands: [] as [keyof VideoEngineHandle, ...unknown[]][],

@@ -16,7 +16,8 @@ function normalizeLanguage(language: string) {
 const getBaseLanguage = (language: string) => normalizeLanguage(language).split('-')[0];
 
 /** Finds a track by its language, its name, or its language without the region. */
-export function findTrack(tracks: readonly MediaTrack[], wanted: string) {
+export function findTrack(tracks: readonly MediaTrack[], wanted: string | undefined) {
+  if (!wanted) return undefined;
   return (
     tracks.find(({ language }) => normalizeLanguage(language) === normalizeLanguage(wanted)) ??
     tracks.find(({ label }) => label?.toLowerCase() === wanted.toLowerCase()) ??

@@ -52,6 +52,9 @@ export interface EngineSource {
   startDate?: number;
   /** The language or the name of the audio track to start on. */
   audioLanguage?: string;
+  /** The language or the name of the text track to start on; subtitles are off without one. */
+  textLanguage?: string;
+  startsPaused?: boolean;
   subtitles?: readonly SideLoadedSubtitle[];
   /** A VAST document. An ad that fails or hangs is dropped and the content plays. */
   adTagUrl?: string;
@@ -180,7 +183,7 @@ export interface VideoEngineHandle {
   showAirPlayPicker(): void;
 }
 
-/** Fills its parent, starts playing by itself, and renders neither controls nor subtitles. */
+/** Fills its parent, starts playing by itself unless told otherwise, and renders neither controls nor subtitles. */
 export interface VideoEngineProps {
   ref?: Ref<VideoEngineHandle>;
   source: EngineSource;

@@ -57,6 +57,16 @@ export interface LimitedSeekableRange {
   seekToStart: boolean;
 }
 
+/** How the user watches a video, apart from the position. */
+export interface ViewingChoices {
+  isPaused: boolean;
+  /** The language of the subtitles, or their name if it is unknown; undefined while they are off. */
+  subtitles?: string;
+  rate: number;
+  isZoomed: boolean;
+  showsAnnotations: boolean;
+}
+
 export interface PlayerSource {
   uri: string;
   id: string;
@@ -73,6 +83,8 @@ export interface PlayerSource {
   subtitles: PlayerSubtitle[];
   /** Seconds; for a live source, milliseconds since the epoch. */
   resumePosition?: number;
+  /** Present when a message has taken the player's place for a while. */
+  choices?: ViewingChoices;
   /** Seconds. */
   progressUpdateInterval: number;
   /** Not a start delay: nothing waits for it. */

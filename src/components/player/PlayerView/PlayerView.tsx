@@ -27,16 +27,19 @@ interface Props extends PlayerViewInputs {
 
 /** Plays one video, with the same controls on every platform. */
 export function PlayerView({ ref, ...props }: Props) {
-  const source = useRef(props.source);
+  const preferences = usePreferences(props.source?.choices);
+  const latest = useRef({ source: props.source, preferences });
   useEffect(() => {
-    source.current = props.source;
+    latest.current = { source: props.source, preferences };
   });
-  const [playback] = useState(() => createPlayback(() => source.current, props.emit));
-  const preferences = usePreferences();
+  const [playback] = useState(() => createPlayback(() => latest.current.source, props.emit));
   const [size, setSize] = useState({ width: 0, height: 0 });
 
   useImperativeHandle(ref, () => playback.commands, [playback]);
-  useEffect(() => playback.open(), [playback]);
+  useEffect(() => {
+    playback.open();
+    return () => playback.close(latest.current.preferences);
+  }, [playback]);
   // The system may end an app in the background without notice.
   useEffect(
     () => appState.onChange(state => state === 'background' && playback.sendBeacon()),

@@ -42,8 +42,8 @@ export interface PlayNextRequest {
   indexPosition: 'next' | 'previous';
 }
 
-/** Where the source with this id goes on. */
-export type VideoInterruption = Pick<PlayerSource, 'id' | 'resumePosition'>;
+/** Where and how the source with this id goes on. */
+export type VideoInterruption = Pick<PlayerSource, 'id' | 'resumePosition' | 'choices'>;
 
 export type AdInfo = Omit<Ad, 'hasOwnControls'>;
 
@@ -74,7 +74,7 @@ export interface PlayerEvents {
   onVideoAboutToEnd: [];
   onVideoEnded: [];
   onVideoError: [VideoErrorEvent];
-  /** The view was unmounted partway through a video. */
+  /** The view was unmounted after a video had started. */
   onVideoInterrupted: [VideoInterruption];
   onVideoLoad: [];
   /** Sent on pause and on resume. */

@@ -1,10 +1,14 @@
 import { useMemo, useState } from 'react';
+import type { ViewingChoices } from '@/services/player';
 
 const DEFAULTS = { rate: 1, isZoomed: false, showsAnnotations: true };
 
 /** What the user has chosen for the playing video, apart from its tracks. */
-export function usePreferences() {
-  const [values, setValues] = useState(DEFAULTS);
+export function usePreferences(choices?: ViewingChoices) {
+  const [values, setValues] = useState(() => {
+    const { rate, isZoomed, showsAnnotations } = choices ?? DEFAULTS;
+    return { rate, isZoomed, showsAnnotations };
+  });
   return useMemo(
     () => ({
       ...values,

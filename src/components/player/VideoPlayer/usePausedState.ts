@@ -10,9 +10,9 @@ export function usePausedState(
   handle: VideoPlayerHandle,
 ) {
   const [isPaused, setIsPaused] = useState(false);
-  // The next video starts unpaused, and its view does not report that.
+  // The view does not report how a video starts.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each video
-  useEffect(() => setIsPaused(false), [source?.id]);
+  useEffect(() => setIsPaused(source?.choices?.isPaused ?? false), [source?.id]);
 
   const handlePaused = useStableCallback((event: { isPaused: boolean }) => {
     onVideoPaused?.({ isPaused: event.isPaused });

@@ -172,6 +172,32 @@ test('the player gives way to messages about the connection, and then continues'
   expect(orientation.getAppliedLock()).toBe('landscapeRight');
 });
 
+test('after a loss of network, a video stays paused and keeps its subtitles and speed', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({ textTracks: [{ id: '7', language: 'fr' }] }));
+  await app.run(() => scriptedEngine.current.advance(12));
+  await app.run(() => scriptedEngine.current.handle.selectTextTrack('7'));
+  for (const name of ['Settings', /Playback Speed/]) {
+    await app.run(() => fireEvent.press(screen.getByRole('button', { name })));
+  }
+  await app.run(() => fireEvent.press(screen.getByRole('radio', { name: /1\.5×/ })));
+  await app.run(() => scriptedEngine.current.handle.pause());
+  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+
+  const { source, props } = scriptedEngine.current;
+  expect(source).toMatchObject({ startPosition: 12, startsPaused: true, textLanguage: 'fr' });
+  expect(props.rate).toBe(1.5);
+});
+
+test('after a loss of network, a video that had ended does not start over by itself', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start());
+  await app.run(() => scriptedEngine.current.end());
+  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  expect(scriptedEngine.current.source).toMatchObject({ startsPaused: true });
+  expect(scriptedEngine.current.source.startPosition).toBeUndefined();
+});
+
 test.each([
   ['its place', 60, Date.UTC(2030, 0, 1, 12, 0, 1)],
   ['the live edge', 1, undefined],

@@ -13,6 +13,7 @@ import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/playe
 import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../types';
+import type { Preferences } from '../usePreferences';
 import { createBeaconSender } from './beacons';
 import { getReturnPosition, getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
@@ -50,8 +51,10 @@ const toAdInfo = ({ hasOwnControls: _, ...info }: Ad): AdInfo => info;
 export function createPlayback(getSource: () => PlayerSource | undefined, emit: EmitEvent) {
   const engine = createRef<VideoEngineHandle>();
   const changes = createSignal<void>();
+  const { isPaused = false, subtitles } = getSource()?.choices ?? {};
   let state: PlaybackState = {
     ...INITIAL_ENGINE_STATE,
+    isPaused,
     progress: INITIAL_ENGINE_PROGRESS,
     adProgress: null,
     hasStarted: false,
@@ -66,6 +69,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   let isAboutToEnd = false;
   let isClosed = false;
   let isUrlRefused = false;
+  /** The chosen subtitles, which another source may have under another id. */
+  let chosenSubtitles = subtitles;
 
   function update(change: Partial<PlaybackState>) {
     state = { ...state, ...change };
@@ -85,6 +90,10 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
 
   function onStateChange(next: EngineState) {
     const wasPaused = state.isPaused;
+    if (next.status === 'ready') {
+      const track = next.textTracks.find(({ id }) => id === next.textTrackId);
+      chosenSubtitles = track?.language || track?.label;
+    }
     update({ ...next, adProgress: next.ad === state.ad ? state.adProgress : null });
     if (next.isPaused === wasPaused) return;
     emit('onVideoPaused', { isPaused: next.isPaused });
@@ -207,14 +216,19 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     subscribe: changes.listen,
     sendBeacon,
 
-    /** A source that takes over from another continues at its position, without a pre-roll. */
+    /** A source that takes over from another continues as it was, without a pre-roll. */
     getEngineSource(source: PlayerSource): EngineSource {
-      if (!lastPlayed) return toEngineSource(source);
+      const engineSource = {
+        ...toEngineSource(source),
+        startsPaused: state.isPaused,
+        textLanguage: chosenSubtitles,
+      };
+      if (!lastPlayed) return engineSource;
       const startPoint: StartPoint = {
         startPosition: lastPlayed.position,
         startDate: lastPlayed.date ?? undefined,
       };
-      return { ...toEngineSource(source), ...startPoint, adTagUrl: undefined };
+      return { ...engineSource, ...startPoint, adTagUrl: undefined };
     },
 
     skip: (seconds: number) => seekToPosition(state.progress.position + seconds),
@@ -227,6 +241,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     },
 
     retry() {
+      onStateChange({ ...state, isPaused: false });
       if (state.refusal) {
         update({ refusal: null });
         return sendBeacon();
@@ -235,19 +250,31 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       else engine.current?.retry();
     },
 
-    /** The first beacon checks whether the user may watch; the last one saves the position. */
+    /** The first beacon checks whether the user may watch. */
     open() {
       isClosed = false;
       sendBeacon();
-      return () => {
-        isClosed = true;
-        const source = getSource();
-        if (!source || !lastPlayed) return;
-        sendBeacon();
-        if (state.status === 'ended') return;
-        const resumePosition = getReturnPosition(source, lastPlayed);
-        emit('onVideoInterrupted', { id: source.id, resumePosition });
-      };
+    },
+
+    /** The last beacon saves the position. */
+    close({ rate, isZoomed, showsAnnotations }: Preferences) {
+      isClosed = true;
+      const source = getSource();
+      if (!source || !lastPlayed) return;
+      sendBeacon();
+      const hasEnded = state.status === 'ended';
+      emit('onVideoInterrupted', {
+        id: source.id,
+        resumePosition: hasEnded ? 0 : getReturnPosition(source, lastPlayed),
+        choices: {
+          // A video that has ended must not start over by itself.
+          isPaused: state.isPaused || hasEnded,
+          subtitles: chosenSubtitles,
+          rate,
+          isZoomed,
+          showsAnnotations,
+        },
+      });
     },
   };
 }
