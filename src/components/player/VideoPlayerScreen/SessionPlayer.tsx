@@ -10,7 +10,7 @@ import { getTranslations } from '@/store/language/selectors';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
 import type { VideoSession } from '@/store/video/types';
-import type { VideoInterruption } from '../PlayerView';
+import type { PlayNextRequest, VideoInterruption } from '../PlayerView';
 import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
 import { getMatchId } from './getMatchId';
 import type { Size } from './getPlayerDimensions';
@@ -26,6 +26,7 @@ interface Props extends PaneProps, Size {
   session?: VideoSession;
   source?: PlayerSource;
   tryNextSource: () => boolean;
+  playNext: (request: PlayNextRequest) => void;
   onVideoInterrupted: (interruption: VideoInterruption) => void;
   analytics: VideoAnalytics;
   favourite: Favourite;

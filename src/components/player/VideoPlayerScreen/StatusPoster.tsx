@@ -23,6 +23,8 @@ interface Props extends PaneProps, Size {
   state: VideoScreenState;
   /** The title of the source, which for a channel is that of its programme. */
   title?: string;
+  /** Undefined when another attempt cannot help. */
+  onRetry?: () => void;
   goBack: () => void;
 }
 
@@ -45,7 +47,7 @@ export function StatusPoster(props: Props) {
   );
 }
 
-function Status({ state, video, title, isFullScreen, screen }: Props) {
+function Status({ state, video, title, isFullScreen, screen, onRetry }: Props) {
   const { componentId, sessionId, minimised } = screen;
   const dispatch = useAppDispatch();
   /** The start that the countdown has reached. */
@@ -80,6 +82,13 @@ function Status({ state, video, title, isFullScreen, screen }: Props) {
     case VideoScreenState.LIVE_ENDED:
       return <Notice text="thisEventHasEnded" />;
     case VideoScreenState.ERROR:
+      return (
+        <Notice text="contentNotAvailable">
+          {!minimised && onRetry && (
+            <Button primary text={getLabel('tapToRetry')} style={styles.button} onPress={onRetry} />
+          )}
+        </Notice>
+      );
     case VideoScreenState.NO_ACCESS:
       return <Notice text="contentNotAvailable" />;
     case VideoScreenState.OFFLINE:

@@ -41,6 +41,8 @@ async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
 /** For events that the scripted engine cannot cause directly. */
 const getHandlers = (): PlayerEventHandlers =>
   screen.UNSAFE_getByProps({ isPipEnabled: true }).props;
+const pressRetry = () =>
+  app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
 const countRequests = async (path: string) =>
   (await app.backend.requests()).filter(request => request.path === path).length;
 
@@ -111,9 +113,21 @@ test('retrying a refused URL requests a new one, and continues at the same posit
   for (let failures = 0; failures < 3; failures++) {
     await app.run(() => scriptedEngine.current.fail());
   }
-  await app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
-  expect(await countRequests(`/vod/${PlaybackCases.FIRST_SOURCES_FAIL}`)).toBe(2);
+  const path = `/playback/vod/${PlaybackCases.FIRST_SOURCES_FAIL}`;
+  await app.backend.override('GET', path, { status: 500, times: 1 });
+  await pressRetry();
+  expect(screen.getByText('This content is not available')).toBeOnTheScreen();
+  await pressRetry();
   expect(scriptedEngine.current.source).toMatchObject({ uri, startPosition: 12 });
+});
+
+test('when the next video fails to load, a retry requests that video', async () => {
+  await open(PlaybackCases.EVERYTHING);
+  const next = { id: PlaybackCases.WATERMARK, type: 'VOD', indexPosition: 'next' } as const;
+  await app.backend.override('GET', `/playback/vod/${next.id}`, { status: 500, times: 1 });
+  await app.run(() => getHandlers().onRequestPlayNextSource?.(next));
+  await pressRetry();
+  expect(scriptedEngine.current.source.id).toBe(String(next.id));
 });
 
 test.each([

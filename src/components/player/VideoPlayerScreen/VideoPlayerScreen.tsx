@@ -5,6 +5,7 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useAppSelector } from '@/store/hooks';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
+import { VideoError } from '@/store/video/types';
 import { DetailsPane } from './DetailsPane';
 import { getPlayerDimensions } from './getPlayerDimensions';
 import { SessionPlayer } from './SessionPlayer';
@@ -26,7 +27,7 @@ import { useVideoSession } from './useVideoSession';
 /** Plays one video session, inside the video overlay or inline in a section page. */
 export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPlayerScreenProps) {
   const { componentId, sessionId, eventInfo, fullScreenOnly, withVideoDetails = true } = props;
-  const session = useVideoSession(props);
+  const { session, playNext, retry } = useVideoSession(props);
   const video = isLoadedItem(session?.video) ? session.video : undefined;
   const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
   const canPlay = state === VideoScreenState.PLAYER;
@@ -56,6 +57,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...size}
           {...sources}
           session={session}
+          playNext={playNext}
           analytics={analytics}
           favourite={favourite}
           openVideo={openVideo}
@@ -67,6 +69,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...size}
           state={state}
           title={sources.source?.title}
+          onRetry={session?.error === VideoError.NO_ACCESS ? undefined : retry}
           goBack={goBack}
         />
       )}

@@ -7,10 +7,9 @@ import { type PlayerSource, VideoPlayerError } from '@/services/player';
 import type { AppStore } from '@/store';
 import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
-import type { PlayerEventHandlers } from '../PlayerView';
+import type { PlayerEventHandlers, PlayNextRequest } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
 import type { VideoAnalytics } from './useVideoAnalytics';
-import { SESSION_DEFAULTS } from './useVideoSession';
 
 const { AudioEvents, VideoEvents } = AnalyticsEvents;
 
@@ -18,6 +17,7 @@ interface Options {
   screen: VideoPlayerScreenProps;
   source?: PlayerSource;
   tryNextSource: () => boolean;
+  playNext: (request: PlayNextRequest) => void;
   analytics: VideoAnalytics;
   dispatch: AppStore['dispatch'];
 }
@@ -30,7 +30,7 @@ function setCastStart(progress: { currentTime: number; currentDate?: number }) {
 
 /** What the screen does when the player reports an event. */
 export function getPlayerEvents(options: Options): PlayerEventHandlers {
-  const { screen, source, tryNextSource, analytics, dispatch } = options;
+  const { screen, source, tryNextSource, playNext, analytics, dispatch } = options;
   const { track } = analytics;
   return {
     onVideoLoad: () => track(VideoEvents.LOAD),
@@ -67,21 +67,10 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       }
     },
 
-    onRequestPlayNextSource({ id, type, resumePosition, indexPosition }) {
-      const { playlistId, seasonId } = screen.eventInfo;
-      dispatch(
-        VideoActions.updateVideoSessionRequest({
-          ...SESSION_DEFAULTS,
-          sessionId: screen.sessionId,
-          videoId: id,
-          videoType: type,
-          resumePosition,
-          playlistId,
-          seasonId,
-          shouldFetchUpNext: Boolean(playlistId || seasonId),
-        }),
-      );
-      track(indexPosition === 'next' ? VideoEvents.PLAYLIST_NEXT : VideoEvents.PLAYLIST_PREVIOUS);
+    onRequestPlayNextSource(request) {
+      playNext(request);
+      const isNext = request.indexPosition === 'next';
+      track(isNext ? VideoEvents.PLAYLIST_NEXT : VideoEvents.PLAYLIST_PREVIOUS);
     },
 
     onRequestReload: () =>

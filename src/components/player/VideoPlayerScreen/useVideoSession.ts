@@ -20,10 +20,11 @@ import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
 import { VideoSelectors } from '@/store/video/selectors';
 import type { Video, VideoSession } from '@/store/video/types';
+import type { PlayNextRequest } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
 
 /** The fields that every request to create or update a session has. */
-export const SESSION_DEFAULTS = {
+const SESSION_DEFAULTS = {
   includePlaybackDetails: IncludePlaybackDetailsType.URL,
   size: 20,
 };
@@ -57,6 +58,32 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   }
   const reloadVideo = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
 
+  const requestedNext = useRef<PlayNextRequest>(undefined);
+  function playNext(request: PlayNextRequest) {
+    requestedNext.current = request;
+    const { playlistId, seasonId } = eventInfo;
+    store.dispatch(
+      VideoActions.updateVideoSessionRequest({
+        ...SESSION_DEFAULTS,
+        sessionId,
+        videoId: request.id,
+        videoType: request.type,
+        resumePosition: request.resumePosition,
+        playlistId,
+        seasonId,
+        shouldFetchUpNext: Boolean(playlistId || seasonId),
+      }),
+    );
+  }
+
+  /** Repeats the request that has failed. */
+  function retry() {
+    const next = requestedNext.current;
+    if (next && String(next.id) !== String(session?.identifier.videoId)) playNext(next);
+    else if (session?.streamInfo) reloadVideo();
+    else createVideoSession();
+  }
+
   useOnMount(createVideoSession);
   useMatchRequest(eventInfo.stats?.id);
   useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
@@ -64,11 +91,9 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   useLiveStart(session, reloadVideo);
   // A session that failed without a network would otherwise read "not available" for good.
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
-    if (session?.error === undefined || eventInfo.shouldPlayOffline) return;
-    if (session.streamInfo) reloadVideo();
-    else createVideoSession();
+    if (session?.error !== undefined && !eventInfo.shouldPlayOffline) retry();
   });
-  return session;
+  return { session, playNext, retry };
 }
 
 /** Requests the streams of an event that goes on air, because it has none before. */
