@@ -15,7 +15,7 @@ import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
 import { Notice } from './Notice';
-import { VideoScreenState } from './screenState';
+import { isInFirstHalf, VideoScreenState } from './screenState';
 import { buildMessageStyles, styles } from './styles';
 import type { PaneProps } from './types';
 
@@ -23,6 +23,8 @@ interface Props extends PaneProps, Size {
   state: VideoScreenState;
   /** The title of the source, which for a channel is that of its programme. */
   title?: string;
+  /** Whether the event has been on air while the screen was open. */
+  hasBeenOnAir: boolean;
   /** Undefined when another attempt cannot help. */
   onRetry?: () => void;
   goBack: () => void;
@@ -47,7 +49,7 @@ export function StatusPoster(props: Props) {
   );
 }
 
-function Status({ state, video, title, isFullScreen, screen, onRetry }: Props) {
+function Status({ state, video, title, isFullScreen, screen, hasBeenOnAir, onRetry }: Props) {
   const { componentId, sessionId, minimised } = screen;
   const dispatch = useAppDispatch();
   /** The start that the countdown has reached. */
@@ -60,9 +62,10 @@ function Status({ state, video, title, isFullScreen, screen, onRetry }: Props) {
   const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
 
   // An event that is not on air when its countdown ends is late, not over.
+  const sawStart = reachedStart !== undefined && reachedStart === video?.startDate;
+  const isLate = !hasBeenOnAir && (sawStart || isInFirstHalf(video));
   const hasEnded = state === VideoScreenState.LIVE_ENDED;
-  const isLate = hasEnded && reachedStart !== undefined && reachedStart === video?.startDate;
-  switch (isLate ? VideoScreenState.LIVE_UPCOMING : state) {
+  switch (hasEnded && isLate ? VideoScreenState.LIVE_UPCOMING : state) {
     case VideoScreenState.OFFLINE_LOADING:
     case VideoScreenState.ONLINE_LOADING:
       return <Loader />;

@@ -278,6 +278,19 @@ describe('an event', () => {
     expect(await countRequests(`/event/${LIVE_WITH_AD}`)).toBe(1);
   });
 
+  test.each([
+    ['has not ended soon after its start', 10, 'EVENT_STARTS_IN_TEXT'],
+    ['has ended late in its time', 50, 'This event has ended'],
+  ])('that is off air %s', async (_, minutes, shown) => {
+    const startDate = Date.now() - minutes * 60_000;
+    const times = { startDate, endDate: startDate + 3_600_000 };
+    const { content } = toUpdate(UPCOMING, false);
+    const body = { ...content, ...times, accessLevel: 'GRANTED' };
+    await app.backend.override('GET', `/event/${UPCOMING}`, { body });
+    await open(UPCOMING, 'LIVE');
+    expect(screen.queryByTestId(shown) ?? screen.queryByText(shown)).toBeOnTheScreen();
+  });
+
   test('that starts late has not ended, and is loaded once more', async () => {
     const path = `/event/${LIVE_WITH_AD}`;
     const { content } = toUpdate(LIVE_WITH_AD, false);

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { isOnAir } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
@@ -31,6 +31,9 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const video = isLoadedItem(session?.video) ? session.video : undefined;
   const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
   const canPlay = state === VideoScreenState.PLAYER;
+  const isLive = isOnAir(video);
+  const [hasBeenOnAir, setHasBeenOnAir] = useState(isLive);
+  if (isLive && !hasBeenOnAir) setHasBeenOnAir(true);
 
   const sources = usePlayerSource(props, session);
   const analytics = useVideoAnalytics(video);
@@ -39,7 +42,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const goBack = useGoBack(props, { canPlay, isAudioOnly: Boolean(video?.audioOnly) });
   useOrientationSession(props, canPlay);
   useAndroidPip(componentId, canPlay);
-  useAnnotationChannel(props, isOnAir(video));
+  useAnnotationChannel(props, isLive);
   useCastHandOff(sessionId, video);
   useLinkedVideoFallback(session, openVideo);
 
@@ -69,6 +72,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...size}
           state={state}
           title={sources.source?.title}
+          hasBeenOnAir={hasBeenOnAir}
           onRetry={session?.error === VideoError.NO_ACCESS ? undefined : retry}
           goBack={goBack}
         />

@@ -1,4 +1,4 @@
-import { AccessTypes, isOffAir } from '@/api/contentModel';
+import { AccessTypes, type ContentItem, isOffAir } from '@/api/contentModel';
 import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
@@ -37,6 +37,13 @@ function isCasting(state: RootState) {
 const isMobileDataForbidden = (state: RootState) =>
   ConnectionStateSelector.getState(state).network.type === 'cellular' &&
   !AccountSelectors.getUserPreferencesState(state).data.videoMobileData;
+
+/**
+ * Nothing says whether an event that is off air has yet to begin. Late starts fall into the first
+ * half of its scheduled time, and early ends into the second.
+ */
+export const isInFirstHalf = ({ startDate = 0, endDate = 0 }: Partial<ContentItem> = {}) =>
+  Date.now() < (startDate + endDate) / 2;
 
 /** The first condition that holds decides. */
 export function getScreenState(
