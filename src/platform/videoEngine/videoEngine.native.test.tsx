@@ -209,8 +209,11 @@ test('a server-side stream starts at the position, and plays from its own URL if
   const ima = { contentSourceId: '1', videoId: '2' };
   const engine = mount({ ima, startPosition: 42 });
   load();
-  playAt(0);
   expect(mockSeek).toHaveBeenCalledWith(42);
+
+  engine.run(handle => handle.pause());
+  wait(15_000);
+  expect(getVideo().source.ad).toMatchObject({ type: 'ssai', streamType: 'vod' });
 
   engine.run(handle => handle.retry());
   wait(15_000);
@@ -261,18 +264,29 @@ test('in the background only a video that plays there can be paused by the syste
 });
 
 if (!isIOS) {
-  test('Android is told to pause for a phone call, and to report the content after an ad', () => {
-    const engine = mount({ adTagUrl: 'https://ads.test/vast' });
+  test('Android reports the content after an ad', () => {
+    mount({ adTagUrl: 'https://ads.test/vast' });
     send('onReceiveAdEvent', { event: 'CONTENT_PAUSE_REQUESTED' });
     send('onReceiveAdEvent', { event: 'CONTENT_RESUME_REQUESTED' });
     playAt(0);
-    expect(mockResume).toHaveBeenCalledTimes(1);
+    expect([mockPause, mockResume].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  });
 
+  test('Android pauses for a phone call, and cannot play during one', () => {
+    const engine = mount();
+    const isPausedAfter = (hasAudioFocus: boolean) => {
+      send('onAudioFocusChanged', { hasAudioFocus });
+      send('onPlaybackStateChanged', { isPlaying: hasAudioFocus });
+      return engine.getState().isPaused;
+    };
     load();
     playAt(1);
-    send('onAudioFocusChanged', { hasAudioFocus: false });
-    expect(engine.getState().isPaused).toBe(true);
+    expect([false, true, false].map(isPausedAfter)).toEqual([true, false, true]);
     expect(mockPause).toHaveBeenCalledTimes(2);
+
+    engine.run(handle => handle.play());
+    wait(1000);
+    expect(engine.getState().isPaused).toBe(true);
   });
 }
 

@@ -47,6 +47,12 @@ export function createDeviceDriver(session: Session) {
     if (view) setView({ key: view.key, props: { ...view.props, ...props } });
   }
 
+  /** In the background the library stops most videos, and it resumes them when the app returns. */
+  const isHidden = () =>
+    appState.current() === 'background' &&
+    !session.state.isPictureInPicture &&
+    !session.source.isAudioOnly;
+
   function startPlayback(request: LoadRequest) {
     const isLive = session.source.isLive ?? false;
     const source = toVideoSource(session.source, request, hasServerSideAds);
@@ -58,6 +64,8 @@ export function createDeviceDriver(session: Session) {
     });
     let systemPauseTimer: ReturnType<typeof setTimeout> | undefined;
     let isPlaying = false;
+    /** Another app, such as a phone call, took the audio and will return it. */
+    let isInterrupted = false;
     /** When the player began to play although the session is paused. */
     let systemPlayAt: number | undefined;
     let isSeeking = false;
@@ -78,13 +86,16 @@ export function createDeviceDriver(session: Session) {
       if (!isPlaying) systemPauseTimer = setTimeout(pauseIfStopped, SYSTEM_PAUSE_DELAY);
     }
 
+    /** Android refuses to play during a phone call, without an event. */
+    function checkPlaying() {
+      if (isAndroid) watchForPause();
+    }
+
     function pauseIfStopped() {
-      const { status, isPaused, isBuffering, isPictureInPicture } = session.state;
-      const playsInBackground = isPictureInPicture || session.source.isAudioOnly;
-      // The library stops other videos in the background, and resumes them when the app returns.
-      if (appState.current() === 'background' && !playsInBackground) return;
+      const { status, isPaused, isBuffering } = session.state;
+      if (status !== 'ready' || isPaused || isBuffering || isHidden()) return;
       // iOS stops its player for the length of a seek, and ahead of an ad.
-      if (status !== 'ready' || isPaused || isBuffering || isSeeking || ads.isInBreak) return;
+      if (isSeeking || ads.isInBreak) return;
       if (ads.isAdLoaded) ads.startBreak();
       else session.handle.pause();
     }
@@ -100,9 +111,11 @@ export function createDeviceDriver(session: Session) {
       onLoad(data) {
         if (hasLoaded) return;
         hasLoaded = true;
+        if (adType === 'ssai') ads.stopWaiting();
         ({ audioTracks, textTracks } = data);
         reportTracks();
         session.reportLoaded(isLive);
+        checkPlaying();
         // A paused player sends no progress. During an ad, the times are the ad's.
         if (isLive || ads.isInBreak) return;
         const currentTime = request.startPosition ?? data.currentTime;
@@ -150,13 +163,23 @@ export function createDeviceDriver(session: Session) {
       onPlaybackStateChanged(data) {
         ({ isPlaying } = data);
         systemPlayAt = isPlaying && session.state.isPaused ? Date.now() : undefined;
-        if (isPlaying) isSeeking = false;
+        if (isPlaying) {
+          isSeeking = false;
+          isInterrupted = false;
+        }
         if (data.isSeeking) clearTimeout(systemPauseTimer);
         else watchForPause();
       },
       onAudioBecomingNoisy: () => session.handle.pause(),
       // Android plays on during a phone call, unlike iOS.
-      onAudioFocusChanged: ({ hasAudioFocus }) => !hasAudioFocus && session.handle.pause(),
+      onAudioFocusChanged({ hasAudioFocus }) {
+        if (hasAudioFocus) {
+          if (isInterrupted) session.handle.play();
+        } else if (!session.state.isPaused) {
+          session.handle.pause();
+          isInterrupted = true;
+        }
+      },
       onEnd() {
         // iOS pauses itself, and resumes only when the `paused` prop changes.
         setProps({ paused: true });
@@ -191,9 +214,7 @@ export function createDeviceDriver(session: Session) {
     }
     const liveTimer = isLive && !isAndroid ? setInterval(followLiveEdge, 1000) : undefined;
     // A picture-in-picture window that was paused or closed leaves Android's player paused.
-    const stopWatchingApp = appState.onChange(
-      state => isAndroid && state === 'active' && watchForPause(),
-    );
+    const stopWatchingApp = appState.onChange(state => state === 'active' && checkPlaying());
 
     // The ad SDK starts its streams from the beginning.
     if (adType === 'ssai' && request.startPosition) session.handle.seekTo(request.startPosition);
@@ -203,6 +224,7 @@ export function createDeviceDriver(session: Session) {
     setView({ key: ++loadCount, props: { ...events, source, paused, selectedTextTrack } });
 
     return {
+      checkPlaying,
       seek(position: number) {
         isSeeking = true;
         seekDeadline = Date.now() + SEEK_TIMEOUT;
@@ -232,7 +254,8 @@ export function createDeviceDriver(session: Session) {
     setPaused(paused) {
       setProps({ paused });
       // Android updates no props in the background, which includes picture-in-picture.
-      if (isAndroid) videoRef.current?.[paused ? 'pause' : 'resume']();
+      if (isAndroid && !isHidden()) videoRef.current?.[paused ? 'pause' : 'resume']();
+      if (!paused) playback?.checkPlaying();
     },
     seek: position => playback?.seek(position),
     selectAudioTrack: id => setProps({ selectedAudioTrack: toIndexSelection(id) }),
