@@ -26,6 +26,9 @@ module.exports = {
       monochromeImage: app.image('mark.png'),
       backgroundColor: app.iconColor,
     },
+    // Without it, the downloader has one service for all files. The jobs that it prefers, one for
+    // each file, cannot be started from the background, where a download would soon stop.
+    blockedPermissions: ['android.permission.RUN_USER_INITIATED_JOBS'],
     intentFilters: [
       {
         action: 'VIEW',
