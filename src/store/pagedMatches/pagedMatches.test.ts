@@ -85,3 +85,17 @@ test('a repeated fixture is listed once, and a body without upcoming matches is 
   ]);
   expect(app.state.footballFixture).toMatchObject({ error: true, canFetchMore: false });
 });
+
+test('a next page that a refresh has overtaken is dropped', async () => {
+  const app = await setupSignedInApp();
+  app.dispatch(FootballFixtureActions.fetchRequest({ rpp: 3 }));
+  await app.waitForRequests();
+  const { ids, lastSeen } = app.state.footballFixture;
+
+  await app.backend.override('GET', `${PATH}/events`, { delayMs: 200, times: 1 });
+  app.dispatch(FootballFixtureActions.fetchNextPageRequest({ rpp: 3, lastSeen }));
+  await app.backend.waitForArrival('/events', 2);
+  app.dispatch(FootballFixtureActions.fetchRequest({ rpp: 3 }));
+  await app.waitForRequests();
+  expect(app.state.footballFixture).toMatchObject({ ids, lastSeen, isFetchingNext: false });
+});

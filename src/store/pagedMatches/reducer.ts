@@ -23,7 +23,12 @@ export const createReducer =
       case types.FETCH_REQUEST:
         return { ...state, isFetching: true, error: false };
       case types.FETCH_SUCCESS:
-        return { ...normalizeData(state, action.payload, false), isFetching: false, error: false };
+        return {
+          ...normalizeData(state, action.payload, false),
+          isFetching: false,
+          isFetchingNext: false,
+          error: false,
+        };
       case types.FETCH_FAILURE:
         return { ...state, isFetching: false, isFetchingNext: false, error: true };
       case types.FETCH_NEXT_PAGE_REQUEST:
