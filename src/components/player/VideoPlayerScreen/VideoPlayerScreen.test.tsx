@@ -9,7 +9,7 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
-import { ChromecastListenerActions } from '@/store/chromecast/actions';
+import { ChromecastControllerActions, ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
@@ -319,6 +319,25 @@ test('a connected receiver takes the video, which is reloaded when the connectio
   );
   expect(await countRequests(`/vod/${PlaybackCases.EVERYTHING}`)).toBe(2);
   expect(isPlayerShown()).toBe(true);
+});
+
+test('a paused video plays on after a receiver has played it, and keeps its subtitles', async () => {
+  const sessionId = await open(PlaybackCases.EVERYTHING);
+  await app.run(() => scriptedEngine.current.start({ textTracks: [{ id: '7', language: 'fr' }] }));
+  await app.run(() => scriptedEngine.current.advance(1));
+  await app.run(() => scriptedEngine.current.handle.selectTextTrack('7'));
+  await app.run(() => scriptedEngine.current.handle.pause());
+  await app.run(() => {
+    const video = { id: PlaybackCases.EVERYTHING, type: 'VOD', sessionId } as const;
+    app.dispatch(ChromecastListenerActions.updateDeviceCastState('CONNECTED'));
+    app.dispatch(ChromecastControllerActions.setVideo(video));
+    app.dispatch(ChromecastListenerActions.updateDeviceMediaState('VIDEO_STARTED'));
+  });
+  expect(isPlayerShown()).toBe(false);
+  await app.run(() =>
+    app.dispatch(ChromecastListenerActions.updateDeviceCastState('NOT_CONNECTED')),
+  );
+  expect(scriptedEngine.current.source).toMatchObject({ startsPaused: false, textLanguage: 'fr' });
 });
 
 test('picture-in-picture ends on return, even if the player has gone meanwhile', async () => {

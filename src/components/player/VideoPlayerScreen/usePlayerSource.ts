@@ -97,8 +97,12 @@ export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSes
 
   // A poster replaces the player while the device is offline; afterwards the video goes on.
   const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
-  // A receiver plays on, and play-next refreshes its item: the backend then has the newer position.
-  if (interruption && (isOnReceiver || interruption.id !== videoId)) onVideoInterrupted(undefined);
+  // Play-next refreshes its item, and a receiver plays on: the backend then has the newer position.
+  if (interruption && interruption.id !== videoId) onVideoInterrupted(undefined);
+  else if (isOnReceiver && interruption && 'resumePosition' in interruption) {
+    const { id, choices } = interruption;
+    onVideoInterrupted({ id, choices: choices && { ...choices, isPaused: false } });
+  }
   const listed = sourceList?.[current.index];
   const source = useMemo(
     () =>
