@@ -28,7 +28,10 @@ import { withPush } from './push';
 
 const sharePlayModule = lazyModule(() => import('@/routing/ShareplayManager'));
 
-/** Requests the first tab's content or its chunk during the splash, so that it opens sooner. */
+/**
+ * Requests the first tab's content or its chunk during the splash. The prepared root requests it too,
+ * but 200 to 500 ms later, because it has to mount first.
+ */
 export async function prefetchFirstTab() {
   const { isLoggedIn, isGuest } = await AuthenticationManager.getState();
   const realm = DependencyManager.getRealmData();
