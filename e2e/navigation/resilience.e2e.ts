@@ -10,6 +10,23 @@ test('a double tap opens one screen', async journey => {
   await app.getByTestId('home').getByText('Taps: 0').click();
 });
 
+test('a double tap that closes an overlay does not press what lies behind', async journey => {
+  const app = await openHarness(journey);
+  await app.getByRole('tab', { name: 'BROWSE' }).click();
+  await app.evaluate(() =>
+    harness.navigation.showOverlay({ component: { name: 'sheet', id: 'sheet' } }),
+  );
+  // A stopped clock keeps the second tap in time on a busy machine.
+  await app.clock.install();
+  await app.clock.pauseAt(Date.now() + 60_000);
+  // The button covers the first tab.
+  await app.getByRole('button', { name: 'Close' }).dblclick();
+  await app.getByRole('tab', { name: 'BROWSE', selected: true }).waitFor();
+  await app.clock.resume();
+  await app.getByRole('tab', { name: 'HOME' }).click();
+  await app.getByRole('tab', { name: 'HOME', selected: true }).waitFor();
+});
+
 test('a new root in the middle of a push ends the push and is ready for use', async journey => {
   const app = await openHarness(journey);
   await app.evaluate(
