@@ -8,6 +8,7 @@ import { BodyText } from '@/components/ui/BodyText';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { Entrance } from '@/components/ui/Entrance';
 import { FixedRatioImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { AnalyticsEvents } from '@/services/analytics';
 import { convertAlignmentToFlex } from '@/services/utilities';
@@ -22,6 +23,7 @@ interface Props {
   imageHeight: number;
 }
 
+const { CONTENT_PADDING, MAX_TABLET_CONTENT_WIDTH } = StyleMetrics;
 const START = { x: 0, y: -5, opacity: 0 };
 
 export function HeroText({ data, imageHeight }: Props) {
@@ -29,6 +31,8 @@ export function HeroText({ data, imageHeight }: Props) {
   const { width } = useDimensions();
   const { fonts } = useRealm().theme;
   const textAlign = useTextAlign(data.textAlignment);
+  // Lines that span a whole tablet are hard to read. On a phone, long tags would widen the block.
+  const maxWidth = Math.min(MAX_TABLET_CONTENT_WIDTH, width - 2 * CONTENT_PADDING);
 
   const { title = '', titleImage, channelLogo, description, tagline } = data;
   const { showTitle, showDescription, showPrimaryCta } = data.heroComponentsDisplay ?? {};
@@ -46,7 +50,7 @@ export function HeroText({ data, imageHeight }: Props) {
           : styles.belowImage
       }
     >
-      <View style={[styles.texts, { alignItems: convertAlignmentToFlex(data.textAlignment) }]}>
+      <View style={{ maxWidth, alignItems: convertAlignmentToFlex(data.textAlignment) }}>
         {channelLogo && (
           <FixedRatioImage
             source={{ uri: channelLogo }}

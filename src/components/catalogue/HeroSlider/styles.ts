@@ -19,8 +19,6 @@ export const styles = StyleSheet.create({
   overImage: { justifyContent: 'flex-end', paddingHorizontal: CONTENT_PADDING },
   belowImage: { padding: CONTENT_PADDING, paddingBottom: 0 },
 
-  // Lines that span a whole tablet are hard to read.
-  texts: { maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH },
   image: { marginBottom: GUTTER_SMALL },
   title: {
     marginBottom: GUTTER_SMALL,

@@ -21,6 +21,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
     empty: { paddingTop: StyleMetrics.GUTTER_BIGGEST },
     title: {
       alignSelf: 'flex-start',
+      maxWidth: '100%',
       paddingTop: CONTENT_PADDING,
       paddingBottom: StyleMetrics.GUTTER_X_SMALL,
       paddingHorizontal: CONTENT_PADDING,
