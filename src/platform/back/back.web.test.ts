@@ -39,3 +39,12 @@ test('Escape is a press, except when held, in a dialog or in a text field', () =
   pressEscape(document.body);
   expect(handler).toHaveBeenCalledTimes(1);
 });
+
+test('a press does not reopen the link that launched the app', async () => {
+  history.replaceState(null, '', '#/video/1');
+  await jest.isolateModulesAsync(async () => void (await import('.')));
+  expect(location.hash).toBe('#/video/1');
+  history.back();
+  await nextPopState();
+  expect(location.hash).toBe('');
+});

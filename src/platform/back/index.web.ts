@@ -20,8 +20,10 @@ function exitApp() {
 }
 
 if (history.state !== GUARD) {
-  history.replaceState(BASE, '');
-  pushGuard();
+  const { pathname, search, hash } = location;
+  // The hash is a link. On the base entry, each back press would open it again.
+  history.replaceState(BASE, '', pathname + search);
+  history.pushState(GUARD, '', hash || undefined);
 }
 
 addEventListener('popstate', ({ state }) => {
