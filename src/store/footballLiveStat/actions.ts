@@ -6,6 +6,7 @@ export const FootballLiveStatActionTypes = {
   FETCH_REQUEST: '[FootballLiveStat] FETCH_REQUEST',
   FETCH_SUCCESS: '[FootballLiveStat] FETCH_SUCCESS',
   FETCH_FAILURE: '[FootballLiveStat] FETCH_FAILURE',
+  REFRESH_REQUEST: '[FootballLiveStat] REFRESH_REQUEST',
   ON_LIVE_MESSAGE: '[FootballLiveStat] ON_LIVE_MESSAGE',
   LIVE_UPDATE: '[FootballLiveStat] LIVE_UPDATE',
 } as const;
@@ -16,6 +17,9 @@ export const FootballLiveStatActions = {
   fetchSuccess: (payload: { matchId: ContentId; data: FootballMatchStatsResponse }) =>
     createAction(FootballLiveStatActionTypes.FETCH_SUCCESS, payload),
   fetchFailure: () => createAction(FootballLiveStatActionTypes.FETCH_FAILURE),
+  /** Replaces a stored match without showing a loader in the meantime. */
+  refreshRequest: (payload: { matchId: ContentId }) =>
+    createAction(FootballLiveStatActionTypes.REFRESH_REQUEST, payload),
   onLiveMessage: (payload: { matchId: ContentId; message: FootballLiveStatMessage }) =>
     createAction(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, payload),
   liveUpdate: (payload: { matchId: ContentId; data: FootballLiveStatMessage }) =>

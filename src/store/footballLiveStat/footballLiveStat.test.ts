@@ -135,6 +135,23 @@ test('a goal changes the score and its scorer, and nothing else', async () => {
   expect(app.state).toBe(state);
 });
 
+test.each([
+  ['a disallowed first goal', { statType: 'TEAM', homeTeamStats: { score: 0 } }],
+  [
+    'a withdrawn card',
+    { statType: 'TEAM', homeTeamStats: { matchTeamData: [{ type: 'CARDS', value: 0 }] } },
+  ],
+])('%s is looked up, once for all messages of a while', async (_case, message) => {
+  const app = await openMatch();
+  await app.backend.override('GET', PATH, { body: { ...smallMatch, homeTeamScore: 0 } });
+  for (let count = 0; count < 3; count++) app.receive({ ...message, externalSources });
+  expect(app.state.footballLiveStat.isFetching).toBe(false);
+  await waitUntil(() => app.getMatch()?.homeTeamScore === 0);
+
+  expect(app.getMatch()?.homeTeamStats.events).toEqual([]);
+  expect(await app.backend.requests()).toHaveLength(2);
+});
+
 test('a match that was opened before its kick-off starts at 0', async () => {
   const app = await openMatch({ body: smallMatch });
   app.receive({ statType: 'TEAM', externalSources, homeTeamStats: { score: 0 } });

@@ -161,7 +161,7 @@ const normalizeData = (response: FootballMatchStatsResponse): FootballLiveStatMa
 });
 
 /** A message is about one side, and the away side wins if it carries both. */
-const getSideKeys = (message: FootballFeedSides) =>
+export const getSideKeys = (message: FootballFeedSides) =>
   message.awayTeamStats
     ? ({ stats: 'awayTeamStats', score: 'awayTeamScore' } as const)
     : ({ stats: 'homeTeamStats', score: 'homeTeamScore' } as const);

@@ -1,6 +1,11 @@
 import type { FootballLiveStatMessage as Message } from '@/api/football';
-import { byMatchTime } from './transformers';
-import type { FootballMatchEvent, FootballTeamStats, PopulatedTeamStats } from './types';
+import { byMatchTime, getSideKeys } from './transformers';
+import type {
+  FootballLiveStatMatch,
+  FootballMatchEvent,
+  FootballTeamStats,
+  PopulatedTeamStats,
+} from './types';
 
 const isEventBooking = (event: FootballMatchEvent) => event.type === 'BOOKING';
 const isEventGoal = (event: FootballMatchEvent) => event.type === 'GOAL';
@@ -22,7 +27,31 @@ function populateTeam({ players, events, ...team }: FootballTeamStats): Populate
   };
 }
 
+const hasFallen = (next?: number | string, current?: number | string) =>
+  Number(next) < Number(current);
+
+/**
+ * Whether a message takes something back, which it cannot do by itself: messages only add events,
+ * and a score of 0 may mean "unchanged". A late message can also revive a finished match.
+ */
+function isCorrection(message: Message, match: FootballLiveStatMatch) {
+  if (message.statType === 'MATCH') {
+    const { matchStatus = 'FULL_TIME' } = message;
+    return match.matchData.matchStatus === 'FULL_TIME' && matchStatus !== 'FULL_TIME';
+  }
+  if (message.statType !== 'TEAM') return false;
+  const { stats, score } = getSideKeys(message);
+  const stored = match[stats].matchTeamData;
+  return (
+    hasFallen(message[stats]?.score, match[score]) ||
+    message[stats]?.matchTeamData.some(
+      ({ type, value }) => /^(RED_)?CARDS$/.test(type) && hasFallen(value, stored[type]),
+    )
+  );
+}
+
 export const FootballLiveStatUtils = {
+  isCorrection,
   isEventBooking,
   isEventGoal,
   isEventSubstitution,

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { FootballMatchStatsResponse } from '@/api/football';
-import { onEvery } from '@/store/effects';
+import { onEvery, onThrottled } from '@/store/effects';
 import { FootballLiveScoreActions } from '@/store/footballLiveScore/actions';
 import { FootballStandingActions } from '@/store/footballStanding/actions';
 import type { MatchStandings } from '@/store/footballStanding/types';
@@ -12,14 +12,20 @@ import { FootballLiveStatUtils } from './utils';
 /** These watchers start with the video screen, and most videos are not football matches. */
 const footballApi = lazyModule(() => import('@/api/football'));
 
+/** A feed that sends 0 for "unchanged" makes each of its messages look like a correction. */
+const REFRESH_INTERVAL = 30_000;
+
 export function* footballLiveStatSagas() {
   yield onEvery(FootballLiveStatActionTypes.FETCH_REQUEST, handleFootballLiveStatFetchRequest);
   yield onEvery(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
+  yield onThrottled(REFRESH_INTERVAL)(FootballLiveStatActionTypes.REFRESH_REQUEST, refreshMatch);
 }
 
 function* handleFootballLiveStatFetchRequest({
   payload: { matchId },
-}: ReturnType<typeof FootballLiveStatActions.fetchRequest>) {
+}: ReturnType<
+  typeof FootballLiveStatActions.fetchRequest | typeof FootballLiveStatActions.refreshRequest
+>) {
   try {
     const { FootballLiveStatApi } = yield* call(footballApi.load);
     const data = yield* call(FootballLiveStatApi.get, matchId);
@@ -31,6 +37,12 @@ function* handleFootballLiveStatFetchRequest({
   } catch {
     yield* put(FootballLiveStatActions.fetchFailure());
   }
+}
+
+function* refreshMatch(action: ReturnType<typeof FootballLiveStatActions.refreshRequest>) {
+  // A request that has waited may belong to a user who has logged out.
+  const match = yield* select(FootballLiveStatSelectors.getStoredMatch, action.payload.matchId);
+  if (match) yield* handleFootballLiveStatFetchRequest(action);
 }
 
 /** Throws unless every table has the competition and the round that make up its id. */
@@ -53,11 +65,19 @@ function* handleFootballLiveStatOnLiveUpdate({
 }: ReturnType<typeof FootballLiveStatActions.onLiveMessage>) {
   if (FootballLiveStatUtils.isLiveTeamStandingUpdate(message)) {
     yield* put(FootballStandingActions.updateTeam(message.teamStanding));
-  } else if (FootballLiveStatUtils.isLiveLiveScoreUpdate(message)) {
+    return;
+  }
+  if (FootballLiveStatUtils.isLiveLiveScoreUpdate(message)) {
     yield* put(FootballLiveScoreActions.updateMatch(message.liveScores));
-  } else if (yield* select(FootballLiveStatSelectors.getStoredMatch, matchId)) {
-    yield* put(FootballLiveStatActions.liveUpdate({ matchId, data: message }));
-  } else {
+    return;
+  }
+  const match = yield* select(FootballLiveStatSelectors.getStoredMatch, matchId);
+  if (!match) {
     yield* put(FootballLiveStatActions.fetchFailure());
+    return;
+  }
+  yield* put(FootballLiveStatActions.liveUpdate({ matchId, data: message }));
+  if (FootballLiveStatUtils.isCorrection(message, match)) {
+    yield* put(FootballLiveStatActions.refreshRequest({ matchId }));
   }
 }
