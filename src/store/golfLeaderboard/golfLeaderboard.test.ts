@@ -46,7 +46,12 @@ test('pages merge, a failure keeps them, and emptying starts again', async () =>
   expect(await send(Actions.fetch())).toEqual([25, false]);
   await app.backend.override('GET', `${PATH}/current`, { status: 500, times: 1 });
   expect(await send(Actions.fetchNext({ lastSeen }))).toEqual([25, true]);
+  await app.backend.override('GET', `${PATH}/current`, { delayMs: 200, times: 1 });
+  app.dispatch(Actions.fetchNext({ lastSeen }));
+  await app.backend.waitForArrival('/current', 5);
   expect(await send(Actions.fetch({ emptyExistingPlayers: true, rpp: 3 }))).toEqual([3, false]);
+  await app.waitForRequests();
+  expect(read().players).toHaveLength(3);
 
   app.dispatch(Actions.fetchById({ id: '3041', winProbabilities: true }));
   await waitUntil(() => app.state.golfLeaderboard['3041']?.isFetching === false);

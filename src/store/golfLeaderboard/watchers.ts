@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 import { GolfLeaderboardApi } from '@/api/golf';
 import { onEvery } from '@/store/effects';
 import { GolfLeaderboardActions as Actions, GolfLeaderboardActionTypes as Types } from './actions';
@@ -29,6 +29,11 @@ function* handleFetchNextLeaderboardById({ payload }: ReturnType<typeof Actions.
   yield* fetchPage(payload, Actions.fetchNextByIdSuccess, Actions.fetchNextByIdFailure);
 }
 
+const emptying =
+  (tournamentExid?: string) =>
+  ({ type, payload }: { type: string; payload?: GolfLeaderboardRequest }) =>
+    type === Types.EMPTY_LEADERBOARD_PLAYERS && payload?.id === tournamentExid;
+
 function* fetchPage(
   { id: tournamentExid, ...params }: GolfLeaderboardRequest,
   success: (...page: Parameters<typeof Actions.fetchSuccess>) => { type: string },
@@ -36,10 +41,14 @@ function* fetchPage(
 ) {
   const id = tournamentExid ?? DEFAULT_GOLF_LEADERBOARD_EXID;
   try {
-    const page = tournamentExid
-      ? yield* call(GolfLeaderboardApi.getLeaderboardById, { ...params, tournamentExid })
-      : yield* call(GolfLeaderboardApi.getCurrentLeaderboard, params);
-    yield* put(success({ ...page, id }));
+    // The two tabs share the leaderboard, and a late page of scores has no win probabilities.
+    const { page } = yield* race({
+      page: tournamentExid
+        ? call(GolfLeaderboardApi.getLeaderboardById, { ...params, tournamentExid })
+        : call(GolfLeaderboardApi.getCurrentLeaderboard, params),
+      emptied: take(emptying(tournamentExid)),
+    });
+    if (page) yield* put(success({ ...page, id }));
   } catch {
     yield* put(failure({ id }));
   }
