@@ -17,7 +17,7 @@ export function LiveScore({ hideSpoilers }: { hideSpoilers: boolean }) {
   const competitions = useAppSelector(state => getCompetitions(state));
   const [index, select] = useState(0);
   const competition = competitions[index];
-  if (!competition?.matches.length) return <NoResults {...NO_SCORES} />;
+  if (!competition) return <NoResults {...NO_SCORES} />;
 
   return (
     <>
@@ -30,6 +30,8 @@ export function LiveScore({ hideSpoilers }: { hideSpoilers: boolean }) {
         onLeftPress={() => select(index - 1)}
         onRightPress={() => select(index + 1)}
       />
+      {/* Below the pager, which leads on to the other competitions. */}
+      {competition.matches.length === 0 && <NoResults {...NO_SCORES} />}
       {competition.matches.map(match => (
         <ResultsCard
           key={match.matchId}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { FootballLiveStatApi, type FootballMatchStatsResponse } from '@/api/football';
 import { DeviceInfo } from '@/services/dependencyManager';
-import { startWatchers } from '@/store';
+import { getStore, startWatchers } from '@/store';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { footballLiveStatSagas } from '@/store/footballLiveStat/watchers';
 import { pubnubChannels } from '@/store/realtime';
@@ -88,6 +88,19 @@ test('only the messages about this match and its competition are applied', async
   expect(screen.getByText("60'")).toBeVisible();
   expect(screen.queryByText("82'")).toBeNull();
 }, 30_000);
+
+test('a match that is called off keeps a tab selected', async () => {
+  await showMatch();
+  await openTab('INFO');
+  const abandonment = FootballLiveStatActions.liveUpdate({
+    matchId,
+    data: { statType: 'MATCH', externalSources: [{ id: 'g1801' }], matchStatus: 'ABANDONED' },
+  });
+  await act(async () => getStore().dispatch(abandonment));
+
+  expect(screen.queryByRole('tab', { name: 'STATS' })).toBeNull();
+  expect(screen.getByRole('tab', { name: 'LINE-UP', selected: true })).toBeVisible();
+});
 
 test('a line-up that was announced after the match opened can be requested', async () => {
   await showMatch({ homeTeamStats: undefined });

@@ -7,7 +7,7 @@ import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { HEADER_GAP } from './styles';
 import { TabContent } from './TabContent';
-import { getVisibleTabs } from './tabs';
+import { getVisibleTabs, isCalledOff } from './tabs';
 import { useMatchUpdates } from './useMatchUpdates';
 
 interface Props {
@@ -24,10 +24,12 @@ export function MatchCentre({ componentId, matchId, additionalTabs }: Props) {
   useMatchUpdates(matchId, componentId);
   const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
   const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
+  // A match that is called off loses tabs, so the selected position may have none left.
+  const tabsKey = useAppSelector(state => String(isCalledOff(state, matchId)));
   if (isFetching) return null;
 
   return (
-    <Tabs styles={buildTabStyle(theme, HEADER_GAP)}>
+    <Tabs key={tabsKey} styles={buildTabStyle(theme, HEADER_GAP)}>
       {tabs.map(tab => (
         <TabItem key={tab.label} label={tab.label} testID={tab.testID}>
           <TabContent tab={tab} componentId={componentId} matchId={matchId} />
