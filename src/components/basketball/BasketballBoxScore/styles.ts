@@ -33,7 +33,7 @@ export const buildStyles = perTheme(({ colors, fonts }) => {
     value: { ...text, textAlign: 'center' },
     player: { width: PLAYER_COLUMN_WIDTH, gap: 8, paddingStart: StyleMetrics.GUTTER_SMALL },
     photo: { width: PHOTO_SIZE, height: PHOTO_SIZE, borderRadius: PHOTO_SIZE / 2 },
-    name: { ...text, flex: 1, lineHeight: 16, fontFamily: fonts.secondaryBoldName },
+    name: { ...text, flex: 1, minWidth: 0, lineHeight: 16, fontFamily: fonts.secondaryBoldName },
     fade: { position: 'absolute', top: 0, bottom: 0, end: -FADE_WIDTH, width: FADE_WIDTH },
   });
 });

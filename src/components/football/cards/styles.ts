@@ -68,7 +68,7 @@ export const buildStyles = perTheme(({ fonts }) => {
     stackedName: { width: 60, fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
     note: text,
     // The Arabic font would otherwise set the two lines of a name far apart.
-    team: { ...text, flexShrink: 1, lineHeight: 1.3 * FONT_SIZE_SMALLER },
+    team: { ...text, flexShrink: 1, minWidth: 0, lineHeight: 1.3 * FONT_SIZE_SMALLER },
     score: { ...bold, fontSize: StyleMetrics.FONT_SIZE_TITLE },
     smallScore: { fontSize: FONT_SIZE_SMALL },
     clock: {

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     borderBottomColor: GOLF_COLORS.silver,
   },
   selected: { backgroundColor: GOLF_COLORS.lightSilver },
-  name: { flexShrink: 1, color: GOLF_COLORS.blue },
+  name: { flexShrink: 1, minWidth: 0, color: GOLF_COLORS.blue },
   // The sign stays before its number in right-to-left languages.
   value: {
     color: GOLF_COLORS.blue,

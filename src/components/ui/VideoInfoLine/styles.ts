@@ -12,5 +12,5 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       lineHeight: 1.45 * StyleMetrics.FONT_SIZE_SMALL,
     },
     label: { minWidth: 110, paddingEnd: StyleMetrics.GUTTER_SMALL, opacity: 0.75 },
-    value: { flex: 1 },
+    value: { flex: 1, minWidth: 0 },
   });
