@@ -30,7 +30,9 @@ test('a fan follows a live fight to its end, and compares the fighters of the ma
   await backend.playMinutes(9);
   await app.getByText('FIGHT FINISHED').waitFor();
 
+  // The fight card has the result too, although it was loaded during the fight.
   await pressBack(app);
+  await app.getByRole('button', { name: /TELLER.*WINNER/ }).waitFor();
   await app.getByRole('button', { name: /VENN/ }).click();
   await app.getByText(/^reach$/i).waitFor();
 });

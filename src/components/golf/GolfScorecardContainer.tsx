@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GolfRound } from '@/api/golf';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { GOLF_COLORS, GolfLegends, GolfScorecard, GolfTotalCard } from '@/components/stats/golf';
 import { useLabels } from '@/components/stats/useLabels';
@@ -34,6 +35,7 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
     setIsFirstRender(false);
   }, [dispatch, tournamentExid, playerExid]);
   useEffect(fetch, [fetch]);
+  useOnReturn(fetch);
 
   const rounds = scorecard?.rounds ?? [];
   // A live update can leave out the chosen round.

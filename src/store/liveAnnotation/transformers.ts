@@ -5,13 +5,8 @@ import { FootballLiveAnnotationUtils } from './utils';
 const { isFirstHalfEnd, isSecondHalfEnd } = FootballLiveAnnotationUtils;
 
 /** Splits the document into halves by position in the list, and drops what follows full time. */
-function normalizeData({
-  annotations,
-  live,
-  metadata,
-  sessionId,
-  type,
-}: LiveAnnotationResponse): LiveAnnotationSession {
+function normalizeData({ annotations, ...request }: LiveAnnotationResponse): LiveAnnotationSession {
+  const { live, metadata, sessionId, type } = request;
   const firstHalfAnnotations: LiveAnnotation[] = [];
   const secondHalfAnnotations: LiveAnnotation[] = [];
   let halfTime: LiveAnnotation | undefined;
@@ -33,6 +28,7 @@ function normalizeData({
     awayTeam: metadata?.awayTeam,
     live: live?.channelName,
     type,
+    request,
   };
 }
 

@@ -21,6 +21,8 @@ export interface LiveAnnotationSession {
   /** The realtime channel of the annotations. */
   live?: string;
   type?: string;
+  /** Requests the document again. */
+  request?: LiveAnnotationRequest;
 }
 
 export interface LiveAnnotationState {

@@ -14,6 +14,7 @@ export const LiveStatActionTypes = {
   FETCH_EVENT_REQUEST: '[Live Stat] FETCH_EVENT_REQUEST',
   FETCH_EVENT_SUCCESS: '[Live Stat] FETCH_EVENT_SUCCESS',
   FETCH_EVENT_FAILURE: '[Live Stat] FETCH_EVENT_FAILURE',
+  REFRESH_EVENT_REQUEST: '[Live Stat] REFRESH_EVENT_REQUEST',
   FETCH_FIGHT_REQUEST: '[Live Stat] FETCH_FIGHT_REQUEST',
   FETCH_FIGHT_SUCCESS: '[Live Stat] FETCH_FIGHT_SUCCESS',
   FETCH_FIGHT_FAILURE: '[Live Stat] FETCH_FIGHT_FAILURE',
@@ -29,6 +30,9 @@ export const LiveStatActions = {
   fetchEventRequest: (eventId: ContentId) => createAction(types.FETCH_EVENT_REQUEST, { eventId }),
   fetchEventSuccess: (event: FightEventDetails) => createAction(types.FETCH_EVENT_SUCCESS, event),
   fetchEventFailure: () => createAction(types.FETCH_EVENT_FAILURE),
+  /** Keeps the event on screen until the response arrives. */
+  refreshEventRequest: (eventId: ContentId) =>
+    createAction(types.REFRESH_EVENT_REQUEST, { eventId }),
   fetchFightRequest: (ids: { eventId: ContentId; fightId: ContentId }) =>
     createAction(types.FETCH_FIGHT_REQUEST, ids),
   fetchFightSuccess: (fight: FightStat) => createAction(types.FETCH_FIGHT_SUCCESS, fight),

@@ -5,7 +5,10 @@ import { LiveStatActions, LiveStatActionTypes } from './actions';
 
 export function* liveStatSagas() {
   yield onEvery(LiveStatActionTypes.FETCH_EVENTS_REQUEST, fetchEvents);
-  yield onEvery(LiveStatActionTypes.FETCH_EVENT_REQUEST, fetchEvent);
+  yield onEvery(
+    [LiveStatActionTypes.FETCH_EVENT_REQUEST, LiveStatActionTypes.REFRESH_EVENT_REQUEST],
+    fetchEvent,
+  );
   yield onEvery(LiveStatActionTypes.FETCH_FIGHT_REQUEST, fetchFight);
 }
 
@@ -17,7 +20,11 @@ function* fetchEvents() {
   }
 }
 
-function* fetchEvent({ payload }: ReturnType<typeof LiveStatActions.fetchEventRequest>) {
+function* fetchEvent({
+  payload,
+}: ReturnType<
+  typeof LiveStatActions.fetchEventRequest | typeof LiveStatActions.refreshEventRequest
+>) {
   try {
     const event = yield* call(LiveStatApi.getEventById, payload.eventId);
     yield* put(LiveStatActions.fetchEventSuccess(event));

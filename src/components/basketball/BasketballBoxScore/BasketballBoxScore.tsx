@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ExternalProvider } from '@/api/externalProvider';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ButtonChoiceList } from '@/components/stats';
@@ -22,6 +23,7 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
     [dispatch, gameId],
   );
   const isUnsent = useRequest(fetchBoxScore);
+  useOnReturn(fetchBoxScore);
 
   const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
   const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));

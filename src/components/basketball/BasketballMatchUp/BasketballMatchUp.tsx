@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExternalProvider } from '@/api/externalProvider';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
@@ -22,6 +23,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
     [dispatch, gameId],
   );
   const isUnsent = useRequest(fetchMatchUp);
+  useOnReturn(fetchMatchUp);
 
   const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
   const match = useAppSelector(state => getMatchUp(state, gameId));

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
 import { ExternalProvider } from '@/api/externalProvider';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,6 +19,7 @@ export function usePlays(id: ContentId, period?: number) {
     [dispatch, id, period],
   );
   const isUnsent = useRequest(fetch);
+  useOnReturn(fetch);
   const { data, paging, isFetchingNext, error, ...slice } = useAppSelector(
     state => state.basketballPlayByPlay,
   );

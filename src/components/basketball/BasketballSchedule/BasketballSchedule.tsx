@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballScheduleGame } from '@/api/basketball';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -29,7 +30,8 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
   const styles = buildStyles(useRealm().theme);
   const tabStyle = useTabStyle(withBackground);
   const dispatch = useAppDispatch();
-  const [now] = useState(Date.now);
+  const [now, setNow] = useState(Date.now);
+  useOnReturn(() => setNow(Date.now()));
   const gameDate = dates.format(now, format.ACTION_SHEET_DATE_PICKER);
   const day = useAppSelector(state => BasketballScheduleSelector.getGameDay(state, gameDate));
 
@@ -38,7 +40,8 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
     if (!day?.isFetching && now - (day?.fetchedAt ?? 0) > ONE_MINUTE) fetch();
   });
   // A layout effect, so that outdated scores are not painted first.
-  useLayoutEffect(fetchIfOutdated, [fetchIfOutdated]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a return can begin another day
+  useLayoutEffect(fetchIfOutdated, [fetchIfOutdated, now]);
 
   return (
     <View style={tabStyle}>

@@ -3,6 +3,7 @@ import { type FootballLiveStatMessage, footballPublicationSchema } from '@/api/f
 import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
 import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import type { FootballLiveStatMatch } from '@/store/footballLiveStat/types';
@@ -40,4 +41,10 @@ export function useMatchUpdates(matchId: ContentId, componentId: string) {
       }
     },
   });
+  useOnReturn(
+    () => {
+      store.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
+    },
+    { isVisible },
+  );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
@@ -12,8 +13,9 @@ export const getFetchAction = (
   id: string | undefined,
   winProbabilities: boolean,
   emptyExistingPlayers = false,
+  rpp = PAGE_SIZE,
 ) => {
-  const request = { emptyExistingPlayers, rpp: PAGE_SIZE, winProbabilities };
+  const request = { emptyExistingPlayers, rpp, winProbabilities };
   return id
     ? GolfLeaderboardActions.fetchById({ ...request, id })
     : GolfLeaderboardActions.fetch(request);
@@ -30,6 +32,10 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const hasNextPageFailed = useHasNextPageFailed(outline.isFetchingNext, outline.paging);
 
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
+  // In one page, because the next pages are requested only at the end of the list.
+  useOnReturn(() =>
+    dispatch(getFetchAction(id, winProbabilities, false, Math.max(PAGE_SIZE, outline.ids.length))),
+  );
   const fetchNext = useStableCallback(() => {
     if (outline.isFetchingNext) return;
     const request = { rpp: PAGE_SIZE, lastSeen: outline.paging?.lastSeen, winProbabilities };

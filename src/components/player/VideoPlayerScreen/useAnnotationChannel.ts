@@ -1,6 +1,7 @@
 import { liveAnnotationMessageSchema } from '@/api/liveAnnotation';
 import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { SupportedFeatures } from '@/services/features';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
@@ -19,6 +20,9 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
   const { sessionId } = screen;
   const dispatch = useAppDispatch();
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
+  const request = useAppSelector(
+    state => LiveAnnotationSelectors.getData(state, sessionId)?.request,
+  );
   const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
   useChannel({
     channel: hasTimeline ? channel : undefined,
@@ -29,5 +33,8 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
       if (deleted.length) dispatch(deleteLiveAnnotation({ sessionId, liveAnnotations: deleted }));
       if (upsert.length) dispatch(addLiveAnnotation({ sessionId, liveAnnotations: upsert }));
     },
+  });
+  useOnReturn(() => {
+    if (hasTimeline && request) dispatch(LiveAnnotationActions.fetchRequest(request));
   });
 }

@@ -1,5 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -34,6 +36,11 @@ export const LiveStatEvent = withScreenWrapper(
       [dispatch, eventId],
     );
     const isUnsent = useRequest(fetch);
+    // A fight that was live may have ended, or the next one begun, while its screen was open.
+    useOnReturn(() => dispatch(LiveStatActions.refreshEventRequest(eventId)), {
+      minAbsence: 0,
+      isVisible: useIsScreenVisible(componentId),
+    });
 
     return (
       <BelowTopBar>

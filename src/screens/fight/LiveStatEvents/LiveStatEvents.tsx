@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -32,6 +33,7 @@ export const LiveStatEvents = withScreenWrapper(
 
     const fetch = () => dispatch(LiveStatActions.fetchEventsRequest());
     useOnMount(fetch);
+    useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
 
     return (
       <BelowTopBar>

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { type FightPublication, fightPublicationSchema } from '@/api/liveStat';
 import { useChannel } from '@/components/hooks/useChannel';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import type { Screens } from '@/config/screens';
@@ -41,6 +42,7 @@ export function useLiveFight({
     [dispatch, eventId, fightId],
   );
   const isUnsent = useRequest(fetch);
+  useOnReturn(() => isLive && fetch());
 
   return { fight, isLoading: isUnsent || isFetching, fetch };
 }

@@ -3,6 +3,7 @@ import type { FootballFixture, FootballPageParams } from '@/api/football';
 import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import { FootballFixtureActions } from '@/store/footballFixture/actions';
 import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
@@ -84,6 +85,7 @@ function usePaging(
   const dispatch = useAppDispatch();
   const fetch = () => dispatch(actions.fetchRequest(params));
   useOnMount(fetch);
+  useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
 
   function fetchNext() {
     if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ ...params, lastSeen }));

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { LeagueTable } from '@/components/football/LeagueTable';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -26,6 +27,7 @@ export const LeagueTableScreen = withScreenWrapper(
 
     const fetch = () => dispatch(FootballStandingActions.fetchRequest());
     useOnMount(fetch);
+    useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
 
     return (
       <BelowTopBar>
