@@ -31,6 +31,8 @@ interface Props extends VideoContext {
   /** The football match that the item shows. */
   matchId?: ContentId;
   xeoToken?: string | null;
+  /** The item is an event that is over. */
+  hasEnded?: boolean;
   setFavourite: () => void;
   navigateToLiveVideo: (eventId: ContentId) => void;
 }
@@ -42,6 +44,7 @@ export const VideoDetails = memo(function VideoDetails({
   epgId,
   matchId,
   xeoToken,
+  hasEnded,
   setFavourite,
   navigateToLiveVideo,
   shouldPlayOffline,
@@ -74,6 +77,7 @@ export const VideoDetails = memo(function VideoDetails({
       {item && (
         <VideoEventInfo
           content={item}
+          hasEnded={hasEnded}
           shouldPlayOffline={shouldPlayOffline}
           setFavourite={setFavourite}
         />

@@ -12,6 +12,7 @@ import { buildHeaderStyles } from './styles';
 
 interface Props {
   content: ContentItem;
+  hasEnded?: boolean;
   shouldPlayOffline?: boolean;
   setFavourite: () => void;
 }
@@ -21,19 +22,21 @@ function getStateLabel(content: ContentItem): LabelKey {
   return content.live ? 'liveNow' : 'upcoming';
 }
 
-export function VideoEventInfo({ content, shouldPlayOffline, setFavourite }: Props) {
+export function VideoEventInfo({ content, hasEnded, shouldPlayOffline, setFavourite }: Props) {
   const styles = buildHeaderStyles(useRealm().theme);
   const { favourite, title } = content;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <VLKText style={styles.state}>{getLabel(getStateLabel(content)).toUpperCase()}</VLKText>
+        {!hasEnded && (
+          <VLKText style={styles.state}>{getLabel(getStateLabel(content)).toUpperCase()}</VLKText>
+        )}
         {isContentVod(content) && (content.isDownloadable || shouldPlayOffline) && (
           <View style={styles.button}>
             <ButtonDownload id={content.id} title={title} disabled={shouldPlayOffline} />
           </View>
         )}
-        <AddToCalendarButton currentEvent={content} style={styles.button} />
+        {!hasEnded && <AddToCalendarButton currentEvent={content} style={styles.button} />}
         {isContentVod(content) && (
           <AddToWatchlistButton contentId={content.id} style={styles.button} />
         )}

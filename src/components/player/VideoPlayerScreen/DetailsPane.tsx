@@ -11,12 +11,14 @@ import type { PaneProps } from './types';
 import type { OpenVideo } from './useOpenVideo';
 
 interface Props extends PaneProps {
+  /** The video is an event that is over. */
+  hasEnded: boolean;
   setFavourite: () => void;
   openVideo: OpenVideo;
 }
 
 /** The details stay mounted while the player covers them, so that they keep their tab and scroll. */
-export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVideo }: Props) {
+export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }: Props) {
   const { eventInfo, relatedVideoPayload: origin } = screen;
   const [getRelatedVideos] = useState(VideoSelectors.makeGetRelatedVideos);
   // The playing item is refreshed on open, which rebuilds its list with the same other items.
@@ -45,7 +47,8 @@ export function DetailsPane({ screen, video, isFullScreen, setFavourite, openVid
         matchId={getMatchId(screen)}
         navigateToLiveVideo={navigateToLiveVideo}
         xeoToken={xeoToken}
-        setFavourite={setFavourite}
+        hasEnded={props.hasEnded}
+        setFavourite={props.setFavourite}
       />
     </View>
   );

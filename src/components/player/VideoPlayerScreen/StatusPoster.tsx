@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { isOffAir } from '@/api/contentModel';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
@@ -9,13 +8,11 @@ import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { getLabel, type LabelKey } from '@/services/translations';
-import { useAppDispatch } from '@/store/hooks';
-import { VideoActions } from '@/store/video/actions';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
 import { Notice } from './Notice';
-import { isInFirstHalf, VideoScreenState } from './screenState';
+import { VideoScreenState } from './screenState';
 import { buildMessageStyles, styles } from './styles';
 import type { PaneProps } from './types';
 
@@ -23,8 +20,8 @@ interface Props extends PaneProps, Size {
   state: VideoScreenState;
   /** The title of the source, which for a channel is that of its programme. */
   title?: string;
-  /** Whether the event has been on air while the screen was open. */
-  hasBeenOnAir: boolean;
+  reloadVideo: () => void;
+  handleUpcomingExpiry: () => void;
   /** Undefined when another attempt cannot help. */
   onRetry?: () => void;
   goBack: () => void;
@@ -49,23 +46,11 @@ export function StatusPoster(props: Props) {
   );
 }
 
-function Status({ state, video, title, isFullScreen, screen, hasBeenOnAir, onRetry }: Props) {
-  const { componentId, sessionId, minimised } = screen;
-  const dispatch = useAppDispatch();
-  /** The start that the countdown has reached. */
-  const [reachedStart, setReachedStart] = useState<number>();
-  const reloadVideo = () => dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
-  function handleUpcomingExpiry() {
-    setReachedStart(video?.startDate);
-    if (isOffAir(video) && video?.startDate !== reachedStart) reloadVideo();
-  }
+function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }: Props) {
+  const { componentId, minimised } = screen;
   const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
 
-  // An event that is not on air when its countdown ends is late, not over.
-  const sawStart = reachedStart !== undefined && reachedStart === video?.startDate;
-  const isLate = !hasBeenOnAir && (sawStart || isInFirstHalf(video));
-  const hasEnded = state === VideoScreenState.LIVE_ENDED;
-  switch (hasEnded && isLate ? VideoScreenState.LIVE_UPCOMING : state) {
+  switch (state) {
     case VideoScreenState.OFFLINE_LOADING:
     case VideoScreenState.ONLINE_LOADING:
       return <Loader />;
@@ -75,8 +60,8 @@ function Status({ state, video, title, isFullScreen, screen, hasBeenOnAir, onRet
           <VideoPlayerCountdown
             componentId={componentId}
             eventInfo={video}
-            onExpiry={handleUpcomingExpiry}
-            onPlay={reloadVideo}
+            onExpiry={props.handleUpcomingExpiry}
+            onPlay={props.reloadVideo}
           />
         )
       );

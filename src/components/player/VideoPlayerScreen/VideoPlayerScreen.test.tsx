@@ -279,9 +279,9 @@ describe('an event', () => {
   });
 
   test.each([
-    ['has not ended soon after its start', 10, 'EVENT_STARTS_IN_TEXT'],
-    ['has ended late in its time', 50, 'This event has ended'],
-  ])('that is off air %s', async (_, minutes, shown) => {
+    ['has not ended soon after its start', 10, 'EVENT_STARTS_IN_TEXT', 1],
+    ['has ended late in its time', 50, 'This event has ended', 0],
+  ])('that is off air %s', async (_, minutes, shown, upcomingLabels) => {
     const startDate = Date.now() - minutes * 60_000;
     const times = { startDate, endDate: startDate + 3_600_000 };
     const { content } = toUpdate(UPCOMING, false);
@@ -289,6 +289,7 @@ describe('an event', () => {
     await app.backend.override('GET', `/event/${UPCOMING}`, { body });
     await open(UPCOMING, 'LIVE');
     expect(screen.queryByTestId(shown) ?? screen.queryByText(shown)).toBeOnTheScreen();
+    expect(screen.queryAllByText('UPCOMING')).toHaveLength(upcomingLabels);
   });
 
   test('that starts late has not ended, and is loaded once more', async () => {

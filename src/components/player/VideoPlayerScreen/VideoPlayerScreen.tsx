@@ -1,16 +1,15 @@
-import { memo, useDeferredValue, useState } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { isOnAir } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
-import { useAppSelector } from '@/store/hooks';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { VideoError } from '@/store/video/types';
 import { DetailsPane } from './DetailsPane';
 import { getPlayerDimensions } from './getPlayerDimensions';
 import { SessionPlayer } from './SessionPlayer';
 import { StatusPoster } from './StatusPoster';
-import { getScreenState, VideoScreenState } from './screenState';
+import { VideoScreenState } from './screenState';
 import { styles } from './styles';
 import type { VideoPlayerScreenProps } from './types';
 import { useAndroidPip } from './useAndroidPip';
@@ -21,19 +20,23 @@ import { useGoBack } from './useGoBack';
 import { useLinkedVideoFallback, useOpenVideo } from './useOpenVideo';
 import { useOrientationSession } from './useOrientationSession';
 import { usePlayerSource } from './usePlayerSource';
+import { useScreenState } from './useScreenState';
 import { useVideoAnalytics } from './useVideoAnalytics';
 import { useVideoSession } from './useVideoSession';
 
 /** Plays one video session, inside the video overlay or inline in a section page. */
 export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPlayerScreenProps) {
   const { componentId, sessionId, eventInfo, fullScreenOnly, withVideoDetails = true } = props;
-  const { session, playNext, retry } = useVideoSession(props);
+  const { session, playNext, reloadVideo, retry } = useVideoSession(props);
   const video = isLoadedItem(session?.video) ? session.video : undefined;
-  const state = useAppSelector(root => getScreenState(root, session, eventInfo.shouldPlayOffline));
+  const { shouldPlayOffline } = eventInfo;
+  const { state, handleUpcomingExpiry } = useScreenState({
+    session,
+    video,
+    shouldPlayOffline,
+    reloadVideo,
+  });
   const canPlay = state === VideoScreenState.PLAYER;
-  const isLive = isOnAir(video);
-  const [hasBeenOnAir, setHasBeenOnAir] = useState(isLive);
-  if (isLive && !hasBeenOnAir) setHasBeenOnAir(true);
 
   const sources = usePlayerSource(props, session);
   const analytics = useVideoAnalytics(video);
@@ -42,7 +45,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const goBack = useGoBack(props, { canPlay, isAudioOnly: Boolean(video?.audioOnly) });
   useOrientationSession(props, canPlay);
   useAndroidPip(componentId, canPlay);
-  useAnnotationChannel(props, isLive);
+  useAnnotationChannel(props, isOnAir(video));
   useCastHandOff(sessionId, video);
   useLinkedVideoFallback(session, openVideo);
 
@@ -72,13 +75,19 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...size}
           state={state}
           title={sources.source?.title}
-          hasBeenOnAir={hasBeenOnAir}
+          reloadVideo={reloadVideo}
+          handleUpcomingExpiry={handleUpcomingExpiry}
           onRetry={session?.error === VideoError.NO_ACCESS ? undefined : retry}
           goBack={goBack}
         />
       )}
       {hasDetails && (
-        <DetailsPane {...shared} setFavourite={favourite.toggleWithToast} openVideo={openVideo} />
+        <DetailsPane
+          {...shared}
+          hasEnded={state === VideoScreenState.LIVE_ENDED}
+          setFavourite={favourite.toggleWithToast}
+          openVideo={openVideo}
+        />
       )}
     </View>
   );

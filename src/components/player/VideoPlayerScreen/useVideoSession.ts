@@ -93,7 +93,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
     if (session?.error !== undefined && !eventInfo.shouldPlayOffline) retry();
   });
-  return { session, playNext, retry };
+  return { session, playNext, reloadVideo, retry };
 }
 
 /** Requests the streams of an event that goes on air, because it has none before. */
