@@ -125,6 +125,27 @@ test('without a backend the app starts with a toast, and recovers when the backe
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
+test('a guest check-in that has failed is repeated in the background', async () => {
+  await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
+  const { app, advanceTime } = await launchApp();
+  await advanceTime(7000);
+  expect(app.appScreenState).toBe('APP');
+  await advanceTime(15_000);
+  expect(app.appScreenState).toBe('GUEST');
+});
+
+test('preferences that never arrive hold the splash for ten seconds, and the labels are fetched', async () => {
+  const process = await startProcess();
+  const { AccountApi } = await import('@/api/account');
+  jest.spyOn(AccountApi, 'getUserPreferences').mockReturnValue(new Promise(() => {}));
+  process.navigation.launch();
+  await process.advanceTime(9000);
+  expect(process.app.appScreenState).toBe('LOADER');
+  await process.advanceTime(1500);
+  expect(process.app.appScreenState).toBe('GUEST');
+  expect(await count('/label/vlk.ostrel')).toBe(1);
+});
+
 test.each([
   ['a guest', guests('ALLOWED'), ['splash', 'home']],
   ['an app that is too old', { appSettings: newest }, ['upgrade']],

@@ -32,7 +32,6 @@ import { PerformanceMonitor } from '@/services/performance';
 import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
-import { getTranslations } from '@/store/language/selectors';
 import { ProfileActions } from '@/store/profile/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
@@ -40,6 +39,7 @@ import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenSta
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
+import { prepareRoot, takeRoot } from './preparedRoot';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
 import { buildRoot } from './roots';
@@ -47,10 +47,9 @@ import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAp
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, watchThemeSetup } from './theme';
 
-/** After this time the launch goes on, and the auto-login finishes in the background. */
-const AUTO_LOGIN_TIMEOUT = 10_000;
+const LOGIN_TIMEOUT = 10_000;
 /** For a backend that has just failed: only long enough to read the stored tokens. */
-const UNREACHABLE_AUTO_LOGIN_TIMEOUT = 1000;
+const UNREACHABLE_LOGIN_TIMEOUT = 1000;
 
 const featuresChunk = lazyModule(() => import('./features'));
 
@@ -63,7 +62,6 @@ function getFeatures() {
 const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
 
 const isMainLayout = (state: AppScreenState) => state === APP || state === GUEST;
-const getLabels = () => getTranslations(getStore().getState());
 
 /**
  * Runs the launch sequence, then keeps the navigation root in step with the store: each store
@@ -79,8 +77,6 @@ export class App {
     this.handleReconnect().catch(this.recoverFromError),
   );
   private root?: RootLayout;
-  /** The main layout, mounted behind the first splash. */
-  private prepared?: { state: AppScreenState; root: RootLayout; labels: unknown };
   private isFirstSplash = true;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
@@ -150,7 +146,10 @@ export class App {
     featuresChunk.prefetch();
     runOptionalStep(loadMainLayoutAreas);
     const { isBackendUnreachable } = this.connection;
-    await tryAutoLogin(isBackendUnreachable ? UNREACHABLE_AUTO_LOGIN_TIMEOUT : AUTO_LOGIN_TIMEOUT);
+    const timeout = isBackendUnreachable ? UNREACHABLE_LOGIN_TIMEOUT : LOGIN_TIMEOUT;
+    const autoLogin = auth().autoLogin();
+    autoLogin.catch(endInitialSplash);
+    await waitForLogin(autoLogin, timeout);
     const features = await runRequiredStep(featuresChunk.load);
     runOptionalStep(features.connectRealtime);
     await runOptionalStep(DynamicModules.init);
@@ -189,24 +188,10 @@ export class App {
       this.isFirstSplash = false;
       this.startApp(true);
     } else if (next) {
-      this.prepareRoot(next);
+      // After an unreachable backend, a reconnection may still change the tabs and their labels.
+      const canPrepare = isMainLayout(next) && !this.connection.isBackendUnreachable;
+      prepareRoot(canPrepare ? next : undefined);
     }
-  }
-
-  /** The first splash lasts at least two seconds, in which the main layout can load and render. */
-  private prepareRoot(state: AppScreenState) {
-    // After an unreachable backend, a reconnection may still change the tabs and their labels.
-    const target = isMainLayout(state) && !this.connection.isBackendUnreachable ? state : undefined;
-    if (target ? this.getPreparedRoot(target) : !this.prepared) return;
-    if (target) setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
-    this.prepared = target && { state, root: buildRoot(state), labels: getLabels() };
-    navigation.prepareRoot(this.prepared?.root);
-  }
-
-  /** Tabs and screens read their labels once, so labels that arrive later need a new root. */
-  private getPreparedRoot(state: AppScreenState) {
-    const { prepared } = this;
-    return prepared?.state === state && prepared.labels === getLabels() ? prepared.root : undefined;
   }
 
   /** Shows the root of the current state. */
@@ -231,8 +216,7 @@ export class App {
   }
 
   private setRoot(state: AppScreenState) {
-    this.root = this.getPreparedRoot(state) ?? buildRoot(state);
-    this.prepared = undefined;
+    this.root = takeRoot(state);
     navigation.setRoot(this.root).catch(this.recoverFromError);
   }
 
@@ -281,22 +265,29 @@ async function prefetchSignIn() {
   if (!(await AuthenticationManager.getState()).isLoggedIn) areas.auth.prefetch();
 }
 
-/** Never rejects: after a failure the stored tokens decide the screen state. */
-function tryAutoLogin(timeout: number) {
-  // The auto-login's splash overlay clears this flag, but a failure can come before it is shown.
-  const endInitialSplash = () =>
-    getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
-  return Promise.race([auth().autoLogin().catch(endInitialSplash), sleep(timeout)]);
+/** The auto-login's splash overlay clears this flag, but a failure can come before it is shown. */
+function endInitialSplash() {
+  getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
+}
+
+/**
+ * Never rejects, because the stored tokens decide the screen state. After the timeout the app goes
+ * on, and the login finishes in the background.
+ */
+async function waitForLogin(login: Promise<void>, timeout: number) {
+  let hasFinished = false;
+  const finish = async () => {
+    await login;
+    hasFinished = true;
+  };
+  await Promise.race([finish().catch(() => {}), sleep(timeout)]);
+  // A guest's check-in holds the loader until their preferences have arrived.
+  if (!hasFinished) getStore().dispatch(ProfileActions.updateAlignmentFulfilled());
 }
 
 async function checkInGuestBehindLoader() {
-  const { dispatch } = getStore();
-  dispatch(ProfileActions.updateAlignmentPending());
-  try {
-    await auth().checkInGuest();
-    // The language change ends the loader.
-    setAppLanguage({ fetchTranslations: true });
-  } catch {
-    dispatch(ProfileActions.updateAlignmentFulfilled());
-  }
+  getStore().dispatch(ProfileActions.updateAlignmentPending());
+  await waitForLogin(auth().checkInGuest(), LOGIN_TIMEOUT);
+  // The language change ends the loader.
+  setAppLanguage({ fetchTranslations: true });
 }

@@ -13,7 +13,7 @@ import { generateXeoToken } from './xeo/actions';
 
 /** Fetches the user's preferences and switches to the preferred language, if any. Never rejects. */
 export async function dispatchFetchUserPreferences() {
-  const { dispatch } = getStore();
+  const { dispatch, getState } = getStore();
   const isSameUser = trackUser();
   dispatch(AccountActions.fetchUserPreferencesRequest());
   try {
@@ -22,7 +22,9 @@ export async function dispatchFetchUserPreferences() {
     dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
     if (!preferences.language) {
       // The app keeps its language; updating it anyway ends the loader after a sign-in or log-out.
-      dispatch(updateAppLanguage({ selectedLanguage: getLanguage(), fetchTranslations: true }));
+      const isLoading = getState().data.profile.languageAlignmentIsLoading;
+      const selectedLanguage = getLanguage();
+      if (isLoading) dispatch(updateAppLanguage({ selectedLanguage, fetchTranslations: true }));
       return;
     }
     const language = findRealmLanguage(formatLanguage(preferences.language, '-', '_'));

@@ -1,5 +1,4 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
-
 export { submitOrShowConsentPopup } from './consent';
 export * from './navigation';
 export * as session from './session';
