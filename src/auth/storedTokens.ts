@@ -71,10 +71,12 @@ export async function getAuthState(): Promise<AuthState> {
   return { tokens, isGuest: isGuest(tokens), isLoggedIn: isLoggedIn(tokens) };
 }
 
-/** Clears an incomplete or unreadable pair, because it cannot continue a session. */
+/** Clears an incomplete or corrupt pair, because it cannot continue a session. */
 export async function restoreTokens(): Promise<AuthTokens> {
-  const state = await getAuthState();
-  if (state.isLoggedIn) return state.tokens;
-  await updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
+  const tokens = await getTokens().catch(() => undefined);
+  if (tokens && isLoggedIn(tokens)) return tokens;
+  // If both are missing, the storage may have failed to respond, and must keep them.
+  const areMissing = tokens && !tokens.authorisationToken && !tokens.refreshToken;
+  if (!areMissing) await updateTokens({ tokens: NO_TOKENS, updateAsyncStorage: true });
   return NO_TOKENS;
 }

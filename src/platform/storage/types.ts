@@ -7,6 +7,6 @@ export interface KeyValueStore {
 
 /** Never rejects: a failed write is kept in memory and retried with the next write. */
 export interface StoragePort extends KeyValueStore {
-  /** Reports whether the storage is failing, on subscription and on each change. */
+  /** Reports whether writes are failing, on subscription and on each change. */
   onFailing(listener: (failing: boolean) => void): () => void;
 }

@@ -1,7 +1,9 @@
 import { createSignal } from '@/utils/signal';
+import { sleep } from '@/utils/sleep';
 import type { KeyValueStore, StoragePort } from './types';
 
 const TIMEOUT = 5000;
+const RETRY_DELAY = 1000;
 
 /** An IndexedDB request can hang forever, which would block all later writes. */
 const withTimeout = <T>(request: Promise<T>) =>
@@ -16,6 +18,7 @@ export function withMemoryFallback(device: KeyValueStore): StoragePort {
   const failure = createSignal<boolean>();
   let failing = false;
   let saving = Promise.resolve();
+  let isRetryPending = false;
 
   const setFailing = (isFailing: boolean) => {
     if (isFailing === failing) return;
@@ -29,10 +32,21 @@ export function withMemoryFallback(device: KeyValueStore): StoragePort {
         await withTimeout(value === null ? device.remove(key) : device.set(key, value));
         if (unsaved.get(key) === value) unsaved.delete(key);
       } catch {
-        setFailing(true);
+        // The value stays in `unsaved`.
       }
     }
     if (unsaved.size === 0) setFailing(false);
+    else if (!isRetryPending) retry();
+  };
+
+  /** A busy device can miss one timeout, so only a second failure is reported. */
+  const retry = async () => {
+    isRetryPending = true;
+    await sleep(RETRY_DELAY);
+    saving = saving.then(saveAll);
+    await saving;
+    isRetryPending = false;
+    if (unsaved.size > 0) setFailing(true);
   };
 
   // Writes are queued, so that an older value never overwrites a newer one.
@@ -49,7 +63,6 @@ export function withMemoryFallback(device: KeyValueStore): StoragePort {
       try {
         return await withTimeout(device.get(key));
       } catch {
-        setFailing(true);
         return null;
       }
     },
