@@ -2,6 +2,7 @@ import { showSplashScreen } from '@/navigation/overlays';
 import { crashReporter } from '@/platform/crashReporter';
 import { type AuthTokens, decodeUser, type SessionUser } from '@/services/session';
 import { getStore } from '@/store';
+import { ContentActions } from '@/store/content/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { rememberAccount } from './accounts';
 import { resetPushRegistration } from './pushPermission';
@@ -30,6 +31,8 @@ export async function acceptTokens({
   const cookiePolicyAgreed = await isSameUser(user);
   await resetPushRegistration();
   await updateTokens({ tokens, updateAsyncStorage: true });
+  // The catalogue holds the previous user's progress and access levels.
+  getStore().dispatch(ContentActions.empty());
   if (accountIdentifier) await rememberAccount(accountIdentifier);
   return { cookiePolicyAgreed, tokens, user };
 }

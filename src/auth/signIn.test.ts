@@ -1,5 +1,6 @@
 import { inspect } from 'node:util';
 import { screen } from '@testing-library/react-native';
+import { ContentSection } from '@/api/contentModel';
 import type { AuthenticationProvider } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
@@ -12,6 +13,7 @@ import { NO_TOKENS, UserSegmentManager } from '@/services/session';
 import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
+import { ContentActions } from '@/store/content/actions';
 import { FormSelectors } from '@/store/form/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
 import { generateXeoTokenSuccess } from '@/store/xeo/actions';
@@ -139,6 +141,17 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await waitUntil(() => getSession().tokens.refreshToken !== tokens.refreshToken);
     expect(await AuthenticationManager.getTokens()).toMatchObject(getSession().tokens);
     expect(getSession()).toMatchObject({ isLoggingOut: false, user: { sub: user?.sub } });
+  });
+
+  test("shows none of the guest's content, even if the preferences fail", async () => {
+    const app = await launchWithGuestAccess('ALLOWED');
+    app.dispatch(ContentActions.fetchContentRequest({ section: ContentSection.HOME }));
+    await app.waitForRequests();
+    const getRows = () => app.state.content.sections[ContentSection.HOME]?.bucketIds;
+    expect(getRows()).not.toEqual([]);
+    await app.backend.override('GET', '/user/preferences', { status: 500 });
+    await signIn();
+    expect(getRows()).toEqual([]);
   });
 
   test('is not replaced by a late guest check-in', async () => {
