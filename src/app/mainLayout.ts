@@ -98,7 +98,10 @@ async function joinSharePlaySessions() {
   (await sharePlayModule.loadInBackground()).ShareplayManager.onNewShareplayGroupSession();
 }
 
+/** The realtime service keeps missed messages for about this long, in milliseconds. */
+const MESSAGE_LIFETIME = 600_000;
 let wasActive = true;
+let pausedAt = 0;
 
 /** The realtime connection and the cast listeners are paused while the app is in the background. */
 function handleAppStateChange(state: string) {
@@ -108,7 +111,9 @@ function handleAppStateChange(state: string) {
   if (isActive) {
     WebSocketManager.reconnect();
     resumeCast();
+    if (Date.now() - pausedAt > MESSAGE_LIFETIME) dispatchFetchLiveEvents();
   } else {
+    pausedAt = Date.now();
     WebSocketManager.disconnect();
     pauseCast();
   }
