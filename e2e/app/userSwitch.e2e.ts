@@ -41,3 +41,17 @@ test('the next user sees nothing of the last one, whose response arrives after t
   await press(app, 'Profile');
   await app.getByText('sam@velk.example').waitFor();
 });
+
+test('a log-out reaches the app in another tab', async journey => {
+  const app = await openApp(journey);
+  await signIn(app, 'Robin');
+  await press(app, 'Menu');
+  await app.getByRole('button', { name: 'LOGOUT' }).waitFor(START);
+
+  const otherTab = await app.context().newPage();
+  await otherTab.goto(app.url());
+  await openFromMenu(otherTab, 'LOGOUT');
+  // The other tab has closed its menu by starting over.
+  await press(app, 'Menu');
+  await app.getByRole('button', { name: 'LOGIN' }).waitFor();
+});

@@ -10,6 +10,7 @@ import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { runOptionalStep } from './launchSteps';
 
 export * from './mainLayout';
+export * from './otherTabs';
 
 showPromo.bindTo(showPromoPopUp);
 

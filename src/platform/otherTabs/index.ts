@@ -1,0 +1,7 @@
+import type { OtherTabsPort } from './types';
+
+export const otherTabs: OtherTabsPort = {
+  reportUser() {},
+  onUserReported() {},
+  restart() {},
+};
