@@ -104,6 +104,23 @@ test('a second launch event during the launch starts nothing twice, and a later 
   expect(await count('/event/live')).toBe(1);
 });
 
+test('the live events are fetched again after a long time in the background', async () => {
+  const { advanceTime } = await launchApp();
+  const { appState } = await import('@/platform/appState/index.scripted');
+  const { handleMainLayoutReady } = await import('./features');
+  handleMainLayoutReady();
+  for (const [minutes, requests] of [
+    [1, 1],
+    [60, 2],
+  ] as const) {
+    appState.change('background');
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    appState.change('active');
+    await advanceTime(100);
+    expect(await count('/event/live')).toBe(requests);
+  }
+});
+
 test('a single failed realm request is retried without a message', async () => {
   await backend.override('GET', REALM, { status: 503, times: 1 });
   const process = await launchApp();

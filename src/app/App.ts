@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
-import { AuthenticationManager, areGuestsAllowed, auth } from '@/auth';
+import { AuthenticationManager, areGuestsAllowed, auth, waitForLogin } from '@/auth';
 import { preparePrimaryFlow } from '@/auth/flow/prepareFlow';
 import { getEnvVar } from '@/config/environment';
 import { AppScreenState } from '@/config/screens';
@@ -34,7 +34,6 @@ import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/actions';
 import { lazyModule } from '@/utils/lazyModule';
-import { sleep } from '@/utils/sleep';
 import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
@@ -47,7 +46,6 @@ import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAp
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, watchThemeSetup } from './theme';
 
-const LOGIN_TIMEOUT = 10_000;
 /** For a backend that has just failed: only long enough to read the stored tokens. */
 const UNREACHABLE_LOGIN_TIMEOUT = 1000;
 
@@ -146,12 +144,12 @@ export class App {
     featuresChunk.prefetch();
     runOptionalStep(loadMainLayoutAreas);
     const { isBackendUnreachable } = this.connection;
-    const timeout = isBackendUnreachable ? UNREACHABLE_LOGIN_TIMEOUT : LOGIN_TIMEOUT;
     const autoLogin = auth().autoLogin();
     autoLogin.catch(endInitialSplash);
-    await waitForLogin(autoLogin, timeout);
+    await waitForLogin(autoLogin, isBackendUnreachable ? UNREACHABLE_LOGIN_TIMEOUT : undefined);
     const features = await runRequiredStep(featuresChunk.load);
     runOptionalStep(features.connectRealtime);
+    runOptionalStep(features.followOtherTabs);
     await runOptionalStep(DynamicModules.init);
     runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
@@ -210,9 +208,9 @@ export class App {
       areas.video.prefetchWhenIdle();
       areas.discover.prefetchWhenIdle();
     }
-    if (fetchOnEnter && state !== LOADER && this.connection.isBackendUnreachable) {
-      showToast(getLabel('connectionError'), 'LONG');
-    }
+    if (!fetchOnEnter || state === LOADER) return;
+    getFeatures().reportUserToOtherTabs();
+    if (this.connection.isBackendUnreachable) showToast(getLabel('connectionError'), 'LONG');
   }
 
   private setRoot(state: AppScreenState) {
@@ -270,24 +268,9 @@ function endInitialSplash() {
   getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
 }
 
-/**
- * Never rejects, because the stored tokens decide the screen state. After the timeout the app goes
- * on, and the login finishes in the background.
- */
-async function waitForLogin(login: Promise<void>, timeout: number) {
-  let hasFinished = false;
-  const finish = async () => {
-    await login;
-    hasFinished = true;
-  };
-  await Promise.race([finish().catch(() => {}), sleep(timeout)]);
-  // A guest's check-in holds the loader until their preferences have arrived.
-  if (!hasFinished) getStore().dispatch(ProfileActions.updateAlignmentFulfilled());
-}
-
 async function checkInGuestBehindLoader() {
   getStore().dispatch(ProfileActions.updateAlignmentPending());
-  await waitForLogin(auth().checkInGuest(), LOGIN_TIMEOUT);
+  await waitForLogin(auth().checkInGuest());
   // The language change ends the loader.
   setAppLanguage({ fetchTranslations: true });
 }

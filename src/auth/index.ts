@@ -5,3 +5,4 @@ export { auth, syncStoredTokens } from './auth';
 export { areGuestsAllowed } from './guest';
 export { getPartitionKey, getSessionUser } from './sessionUser';
 export { showVPNBlockingMessage, showVpnAlert } from './vpn';
+export { waitForLogin } from './waitForLogin';

@@ -4,6 +4,7 @@ import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { getAuthState, restoreTokens, updateTokens } from '@/auth/storedTokens';
+import { waitForLogin } from '@/auth/waitForLogin';
 import { showSplashScreen } from '@/navigation/overlays';
 import { DynamicModules } from '@/platform/modules';
 import { LoggerService } from '@/services/logger';
@@ -69,13 +70,15 @@ async function endSession() {
     .catch(() => {});
   dispatch(AuthenticationActions.logout());
   await clearUser();
-  try {
-    if (areGuestsAllowed()) await loginAsGuest();
-  } catch (error) {
-    LoggerService.logError({
-      message: 'Authentication:logout:',
-      stackTrace: JSON.stringify(summarizeError(error)),
-    });
+  if (areGuestsAllowed()) {
+    const checkIn = loginAsGuest();
+    checkIn.catch(error =>
+      LoggerService.logError({
+        message: 'Authentication:logout:',
+        stackTrace: JSON.stringify(summarizeError(error)),
+      }),
+    );
+    await waitForLogin(checkIn);
   }
   dispatch(AuthenticationActions.logoutSuccess());
 }

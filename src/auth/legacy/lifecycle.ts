@@ -4,6 +4,7 @@ import { createAppleRevokeListener } from '@/auth/createAppleRevokeListener';
 import { areGuestsAllowed, checkIn } from '@/auth/guest';
 import { setupSessionUser } from '@/auth/sessionUser';
 import { restoreTokens, updateTokens } from '@/auth/storedTokens';
+import { waitForLogin } from '@/auth/waitForLogin';
 import { showSplashScreen } from '@/navigation/overlays';
 import { Analytics } from '@/services/analytics';
 import {
@@ -77,7 +78,7 @@ async function endSession() {
   AppleRevokeListener.removeListener();
   await clearUser();
   dispatch(SessionActions.logout());
-  if (areGuestsAllowed()) await guest().catch(() => {});
+  if (areGuestsAllowed()) await waitForLogin(guest());
   dispatch(SessionActions.logoutSucceed());
 }
 

@@ -1,0 +1,20 @@
+import { getStore } from '@/store';
+import { ProfileActions } from '@/store/profile/actions';
+import { sleep } from '@/utils/sleep';
+
+const TIMEOUT = 10_000;
+
+/**
+ * Never rejects, because the stored tokens decide the screen state. After the timeout the app goes
+ * on, and the login finishes in the background.
+ */
+export async function waitForLogin(login: Promise<void>, timeout = TIMEOUT) {
+  let hasFinished = false;
+  const finish = async () => {
+    await login;
+    hasFinished = true;
+  };
+  await Promise.race([finish().catch(() => {}), sleep(timeout)]);
+  // A guest's check-in holds the loader until their preferences have arrived.
+  if (!hasFinished) getStore().dispatch(ProfileActions.updateAlignmentFulfilled());
+}
