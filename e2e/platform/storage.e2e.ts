@@ -45,16 +45,19 @@ test('storage falls back to memory when the browser refuses it', async journey =
   });
   await app.reload();
   const seen = await app.evaluate(async () => {
-    const reports: boolean[] = [];
-    harness.storage.onFailing(failing => reports.push(failing));
     await harness.storage.set('env', 'qa');
     await harness.secureStorage.set('authToken', 'secret token');
     return [
       await harness.storage.get('env'),
       await harness.secureStorage.get('authToken'),
       await harness.storage.get('realm'),
-      reports,
     ];
   });
-  assert.deepEqual(seen, ['qa', 'secret token', null, [false, true]]);
+  assert.deepEqual(seen, ['qa', 'secret token', null]);
+  await app.waitForFunction(
+    () =>
+      new Promise<boolean>(resolve =>
+        harness.storage.onFailing(isFailing => isFailing && resolve(true)),
+      ),
+  );
 });

@@ -1,3 +1,4 @@
+import { sleep } from '@/utils/sleep';
 import { scriptedStorage } from './scripted';
 import { withMemoryFallback } from './withMemoryFallback';
 
@@ -36,6 +37,22 @@ test('a write that succeeds when it is repeated is not reported', async () => {
   storage.break(false);
   await jest.advanceTimersByTimeAsync(1000);
   expect(storage.entries.get('env')).toBe('qa');
+  expect(onFailing).not.toHaveBeenCalledWith(true);
+});
+
+test('slow writes that overlap are not reported', async () => {
+  jest.useFakeTimers();
+  const storage = withMemoryFallback({
+    get: async () => null,
+    set: () => sleep(3000),
+    remove: () => sleep(3000),
+  });
+  const onFailing = jest.fn();
+  storage.onFailing(onFailing);
+  for (let second = 0; second < 10; second++) {
+    storage.set(`key ${second}`, '');
+    await jest.advanceTimersByTimeAsync(1000);
+  }
   expect(onFailing).not.toHaveBeenCalledWith(true);
 });
 

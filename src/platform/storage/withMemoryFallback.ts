@@ -26,33 +26,37 @@ export function withMemoryFallback(device: KeyValueStore): StoragePort {
     failure.send(isFailing);
   };
 
+  /** Returns whether a write has failed. */
   const saveAll = async () => {
+    let hasFailed = false;
     for (const [key, value] of [...unsaved]) {
       try {
         await withTimeout(value === null ? device.remove(key) : device.set(key, value));
         if (unsaved.get(key) === value) unsaved.delete(key);
       } catch {
-        // The value stays in `unsaved`.
+        hasFailed = true;
       }
     }
     if (unsaved.size === 0) setFailing(false);
-    else if (!isRetryPending) retry();
+    return hasFailed;
   };
 
   /** A busy device can miss one timeout, so only a second failure is reported. */
   const retry = async () => {
     isRetryPending = true;
     await sleep(RETRY_DELAY);
-    saving = saving.then(saveAll);
-    await saving;
-    isRetryPending = false;
-    if (unsaved.size > 0) setFailing(true);
+    saving = saving.then(async () => {
+      if (await saveAll()) setFailing(true);
+      isRetryPending = false;
+    });
   };
 
   // Writes are queued, so that an older value never overwrites a newer one.
   const write = (key: string, value: string | null) => {
     unsaved.set(key, value);
-    saving = saving.then(saveAll);
+    saving = saving.then(async () => {
+      if ((await saveAll()) && !isRetryPending) retry();
+    });
     return saving;
   };
 
