@@ -7,8 +7,6 @@ const { FONT_SIZE, FONT_SIZE_SMALL, FONT_SIZE_TITLE, GUTTER, GUTTER_SMALL, WHITE
 
 export const styles = StyleSheet.create({
   fill: { flex: 1 },
-  background: { position: 'absolute', top: 0, start: 0, end: 0 },
-  topFade: { height: 80 },
   scrollContent: { flexGrow: 1, alignItems: 'center' },
   column: { flexGrow: 1, width: '100%', justifyContent: 'center' },
   welcomeContent: { flexGrow: 1, justifyContent: 'center' },

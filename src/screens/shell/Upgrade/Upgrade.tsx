@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { withLabels } from '@/components/hooks/withLabels';
+import { LandingBackground } from '@/components/shell/LandingBackground';
 import { Button } from '@/components/ui/Button';
-import { Gradient } from '@/components/ui/Gradient';
-import { ImageBackground } from '@/components/ui/Image';
 import { Logo } from '@/components/ui/Logo';
 import { VLKText } from '@/components/ui/VLKText';
 import { back } from '@/platform/back';
@@ -32,9 +30,7 @@ export const Upgrade = withLabels()(() => {
 
   return (
     <View style={styles.screen}>
-      <ImageBackground source={images.landingBg} style={styles.background}>
-        <Gradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']} />
-      </ImageBackground>
+      <LandingBackground />
       <View style={styles.column}>
         <Logo style={styles.logo} />
         <VLKText style={styles.text}>{getLabel('appVersionOutdated', { appName })}</VLKText>

@@ -10,7 +10,6 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       marginTop: getTopMarginForPlatform(),
       backgroundColor: StyleMetrics.BLACK_COLOR,
     },
-    background: { ...StyleSheet.absoluteFill },
     column: {
       flex: 1,
       alignItems: 'center',
