@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useCallback, useMemo } from 'react';
+import { type ComponentProps, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
@@ -16,7 +16,7 @@ import { isTablet } from '@/services/utilities';
 import type { VideoContext } from '../Card';
 import { ContentCard } from './ContentCard';
 import { styles } from './styles';
-import { topInset } from './topInset';
+import { getTopInset } from './topInset';
 
 interface ItemInfo {
   item: ContentItem;
@@ -118,6 +118,7 @@ export function SectionListPure({
     [rowTypeData, componentId, adConfig, related, playlistId, seasonId, shouldPlayOffline],
   );
 
+  const [topInset] = useState(getTopInset);
   const renderContent = renderItem ?? renderAnimatedContentItem;
   const renderCell = useCallback(
     (info: ItemInfo) => withBoundary(info.item, renderContent(info)),

@@ -1,6 +1,6 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { topInset } from '@/components/catalogue/SectionList/topInset';
+import { getTopInset } from '@/components/catalogue/SectionList/topInset';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
@@ -50,6 +50,7 @@ function WatchlistsScreen({
     onPress: create,
   });
 
+  const [topInset] = useState(getTopInset);
   return (
     <ContentLoader
       data={watchlists}
