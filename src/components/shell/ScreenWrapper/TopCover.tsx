@@ -10,17 +10,22 @@ export function TopCover({ hasGradient }: { hasGradient: boolean }) {
   const { theme } = useRealm();
   const styles = buildStyles(theme);
   const { background } = theme.colors;
+  const fade = (opacity: number) => withOpacity(background, opacity);
   return (
     <View style={styles.cover}>
       <View style={[styles.statusBar, { height: getStatusBarHeight() }]} />
       {hasGradient && (
         <View style={{ height: StyleMetrics.TOP_BAR_HEIGHT }}>
+          {/* It ends slowly, or its end would show as a line on a bright image. */}
           <Gradient
             colors={[
               background,
-              withOpacity(background, 0.95),
-              withOpacity(background, 0.8),
-              withOpacity(background, 0),
+              fade(0.98),
+              fade(0.93),
+              fade(0.82),
+              fade(0.6),
+              fade(0.25),
+              fade(0),
             ]}
           />
         </View>
