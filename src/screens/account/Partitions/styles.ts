@@ -13,7 +13,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       paddingHorizontal: GUTTER,
     },
     list: { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT },
-    footer: { paddingTop: GUTTER_SMALL },
+    footer: { paddingTop: GUTTER_SMALL, paddingBottom: StyleMetrics.BOTTOM_SPACE_HEIGHT },
     header: { justifyContent: 'center', marginBottom: GUTTER },
     title: {
       color: StyleMetrics.WHITE_COLOR,
