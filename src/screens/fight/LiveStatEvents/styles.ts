@@ -18,7 +18,7 @@ export const buildStyles = perTheme(({ fonts }) =>
     },
     box: {
       flexDirection: 'row',
-      alignItems: 'flex-start',
+      alignItems: 'baseline',
       gap: GUTTER_SMALL,
       marginBottom: GUTTER_SMALL,
       padding: 16,
