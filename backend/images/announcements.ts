@@ -32,12 +32,14 @@ export async function billing(scene: Drawing, seed: string): Promise<Drawing> {
     getSides(seed).map(name => lettering(name.toUpperCase(), 'condensed', 210)),
   );
   const widest = Math.max(...names.map(name => name.width));
-  const scale = Math.min(1.15, (width * 0.84) / widest);
+  const scale = Math.min(0.85, (width * 0.7) / widest);
+  // The lower part of a card has its title.
+  const middle = 0.42 * height;
   const lines = names.map((name, index) => {
-    const y = height / 2 + (index === 0 ? -name.height * scale - 34 : 34);
+    const y = middle + (index === 0 ? -name.height * scale - 28 : 28);
     return name.at((width - name.width * scale) / 2, y, scale);
   });
-  const rule = `<path d="M${width / 2 - 90} ${height / 2}H${width / 2 + 90}" stroke="#e4132e" stroke-width="12"/>`;
+  const rule = `<path d="M${width / 2 - 90} ${middle}H${width / 2 + 90}" stroke="#e4132e" stroke-width="12"/>`;
   return { ...scene, markup: darken(scene) + rule + lines.join('') };
 }
 

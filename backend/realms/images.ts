@@ -53,7 +53,7 @@ const landing = (width: number, height: number): RealmImage => ({
   size: { width, height },
   async draw({ name, scene, background }) {
     const drawing = await KINDS[scene](name, width / height);
-    const scrim = `<linearGradient id="scrim" x2="0" y2="1"><stop stop-color="${background}" stop-opacity=".35"/><stop offset=".45" stop-color="${background}" stop-opacity=".1"/><stop offset="1" stop-color="${background}" stop-opacity=".95"/></linearGradient><rect width="${drawing.width}" height="${drawing.height}" fill="url(#scrim)"/>`;
+    const scrim = `<linearGradient id="scrim" x2="0" y2="1"><stop stop-color="${background}" stop-opacity=".65"/><stop offset=".45" stop-color="${background}" stop-opacity=".35"/><stop offset="1" stop-color="${background}" stop-opacity=".95"/></linearGradient><rect width="${drawing.width}" height="${drawing.height}" fill="url(#scrim)"/>`;
     return { ...drawing, markup: drawing.markup + scrim };
   },
 });
