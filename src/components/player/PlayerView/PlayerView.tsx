@@ -33,7 +33,7 @@ export function PlayerView({ ref, ...props }: Props) {
     latest.current = { source: props.source, preferences };
   });
   const [playback] = useState(() => createPlayback(() => latest.current.source, props.emit));
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [size, setSize] = useState({ width: props.width, height: props.height });
 
   useImperativeHandle(ref, () => playback.commands, [playback]);
   useEffect(() => {

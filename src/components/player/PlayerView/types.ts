@@ -126,6 +126,9 @@ export interface PlayerViewInputs {
   /** The mini player and the picture-in-picture window, which are too small for controls. */
   isMiniature: boolean;
   isPipEnabled: boolean;
+  /** The expected size, so that the poster is there before the view has measured itself. */
+  width: number;
+  height: number;
   locale: string;
   partialVideoInformation?: { title?: string; imageUri?: string };
   /** Plays after this video, in place of the playlist's next item. */

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
-import { Loader } from '@/components/ui/Loader';
 import { DEVICE_WIDTH, getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
 import { getImageHeight } from '@/services/utilities';
@@ -11,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { Notice } from '../VideoPlayerScreen/Notice';
-import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import { styles } from './styles';
 import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
 import { useFullScreenPage, useIsPageHidden } from './usePage';
@@ -76,7 +75,11 @@ export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
           />
         ) : (
           <Poster uri={thumbnailUrl}>
-            {hasVideo ? !isOtherVideoOpen && <Loader /> : <Notice text="contentNotAvailable" />}
+            {hasVideo ? (
+              !isOtherVideoOpen && <PosterLoader />
+            ) : (
+              <Notice text="contentNotAvailable" />
+            )}
           </Poster>
         )}
       </View>

@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
-import { Loader } from '@/components/ui/Loader';
 import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
-import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
 import { Notice } from './Notice';
 import { VideoScreenState } from './screenState';
@@ -53,7 +52,7 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
   switch (state) {
     case VideoScreenState.OFFLINE_LOADING:
     case VideoScreenState.ONLINE_LOADING:
-      return <Loader />;
+      return <PosterLoader />;
     case VideoScreenState.LIVE_UPCOMING:
       return (
         video && (

@@ -1,1 +1,2 @@
+export { PosterLoader } from './PosterLoader';
 export { VideoPlayerThumbnail } from './VideoPlayerThumbnail';

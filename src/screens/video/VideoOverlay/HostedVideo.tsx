@@ -2,7 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { type MinimiseRequest, VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
-import { VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
+import { PosterLoader, VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
 import { Loader } from '@/components/ui/Loader';
 import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { getImageHeight, isTablet } from '@/services/utilities';
@@ -61,7 +61,7 @@ export const HostedVideo = memo(function HostedVideo({
             height={getImageHeight(DEVICE_WIDTH)}
             onBackPress={onClose}
           >
-            <Loader />
+            <PosterLoader />
           </VideoPlayerThumbnail>
           <View style={styles.fill}>
             <Loader />

@@ -23,9 +23,7 @@ export function Poster() {
 
   return (
     <Fade visible={isWaiting || notice !== undefined}>
-      {!!uri && size.width > 0 && (
-        <AppImage source={{ uri }} {...size} style={StyleSheet.absoluteFill} />
-      )}
+      {!!uri && <AppImage source={{ uri }} {...size} style={StyleSheet.absoluteFill} />}
       <View style={styles.shade}>{notice && <PlayerText>{getLabel(notice)}</PlayerText>}</View>
     </Fade>
   );
