@@ -203,7 +203,7 @@ window.addEventListener('resize', fitDevice);
 function updateClock() {
   const now = new Date();
   document.querySelector('#status-bar time').textContent = now.toLocaleTimeString([], {
-    hour: '2-digit',
+    hour: 'numeric',
     minute: '2-digit',
   });
   setTimeout(updateClock, 60_000 - (now % 60_000));
