@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/ui/Image';
 import { getLabel } from '@/services/translations';
@@ -20,10 +21,12 @@ export function Poster() {
   // Android's picture-in-picture window shows the view itself.
   const notice = isMiniature ? undefined : absenceLabel;
   const uri = partialVideoInformation?.imageUri ?? source?.imageUri;
+  // Requesting another size after a rotation would leave the view black until it has loaded.
+  const [requestedSize] = useState(size);
 
   return (
     <Fade visible={isWaiting || notice !== undefined}>
-      {!!uri && <AppImage source={{ uri }} {...size} style={StyleSheet.absoluteFill} />}
+      {!!uri && <AppImage source={{ uri }} {...requestedSize} style={StyleSheet.absoluteFill} />}
       <View style={styles.shade}>{notice && <PlayerText>{getLabel(notice)}</PlayerText>}</View>
     </Fade>
   );
