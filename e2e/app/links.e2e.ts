@@ -12,7 +12,7 @@ test('a launch link that needs an account opens after the sign-in', async journe
   const password = app.locator('input[type=password]');
   await password.fill('Robin-1234');
   await password.press('Enter');
-  await app.getByRole('heading', { name: 'FAVOURITES' }).waitFor(START);
+  await app.getByRole('heading', { name: 'FAVORITES' }).waitFor(START);
 });
 
 test('the device page starts a SharePlay session, and opens links in a running and a closed app', async journey => {

@@ -17,7 +17,7 @@ import {
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { callConfirmPrompt } from '@/services/alerts';
 import { SupportedFeatures } from '@/services/features';
-import { getLabel } from '@/services/translations';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { DeepLinkAction, type RouteName } from './routeNames';
 
 /** The path and query parameters of a link. */
@@ -45,20 +45,38 @@ async function closeModals() {
 const getTabId = (screen: Screens) =>
   NavigationState.getBottomTabComponentId(getTabs().findIndex(({ name }) => name === screen));
 
-async function openScreen(screen: Screens, props?: LinkProps, title?: string) {
+/** The titles of the screens that are not a tab in every realm. */
+const TITLES: Partial<Record<Screens, LabelKey>> = {
+  [Screens.ACCOUNT]: 'account',
+  [Screens.ATHLETES]: 'athletes',
+  [Screens.BROWSE]: 'tabBrowse',
+  [Screens.EPG]: 'tabEPG',
+  [Screens.EVENTS]: 'events',
+  [Screens.FAVOURITES]: 'favourites',
+  [Screens.HISTORY]: 'history',
+  [Screens.LIVE]: 'live',
+  [Screens.NEWS]: 'news',
+  [Screens.SCHEDULE]: 'schedule',
+};
+
+async function openScreen(screen: Screens, props?: LinkProps) {
   await closeModals();
   const tabId = getTabId(screen);
   if (tabId) {
     toggleSideMenu(false);
     NavigationWrapper.popToRoot(tabId);
   }
-  navigateToScreenOrTab(screen, { title, ...dynamicTarget(screen, props) });
+  const title = TITLES[screen];
+  navigateToScreenOrTab(screen, {
+    title: title && getLabel(title),
+    ...dynamicTarget(screen, props),
+  });
 }
 
 const screenRoute =
   (screen: Screens): Handler =>
   props =>
-    openScreen(screen, props, screen);
+    openScreen(screen, props);
 
 const toNumericId = (id = '') => (/^\d{1,15}$/.test(id) ? Number(id) : undefined);
 
