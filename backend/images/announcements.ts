@@ -33,8 +33,8 @@ export async function billing(scene: Drawing, seed: string): Promise<Drawing> {
   );
   const widest = Math.max(...names.map(name => name.width));
   const scale = Math.min(0.85, (width * 0.7) / widest);
-  // The lower part of a card has its title.
-  const middle = 0.42 * height;
+  // A card has badges above and its title below.
+  const middle = 0.47 * height;
   const lines = names.map((name, index) => {
     const y = middle + (index === 0 ? -name.height * scale - 28 : 28);
     return name.at((width - name.width * scale) / 2, y, scale);
