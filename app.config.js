@@ -43,6 +43,8 @@ module.exports = {
     buildNumber: '1',
     associatedDomains: [`applinks:${app.linkDomain}`],
     infoPlist: {
+      // The system's own dialogs follow the device's language, although the app's texts are not here.
+      CFBundleAllowMixedLocalizations: true,
       // iOS ends an app that shows the tracking prompt without this text.
       NSUserTrackingUsageDescription:
         'Your data helps us to improve the app and to show you more relevant content and ads.',
@@ -55,7 +57,6 @@ module.exports = {
     checkSettingsOnPrebuild,
     withBackgroundDownloads,
     '@kesha-antonov/react-native-background-downloader',
-    'expo-apple-authentication',
     'expo-asset',
     'expo-calendar',
     'expo-font',

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import apps from '@/config/realm/apps.json';
 import { getRealmApp } from '../../scripts/native/realmApp';
 import { VENDORS } from '../../scripts/native/vendors';
+import { launchBundle } from './launchBundle';
 import { createProject, type Platform } from './project';
 
 const PLATFORMS: Platform[] = ['android', 'ios'];
@@ -75,7 +76,7 @@ test('with the default switches and no credentials, only casting, the widget and
   assert.match(podfile, /setup_permissions\(\[\s*'Calendars'/);
   assert.doesNotMatch(
     manifest + gradle + infoPlist + entitlements,
-    /firebase|google-services|facebook\.sdk|FacebookAppID|googleusercontent|aps-environment/i,
+    /firebase|google-services|facebook\.sdk|FacebookAppID|googleusercontent|aps-environment|applesignin/i,
   );
 
   for (const platform of PLATFORMS) {
@@ -144,7 +145,7 @@ test('with every vendor on, another realm gets its own app and nothing collects 
   }
 });
 
-test('with every vendor on, each bundle has the vendors of its platform', async context => {
+test('with every vendor on, each bundle has the vendors of its platform and launches', async context => {
   const project = await createProject(context, everyVendor);
   for (const platform of PLATFORMS) {
     const modules = await project.bundle(platform);
@@ -152,5 +153,8 @@ test('with every vendor on, each bundle has the vendors of its platform', async 
     assert.deepEqual(bundled, getExpectedVendors(platform));
     const logos = modules.filter(path => path.endsWith('/largeLogo.png'));
     assert.match(logos.join(), /^[^,]*vlk\.kestsul\/largeLogo\.png$/);
+
+    const bundle = await project.read(`${platform}.js`);
+    assert.deepEqual(await launchBundle(platform, bundle, 'FIGHT CAMP'), []);
   }
 });

@@ -29,6 +29,7 @@ const UPCOMING_EVENTS_WIDGET = {
  * - `packages`: its libraries, with the native dependencies that only they need.
  * - `platforms`: where it is linked; both by default.
  * - `credentials`: the files it needs in the realm's credentials folder.
+ * - `unaskedPlugins`: plugins of other packages that prebuild would apply in a build without it.
  * - `plugins`: its config plugins; `file` resolves a credential file, `app` is the realm's app, and
  *   `env` holds the settings.
  */
@@ -110,8 +111,10 @@ const VENDORS = {
   apple: {
     switches: ['APPLE_LOGIN_ENABLED'],
     packages: ['@invertase/react-native-apple-authentication'],
-    // iOS uses the system dialog.
+    // iOS uses the system dialog, for which the app's id needs the capability that this plugin adds.
     platforms: ['android'],
+    unaskedPlugins: ['expo-apple-authentication'],
+    plugins: () => ['expo-apple-authentication'],
   },
   // Serves downloaded videos to the iOS player; Android plays them from their files.
   loopback: {
@@ -171,6 +174,7 @@ function resolveVendors(env = readSettings()) {
     return {
       name,
       packages: vendor.packages,
+      unaskedPlugins: [...vendor.packages, ...(vendor.unaskedPlugins ?? [])],
       platforms,
       missingFiles,
       isIncluded: isWanted && missingFiles.length === 0,

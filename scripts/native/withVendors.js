@@ -67,7 +67,7 @@ module.exports = function withVendors(config, app) {
   const vendors = resolveVendors();
   return withPlugins(config, [
     ...vendors.flatMap(vendor =>
-      vendor.isIncluded ? vendor.getPlugins(app) : vendor.packages.map(skipPlugin),
+      vendor.isIncluded ? vendor.getPlugins(app) : vendor.unaskedPlugins.map(skipPlugin),
     ),
     withoutAndroidModules,
     withoutIosModules,
