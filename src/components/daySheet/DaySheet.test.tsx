@@ -48,4 +48,5 @@ test('an index out of range shows the rounds and an empty table', async () => {
     <DaySheet eventSchedule={{ sections }} initialRoundAndSection={{ round: 9 }} />,
   );
   expect([getTexts('tab').flat(), getTexts('listitem')]).toEqual([['ONE', 'THREE'], []]);
+  expect(screen.getByText('NO CONTENT AVAILABLE')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: a column is identified by its position
 import { FlatList, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { NoResults } from '@/components/shell/NoResults';
 import { VLKText } from '@/components/ui/VLKText';
 import { formatHeading, getCells, isScoreColumn } from './columns';
 import { buildStyles, layout } from './styles';
@@ -52,6 +53,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
         data={rows}
         renderItem={renderRow}
         keyExtractor={(_, index) => String(index)}
+        ListEmptyComponent={<NoResults isSmall />}
         contentContainerStyle={layout.rows}
       />
     </>
