@@ -85,7 +85,8 @@ export function HeroText({ data, imageHeight }: Props) {
             data={tagline.split(',')}
             fullWidth={false}
             scrollEnabled={false}
-            containerStyle={styles.tags}
+            // Tags run to the edges of the screen.
+            containerStyle={[styles.tags, { maxWidth: maxWidth + 2 * CONTENT_PADDING }]}
           />
         )}
         <ButtonRow style={styles.buttons}>
