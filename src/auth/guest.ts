@@ -10,9 +10,10 @@ import { getAuthState } from './storedTokens';
 
 const MAX_ATTEMPTS = 4;
 const RETRY_DELAY = 2000;
-/** After the last attempt the app runs without a session, so the attempts start over later. */
-const NEXT_ROUND_DELAY = 15_000;
-let nextRound: ReturnType<typeof setTimeout> | undefined;
+/** For the background attempts. The delay doubles, so that a backend that is down is not flooded. */
+const INITIAL_BACKGROUND_DELAY = 15_000;
+const MAX_BACKGROUND_DELAY = 60_000;
+let backgroundAttempt: ReturnType<typeof setTimeout> | undefined;
 
 export const areGuestsAllowed = () =>
   DependencyManager.getRealmData()?.settings.fullGuestAccess === GuestAccessType.ALLOWED;
@@ -21,21 +22,17 @@ type OnLoginSuccess = (result: LoginResult) => Promise<void>;
 
 /** Starts a guest session. Rejects after several failures, and then goes on in the background. */
 export async function checkIn(onLoginSuccess: OnLoginSuccess) {
-  clearTimeout(nextRound);
+  clearTimeout(backgroundAttempt);
   for (let attempt = 1; ; attempt++) {
     try {
-      const tokens = await AuthenticationApi.loginAsGuest();
-      // A user who signed in during the request must not be replaced by the guest.
-      const { isLoggedIn } = await getAuthState();
-      if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
-      return;
+      return await startGuestSession(onLoginSuccess);
     } catch (error) {
       if (attempt === MAX_ATTEMPTS) {
         LoggerService.logError({
           message: 'Guest: Cannot create token',
           stackTrace: JSON.stringify({ error: summarizeError(error) }),
         });
-        scheduleNextRound(onLoginSuccess);
+        checkInLater(onLoginSuccess);
         throw error;
       }
       await sleep(RETRY_DELAY);
@@ -43,12 +40,21 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
   }
 }
 
-function scheduleNextRound(onLoginSuccess: OnLoginSuccess) {
-  clearTimeout(nextRound);
-  nextRound = setTimeout(async () => {
+async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
+  const tokens = await AuthenticationApi.loginAsGuest();
+  // A user who signed in during the request must not be replaced by the guest.
+  const { isLoggedIn } = await getAuthState();
+  if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
+}
+
+function checkInLater(onLoginSuccess: OnLoginSuccess, delay = INITIAL_BACKGROUND_DELAY) {
+  clearTimeout(backgroundAttempt);
+  backgroundAttempt = setTimeout(async () => {
     if ((await getAuthState()).isLoggedIn || !areGuestsAllowed()) return;
     // A check-in replaces the root, which would close a half-completed sign-in form.
-    if (NavigationState.isModal) scheduleNextRound(onLoginSuccess);
-    else checkIn(onLoginSuccess).catch(() => {});
-  }, NEXT_ROUND_DELAY);
+    if (NavigationState.isModal) return checkInLater(onLoginSuccess, delay);
+    startGuestSession(onLoginSuccess).catch(() =>
+      checkInLater(onLoginSuccess, Math.min(2 * delay, MAX_BACKGROUND_DELAY)),
+    );
+  }, delay);
 }

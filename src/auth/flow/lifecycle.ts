@@ -71,14 +71,14 @@ async function endSession() {
   dispatch(AuthenticationActions.logout());
   await clearUser();
   if (areGuestsAllowed()) {
-    const checkIn = loginAsGuest();
-    checkIn.catch(error =>
+    const guestLogin = loginAsGuest();
+    guestLogin.catch(error =>
       LoggerService.logError({
         message: 'Authentication:logout:',
         stackTrace: JSON.stringify(summarizeError(error)),
       }),
     );
-    await waitForLogin(checkIn);
+    await waitForLogin(guestLogin);
   }
   dispatch(AuthenticationActions.logoutSuccess());
 }
