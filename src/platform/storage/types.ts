@@ -5,7 +5,7 @@ export interface KeyValueStore {
   remove(key: string): Promise<void>;
 }
 
-/** Never rejects: a failed write is kept in memory and retried with the next write. */
+/** Never rejects: a failed write is kept in memory, and retried after a while and with each write. */
 export interface StoragePort extends KeyValueStore {
   /** Reports whether writes are failing, on subscription and on each change. */
   onFailing(listener: (failing: boolean) => void): () => void;
