@@ -288,6 +288,18 @@ if (!isIOS) {
     wait(1000);
     expect(engine.getState().isPaused).toBe(true);
   });
+
+  test('Android stays paused on return if another app took the audio in the background', () => {
+    mount();
+    load();
+    playAt(1);
+    act(() => appState.change('background'));
+    send('onAudioFocusChanged', { hasAudioFocus: false });
+    expect(mockPause).toHaveBeenCalledTimes(1);
+    send('onAudioFocusChanged', { hasAudioFocus: true });
+    expect(mockResume).not.toHaveBeenCalled();
+    act(() => appState.change('active'));
+  });
 }
 
 test('a view reaches the quality analytics collector', async () => {

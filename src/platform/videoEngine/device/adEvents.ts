@@ -114,3 +114,5 @@ export function watchAds(
     },
   };
 }
+
+export type AdWatch = ReturnType<typeof watchAds>;
