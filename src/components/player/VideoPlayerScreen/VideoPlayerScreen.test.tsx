@@ -124,8 +124,9 @@ test('retrying a refused URL requests a new one, and continues at the same posit
 test('when the next video fails to load, a retry requests that video', async () => {
   await open(PlaybackCases.EVERYTHING);
   const next = { id: PlaybackCases.WATERMARK, type: 'VOD', indexPosition: 'next' } as const;
-  await app.backend.override('GET', `/playback/vod/${next.id}`, { status: 500, times: 1 });
+  await app.backend.override('GET', `/playback/vod/${next.id}`, { status: 500, times: 2 });
   await app.run(() => getHandlers().onRequestPlayNextSource?.(next));
+  await pressRetry();
   await pressRetry();
   expect(scriptedEngine.current.source.id).toBe(String(next.id));
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isOffAir, isOnAir } from '@/api/contentModel';
+import { type ContentId, isOffAir, isOnAir } from '@/api/contentModel';
 import { useAppSelector } from '@/store/hooks';
 import type { Video, VideoSession } from '@/store/video/types';
 import { getScreenState, isInFirstHalf, VideoScreenState } from './screenState';
@@ -14,9 +14,9 @@ interface Options {
 /** The state to show, which also tells an event that starts late from one that has ended. */
 export function useScreenState({ session, video, shouldPlayOffline, reloadVideo }: Options) {
   const state = useAppSelector(root => getScreenState(root, session, shouldPlayOffline));
-  const isLive = isOnAir(video);
-  const [hasBeenOnAir, setHasBeenOnAir] = useState(isLive);
-  if (isLive && !hasBeenOnAir) setHasBeenOnAir(true);
+  /** The event that was last seen on air. */
+  const [airedId, setAiredId] = useState<ContentId>();
+  if (video && isOnAir(video) && video.id !== airedId) setAiredId(video.id);
 
   /** The start that the countdown has reached. */
   const [reachedStart, setReachedStart] = useState<number>();
@@ -26,7 +26,7 @@ export function useScreenState({ session, video, shouldPlayOffline, reloadVideo 
   }
 
   const sawStart = reachedStart !== undefined && reachedStart === video?.startDate;
-  const isLate = !hasBeenOnAir && (sawStart || isInFirstHalf(video));
+  const isLate = video?.id !== airedId && (sawStart || isInFirstHalf(video));
   return {
     state: state === VideoScreenState.LIVE_ENDED && isLate ? VideoScreenState.LIVE_UPCOMING : state,
     handleUpcomingExpiry,

@@ -19,7 +19,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
 import { VideoSelectors } from '@/store/video/selectors';
-import type { Video, VideoSession } from '@/store/video/types';
+import type { Video, VideoSession, VideoSessionRequest } from '@/store/video/types';
 import type { PlayNextRequest } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
 
@@ -38,50 +38,50 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   const storedSession = useAppSelector(state => getVideoSession(state, sessionId));
   const session = storedSession === staleSession ? undefined : storedSession;
 
+  /** The latest request for a video, which may have failed. */
+  const request = useRef<VideoSessionRequest>(undefined);
+
   function createVideoSession() {
     const { id, type, playlistId, seasonId, watchlistId, watchlistOwnerId } = eventInfo;
-    store.dispatch(
-      VideoActions.createVideoSessionRequest({
-        ...SESSION_DEFAULTS,
-        sessionId,
-        adConfig,
-        videoId: id,
-        videoType: getContentType(type) ?? type,
-        playlistId,
-        seasonId,
-        watchlistId,
-        watchlistOwnerId,
-        resumePosition: eventInfo.resumePosition,
-        shouldFetchUpNext: Boolean(playlistId || seasonId || (watchlistId && watchlistOwnerId)),
-      }),
-    );
+    request.current = {
+      ...SESSION_DEFAULTS,
+      sessionId,
+      adConfig,
+      videoId: id,
+      videoType: getContentType(type) ?? type,
+      playlistId,
+      seasonId,
+      watchlistId,
+      watchlistOwnerId,
+      resumePosition: eventInfo.resumePosition,
+      shouldFetchUpNext: Boolean(playlistId || seasonId || (watchlistId && watchlistOwnerId)),
+    };
+    store.dispatch(VideoActions.createVideoSessionRequest(request.current));
   }
+
+  function playNext({ id, type, resumePosition }: PlayNextRequest) {
+    const { playlistId, seasonId } = eventInfo;
+    request.current = {
+      ...SESSION_DEFAULTS,
+      sessionId,
+      videoId: id,
+      videoType: type,
+      resumePosition,
+      playlistId,
+      seasonId,
+      shouldFetchUpNext: Boolean(playlistId || seasonId),
+    };
+    store.dispatch(VideoActions.updateVideoSessionRequest(request.current));
+  }
+
   const reloadVideo = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
 
-  const requestedNext = useRef<PlayNextRequest>(undefined);
-  function playNext(request: PlayNextRequest) {
-    requestedNext.current = request;
-    const { playlistId, seasonId } = eventInfo;
-    store.dispatch(
-      VideoActions.updateVideoSessionRequest({
-        ...SESSION_DEFAULTS,
-        sessionId,
-        videoId: request.id,
-        videoType: request.type,
-        resumePosition: request.resumePosition,
-        playlistId,
-        seasonId,
-        shouldFetchUpNext: Boolean(playlistId || seasonId),
-      }),
-    );
-  }
-
-  /** Repeats the request that has failed. */
   function retry() {
-    const next = requestedNext.current;
-    if (next && String(next.id) !== String(session?.identifier.videoId)) playNext(next);
-    else if (session?.streamInfo) reloadVideo();
-    else createVideoSession();
+    if (!request.current) return;
+    // After a failed play-next, the session still has the streams of the video before.
+    const isLoaded = String(session?.identifier.videoId) === String(request.current.videoId);
+    if (isLoaded && session?.streamInfo) reloadVideo();
+    else store.dispatch(VideoActions.createVideoSessionRequest(request.current));
   }
 
   useOnMount(createVideoSession);
