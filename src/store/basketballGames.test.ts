@@ -1,3 +1,4 @@
+import type { PagingInfo } from '@/api/contentModel';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
 import { startWatchers } from '.';
@@ -117,10 +118,17 @@ test('live plays go in front and later pages behind, within the chosen period', 
   expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
 });
 
-test('a late response for the period chosen before is dropped', async () => {
+test.each([
+  ['first', () => BasketballPlayByPlayActions.fetchById({ ...game, period: 1 })],
+  [
+    'next',
+    (lastSeen: PagingInfo['lastSeen']) =>
+      BasketballPlayByPlayActions.fetchNextById({ ...game, lastSeen }),
+  ],
+])('a late %s page of the period chosen before is dropped', async (_page, createRequest) => {
   const { app } = await setupGame();
   await app.backend.override('GET', `${PATH}/playbyplay`, { delayMs: 200, times: 1 });
-  app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 1 }));
+  app.dispatch(createRequest(app.state.basketballPlayByPlay.paging.lastSeen));
   await app.backend.waitForArrival('/playbyplay', 2);
   app.dispatch(BasketballPlayByPlayActions.fetchById({ ...game, period: 2 }));
   await app.waitForRequests();

@@ -26,17 +26,17 @@ const withErrorReport = <A>(worker: Worker<A>) =>
     }
   };
 
-const until = <A>(types: string | string[], worker: Worker<A>) =>
+/**
+ * Cancels the worker when one of these actions comes first, because its late response would be wrong:
+ * the next page of a list that a refresh has replaced, for example.
+ */
+export const until = <A>(types: string | string[], worker: Worker<A>) =>
   function* run(action: A) {
     yield race([call(worker, action), take(types)]);
   };
 
 /** Cancels a worker at log-out, so that a late response does not reach the next user's state. */
 const untilLogOut = <A>(worker: Worker<A>) => until(LOG_OUT_TYPES, worker);
-
-/** Cancels the worker of a next page once a refresh has replaced the list that the page follows. */
-export const untilRefreshed = <A>(refreshSuccess: string, worker: Worker<A>) =>
-  until(refreshSuccess, worker);
 
 /** For a slice that a log-out keeps, where a cancelled worker would leave its loading flag set. */
 export const acrossLogOut: Record<'onEvery' | 'onLatest', Watch> = {

@@ -1,23 +1,18 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
 import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
-import { onLatest } from '@/store/effects';
+import { onEvery, onLatest, until } from '@/store/effects';
 import {
   BasketballPlayByPlayActions as Actions,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
-type Request = ReturnType<typeof Actions.fetchById> | ReturnType<typeof Actions.fetchNextById>;
-
 export function* basketballPlayByPlaySagas() {
-  // Choosing a period cancels the pending request for the plays of another one.
-  yield onLatest<Request>(
-    [Types.FETCH_BY_ID_REQUEST, Types.FETCH_NEXT_BY_ID_REQUEST],
-    function* handleLatest(request) {
-      if (request.type === Types.FETCH_BY_ID_REQUEST)
-        yield* call(handleFetchBasketballPlayByPlayById, request);
-      else yield* call(handleFetchNextBasketballPlayByPlayById, request);
-    },
+  // Choosing a period cancels the pending requests for the plays of another one.
+  yield onLatest(Types.FETCH_BY_ID_REQUEST, handleFetchBasketballPlayByPlayById);
+  yield onEvery(
+    Types.FETCH_NEXT_BY_ID_REQUEST,
+    until(Types.FETCH_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById),
   );
 }
 

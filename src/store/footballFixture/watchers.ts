@@ -1,5 +1,5 @@
 import { FootballFixtureApi } from '@/api/football';
-import { onEvery, untilRefreshed } from '@/store/effects';
+import { onEvery, until } from '@/store/effects';
 import { createWorkers } from '@/store/pagedMatches/watchers';
 import { FootballFixtureActions, FootballFixtureActionTypes } from './actions';
 
@@ -10,6 +10,6 @@ export function* footballFixtureSagas() {
   yield onEvery(FootballFixtureActionTypes.FETCH_REQUEST, handleFetchFixtureRequest);
   yield onEvery(
     FootballFixtureActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilRefreshed(FootballFixtureActionTypes.FETCH_SUCCESS, handleFetchFixtureNextPageRequest),
+    until(FootballFixtureActionTypes.FETCH_SUCCESS, handleFetchFixtureNextPageRequest),
   );
 }

@@ -1,5 +1,5 @@
 import { FootballResultApi } from '@/api/football';
-import { onEvery, untilRefreshed } from '@/store/effects';
+import { onEvery, until } from '@/store/effects';
 import { createWorkers } from '@/store/pagedMatches/watchers';
 import { FootballResultActions, FootballResultActionTypes } from './actions';
 
@@ -10,6 +10,6 @@ export function* footballResultSagas() {
   yield onEvery(FootballResultActionTypes.FETCH_REQUEST, handleFetchResultRequest);
   yield onEvery(
     FootballResultActionTypes.FETCH_NEXT_PAGE_REQUEST,
-    untilRefreshed(FootballResultActionTypes.FETCH_SUCCESS, handleFetchResultNextPageRequest),
+    until(FootballResultActionTypes.FETCH_SUCCESS, handleFetchResultNextPageRequest),
   );
 }

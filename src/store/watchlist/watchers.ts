@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getVodKey } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
-import { onEvery, untilRefreshed } from '@/store/effects';
+import { onEvery, until } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
@@ -16,12 +16,12 @@ export function* watchlistSagas() {
   yield onRequest(WatchlistActionTypes.FETCH_REQUEST, handleFetchWatchlistsRequest);
   yield onRequest(
     WatchlistActionTypes.FETCH_NEXT_REQUEST,
-    untilRefreshed(WatchlistActionTypes.FETCH_SUCCESS, handleFetchNextRequest),
+    until(WatchlistActionTypes.FETCH_SUCCESS, handleFetchNextRequest),
   );
   yield onRequest(WatchlistActionTypes.FETCH_BY_ID_REQUEST, handleFetchWatchlistByIdRequest);
   yield onRequest(
     WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST,
-    untilRefreshed(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, handleFetchNextVodsRequest),
+    until(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, handleFetchNextVodsRequest),
   );
   yield onRequest(WatchlistActionTypes.CREATE_REQUEST, handleCreateWatchlistRequest);
   yield onRequest(WatchlistActionTypes.DELETE_REQUEST, handleDeleteWatchlistRequest);
