@@ -164,6 +164,16 @@ test('a failed box score empties the header, and a partial response keeps the st
   expect(app.state.basketballMatchUp.data[id]).toEqual({ homeTeam: { periods: [] }, awayTeam });
 });
 
+test('a failed refresh of the box score keeps the header', async () => {
+  const { app } = await setupGame();
+  const { data } = app.state.basketballGameInfo;
+  await app.backend.override('GET', `${PATH}/boxscore`, { status: 500 });
+  app.dispatch(BasketballBoxScoreActions.refreshById(game));
+  expect(app.state.basketballBoxScore.isFetching).toBe(false);
+  await waitUntil(() => app.state.basketballBoxScore.error);
+  expect(app.state.basketballGameInfo.data).toBe(data);
+});
+
 test('the header never shows the previous game, even after a late response', async () => {
   const { app, settle } = await setupGame();
   app.dispatch(BasketballMatchUpActions.fetchById(game));

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useIsAppActive } from './useIsAppActive';
 import { useStableCallback } from './useStableCallback';
 
-/** After this, the realtime service may no longer repeat every message that was missed. */
+/** A busy match can publish more messages in this time than the realtime service repeats. */
 const SHORT_ABSENCE = 30_000;
 /** For lists without live updates, where a refresh costs the user the pages loaded so far. */
 export const LONG_ABSENCE = 5 * 60_000;

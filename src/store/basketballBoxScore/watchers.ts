@@ -9,13 +9,20 @@ export function* basketballBoxScoreSagas() {
     BasketballBoxScoreActionTypes.FETCH_BY_ID_REQUEST,
     handleFetchBasketballBoxScoreById,
   );
+  yield onEvery(BasketballBoxScoreActionTypes.REFRESH_BY_ID_REQUEST, fetchBoxScore);
 }
 
-function* handleFetchBasketballBoxScoreById({
-  payload,
-}: ReturnType<typeof BasketballBoxScoreActions.fetchById>) {
-  const { id } = payload;
+function* handleFetchBasketballBoxScoreById(
+  action: ReturnType<typeof BasketballBoxScoreActions.fetchById>,
+) {
   yield* put(BasketballGameInformationActions.fetchGameInfoRequest());
+  yield* fetchBoxScore(action);
+}
+
+function* fetchBoxScore({
+  payload,
+}: ReturnType<(typeof BasketballBoxScoreActions)['fetchById' | 'refreshById']>) {
+  const { id } = payload;
   try {
     const { boxScore, gameInfo } = yield* call(BasketballBoxScoreApi.getById, payload);
     yield* put(BasketballBoxScoreActions.fetchByIdSuccess({ id, data: boxScore }));

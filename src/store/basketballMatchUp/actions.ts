@@ -10,6 +10,7 @@ export const BasketballMatchUpActionTypes = {
   FETCH_BY_ID_REQUEST: '[BasketballMatchUp] FETCH_BY_ID_REQUEST',
   FETCH_BY_ID_SUCCESS: '[BasketballMatchUp] FETCH_BY_ID_SUCCESS',
   FETCH_BY_ID_FAILURE: '[BasketballMatchUp] FETCH_BY_ID_FAILURE',
+  REFRESH_BY_ID_REQUEST: '[BasketballMatchUp] REFRESH_BY_ID_REQUEST',
   UPDATE_LIVE_STAT: '[BasketballMatchUp] UPDATE_LIVE_STAT',
 } as const;
 
@@ -20,6 +21,9 @@ export const BasketballMatchUpActions = {
     createAction(BasketballMatchUpActionTypes.FETCH_BY_ID_SUCCESS, payload),
   fetchByIdFailure: (payload: { id: ContentId }) =>
     createAction(BasketballMatchUpActionTypes.FETCH_BY_ID_FAILURE, payload),
+  /** Keeps the match-up on screen until the response arrives. */
+  refreshById: (payload: BasketballGameParams) =>
+    createAction(BasketballMatchUpActionTypes.REFRESH_BY_ID_REQUEST, payload),
   updateLiveStat: (payload: { id: ContentId; data: BasketballLiveMatchUp }) =>
     createAction(BasketballMatchUpActionTypes.UPDATE_LIVE_STAT, payload),
 };

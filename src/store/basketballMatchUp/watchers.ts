@@ -5,12 +5,13 @@ import { onEvery } from '@/store/effects';
 import { BasketballMatchUpActions, BasketballMatchUpActionTypes } from './actions';
 
 export function* basketballMatchUpSagas() {
-  yield onEvery(BasketballMatchUpActionTypes.FETCH_BY_ID_REQUEST, handleFetchBasketballMatchUpById);
+  const { FETCH_BY_ID_REQUEST, REFRESH_BY_ID_REQUEST } = BasketballMatchUpActionTypes;
+  yield onEvery([FETCH_BY_ID_REQUEST, REFRESH_BY_ID_REQUEST], handleFetchBasketballMatchUpById);
 }
 
 function* handleFetchBasketballMatchUpById({
   payload,
-}: ReturnType<typeof BasketballMatchUpActions.fetchById>) {
+}: ReturnType<(typeof BasketballMatchUpActions)['fetchById' | 'refreshById']>) {
   const { id } = payload;
   try {
     const { matchScore, gameInfo } = yield* call(BasketballMatchUpApi.getById, payload);

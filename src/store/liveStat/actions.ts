@@ -18,6 +18,7 @@ export const LiveStatActionTypes = {
   FETCH_FIGHT_REQUEST: '[Live Stat] FETCH_FIGHT_REQUEST',
   FETCH_FIGHT_SUCCESS: '[Live Stat] FETCH_FIGHT_SUCCESS',
   FETCH_FIGHT_FAILURE: '[Live Stat] FETCH_FIGHT_FAILURE',
+  REFRESH_FIGHT_REQUEST: '[Live Stat] REFRESH_FIGHT_REQUEST',
   UPDATE_LIVE_STAT: '[Live Stat] UPDATE_LIVE_STAT',
 } as const;
 
@@ -37,6 +38,9 @@ export const LiveStatActions = {
     createAction(types.FETCH_FIGHT_REQUEST, ids),
   fetchFightSuccess: (fight: FightStat) => createAction(types.FETCH_FIGHT_SUCCESS, fight),
   fetchFightFailure: () => createAction(types.FETCH_FIGHT_FAILURE),
+  /** Keeps the fight on screen until the response arrives. */
+  refreshFightRequest: (ids: { eventId: ContentId; fightId: ContentId }) =>
+    createAction(types.REFRESH_FIGHT_REQUEST, ids),
   updateLiveStat: (publication: FightPublication) =>
     createAction(types.UPDATE_LIVE_STAT, publication),
 };

@@ -87,3 +87,19 @@ test('an update merges into the fight, clears with null and leaves the ids alone
   });
   expect(getFight().blue).toBe(before.blue);
 });
+
+test('a failed refresh keeps the fight, and a late one does not replace the next event', async () => {
+  const ids = { eventId: 62, fightId: 6202 };
+  await fetch(LiveStatActions.fetchFightRequest(ids));
+  const before = LiveStatSelectors.getLiveStat(app.state, 62, 6202);
+  await app.backend.override('GET', `${PATH}/62`, { status: 500, times: 1 });
+  await fetch(LiveStatActions.refreshFightRequest(ids));
+  expect(LiveStatSelectors.getLiveStat(app.state, 62, 6202)).toEqual({ ...before, error: true });
+
+  await app.backend.override('GET', `${PATH}/62`, { delayMs: 200 });
+  await app.backend.override('GET', `${PATH}/5`, { body: { eventId: 5, fights: [] } });
+  app.dispatch(LiveStatActions.refreshEventRequest(62));
+  await app.backend.waitForArrival(`${PATH}/62`, 3);
+  await fetch(LiveStatActions.fetchEventRequest(5));
+  expect(app.state.liveStat.currentEvent).toMatchObject({ eventId: 5 });
+});

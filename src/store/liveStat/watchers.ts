@@ -1,15 +1,17 @@
 import { call, put } from 'typed-redux-saga';
 import { LiveStatApi } from '@/api/liveStat';
-import { onEvery } from '@/store/effects';
-import { LiveStatActions, LiveStatActionTypes } from './actions';
+import { onEvery, until } from '@/store/effects';
+import { LiveStatActions, LiveStatActionTypes as Types } from './actions';
 
 export function* liveStatSagas() {
-  yield onEvery(LiveStatActionTypes.FETCH_EVENTS_REQUEST, fetchEvents);
-  yield onEvery(
-    [LiveStatActionTypes.FETCH_EVENT_REQUEST, LiveStatActionTypes.REFRESH_EVENT_REQUEST],
-    fetchEvent,
-  );
-  yield onEvery(LiveStatActionTypes.FETCH_FIGHT_REQUEST, fetchFight);
+  yield onEvery(Types.FETCH_EVENTS_REQUEST, fetchEvents);
+  yield onEvery(Types.FETCH_EVENT_REQUEST, fetchEvent);
+  yield onEvery(Types.FETCH_FIGHT_REQUEST, fetchFight);
+
+  // The slice holds one event and one fight, which a late refresh of others would replace.
+  const openings = [Types.FETCH_EVENT_REQUEST, Types.FETCH_FIGHT_REQUEST];
+  yield onEvery(Types.REFRESH_EVENT_REQUEST, until(openings, fetchEvent));
+  yield onEvery(Types.REFRESH_FIGHT_REQUEST, until(openings, fetchFight));
 }
 
 function* fetchEvents() {
@@ -22,9 +24,7 @@ function* fetchEvents() {
 
 function* fetchEvent({
   payload,
-}: ReturnType<
-  typeof LiveStatActions.fetchEventRequest | typeof LiveStatActions.refreshEventRequest
->) {
+}: ReturnType<(typeof LiveStatActions)['fetchEventRequest' | 'refreshEventRequest']>) {
   try {
     const event = yield* call(LiveStatApi.getEventById, payload.eventId);
     yield* put(LiveStatActions.fetchEventSuccess(event));
@@ -34,7 +34,9 @@ function* fetchEvent({
 }
 
 /** A fight has no endpoint of its own, so this refreshes its event as well. */
-function* fetchFight({ payload }: ReturnType<typeof LiveStatActions.fetchFightRequest>) {
+function* fetchFight({
+  payload,
+}: ReturnType<(typeof LiveStatActions)['fetchFightRequest' | 'refreshFightRequest']>) {
   try {
     const event = yield* call(LiveStatApi.getEventById, payload.eventId);
     yield* put(LiveStatActions.fetchEventSuccess(event));

@@ -23,7 +23,9 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
     [dispatch, gameId],
   );
   const isUnsent = useRequest(fetchBoxScore);
-  useOnReturn(fetchBoxScore);
+  useOnReturn(() =>
+    dispatch(BasketballBoxScoreActions.refreshById({ id: gameId, provider: ExternalProvider.NBA })),
+  );
 
   const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
   const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));

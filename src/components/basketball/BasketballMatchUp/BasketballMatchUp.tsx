@@ -23,7 +23,9 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
     [dispatch, gameId],
   );
   const isUnsent = useRequest(fetchMatchUp);
-  useOnReturn(fetchMatchUp);
+  useOnReturn(() =>
+    dispatch(BasketballMatchUpActions.refreshById({ id: gameId, provider: ExternalProvider.NBA })),
+  );
 
   const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
   const match = useAppSelector(state => getMatchUp(state, gameId));

@@ -42,7 +42,9 @@ export function useLiveFight({
     [dispatch, eventId, fightId],
   );
   const isUnsent = useRequest(fetch);
-  useOnReturn(() => isLive && fetch());
+  useOnReturn(() => {
+    if (isLive) dispatch(LiveStatActions.refreshFightRequest({ eventId, fightId }));
+  });
 
   return { fight, isLoading: isUnsent || isFetching, fetch };
 }
