@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi, type SectionRequest } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
+import { queueTask } from '@/platform/tasks';
 import { onEvery, onLatest } from '@/store/effects';
 import { ContentActions, ContentActionTypes } from './actions';
 import { getSection } from './prefetch';
@@ -32,12 +33,16 @@ export function* contentSagas() {
 /** Copies an object's own fields, such as the response and body of an `HttpError`. */
 const getOwnFields = (error: unknown): object => ({ ...Object(error) });
 
+/** Parsing a page and rendering its rows in one turn would delay the scroll that requested it. */
+const waitForNextTurn = () => new Promise<void>(resolve => queueTask(resolve, 'soon'));
+
 function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
   const { section, bucketId } = requested;
   try {
     const content = yield* select(ContentSelectors.getState);
     const request = buildSectionRequest(content, requested, isNextPage);
     const response = yield* call(getSection, request);
+    if (isNextPage) yield* call(waitForNextTurn);
     // A refresh in the meantime has restarted the row, so appending this page would leave a gap.
     if (isNextPage && bucketId) {
       const bucket = yield* select(ContentSelectors.getBucketById, bucketId);
