@@ -271,6 +271,16 @@ describe('an event', () => {
     expect(await countRequests(`/event/${UPCOMING}`)).toBe(2);
   });
 
+  test('plays on by itself when its stream has stopped for a while', async () => {
+    await open(LIVE_WITH_AD, 'LIVE');
+    await app.run(() => scriptedEngine.current.start());
+    await app.run(() => scriptedEngine.current.end());
+    await app.run(() => app.dispatch(LiveEventActions.removeEvent(toUpdate(LIVE_WITH_AD, false))));
+    expect(isPlayerShown()).toBe(false);
+    await app.run(() => startEvent(LIVE_WITH_AD));
+    expect(scriptedEngine.current.source.startsPaused).toBe(false);
+  });
+
   test('is loaded once if only its card was out of date', async () => {
     const { content } = toUpdate(LIVE_WITH_AD, false);
     app.dispatch(ContentActions.fetchContentByIdSuccess(content));

@@ -267,8 +267,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
         id: source.id,
         resumePosition: hasEnded ? 0 : getReturnPosition(source, lastPlayed),
         choices: {
-          // A video that has ended must not start over by itself.
-          isPaused: state.isPaused || hasEnded,
+          // A video that has ended must not start over by itself, but a live event can go on.
+          isPaused: state.isPaused || (hasEnded && !source.live),
           subtitles: chosenSubtitles,
           rate,
           isZoomed,
