@@ -50,8 +50,8 @@ test('a log-out reaches the app in another tab', async journey => {
 
   const otherTab = await app.context().newPage();
   await otherTab.goto(app.url());
-  await openFromMenu(otherTab, 'LOGOUT');
-  // The other tab has closed its menu by starting over.
+  await press(otherTab, 'Menu');
+  await Promise.all([app.waitForEvent('load', START), press(otherTab, 'LOGOUT')]);
   await press(app, 'Menu');
   await app.getByRole('button', { name: 'LOGIN' }).waitFor();
 });
