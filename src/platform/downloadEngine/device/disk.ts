@@ -75,7 +75,8 @@ function transfer({ url, signal, onProgress }: Transfer, destination: File) {
 
 export const disk: Disk = {
   // iOS suspends the app in the background and only finishes the transfers that it already has.
-  // Android runs four at a time, and its service ends for good there when none is left.
+  // Android runs four at a time. Its service ends when none is waiting, and then cannot start again
+  // in the background.
   maxTransfers: isIos ? 64 : 16,
   exists: path => new File(root, path).exists,
   async readText(path) {
