@@ -13,20 +13,24 @@ function getAbsenceLabel({ isAirPlaying, isPictureInPicture }: PlaybackState) {
   return isPictureInPicture ? 'playingInPictureInPicture' : undefined;
 }
 
+/** Keeps its size after a rotation: requesting another would leave the view black meanwhile. */
+function PosterImage({ uri }: { uri: string }) {
+  const [requestedSize] = useState(usePlayer().size);
+  return <AppImage source={{ uri }} {...requestedSize} style={StyleSheet.absoluteFill} />;
+}
+
 /** Covers the video until the first frame, and while it plays elsewhere. */
 export function Poster() {
-  const { source, partialVideoInformation, isMiniature, size } = usePlayer();
+  const { source, partialVideoInformation, isMiniature } = usePlayer();
   const isWaiting = usePlaybackState(state => !(state.hasStarted || state.ad) || !!state.refusal);
   const absenceLabel = usePlaybackState(getAbsenceLabel);
   // Android's picture-in-picture window shows the view itself.
   const notice = isMiniature ? undefined : absenceLabel;
   const uri = partialVideoInformation?.imageUri ?? source?.imageUri;
-  // Requesting another size after a rotation would leave the view black until it has loaded.
-  const [requestedSize] = useState(size);
 
   return (
     <Fade visible={isWaiting || notice !== undefined}>
-      {!!uri && <AppImage source={{ uri }} {...requestedSize} style={StyleSheet.absoluteFill} />}
+      {!!uri && <PosterImage uri={uri} />}
       <View style={styles.shade}>{notice && <PlayerText>{getLabel(notice)}</PlayerText>}</View>
     </Fade>
   );
