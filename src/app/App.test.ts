@@ -142,11 +142,15 @@ test('without a backend the app starts with a toast, and recovers when the backe
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
-test('a guest check-in that has failed is repeated in the background', async () => {
+test('a guest check-in that has failed is repeated in the background, but closes no sign-in form', async () => {
   await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
-  const { app, advanceTime } = await launchApp();
+  const { app, advanceTime, navigation } = await launchApp();
+  const { auth } = await import('@/auth');
   await advanceTime(7000);
-  expect(app.appScreenState).toBe('APP');
+  auth().openSignIn(navigation.top()?.id ?? '');
+  await advanceTime(15_000);
+  expect([app.appScreenState, navigation.tree().modals.length]).toEqual(['APP', 1]);
+  await navigation.dismissAllModals();
   await advanceTime(15_000);
   expect(app.appScreenState).toBe('GUEST');
 });

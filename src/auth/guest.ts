@@ -43,16 +43,16 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
   const tokens = await AuthenticationApi.loginAsGuest();
   // A user who signed in during the request must not be replaced by the guest.
-  const { isLoggedIn } = await getAuthState();
-  if (!isLoggedIn) await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
+  if ((await getAuthState()).isLoggedIn) return;
+  // The check-in replaces the root, which would close a half-completed sign-in form.
+  if (NavigationState.stackState && NavigationState.isModal) return checkInLater(onLoginSuccess);
+  await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
 }
 
 function checkInLater(onLoginSuccess: OnLoginSuccess, delay = INITIAL_BACKGROUND_DELAY) {
   clearTimeout(backgroundAttempt);
   backgroundAttempt = setTimeout(async () => {
     if ((await getAuthState()).isLoggedIn || !areGuestsAllowed()) return;
-    // A check-in replaces the root, which would close a half-completed sign-in form.
-    if (NavigationState.isModal) return checkInLater(onLoginSuccess, delay);
     startGuestSession(onLoginSuccess).catch(() =>
       checkInLater(onLoginSuccess, Math.min(2 * delay, MAX_BACKGROUND_DELAY)),
     );
