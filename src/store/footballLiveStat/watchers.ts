@@ -13,7 +13,7 @@ import { FootballLiveStatUtils } from './utils';
 const footballApi = lazyModule(() => import('@/api/football'));
 
 /** A feed that sends 0 for "unchanged" makes each of its messages look like a correction. */
-const REFRESH_INTERVAL = 30_000;
+const REFRESH_INTERVAL = 60_000;
 
 export function* footballLiveStatSagas() {
   yield onEvery(FootballLiveStatActionTypes.FETCH_REQUEST, handleFootballLiveStatFetchRequest);
