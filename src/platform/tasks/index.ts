@@ -1,3 +1,4 @@
+import { runTask } from './runTask';
 import type { QueueTask, Task } from './types';
 
 /** A long scroll leaves no idle time, so a `later` task waits at most this long for it. */
@@ -19,7 +20,7 @@ function runFirst(queue: Set<Task>) {
   if (task) queue.delete(task);
   scheduled = undefined;
   schedule();
-  task?.();
+  if (task) runTask(task);
 }
 
 function nextTurn(run: () => void) {

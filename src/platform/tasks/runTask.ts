@@ -1,0 +1,3 @@
+import type { Task } from './types';
+
+export const runTask = (task: Task) => task();
