@@ -76,7 +76,7 @@ test.each([
 );
 
 test.each([
-  ['GET', '/user/preferences', AccountApi.getUserPreferences, '<html>'],
+  ['GET', '/user/preferences', AccountApi.getUserPreferences, []],
   ['GET', '/consent-prompt', AuthenticationApi.getConsentLabels, { fields: null }],
   ['GET', '/login/oauth2/RUSK/login-url', () => LegacyAuthApi.oauthLoginUrl('RUSK', ''), {}],
   [

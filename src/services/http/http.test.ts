@@ -175,15 +175,26 @@ test('a connection lost during a refresh does not sign the user out', async () =
 });
 
 test.each([
-  ['an HTML page', '<html>'],
-  ['a token of the wrong type', { authorisationToken: 7 }],
-])('a refresh that returns %s keeps the session', async (_, body) => {
+  ['an HTML page', '<html>', 'not from the backend'],
+  ['a token of the wrong type', { authorisationToken: 7 }, 'no new access token'],
+])('a refresh that returns %s keeps the session', async (_, body, message) => {
   const { http, storage } = await expiredSession();
   const signOuts = countSignOuts();
   await backend.override('POST', REFRESH, { body });
-  await expect(http.get(PREFERENCES)).rejects.toThrow('no new access token');
+  await expect(http.get(PREFERENCES)).rejects.toThrow(message);
   expect(await storage.get(StorageKeys.AUTH_TOKEN)).toBe('expired');
   expect(signOuts.count).toBe(0);
+});
+
+test('a change succeeds with an empty or a plain-text response, but not with a web page', async () => {
+  const { http } = await expiredSession();
+  const send = async (response: { status?: number; body: string }) => {
+    await backend.override('DELETE', '/user', { ...response, times: 1 });
+    return (await http.delete('/user')).parsedData;
+  };
+  expect(await send({ status: 204, body: '' })).toBe('');
+  expect(await send({ body: 'Deleted' })).toBe('Deleted');
+  await expect(send({ body: '\n<!DOCTYPE html>' })).rejects.toThrow('not from the backend');
 });
 
 test.each([

@@ -8,5 +8,9 @@ export const isJsonContentType = (value?: string | null) =>
 export const parseResponse: ResponseMiddleware = next => async result => {
   const { response } = result;
   const isJson = isJsonContentType(response.headers.get(HTTPHeaders.CONTENT_TYPE));
-  return next({ response, parsedData: await (isJson ? response.json() : response.text()) });
+  if (isJson) return next({ response, parsedData: await response.json() });
+  const parsedData = await response.text();
+  // A captive portal responds to every request with 200 and a web page, also to a deletion.
+  if (/^\s*</.test(parsedData)) throw new Error('The response is not from the backend');
+  return next({ response, parsedData });
 };

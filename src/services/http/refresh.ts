@@ -74,7 +74,6 @@ export function createRefresh(
   async function refreshTokens(old: Tokens, headers?: Record<string, string>) {
     const { response, parsedData } = await requestTokens(old, headers);
     const tokens = s.tryParse(refreshResponseSchema, parsedData);
-    // A captive portal responds to every request with 200.
     if (!tokens?.authorisationToken) throw new Error('The response has no new access token');
     if (await isCurrent(old)) {
       // The refresh token goes first: the old one is spent, so losing it would end the session.
