@@ -108,24 +108,27 @@ describe('profile', () => {
 });
 
 describe('preferences', () => {
-  test('each save holds all changes but no language, and a failed one keeps the new value', async () => {
+  test('only what has changed is saved, and a failed change again with the next one', async () => {
     const app = await setup({ hideSpoilers: 'ENABLED' });
     SupportedFeatures.config.showMeasurementUnitPreferences = true;
     await open({ screen: Screens.PREFERENCES });
 
-    fireEvent.press(screen.getByRole('radio', { name: 'Metric', checked: false }));
-    await settle();
-    await backend.override('PUT', '/user/preferences', { status: 500 });
+    await backend.override('PUT', '/user/preferences', { status: 500, times: 1 });
     flip('HIDE_SPOILER_BUTTON_SWITCH');
     await settle();
-
-    const body = (await getBodies('PUT', '/user/preferences')).at(-1);
-    expect(body).toMatchObject({ preferredMeasurementUnit: 'metric', hideSpoilers: true });
-    expect(body).not.toHaveProperty('language');
-    expect(body).not.toHaveProperty('subTitleLanguage');
     expect(alert.shown).toMatchObject([{ title: 'Something went wrong please try again' }]);
     expect(screen.getByLabelText('Hide Spoilers')).toHaveProp('on', true);
     expect(app.state.account.userPreferences.data.hideSpoilers).toBe(false);
+
+    fireEvent.press(screen.getByRole('radio', { name: 'Metric', checked: false }));
+    await settle();
+    flip('USE_MOBILE_DATA_BUTTON_SWITCH');
+    await settle();
+    expect(await getBodies('PUT', '/user/preferences')).toEqual([
+      { hideSpoilers: true },
+      { hideSpoilers: true, preferredMeasurementUnit: 'metric' },
+      { videoMobileData: true },
+    ]);
   });
 
   test('a slow save does not undo a later change', async () => {
@@ -138,7 +141,7 @@ describe('preferences', () => {
     await settle();
     const saved = { hideSpoilers: false, videoMobileData: true };
     expect(app.state.account.userPreferences.data).toMatchObject(saved);
-    expect((await getBodies('PUT', '/user/preferences')).at(-1)).toMatchObject(saved);
+    expect((await getBodies('PUT', '/user/preferences')).at(-1)).toEqual(saved);
   });
 
   test('the selection screen reports a new choice once', async () => {

@@ -64,7 +64,7 @@ describe('a malformed label response', () => {
     await app.waitForRequests();
   }
 
-  test.each([['<html>'], [null], [{ default_locale: 'fr_FR' }], [{ translations: [] }]])(
+  test.each([['text'], [null], [{ default_locale: 'fr_FR' }], [{ translations: [] }]])(
     'that is no document keeps the labels: %p',
     async body => {
       const app = await setupApp();

@@ -5,7 +5,7 @@ import { AccountSelectors } from '@/store/account/selectors';
 import { useAppStore } from '@/store/hooks';
 import type { EditablePreferences } from './sections';
 
-/** A copy of the user's preferences, which shows each change at once and is saved as a whole. */
+/** A copy of the user's preferences, which shows each change at once. */
 export function useEditablePreferences() {
   const store = useAppStore();
   const [userPreferences, setUserPreferences] = useState((): EditablePreferences => {
@@ -13,17 +13,23 @@ export function useEditablePreferences() {
     const { language: _language, subTitleLanguage: _subTitleLanguage, ...editable } = data;
     return editable;
   });
-  // The selection screen keeps the callback that it was opened with.
-  const latest = useRef(userPreferences);
+  // The whole copy would undo what the user has changed on another device.
+  const unsaved = useRef<EditablePreferences>({});
   const isSaving = useRef(false);
 
-  /** Saves one copy at a time, because a late response to an older one would undo the newer. */
+  /** Saves one change at a time, because a late response to an older one would undo the newer. */
   const save = useCallback(() => {
-    const sent = latest.current;
+    const sent = unsaved.current;
+    unsaved.current = {};
     function callback(isSaved: boolean) {
       isSaving.current = false;
-      if (!isSaved) showErrorAlert('registerConfirm');
-      if (latest.current !== sent) save();
+      const hasNewChanges = Object.keys(unsaved.current).length > 0;
+      if (!isSaved) {
+        showErrorAlert('registerConfirm');
+        // The screen still shows the failed change, so the next save includes it.
+        unsaved.current = { ...sent, ...unsaved.current };
+      }
+      if (hasNewChanges) save();
     }
     isSaving.current = true;
     store.dispatch(AccountActions.updateUserPreferencesRequest({ ...sent, callback }));
@@ -31,8 +37,9 @@ export function useEditablePreferences() {
 
   const updatePreference = useCallback(
     (change: EditablePreferences) => {
-      latest.current = { ...latest.current, ...change };
-      setUserPreferences(latest.current);
+      unsaved.current = { ...unsaved.current, ...change };
+      // The selection screen keeps the callback that it was opened with.
+      setUserPreferences(current => ({ ...current, ...change }));
       if (!isSaving.current) save();
     },
     [save],
