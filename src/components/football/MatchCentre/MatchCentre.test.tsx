@@ -89,26 +89,29 @@ test('only the messages about this match and its competition are applied', async
   expect(screen.queryByText("82'")).toBeNull();
 }, 30_000);
 
-test('a match that is called off keeps a tab selected', async () => {
+test.each([
+  [undefined, 'FULL_TIME', 'STATS'],
+  ['INFO', 'FULL_TIME', 'INFO'],
+  ['INFO', 'ABANDONED', 'INFO'],
+  ['SCORES', 'ABANDONED', 'LINE-UP'],
+] as const)('tab %s of a live match that is now %s leads to %s', async (tab, matchStatus, open) => {
   await showMatch();
-  await openTab('INFO');
-  const abandonment = FootballLiveStatActions.liveUpdate({
+  if (tab) await openTab(tab);
+  const update = FootballLiveStatActions.liveUpdate({
     matchId,
-    data: { statType: 'MATCH', externalSources: [{ id: 'g1801' }], matchStatus: 'ABANDONED' },
+    data: { statType: 'MATCH', externalSources: [{ id: 'g1801' }], matchStatus },
   });
-  await act(async () => getStore().dispatch(abandonment));
+  await act(async () => getStore().dispatch(update));
 
-  expect(screen.queryByRole('tab', { name: 'STATS' })).toBeNull();
-  expect(screen.getByRole('tab', { name: 'LINE-UP', selected: true })).toBeVisible();
+  expect(screen.queryByRole('tab', { name: 'REPORT' }) !== null).toBe(matchStatus === 'FULL_TIME');
+  expect(screen.getByRole('tab', { name: open, selected: true })).toBeVisible();
 });
 
 test('a line-up that was announced after the match opened can be requested', async () => {
   await showMatch({ homeTeamStats: undefined });
   await openTab('LINE-UP');
   await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
-  await screen.findByLabelText("Goal, Maren, 12'");
-  await openTab('LINE-UP');
-  expect(screen.getByLabelText(/Maren, Goal/)).toBeVisible();
+  expect(await screen.findByLabelText(/Maren, Goal/)).toBeVisible();
 });
 
 test('a match that failed to load can be requested again', async () => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -7,7 +7,7 @@ import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { HEADER_GAP } from './styles';
 import { TabContent } from './TabContent';
-import { getVisibleTabs, isCalledOff } from './tabs';
+import { getVisibleTabs, type MatchCentreTab } from './tabs';
 import { useMatchUpdates } from './useMatchUpdates';
 
 interface Props {
@@ -19,17 +19,36 @@ interface Props {
 }
 
 /** The report, statistics, line-ups, other scores, table and facts of one match, kept up to date. */
-export function MatchCentre({ componentId, matchId, additionalTabs }: Props) {
-  const { theme } = useRealm();
-  useMatchUpdates(matchId, componentId);
+export function MatchCentre(props: Props) {
+  useMatchUpdates(props.matchId, props.componentId);
   const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
+  const [selectedTab, selectTab] = useState<MatchCentreTab>();
+  return isFetching ? null : (
+    <MatchTabs {...props} initialTab={selectedTab} onTabChange={selectTab} />
+  );
+}
+
+interface MatchTabsProps extends Props {
+  /** Without it, the first tab. */
+  initialTab?: MatchCentreTab;
+  onTabChange: (tab: MatchCentreTab | undefined) => void;
+}
+
+function MatchTabs({ componentId, matchId, additionalTabs, ...props }: MatchTabsProps) {
+  const { theme } = useRealm();
   const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
-  // A match that is called off loses tabs, so the selected position may have none left.
-  const tabsKey = useAppSelector(state => String(isCalledOff(state, matchId)));
-  if (isFetching) return null;
+  // Kick-off and full time put other tabs in front of the one that is being read.
+  const [initialTab] = useState(props.initialTab ?? tabs[0]);
 
   return (
-    <Tabs key={tabsKey} styles={buildTabStyle(theme, HEADER_GAP)}>
+    <Tabs
+      styles={buildTabStyle(theme, HEADER_GAP)}
+      defaultTabIndex={Math.max(
+        0,
+        tabs.findIndex(tab => tab === initialTab),
+      )}
+      onTabChange={index => props.onTabChange(tabs[index])}
+    >
       {tabs.map(tab => (
         <TabItem key={tab.label} label={tab.label} testID={tab.testID}>
           <TabContent tab={tab} componentId={componentId} matchId={matchId} />

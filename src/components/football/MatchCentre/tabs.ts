@@ -88,17 +88,6 @@ const TABS: MatchCentreTab[] = [
 
 const NEED_PLAY: LabelKey[] = ['liveStat', 'liveScore', 'leagueTable'];
 
-const CALLED_OFF: (FootballMatchStatus | null | undefined)[] = [
-  FootballMatchStatus.POSTPONED,
-  FootballMatchStatus.CANCELLED,
-  FootballMatchStatus.ABANDONED,
-];
-
-export const isCalledOff = (state: RootState, matchId: ContentId) =>
-  CALLED_OFF.includes(
-    FootballLiveStatSelectors.getStoredMatch(state, matchId)?.matchData.matchStatus,
-  );
-
 export function getVisibleTabs(state: RootState, matchId: ContentId) {
   const match = FootballLiveStatSelectors.getStoredMatch(state, matchId);
   switch (match?.matchData.matchStatus) {

@@ -12,7 +12,7 @@ const tab = (label: LabelKey) => (
 const shown = () => screen.queryByTestId('content')?.children[0];
 const headers = () => screen.queryAllByRole('tab').map(({ props }) => props.testID);
 
-test('falsy children get no index, and pressing the selected tab is no change', async () => {
+test('falsy children get no index, and the selected tab stays while others come and go', async () => {
   const changed = jest.fn();
   const { update } = await renderInApp(
     <Tabs onTabChange={changed}>
@@ -27,8 +27,16 @@ test('falsy children get no index, and pressing the selected tab is no change', 
   expect(changed.mock.calls).toEqual([[1]]);
   expect(shown()).toBe('events');
 
+  update(
+    <Tabs>
+      {tab('videosTab')}
+      {tab('info')}
+      {tab('events')}
+    </Tabs>,
+  );
+  expect(shown()).toBe('events');
   update(<Tabs>{tab('info')}</Tabs>);
-  expect(shown()).toBeUndefined();
+  expect(shown()).toBe('info');
 });
 
 test('the selected tab is rendered when the tab bar is hidden', async () => {

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getLabel } from '@/services/translations';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { Touchable } from '../Touchable';
 import { VLKText } from '../VLKText';
 import { HIT_SLOP, layout, type TabStyles } from './styles';
@@ -9,6 +9,7 @@ import type { TabItemProps } from './TabItem';
 interface Props {
   /** `TabItem` elements; falsy children get no index. */
   children: ReactNode;
+  /** The tab that is shown until the user selects one. */
   defaultTabIndex?: number;
   onTabChange?: (index: number) => void;
   hideTabBar?: boolean;
@@ -23,13 +24,15 @@ export function Tabs({
   hideTabBar = false,
   styles = {},
 }: Props) {
-  const [activeTabIndex, setActiveTabIndex] = useState(defaultTabIndex);
+  const [selected, setSelected] = useState<LabelKey>();
   const tabs = Children.toArray(children).filter(tab => isValidElement<TabItemProps>(tab));
+  // By label, because the tabs around the selected one can come and go, and it can itself.
+  const selectedIndex = tabs.findIndex(({ props }) => props.label === selected);
+  const activeIndex = selectedIndex < 0 ? defaultTabIndex : selectedIndex;
 
-  const select = (index: number) => {
-    if (index === activeTabIndex) return;
-    setActiveTabIndex(index);
-    onTabChange?.(index);
+  const select = (label: LabelKey, index: number) => {
+    setSelected(label);
+    if (index !== activeIndex) onTabChange?.(index);
   };
 
   return (
@@ -44,11 +47,11 @@ export function Tabs({
       >
         {!hideTabBar &&
           tabs.map(({ key, props: { label, testID } }, index) => {
-            const isActive = index === activeTabIndex;
+            const isActive = index === activeIndex;
             return (
               <Touchable
                 key={key}
-                onPress={() => select(index)}
+                onPress={() => select(label, index)}
                 hitSlop={HIT_SLOP}
                 testID={testID}
                 accessibilityRole="tab"
@@ -66,7 +69,7 @@ export function Tabs({
             );
           })}
       </ScrollView>
-      <View style={layout.content}>{tabs[activeTabIndex]}</View>
+      <View style={layout.content}>{tabs[activeIndex]}</View>
     </>
   );
 }
