@@ -7,6 +7,7 @@ import { videoSagas } from '@/store/video/watchers';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { type LiveAnnotationAction, LiveAnnotationActions } from './actions';
 import { liveAnnotationInitialState, liveAnnotationReducer } from './reducer';
+import { LiveAnnotationSelectors } from './selectors';
 import { liveAnnotationSagas } from './watchers';
 
 startWatchers(liveAnnotationSagas, videoSagas);
@@ -84,5 +85,16 @@ test('a match’s video session fetches its annotations, and plays without them'
     live: 'football_annotations_1801',
     firstHalfEndTime: 45,
     secondHalfAnnotations: [{}, { metadata: { type: 'FOOTBALL_GOAL', matchTime: 49 } }],
+  });
+
+  // After an absence, the document is requested again.
+  const before = app.state.liveAnnotation.sessions[sessionId];
+  const request = LiveAnnotationSelectors.getRequest(app.state, sessionId);
+  if (request) app.dispatch(LiveAnnotationActions.fetchSuccess({ ...request, annotations: [] }));
+  expect(app.state.liveAnnotation.sessions[sessionId]).toEqual({
+    ...before,
+    firstHalfAnnotations: [],
+    secondHalfAnnotations: [],
+    firstHalfEndTime: '',
   });
 });

@@ -5,8 +5,14 @@ import { FootballLiveAnnotationUtils } from './utils';
 const { isFirstHalfEnd, isSecondHalfEnd } = FootballLiveAnnotationUtils;
 
 /** Splits the document into halves by position in the list, and drops what follows full time. */
-function normalizeData({ annotations, ...request }: LiveAnnotationResponse): LiveAnnotationSession {
-  const { live, metadata, sessionId, type } = request;
+function normalizeData({
+  annotations,
+  json,
+  live,
+  metadata,
+  sessionId,
+  type,
+}: LiveAnnotationResponse): LiveAnnotationSession {
   const firstHalfAnnotations: LiveAnnotation[] = [];
   const secondHalfAnnotations: LiveAnnotation[] = [];
   let halfTime: LiveAnnotation | undefined;
@@ -28,7 +34,7 @@ function normalizeData({ annotations, ...request }: LiveAnnotationResponse): Liv
     awayTeam: metadata?.awayTeam,
     live: live?.channelName,
     type,
-    request,
+    json,
   };
 }
 

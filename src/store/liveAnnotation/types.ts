@@ -21,8 +21,8 @@ export interface LiveAnnotationSession {
   /** The realtime channel of the annotations. */
   live?: string;
   type?: string;
-  /** Requests the document again. */
-  request?: LiveAnnotationRequest;
+  /** The URL of the document. */
+  json?: string;
 }
 
 export interface LiveAnnotationState {

@@ -3,7 +3,7 @@ import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { SupportedFeatures } from '@/services/features';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { pubnubLiveAnnotationsConfig } from '@/store/realtime';
@@ -18,11 +18,9 @@ const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
  */
 export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boolean) {
   const { sessionId } = screen;
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
-  const request = useAppSelector(
-    state => LiveAnnotationSelectors.getData(state, sessionId)?.request,
-  );
   const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
   useChannel({
     channel: hasTimeline ? channel : undefined,
@@ -35,6 +33,7 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
     },
   });
   useOnReturn(() => {
+    const request = LiveAnnotationSelectors.getRequest(store.getState(), sessionId);
     if (hasTimeline && request) dispatch(LiveAnnotationActions.fetchRequest(request));
   });
 }
