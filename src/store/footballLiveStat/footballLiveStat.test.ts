@@ -150,6 +150,9 @@ test.each([
 
   expect(app.getMatch()?.homeTeamStats.events).toEqual([]);
   expect(await app.backend.requests()).toHaveLength(2);
+  app.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
+  await app.waitForRequests();
+  expect(await app.backend.requests()).toHaveLength(3);
 });
 
 test('a match that was opened before its kick-off starts at 0', async () => {

@@ -13,19 +13,19 @@ import { FootballLiveStatUtils } from './utils';
 const footballApi = lazyModule(() => import('@/api/football'));
 
 /** A feed that sends 0 for "unchanged" makes each of its messages look like a correction. */
-const REFRESH_INTERVAL = 60_000;
+const CORRECTION_INTERVAL = 60_000;
 
 export function* footballLiveStatSagas() {
-  yield onEvery(FootballLiveStatActionTypes.FETCH_REQUEST, handleFootballLiveStatFetchRequest);
-  yield onEvery(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
-  yield onThrottled(REFRESH_INTERVAL)(FootballLiveStatActionTypes.REFRESH_REQUEST, refreshMatch);
+  const { FETCH_REQUEST, REFRESH_REQUEST, CORRECTION_REQUEST, ON_LIVE_MESSAGE } =
+    FootballLiveStatActionTypes;
+  yield onEvery([FETCH_REQUEST, REFRESH_REQUEST], handleFootballLiveStatFetchRequest);
+  yield onEvery(ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
+  yield onThrottled(CORRECTION_INTERVAL)(CORRECTION_REQUEST, handleCorrectionRequest);
 }
 
 function* handleFootballLiveStatFetchRequest({
   payload: { matchId },
-}: ReturnType<
-  typeof FootballLiveStatActions.fetchRequest | typeof FootballLiveStatActions.refreshRequest
->) {
+}: ReturnType<(typeof FootballLiveStatActions)['fetchRequest' | 'refreshRequest']>) {
   try {
     const { FootballLiveStatApi } = yield* call(footballApi.load);
     const data = yield* call(FootballLiveStatApi.get, matchId);
@@ -39,10 +39,12 @@ function* handleFootballLiveStatFetchRequest({
   }
 }
 
-function* refreshMatch(action: ReturnType<typeof FootballLiveStatActions.refreshRequest>) {
+function* handleCorrectionRequest({
+  payload,
+}: ReturnType<typeof FootballLiveStatActions.correctionRequest>) {
   // A request that has waited may belong to a user who has logged out.
-  const match = yield* select(FootballLiveStatSelectors.getStoredMatch, action.payload.matchId);
-  if (match) yield* handleFootballLiveStatFetchRequest(action);
+  const match = yield* select(FootballLiveStatSelectors.getStoredMatch, payload.matchId);
+  if (match) yield* put(FootballLiveStatActions.refreshRequest(payload));
 }
 
 /** Throws unless every table has the competition and the round that make up its id. */
@@ -78,6 +80,6 @@ function* handleFootballLiveStatOnLiveUpdate({
   }
   yield* put(FootballLiveStatActions.liveUpdate({ matchId, data: message }));
   if (FootballLiveStatUtils.isCorrection(message, match)) {
-    yield* put(FootballLiveStatActions.refreshRequest({ matchId }));
+    yield* put(FootballLiveStatActions.correctionRequest({ matchId }));
   }
 }
