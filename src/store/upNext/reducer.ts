@@ -1,4 +1,4 @@
-import { getContentKey } from '@/api/contentModel';
+import { type ContentId, getContentKey, getVodKey } from '@/api/contentModel';
 import { type UpNextAction, UpNextActionTypes } from './actions';
 import type { UpNextEntry, UpNextState } from './types';
 
@@ -17,11 +17,21 @@ function changeEntry(state: UpNextState, sessionId: string | undefined, to: Part
   return { ...state, [sessionId]: { ...initialSingleState, ...state[sessionId], ...to } };
 }
 
+/** Play-next moves on within the list, which must hold even if the new one fails to load. */
+function moveWithinList(entry: UpNextEntry | undefined, videoId: ContentId): Partial<UpNextEntry> {
+  if (!entry || entry.videoId === null) return {};
+  const keys = [...entry.precedingIds, getVodKey(entry.videoId), ...entry.followingIds];
+  const index = keys.indexOf(getVodKey(videoId));
+  if (index === -1) return {};
+  return { precedingIds: keys.slice(0, index), followingIds: keys.slice(index + 1) };
+}
+
 export function upNextReducer(state: UpNextState = {}, action: UpNextAction): UpNextState {
   switch (action.type) {
     case UpNextActionTypes.FETCH_REQUEST: {
       const { sessionId, playlistId = null, videoId } = action.payload;
-      return changeEntry(state, sessionId, { playlistId, videoId, isFetching: true });
+      const lists = moveWithinList(state[sessionId ?? ''], videoId);
+      return changeEntry(state, sessionId, { ...lists, playlistId, videoId, isFetching: true });
     }
     case UpNextActionTypes.FETCH_SUCCESS: {
       const { sessionId, precedingVods, followingVods } = action.payload;

@@ -38,6 +38,24 @@ test.each([
   expect(app.state.upNext).toEqual({});
 });
 
+test('moving on within the playlist keeps its order, even if the new list fails to load', async () => {
+  const contents = Object.fromEntries([1, 2, 3, 4].map(id => [`VOD.${id}`, video(id)]));
+  const app = await setupApp({ content: { contents } });
+  app.dispatch(UpNextActions.fetchRequest({ sessionId: 'tv', videoId: 2 }));
+  await app.backend.override('GET', '/vod/3/adjacent', { status: 500 });
+  app.dispatch(
+    UpNextActions.fetchSuccess({
+      sessionId: 'tv',
+      precedingVods: [video(1)],
+      followingVods: [video(3), video(4)],
+    }),
+  );
+  app.dispatch(UpNextActions.fetchRequest({ sessionId: 'tv', videoId: 3 }));
+  await app.waitForRequests();
+  const playlist = UpNextSelectors.getUpNextDataFormatted(app.state, 'tv');
+  expect(playlist.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+});
+
 test('only the latest request counts, and a failure marks its session', async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/vod/3/adjacent', { body: {}, delayMs: 30 });
