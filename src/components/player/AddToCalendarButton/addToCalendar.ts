@@ -6,15 +6,14 @@ import { storage } from '@/platform/storage';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
-
-const DEFAULT_DURATION = 3 * 3_600_000;
+import { getEndDate } from '../getEndDate';
 
 function toCalendarEvent(item: ContentItem, eventId: string): CalendarEvent {
-  const { title = '', description, location, startDate = Number.NaN, endDate } = item;
+  const { title = '', description, location, startDate = Number.NaN } = item;
   return {
     title,
     startDate: new Date(startDate).toISOString(),
-    endDate: new Date(endDate || startDate + DEFAULT_DURATION).toISOString(),
+    endDate: new Date(getEndDate(item)).toISOString(),
     location,
     notes: description,
     eventId,

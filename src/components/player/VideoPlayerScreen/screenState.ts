@@ -7,6 +7,7 @@ import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { ContentSelectors } from '@/store/content/selectors';
 import type { VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';
+import { getEndDate } from '../getEndDate';
 
 export const VideoScreenState = {
   OFFLINE: 'OFFLINE',
@@ -42,8 +43,8 @@ const isMobileDataForbidden = (state: RootState) =>
  * Nothing says whether an event that is off air has yet to begin. Late starts fall into the first
  * half of its scheduled time, and early ends into the second.
  */
-export const isInFirstHalf = ({ startDate = 0, endDate = 0 }: Partial<ContentItem> = {}) =>
-  Date.now() < (startDate + endDate) / 2;
+export const isInFirstHalf = (event: Partial<ContentItem> = {}) =>
+  Date.now() < ((event.startDate ?? Number.NaN) + getEndDate(event)) / 2;
 
 /** The first condition that holds decides. */
 export function getScreenState(
