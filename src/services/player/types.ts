@@ -65,6 +65,8 @@ export interface ViewingChoices {
   rate: number;
   isZoomed: boolean;
   showsAnnotations: boolean;
+  /** The video has ended, and the next one of its playlist was about to follow. */
+  isNextDue: boolean;
 }
 
 export interface PlayerSource {

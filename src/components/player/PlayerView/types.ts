@@ -65,7 +65,7 @@ export interface PlayerEvents {
   onPositionJump: [VideoProgress];
   onRequestPlaylistNextPage: [];
   onRequestPlayNextSource: [PlayNextRequest];
-  /** The user retries a stream whose server has refused the URL, which may have expired. */
+  /** The user retries a stream whose URL may have expired. */
   onRequestReload: [];
   onRequireAdParameters: [];
   onSeekToLive: [];
@@ -74,7 +74,7 @@ export interface PlayerEvents {
   onVideoAboutToEnd: [];
   onVideoEnded: [];
   onVideoError: [VideoErrorEvent];
-  /** The view was unmounted after a video had started. */
+  /** The view was unmounted after a video, or the ad before it, had started. */
   onVideoInterrupted: [VideoInterruption];
   onVideoLoad: [];
   /** Sent on pause and on resume. */

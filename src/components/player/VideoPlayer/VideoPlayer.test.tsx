@@ -158,6 +158,14 @@ test('loads again only for another URI, and then continues at the same position'
   press('Tap to retry');
   expect(engine().commands).toEqual([['retry']]);
   expect(onRequestReload).not.toHaveBeenCalled();
+
+  const error = { kind: 'network', code: 'timeout', message: 'An expired live URL' } as const;
+  act(() => {
+    engine().setState({ status: 'failed' });
+    engine().emit({ type: 'error', error });
+  });
+  press('Tap to retry');
+  expect(onRequestReload).toHaveBeenCalledTimes(1);
 });
 
 test('a source without a URI shows a message and the way back', async () => {
@@ -288,13 +296,17 @@ test('up next counts down at the end, unless it is cancelled', async () => {
   ]);
 });
 
-test('a spinner shows that the next video is loading', async () => {
-  const items = [1001, 3].map(id => ({ id, type: 'VOD' as const }));
-  await show({ upNext: { items, headIndex: 0 } });
+test('while the next video loads, a spinner shows and another press moves on', async () => {
+  const onRequestPlayNextSource = jest.fn();
+  const items = [1001, 3, 4].map(id => ({ id, type: 'VOD' as const }));
+  await show({ upNext: { items, headIndex: 0 }, onRequestPlayNextSource });
   act(() => engine().start());
   expect(screen.queryByTestId('LOADER')).toBeNull();
   press('Next');
   expect(screen.getByTestId('LOADER')).toBeOnTheScreen();
+  press('Next');
+  expect(onRequestPlayNextSource.mock.calls.map(([{ id }]) => id)).toEqual([3, 4]);
+  expect(button('Next')).toBeDisabled();
 });
 
 test('live: seeks stay within the programme, and the badge leads back to the edge', async () => {

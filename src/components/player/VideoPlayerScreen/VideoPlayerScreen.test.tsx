@@ -213,6 +213,28 @@ test('after a loss of network, a video that had ended does not start over by its
   expect(scriptedEngine.current.source.startPosition).toBeUndefined();
 });
 
+test('a loss of network neither repeats an ad nor stops a playlist between two videos', async () => {
+  const next = { id: PlaybackCases.WATERMARK, type: 'VOD' };
+  await app.backend.override('GET', `/playlist/7/adjacentTo/${PlaybackCases.AD}`, {
+    body: { precedingVods: [], followingVods: [next] },
+  });
+  await open(PlaybackCases.AD, 'VOD', { playlistId: 7, resumePosition: 20 });
+  const reconnect = async () => {
+    for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  };
+  const ad = { id: 'a', duration: 6, position: 1, count: 1, hasOwnControls: false };
+  await app.run(() => scriptedEngine.current.emit({ type: 'adStarted', ad }));
+  await reconnect();
+  const { source } = scriptedEngine.current;
+  expect(source).toMatchObject({ startPosition: 20, adTagUrl: undefined });
+
+  await app.run(() => scriptedEngine.current.start());
+  await app.run(() => scriptedEngine.current.end());
+  await reconnect();
+  for (let seconds = 0; seconds < 12; seconds++) await app.run(undefined, 1000);
+  expect(scriptedEngine.current.source.id).toBe(String(next.id));
+});
+
 test.each([
   ['its place', 60, Date.UTC(2030, 0, 1, 12, 0, 1)],
   ['the live edge', 1, undefined],
@@ -290,11 +312,12 @@ describe('an event', () => {
   });
 
   test.each([
-    ['has not ended soon after its start', 10, 'EVENT_STARTS_IN_TEXT', 1],
-    ['has ended late in its time', 50, 'This event has ended', 0],
-  ])('that is off air %s', async (_, minutes, shown, upcomingLabels) => {
+    ['has not ended soon after its start', 10, 60, 'EVENT_STARTS_IN_TEXT', 1],
+    ['has ended late in its time', 50, 60, 'This event has ended', 0],
+    ['without an end date has not ended for 90 minutes', 80, 0, 'EVENT_STARTS_IN_TEXT', 1],
+  ])('that is off air %s', async (_, minutes, length, shown, upcomingLabels) => {
     const startDate = Date.now() - minutes * 60_000;
-    const times = { startDate, endDate: startDate + 3_600_000 };
+    const times = { startDate, endDate: length ? startDate + length * 60_000 : undefined };
     const { content } = toUpdate(UPCOMING, false);
     const body = { ...content, ...times, accessLevel: 'GRANTED' };
     await app.backend.override('GET', `/event/${UPCOMING}`, { body });

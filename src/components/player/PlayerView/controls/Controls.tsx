@@ -29,20 +29,20 @@ const SCRIM = [
 
 /** Chooses what is rendered over the video. */
 export function Controls() {
-  const { source, isMiniature, cover } = usePlayer();
+  const { source, isMiniature, cover, playback } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
-  const hasEnded = usePlaybackState(state => state.status === 'ended' && !state.ad);
-  const { next, request } = useUpNext();
-  const [isCountdownCancelled, setIsCountdownCancelled] = useState(false);
-  if (isCountdownCancelled && !hasEnded) setIsCountdownCancelled(false);
+  const isNextDue = usePlaybackState(state => state.isNextDue && !state.ad);
+  const { requested, next, request } = useUpNext();
+  const upNext = requested ?? next;
 
   if (hasFailed) return null;
-  if (hasEnded && next && !isCountdownCancelled) {
+  if (isNextDue && upNext) {
     return (
       <UpNextCountdown
-        item={next}
-        onPlay={() => request(next, 'next')}
-        onCancel={() => setIsCountdownCancelled(true)}
+        item={upNext}
+        isLoading={requested !== undefined}
+        onPlay={() => request(upNext, 'next')}
+        onCancel={playback.cancelNext}
       />
     );
   }

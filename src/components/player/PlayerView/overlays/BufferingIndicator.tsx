@@ -10,7 +10,8 @@ export function BufferingIndicator({ size }: { size: number }) {
   const { accentColor } = usePlayer().theme.colors;
   const isLoading = usePlaybackState(
     state =>
-      state.isSwitching || (state.status === 'loading' && !state.ad && !state.isAutoplayBlocked),
+      state.requestedId !== null ||
+      (state.status === 'loading' && !state.ad && !state.isAutoplayBlocked),
   );
   const isBuffering = usePlaybackState(state => state.isBuffering && !state.isAutoplayBlocked);
   const [isSlow, setIsSlow] = useState(false);

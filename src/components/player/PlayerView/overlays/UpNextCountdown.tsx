@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { Loader } from '@/components/ui/Loader';
 import { getLabel } from '@/services/translations';
 import { TextButton } from '../buttons';
 import { BackButton } from '../controls/frameButtons';
-import { getEdgeMargin, toPadding } from '../design';
+import { getEdgeMargin, TOUCH_TARGET, toPadding } from '../design';
 import { ItemThumbnail } from '../ItemThumbnail';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
@@ -14,20 +15,23 @@ const COUNTDOWN_SECONDS = 10;
 
 interface Props {
   item: PlaylistItem;
+  /** The item has been requested, and replaces the player as soon as it has loaded. */
+  isLoading: boolean;
   onPlay(): void;
   onCancel(): void;
 }
 
-export function UpNextCountdown({ item, onPlay, onCancel }: Props) {
+export function UpNextCountdown({ item, isLoading, onPlay, onCancel }: Props) {
   const { translations, theme, safeArea, isCompact, isMiniature } = usePlayer();
   const [seconds, setSeconds] = useState(COUNTDOWN_SECONDS);
   const play = useStableCallback(onPlay);
 
   useEffect(() => {
+    if (isLoading) return;
     if (seconds === 0) return play();
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
     return () => clearTimeout(timer);
-  }, [seconds, play]);
+  }, [isLoading, seconds, play]);
 
   const heading = (
     <PlayerText variant="caption" style={styles.heading}>
@@ -56,8 +60,14 @@ export function UpNextCountdown({ item, onPlay, onCancel }: Props) {
         </View>
       </View>
       <View style={styles.actions}>
-        <TextButton label={translations.player_up_next_cancel} onPress={onCancel} />
-        <TextButton icon="Play" label={getLabel('playNext')} isPrimary onPress={onPlay} />
+        {isLoading ? (
+          <Loader size={32} color={theme.colors.accentColor} />
+        ) : (
+          <>
+            <TextButton label={translations.player_up_next_cancel} onPress={onCancel} />
+            <TextButton icon="Play" label={getLabel('playNext')} isPrimary onPress={onPlay} />
+          </>
+        )}
       </View>
       <View style={[styles.corner, toPadding(safeArea, getEdgeMargin(isCompact))]}>
         <BackButton />
@@ -80,6 +90,6 @@ const styles = StyleSheet.create({
   heading: { fontVariant: ['tabular-nums'] },
   largeTitle: { fontSize: 22 },
   bar: { position: 'absolute', left: 0, bottom: 0, height: 3 },
-  actions: { flexDirection: 'row', gap: 12 },
+  actions: { flexDirection: 'row', gap: 12, minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET },
   corner: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

@@ -38,8 +38,10 @@ export interface PlaybackState extends EngineState {
   resumedAt: number | null;
   /** The backend's reason to stop playback. */
   refusal: VideoPlayerError | null;
-  /** This video plays on until the next one has loaded. */
-  isSwitching: boolean;
+  /** The video that was requested in place of this one, which plays on until it has loaded. */
+  requestedId: string | null;
+  /** The video has ended, and the next one follows unless the user cancels. */
+  isNextDue: boolean;
 }
 
 const toAdInfo = ({ hasOwnControls: _, ...info }: Ad): AdInfo => info;
@@ -51,7 +53,7 @@ const toAdInfo = ({ hasOwnControls: _, ...info }: Ad): AdInfo => info;
 export function createPlayback(getSource: () => PlayerSource | undefined, emit: EmitEvent) {
   const engine = createRef<VideoEngineHandle>();
   const changes = createSignal<void>();
-  const { isPaused = false, subtitles } = getSource()?.choices ?? {};
+  const { isPaused = false, isNextDue = false, subtitles } = getSource()?.choices ?? {};
   let state: PlaybackState = {
     ...INITIAL_ENGINE_STATE,
     isPaused,
@@ -60,15 +62,17 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     hasStarted: false,
     resumedAt: null,
     refusal: null,
-    isSwitching: false,
+    requestedId: null,
+    isNextDue,
   };
   /** The latest progress of a source that was playing. */
   let lastPlayed: EngineProgress | undefined;
   let secondsSinceReport = 0;
   let isResumeChecked = false;
   let isAboutToEnd = false;
+  let hasShownAd = false;
   let isClosed = false;
-  let isUrlRefused = false;
+  let mayUrlHaveExpired = false;
   /** The chosen subtitles, which another source may have under another id. */
   let chosenSubtitles = subtitles;
 
@@ -94,7 +98,12 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       const track = next.textTracks.find(({ id }) => id === next.textTrackId);
       chosenSubtitles = track?.language || track?.label;
     }
-    update({ ...next, adProgress: next.ad === state.ad ? state.adProgress : null });
+    const playsAgain = next.status === 'ready' && (state.status === 'ended' || !next.isPaused);
+    update({
+      ...next,
+      adProgress: next.ad === state.ad ? state.adProgress : null,
+      isNextDue: state.isNextDue && !playsAgain,
+    });
     if (next.isPaused === wasPaused) return;
     emit('onVideoPaused', { isPaused: next.isPaused });
     if (next.isPaused && lastPlayed) sendBeacon();
@@ -153,10 +162,13 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
         return emit('onVideoStalled');
       case 'ended':
         if (!state.isLive) lastPlayed = { ...state.progress, position: state.progress.duration };
+        update({ isNextDue: true });
         sendBeacon();
         return emit('onVideoEnded');
       case 'error':
-        isUrlRefused = event.error.kind === 'source';
+        // A live stream with an expired URL runs out of data.
+        mayUrlHaveExpired =
+          event.error.kind === 'source' || (state.hasStarted && event.error.code === 'timeout');
         // Even a missing manifest is a 500, because 404 signs the user out.
         return emit('onVideoError', {
           error: {
@@ -170,6 +182,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       case 'adParametersRequired':
         return emit('onRequireAdParameters');
       default:
+        hasShownAd = true;
         return emit(AD_EVENTS[event.type], toAdInfo(event.ad));
     }
   }
@@ -233,10 +246,11 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
 
     skip: (seconds: number) => seekToPosition(state.progress.position + seconds),
     dismissRestart: () => update({ resumedAt: null }),
+    cancelNext: () => update({ isNextDue: false }),
 
     /** The view of another video replaces this one. A playlist can also name the same video again. */
     switchTo({ id, type, indexPosition }: PlayNextRequest) {
-      update({ isSwitching: String(id) !== getSource()?.id });
+      update({ requestedId: String(id) === getSource()?.id ? null : String(id) });
       emit('onRequestPlayNextSource', { id, type, indexPosition });
     },
 
@@ -246,7 +260,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
         update({ refusal: null });
         return sendBeacon();
       }
-      if (isUrlRefused && !getSource()?.shouldPlayOffline) emit('onRequestReload');
+      if (mayUrlHaveExpired && !getSource()?.shouldPlayOffline) emit('onRequestReload');
       else engine.current?.retry();
     },
 
@@ -260,12 +274,13 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     close({ rate, isZoomed, showsAnnotations }: Preferences) {
       isClosed = true;
       const source = getSource();
-      if (!source || !lastPlayed) return;
+      if (!source || !(lastPlayed || hasShownAd)) return;
       sendBeacon();
       const hasEnded = state.status === 'ended';
+      const position = lastPlayed ? getReturnPosition(source, lastPlayed) : source.resumePosition;
       emit('onVideoInterrupted', {
         id: source.id,
-        resumePosition: hasEnded ? 0 : getReturnPosition(source, lastPlayed),
+        resumePosition: hasEnded ? 0 : position,
         choices: {
           // A video that has ended must not start over by itself, but a live event can go on.
           isPaused: state.isPaused || (hasEnded && !source.live),
@@ -273,6 +288,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
           rate,
           isZoomed,
           showsAnnotations,
+          isNextDue: state.isNextDue,
         },
       });
     },
