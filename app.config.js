@@ -26,9 +26,15 @@ module.exports = {
       monochromeImage: app.image('mark.png'),
       backgroundColor: app.iconColor,
     },
-    // Without it, the downloader has one service for all files. The jobs that it prefers, one for
-    // each file, cannot be started from the background, where a download would soon stop.
-    blockedPermissions: ['android.permission.RUN_USER_INITIATED_JOBS'],
+    blockedPermissions: [
+      // Without it, the downloader has one service for all files. The jobs that it prefers, one for
+      // each file, cannot be started from the background, where a download would soon stop.
+      'android.permission.RUN_USER_INITIATED_JOBS',
+      // Expo's template requests these, and the app does not use them.
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -58,7 +64,10 @@ module.exports = {
     withBackgroundDownloads,
     '@kesha-antonov/react-native-background-downloader',
     'expo-asset',
-    'expo-calendar',
+    [
+      'expo-calendar',
+      { calendarPermission: 'Events that you choose are added to your calendar and opened there.' },
+    ],
     'expo-font',
     'expo-localization',
     'expo-secure-store',

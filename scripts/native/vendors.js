@@ -116,7 +116,8 @@ const VENDORS = {
     unaskedPlugins: ['expo-apple-authentication'],
     plugins: () => ['expo-apple-authentication'],
   },
-  // Serves downloaded videos to the iOS player; Android plays them from their files.
+  // Serves downloaded videos to the iOS player, and keeps them out of the backups. Android plays them
+  // from their files, and its backups have none of them.
   loopback: {
     switches: [],
     packages: ['@dr.pogodin/react-native-static-server', '@dr.pogodin/react-native-fs'],

@@ -1,16 +1,24 @@
 import { Platform } from 'react-native';
 
+const mockMakeFolder = jest.fn(async (_path: string, _options: object) => {});
+jest.mock('@dr.pogodin/react-native-fs', () => ({ mkdir: mockMakeFolder }));
 jest.mock('expo-file-system', () => {
   class Entry {
     exists: boolean;
     uri: string;
     text = async () => this.uri;
+    create() {}
+    write() {}
+    moveSync() {}
     constructor(parent: { uri: string }, ...names: string[]) {
       this.uri = [parent.uri, ...names].join('/');
       this.exists = !this.uri.endsWith('deleted.json');
     }
   }
-  const document = { uri: 'file:///app/Documents', parentDirectory: { uri: 'file:///app' } };
+  const document = {
+    uri: 'file:///My%20app/Documents',
+    parentDirectory: { uri: 'file:///My%20app' },
+  };
   return { Directory: Entry, File: Entry, Paths: { document } };
 });
 
@@ -18,9 +26,16 @@ const { files } = jest.requireActual<typeof import('.')>('./index.ts');
 
 test("files stay out of the user's documents on iOS", async () => {
   const folder = Platform.OS === 'ios' ? 'Library/Application Support' : 'Documents';
-  expect(await files.getUri('logo.png')).toBe(`file:///app/${folder}/velk/logo.png`);
+  expect(await files.getUri('logo.png')).toBe(`file:///My%20app/${folder}/velk/logo.png`);
 });
 
 test('a text file survives a kill while it is being replaced', async () => {
   expect(await files.readText('deleted.json')).toMatch(/deleted\.json\.part$/);
+});
+
+test('the folder of the files is kept out of backups', async () => {
+  await files.writeText('ledger.json', '');
+  expect(mockMakeFolder).toHaveBeenCalledWith(expect.stringMatching(/^\/My app\/.+\/velk$/), {
+    NSURLIsExcludedFromBackupKey: true,
+  });
 });

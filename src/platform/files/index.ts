@@ -1,12 +1,22 @@
 import { File } from 'expo-file-system';
-import { appFolder as folder } from './appFolder';
+import { vendorModule } from '@/platform/vendorModule';
+import { appFolder as folder, toPath } from './appFolder';
 import type { FilesPort } from './types';
+
+const backups = vendorModule(() => import('./backups.loopback'));
 
 const getPart = (name: string) => new File(folder, `${name}.part`);
 
+async function createFolder() {
+  folder.create({ intermediates: true, idempotent: true });
+  // Apple rejects apps whose backups contain what can be downloaded again, such as videos.
+  const { excludeFromBackups } = await backups.load();
+  await excludeFromBackups?.(toPath(folder));
+}
+
 /** Writes to a temporary file first, so that a partial file never gets the final name. */
 async function replace(name: string, write: (part: File) => unknown) {
-  folder.create({ intermediates: true, idempotent: true });
+  await createFolder();
   const part = getPart(name);
   await write(part);
   part.moveSync(new File(folder, name), { overwrite: true });

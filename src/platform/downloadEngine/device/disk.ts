@@ -6,7 +6,7 @@ import {
 } from '@kesha-antonov/react-native-background-downloader';
 import { Directory, File } from 'expo-file-system';
 import { startupConfig } from '@/config/device';
-import { appFolder } from '@/platform/files/appFolder';
+import { appFolder, toPath } from '@/platform/files/appFolder';
 import { vendorModule } from '@/platform/vendorModule';
 import { throwIfAborted } from '../abort';
 import type { Disk, Transfer } from './types';
@@ -16,9 +16,6 @@ const root = new Directory(appFolder, 'downloads');
 /** Between the last transfer that finished and the go-ahead to suspend the app again. */
 const SUSPEND_DELAY = 2000;
 const server = vendorModule(() => import('./server.loopback'));
-
-/** The native libraries take paths, not URIs. */
-const toPath = ({ uri }: File | Directory) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 let origin: Promise<string> | undefined;
 let staleTasksStopped: Promise<unknown> | undefined;
