@@ -9,6 +9,7 @@ import { links } from '@/platform/links/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { Analytics } from '@/services/analytics';
+import type { AuthTokens } from '@/services/session';
 import { getStore } from '@/store';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
@@ -33,6 +34,9 @@ const tap = () =>
     type: 'LIVE',
     relatedVideoPayload: { type: 'BUCKET', id: 'LIVE.12' },
   });
+
+const startSession = async (signIn: Promise<AuthTokens>) =>
+  AuthenticationManager.updateTokens({ tokens: await signIn, updateAsyncStorage: true });
 
 test('granted content plays without a request, and the tap is tracked', async () => {
   const events = jest.fn();
@@ -82,6 +86,7 @@ test.each([
     await tap();
     expect(navigation.top()?.name).toBe(screen);
 
+    await startSession(AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' }));
     await app.backend.override('GET', '/event/7', {
       body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED' },
     });
@@ -91,10 +96,12 @@ test.each([
   },
 );
 
-test('a guest who left the registration is not asked again when the layout is rebuilt', async () => {
+test.each([
+  ['a guest', () => startSession(AuthenticationApi.loginAsGuest())],
+  ['a user without a session', async () => {}],
+])('%s who left the registration is not asked again after a rebuild', async (_, start) => {
   const app = await setupWithItem({ accessLevel: 'GRANTED_ON_SIGN_IN' });
-  const tokens = await AuthenticationApi.loginAsGuest();
-  await AuthenticationManager.updateTokens({ tokens, updateAsyncStorage: true });
+  await start();
   await app.backend.override('GET', '/event/7', {
     body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED_ON_SIGN_IN' },
   });

@@ -109,8 +109,9 @@ export function handleAccessGeoblocked({
 export function handleAccessGrantedOnSignIn(componentId: string, content: ContentToOpen) {
   NavigationState.setAppStartCb(async () => {
     // The layout also comes up without a sign-in, for example after a language change.
-    const { isGuest } = await AuthenticationManager.getState();
-    if (!isGuest) await navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content);
+    const { isGuest, isLoggedIn } = await AuthenticationManager.getState();
+    if (isLoggedIn && !isGuest)
+      await navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content);
   });
   auth().openRegistration(componentId);
 }
