@@ -55,3 +55,33 @@ test('a log-out reaches the app in another tab', async journey => {
   await press(app, 'Menu');
   await app.getByRole('button', { name: 'LOGIN' }).waitFor();
 });
+
+test('two tabs whose token has expired renew it once', async journey => {
+  const app = await openApp(journey, { expectedErrors: /401/ });
+  await signIn(app, 'Robin');
+  const otherTab = await app.context().newPage();
+  await otherTab.goto(app.url());
+  for (const tab of [app, otherTab]) await openFromMenu(tab, 'ACCOUNT');
+
+  const context = app.context();
+  let expired: string | undefined;
+  await context.route('**/user/profile', (route, request) => {
+    const { authorization } = request.headers();
+    expired ??= authorization;
+    return authorization === expired ? route.fulfill({ status: 401, json: {} }) : route.continue();
+  });
+  const otherRejection = otherTab.waitForResponse('**/user/profile', START);
+  let refreshCount = 0;
+  await context.route('**/token/refresh', async route => {
+    refreshCount += 1;
+    await otherRejection;
+    await route.continue();
+  });
+
+  const refresh = app.waitForRequest('**/token/refresh', START);
+  await press(app, 'Profile');
+  await refresh;
+  await press(otherTab, 'Profile');
+  for (const tab of [app, otherTab]) await tab.getByText('robin@velk.example').waitFor(START);
+  assert.equal(refreshCount, 1);
+});

@@ -1,5 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { jwt } from '@/platform/jwt';
+import { runAlone } from '@/platform/otherTabs/runAlone';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import * as s from '@/utils/schema';
 import { onTokensRefreshed } from './callbacks';
@@ -32,7 +33,7 @@ export function createRefresh(
   url: string,
   post: (url: string, options: HttpRequestOptions) => Promise<HttpResult>,
 ): Refresh {
-  let refreshRequest: Promise<HttpResult<Tokens>> | undefined;
+  let refreshRequest: ReturnType<Refresh> | undefined;
   let refreshCount = 0;
   let rejected: { tokens: Tokens; failure: unknown } | undefined;
 
@@ -72,7 +73,9 @@ export function createRefresh(
   }
 
   async function refreshTokens(old: Tokens, headers?: Record<string, string>) {
-    const { response, parsedData } = await requestTokens(old, headers);
+    // Another tab may have refreshed them while this one waited for its turn.
+    if (!(await isCurrent(old))) return { parsedData: await readTokens() };
+    const { parsedData } = await requestTokens(old, headers);
     const tokens = s.tryParse(refreshResponseSchema, parsedData);
     if (!tokens?.authorisationToken) throw new Error('The response has no new access token');
     if (await isCurrent(old)) {
@@ -81,7 +84,7 @@ export function createRefresh(
       await storage.set(StorageKeys.AUTH_TOKEN, tokens.authorisationToken);
       onTokensRefreshed().catch(crashReporter.captureException);
     }
-    return { response, parsedData: tokens };
+    return { parsedData: tokens };
   }
 
   async function getFreshTokens(headers?: Record<string, string>) {
@@ -94,7 +97,7 @@ export function createRefresh(
       if (sent && sent !== bearer(tokens.authorisationToken)) return { parsedData: tokens };
       if (rejected && hasSameTokens(rejected.tokens, tokens)) throw rejected.failure;
       refreshCount++;
-      refreshRequest = refreshTokens(tokens, headers).finally(() => {
+      refreshRequest = runAlone(() => refreshTokens(tokens, headers)).finally(() => {
         refreshRequest = undefined;
       });
     }

@@ -1,0 +1,1 @@
+export const runAlone = <T>(task: () => Promise<T>) => task();
