@@ -39,14 +39,12 @@ function MatchTabs({ componentId, matchId, additionalTabs, ...props }: MatchTabs
   const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
   // Kick-off and full time put other tabs in front of the one that is being read.
   const [initialTab] = useState(props.initialTab ?? tabs[0]);
+  const initialIndex = tabs.findIndex(({ label }) => label === initialTab?.label);
 
   return (
     <Tabs
       styles={buildTabStyle(theme, HEADER_GAP)}
-      defaultTabIndex={Math.max(
-        0,
-        tabs.findIndex(tab => tab === initialTab),
-      )}
+      defaultTabIndex={Math.max(0, initialIndex)}
       onTabChange={index => props.onTabChange(tabs[index])}
     >
       {tabs.map(tab => (
