@@ -118,6 +118,17 @@ test('live plays go in front and later pages behind, within the chosen period', 
   expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
 });
 
+test('after an absence, the channel repeats plays without changing the list', async () => {
+  const { app, receive } = await setupGame();
+  const getNumbers = () =>
+    app.state.basketballPlayByPlay.data[id]?.map(({ actionNumber }) => actionNumber) ?? [];
+  const [latest = 0, ...earlier] = getNumbers();
+  for (const actionNumber of [1, latest - 1, latest, latest + 2, latest + 1])
+    receive('PLAY_BY_PLAY', { playByPlay: { actionNumber, period: 3 } });
+
+  expect(getNumbers()).toEqual([latest + 2, latest + 1, latest, ...earlier]);
+});
+
 test.each([
   ['first', () => BasketballPlayByPlayActions.fetchById({ ...game, period: 1 })],
   [

@@ -115,7 +115,7 @@ test('the box score starts with the home team and keeps the chosen one while liv
   expect(screen.queryByText('Ada')).toBeNull();
 });
 
-test('a play falls back to its team and period, and a repeated live play is listed again', async () => {
+test('a play falls back to its team and period, and can be corrected', async () => {
   const play = { period: 3, clock: 'PT45.3S', scoreHome: '61', scoreAway: '0' };
   const playByPlayActions = [
     { ...play, actionNumber: 3, teamId: 2, subType: 'jumpshot' },
@@ -131,7 +131,7 @@ test('a play falls back to its team and period, and a repeated live play is list
   const data = { ...texts, actionNumber: 3, period: 4, playerName: 'Ada' };
   await act(() => dispatch(BasketballPlayByPlayActions.updateLiveStat({ id, data })));
   expect(screen.getByText('Dunk')).toBeVisible();
-  expect(screen.getByText('Jump Shot')).toBeVisible();
+  expect(screen.queryByText('Jump Shot')).toBeNull();
 });
 
 test('choosing another period fetches its plays', async () => {

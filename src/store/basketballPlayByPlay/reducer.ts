@@ -31,6 +31,26 @@ const toEntry = (play: BasketballLivePlay): BasketballPlayByPlayAction => ({
   teamId: play.teamId,
 });
 
+/**
+ * Lists a live play by its number, the latest first. A number that is listed already is a correction,
+ * or comes from the messages that the channel repeats after an absence.
+ */
+function addPlay(
+  plays: BasketballPlayByPlayAction[],
+  play: BasketballPlayByPlayAction,
+  hasNextPage: boolean,
+) {
+  const index = plays.findIndex(({ actionNumber }) => actionNumber <= play.actionNumber);
+  const next = plays[index];
+  if (!next) return hasNextPage ? plays : [...plays, play];
+  const isListed = next.actionNumber === play.actionNumber;
+  return [
+    ...plays.slice(0, index),
+    isListed ? { ...play, playerProfilePicture: next.playerProfilePicture } : play,
+    ...plays.slice(isListed ? index + 1 : index),
+  ];
+}
+
 export function basketballPlayByPlayReducer(
   state = initialState,
   action: BasketballPlayByPlayReduxAction,
@@ -54,7 +74,8 @@ export function basketballPlayByPlayReducer(
       return { ...state, ...idle, error: true };
     case Types.UPDATE_LIVE_STAT: {
       const { id, data } = action.payload;
-      const plays = [toEntry(data), ...(getOwn(state.data, id) ?? [])];
+      const { moreDataAvailable } = state.paging;
+      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), moreDataAvailable);
       return { ...state, data: { ...state.data, [id]: plays } };
     }
     default:
