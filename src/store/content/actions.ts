@@ -52,6 +52,7 @@ export const ContentActionTypes = {
   FAVOURITE_EPG_CHANNEL_FAILURE: '[Content] FAVOURITE_EPG_CHANNEL_FAILURE',
   UPDATE_LOCALIZED_LIVE_PROGRAMME: '[Content] UPDATE_LOCALIZED_LIVE_PROGRAMME',
   UPDATE_LIVE_PROGRAMME: '[Content] UPDATE_LIVE_PROGRAMME',
+  UPDATE_WATCH_PROGRESS: '[Content] UPDATE_WATCH_PROGRESS',
   FETCH_SHORTCUTS_REQUEST: '[Content] FETCH_BUCKET_SHORTCUTS_REQUEST',
   FETCH_SHORTCUTS_SUCCESS: '[Content] FETCH_BUCKET_SHORTCUTS_SUCCESS',
   FETCH_SHORTCUTS_FAILURE: '[Content] FETCH_BUCKET_SHORTCUTS_FAILURE',
@@ -182,5 +183,8 @@ export const ContentActions = {
   }) => createAction(ContentActionTypes.UPDATE_LOCALIZED_LIVE_PROGRAMME, update),
   updateLiveProgramme: (update: { id: ContentId; programme: ProgrammingInfo }) =>
     createAction(ContentActionTypes.UPDATE_LIVE_PROGRAMME, update),
+  /** Shows on a video's cards how much of it the user has just watched, as a fraction. */
+  updateWatchProgress: (update: { id: ContentId; type: string; fraction: number }) =>
+    createAction(ContentActionTypes.UPDATE_WATCH_PROGRESS, update),
 };
 export type ContentAction = ActionOf<typeof ContentActions>;

@@ -167,6 +167,13 @@ export function contentReducer(
       const programmingInfo = { ...item.programmingInfo, ...programme };
       return withItems(state, { [key]: { ...item, programmingInfo } });
     }
+    case ContentActionTypes.UPDATE_WATCH_PROGRESS: {
+      const key = getContentKey(action.payload);
+      const item = state.contents[key];
+      if (!item?.duration) return state;
+      const watchProgress = Math.round(item.duration * action.payload.fraction);
+      return withItems(state, { [key]: { ...item, watchProgress } });
+    }
 
     default:
       return withItems(state, getIncomingItems(state.contents, action));

@@ -84,6 +84,8 @@ export interface PlayerEvents {
   onVideoSeek: [];
   onVideoStalled: [];
   onVideoStart: [];
+  /** The view of an on-demand video was unmounted after this fraction of it. */
+  onVideoWatched: [{ id: string; type: string; fraction: number }];
 }
 
 export type PlayerEventHandlers = {

@@ -46,7 +46,7 @@ const pressRetry = () =>
 const countRequests = async (path: string) =>
   (await app.backend.requests()).filter(request => request.path === path).length;
 
-test('playback is tracked, and leaving before the end releases everything', async () => {
+test('playback is tracked, and leaving before the end stores the progress and releases everything', async () => {
   const sessionId = await open(PlaybackCases.EVERYTHING);
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
   await app.run(() => scriptedEngine.current.advance(18));
@@ -69,6 +69,8 @@ test('playback is tracked, and leaving before the end releases everything', asyn
   });
   expect(NavigationState.currentVideoSessionId).not.toBe(sessionId);
   expect(GoogleCastManager.vodWatchProgress).toBeNull();
+  const item = app.state.content.contents[`VOD.${PlaybackCases.EVERYTHING}`];
+  expect(item?.watchProgress).toBe(18);
 });
 
 test('a seek and the info button are tracked', async () => {

@@ -5,6 +5,7 @@ import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { LoggerService } from '@/services/logger';
 import { type PlayerSource, VideoPlayerError } from '@/services/player';
 import type { AppStore } from '@/store';
+import { ContentActions } from '@/store/content/actions';
 import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
 import type { PlayerEventHandlers, PlayNextRequest } from '../PlayerView';
@@ -43,6 +44,7 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
     onInfoButton: () => track(VideoEvents.SIDEBAR_TAB_INFO),
     onPositionJump: setCastStart,
+    onVideoWatched: video => dispatch(ContentActions.updateWatchProgress(video)),
 
     onVideoProgress(progress) {
       track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);

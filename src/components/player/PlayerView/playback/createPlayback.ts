@@ -276,10 +276,14 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       const source = getSource();
       if (!source || !(lastPlayed || hasShownAd)) return;
       sendBeacon();
+      const { id, type } = source;
+      if (lastPlayed?.duration) {
+        emit('onVideoWatched', { id, type, fraction: lastPlayed.position / lastPlayed.duration });
+      }
       const hasEnded = state.status === 'ended';
       const position = lastPlayed ? getReturnPosition(source, lastPlayed) : source.resumePosition;
       emit('onVideoInterrupted', {
-        id: source.id,
+        id,
         resumePosition: hasEnded ? 0 : position,
         choices: {
           // A video that has ended must not start over by itself, but a live event can go on.
