@@ -2,6 +2,7 @@ import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ContentBucket, type ContentId, EContentType, isContentEPG } from '@/api/contentModel';
 import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
+import { useNowPlaying } from '@/components/hooks/useNowPlaying';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { showToast } from '@/navigation';
@@ -12,7 +13,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { EPG, type VerticalScroll } from '../EPG';
 import type { EPGProgrammePress } from '../EPGProgramme';
 import { canCatchUp } from '../layout';
-import { useNowPlaying } from './useNowPlaying';
 
 interface Props {
   bucket: ContentBucket;

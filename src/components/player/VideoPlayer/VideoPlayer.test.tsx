@@ -311,7 +311,8 @@ test('while the next video loads, a spinner shows and another press moves on', a
 
 test('live: seeks stay within the programme, and the badge leads back to the edge', async () => {
   const limitedSeekableRange = { start: NOON - 200_000, end: NOON + 900_000, seekToStart: true };
-  const { ref } = await show({ source: createSource({ live: true, limitedSeekableRange }) });
+  const source = createSource({ live: true, limitedSeekableRange });
+  const { ref, update } = await show({ source });
   expect(engine().source.startDate).toBe(limitedSeekableRange.start);
   act(() => engine().start({ isLive: true }, { date: NOON }));
   expect(button('LIVE')).toBeTruthy();
@@ -323,9 +324,15 @@ test('live: seeks stay within the programme, and the badge leads back to the edg
   expect(['2030-01-01T11:59:00Z', '2030-01-01 11:58:00', 'soon', 0].map(positionAfter)).toEqual([
     540, 480, 480, 400,
   ]);
+  // The next programme begins, but the viewer is behind.
+  update({
+    source: { ...source, limitedSeekableRange: { ...limitedSeekableRange, start: NOON - 50_000 } },
+  });
+  press('Back 10 seconds');
+  expect(engine().progress.position).toBe(390);
   press('Go Live');
   expect(engine().progress.position).toBe(600);
-  expect([500, undefined].map(positionAfter)).toEqual([500, 600]);
+  expect([500, undefined].map(positionAfter)).toEqual([550, 600]);
 });
 
 test('an ad has a countdown and a skip button, and cannot be seeked', async () => {

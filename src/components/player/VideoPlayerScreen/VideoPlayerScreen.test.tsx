@@ -9,10 +9,12 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
+import { WebSocketManager } from '@/services/realtime';
 import { ChromecastControllerActions, ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
+import { WebSocketHandlers } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
 import { isPlayerShown, type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
 import type { PlayerEventHandlers } from '../PlayerView';
@@ -39,8 +41,8 @@ async function open(id: number, type = 'VOD', fields?: Partial<EventInfo>) {
 }
 
 /** For events that the scripted engine cannot cause directly. */
-const getHandlers = (): PlayerEventHandlers =>
-  screen.UNSAFE_getByProps({ isPipEnabled: true }).props;
+const getPlayerProps = () => screen.UNSAFE_getByProps({ isPipEnabled: true }).props;
+const getHandlers = (): PlayerEventHandlers => getPlayerProps();
 const pressRetry = () =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
 const countRequests = async (path: string) =>
@@ -343,6 +345,27 @@ describe('an event', () => {
     await app.run(() => app.dispatch(LiveEventActions.removeEvent(toUpdate(LIVE_WITH_AD, false))));
     expect(screen.getByText('This event has ended')).toBeOnTheScreen();
   });
+});
+
+test("a channel's programme follows the guide's messages", async () => {
+  const listen = jest.spyOn(WebSocketManager, 'addEventListener');
+  const [id, channelId] = [PlaybackCases.LIVE_WITH_AD, 12];
+  const toInfo = (programme: unknown) => ({ channelId, currentProgramme: { programme } });
+  await app.backend.override('GET', `/event/${id}`, {
+    body: { id, type: 'LIVE', live: true, accessLevel: 'GRANTED', programmingInfo: toInfo('News') },
+  });
+  await open(id, 'LIVE');
+  const getProgramme = () => getPlayerProps().source.titleInfo.title;
+  expect(getProgramme()).toBe('News');
+
+  const update = { ...toInfo({ localisedValues: { en_US: 'Weather' } }), liveEventId: id };
+  const message = JSON.stringify({ programmingInfo: [update] });
+  const context = listen.mock.lastCall?.[1];
+  await app.run(() =>
+    WebSocketHandlers.onEPGMessageReceived({ message }, app.dispatch, () => context),
+  );
+  expect(getProgramme()).toBe('Weather');
+  expect(scriptedEngine.playbacks).toHaveLength(1);
 });
 
 test('a connected receiver takes the video, which is reloaded when the connection drops', async () => {

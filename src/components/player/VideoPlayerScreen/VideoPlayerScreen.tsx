@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { isOnAir } from '@/api/contentModel';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { useNowPlaying } from '@/components/hooks/useNowPlaying';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { VideoError } from '@/store/video/types';
 import { DetailsPane } from './DetailsPane';
@@ -46,6 +47,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   useOrientationSession(props, canPlay);
   useAndroidPip(componentId, canPlay);
   useAnnotationChannel(props, isOnAir(video));
+  useNowPlaying(isOnAir(video) ? video?.programmingInfo?.channelId : undefined);
   useCastHandOff(sessionId, video);
   useLinkedVideoFallback(session, openVideo);
 

@@ -15,12 +15,9 @@ export function getStartPoint(source: PlayerSource): StartPoint {
       resumePosition && !isWatched(resumePosition, source.config.muxData.videoDuration);
     return canResume ? { startPosition: resumePosition } : {};
   }
-  if (resumePosition && resumePosition > EARLIEST_DATE) {
-    return { startDate: Math.max(resumePosition, range?.start ?? 0) };
-  }
-  // The live edge is outside a programme that has ended.
-  const startsWithProgramme = range && (range.seekToStart || range.end < Date.now());
-  return startsWithProgramme ? { startDate: range.start } : {};
+  if (resumePosition && resumePosition > EARLIEST_DATE) return { startDate: resumePosition };
+  // The current programme is out of date once it has ended.
+  return range?.seekToStart && range.end > Date.now() ? { startDate: range.start } : {};
 }
 
 /** The `resumePosition` for a return to `progress`. The live edge has none, unless it needs one. */

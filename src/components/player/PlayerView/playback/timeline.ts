@@ -30,9 +30,10 @@ export function getTimeline(
   const end = dateToPosition(progress, limit.end) ?? seekable.end;
   // A programme that has not begun yet limits nothing.
   if (start >= seekable.end) return seekable;
+  // Playback runs on into the next programme, or is still in the one before, and the timeline
+  // includes it.
   return {
-    start: Math.max(start, seekable.start),
-    // Playback runs on into the next programme, and the timeline follows it.
+    start: position < start - 1 ? seekable.start : Math.max(start, seekable.start),
     end: position > end ? seekable.end : Math.min(end, seekable.end),
   };
 }

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import type { ContentId } from '@/api/contentModel';
 import { queueTask } from '@/platform/tasks';
 import { type ListenerContext, WebSocketManager } from '@/services/realtime';
 import { getLanguage } from '@/services/translations';
 import { isE2E } from '@/services/utilities';
 import { pubnubChannels } from '@/store/realtime/channels';
 
-// All guides share one realtime channel, so one that unmounts must not silence the others.
+// All callers share one realtime channel, so one that unmounts must not silence the others.
 const contexts = new Set<ListenerContext>();
 
 function registerNewestContext() {
@@ -14,10 +15,11 @@ function registerNewestContext() {
   else WebSocketManager.removeEventListener(pubnubChannels.epg());
 }
 
-/** Keeps the live programme of the active channel up to date. */
-export function useNowPlaying(activeChannelId?: number) {
+/** Keeps the live programme of the channel that a guide or a player shows up to date. */
+export function useNowPlaying(activeChannelId?: ContentId) {
+  const hasChannel = activeChannelId !== undefined;
   useEffect(() => {
-    if (isE2E()) return;
+    if (!hasChannel || isE2E()) return;
     let unsubscribe = () => {};
     // Subscribing while the guide mounts would delay the scroll of the page around it.
     const cancel = queueTask(() => {
@@ -29,7 +31,7 @@ export function useNowPlaying(activeChannelId?: number) {
       cancel();
       unsubscribe();
     };
-  }, []);
+  }, [hasChannel]);
 
   useEffect(() => {
     if (activeChannelId === undefined) return;
