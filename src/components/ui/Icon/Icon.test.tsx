@@ -13,8 +13,9 @@ const select = (setLanguage: string) =>
 const Page = () => (
   <>
     <VLKText testID="text" style={{ writingDirection: 'ltr' }}>
-      Hello
+      Who?
     </VLKText>
+    <VLKText testID="translated">من؟</VLKText>
     <Icon icon="ArrowLeft" testID="arrow" />
     <Icon icon="Play" testID="play" />
     <Icon icon="4K" testID="badge" />
@@ -25,12 +26,14 @@ test('text and arrows follow the direction of the language', async () => {
   await setupServices();
   const Screen = withProviders(Page, Provider, getStore());
   render(<Screen />);
-  expect(screen.getByTestId('text')).toHaveTextContent('Hello');
+  expect(screen.getByTestId('text')).toHaveTextContent('Who?');
   expect(screen.getByTestId('badge')).toHaveTextContent('4K');
   expect(screen.getByTestId('arrow')).not.toHaveStyle({ transform: [{ scaleX: -1 }] });
 
   await act(async () => select('ar_AE'));
-  expect(screen.getByTestId('text')).toHaveTextContent('\u200FHello');
+  // The embedding keeps the question mark at the end of the Latin text.
+  expect(screen.getByTestId('text')).toHaveTextContent('\u200F\u202AWho?\u202C');
+  expect(screen.getByTestId('translated')).toHaveTextContent('\u200Fمن؟');
   expect(screen.getByTestId('text')).toHaveStyle({ writingDirection: 'rtl' });
   expect(screen.getByTestId('arrow')).toHaveStyle({ transform: [{ scaleX: -1 }] });
   expect(screen.getByTestId('play')).not.toHaveStyle({ transform: [{ scaleX: -1 }] });

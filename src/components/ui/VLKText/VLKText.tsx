@@ -2,7 +2,7 @@ import { type ComponentProps, type ElementType, memo } from 'react';
 import { Animated, Text, type TextProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
-import { styles } from './styles';
+import { toRightToLeft } from './toRightToLeft';
 
 const RIGHT_TO_LEFT_MARK = '\u200F';
 
@@ -13,14 +13,11 @@ type Props =
 export const VLKText = memo(function VLKText({ animated, style, children, ...props }: Props) {
   const { isRTL } = useLayout();
   const Component: ElementType = animated ? Animated.Text : Text;
+  const text = isRTL ? toRightToLeft(style, children) : { style, children };
   return (
-    <Component
-      maxFontSizeMultiplier={MAX_FONT_SCALE}
-      {...props}
-      style={isRTL ? [style, styles.rightToLeft] : style}
-    >
+    <Component maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} style={text.style}>
       {isRTL && RIGHT_TO_LEFT_MARK}
-      {children}
+      {text.children}
     </Component>
   );
 });
