@@ -16,7 +16,7 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       fontFamily: fonts.secondaryName,
       fontSize: FONT_SIZE,
     },
-    rightToLeft: { textAlign: 'right', writingDirection: 'rtl' },
+    rightToLeft: { textAlign: 'right' },
     clear: { position: 'absolute', end: GUTTER_X_SMALL },
     counter: {
       margin: GUTTER_X_SMALL,

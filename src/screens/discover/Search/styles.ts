@@ -32,7 +32,7 @@ export const styles = StyleSheet.create({
     fontWeight: BOLD,
   },
   fieldAfterButton: { paddingStart: 0 },
-  rightToLeft: { textAlign: 'right', writingDirection: 'rtl' },
+  rightToLeft: { textAlign: 'right' },
   button: { width: 44, alignItems: 'center', justifyContent: 'center' },
   results: { paddingTop: 0 },
   // In the middle of the screen, the keyboard would cover it.
