@@ -15,7 +15,7 @@ interface PageProps {
 }
 
 const formatRate = (rate: number, { translations, locale }: Player) =>
-  `\u200E${rate.toLocaleString(translations.player_language_iso_code || locale || undefined)}×`;
+  `\u200E${rate.toLocaleString(translations.player_language_iso_code || locale || undefined)}×\u200E`;
 
 export function SettingsPage({ onOpen }: PageProps) {
   const player = usePlayer();
