@@ -16,6 +16,8 @@ import { styles } from './styles';
 
 const { ReviewEvents } = AnalyticsEvents;
 
+const ARABIC = /[\u0600-\u06FF]/;
+
 function decline() {
   Analytics.track(ReviewEvents.POPUP_NEGATIVE_CLICK);
   ReviewManager.rateWithoutStore();
@@ -35,7 +37,8 @@ export function ReviewPopUp({ componentId }: NavigationProps) {
   const { theme, appSettings } = useRealm();
   const { displayName } = appSettings[startupConfig.os];
   const { close, animatedStyle } = usePopUp(componentId);
-  const heading = `${getLabel('reviewPromptHeading')} ${displayName ?? ''}?`;
+  const question = getLabel('reviewPromptHeading');
+  const heading = `${question} ${displayName ?? ''}${ARABIC.test(question) ? '؟' : '?'}`;
   const handleClose = () => close({ onPress: postpone });
 
   return (
