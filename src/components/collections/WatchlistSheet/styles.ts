@@ -26,7 +26,7 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       outlineOffset: -2,
     },
     name: {
-      flexShrink: 1,
+      flex: 1,
       fontFamily: fonts.secondaryName,
       color: StyleMetrics.WHITE_COLOR,
       fontSize: StyleMetrics.FONT_SIZE,
