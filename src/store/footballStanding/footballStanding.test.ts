@@ -18,10 +18,10 @@ const row = (id: string, fields?: Partial<FootballFeedStandingEntry>) => ({
 });
 const ownRow = row('801', { entryHighlight: 'PARTITION_ENTRY' });
 const competition = { competitionRef: { id: '8' } };
-const matchTable = (...teamStandings: FootballFeedStandingEntry[]) =>
+const matchTable = (row: FootballFeedStandingEntry, match = { competition, roundId: 'Group A' }) =>
   FootballStandingActions.fetchSingleMatchSuccess({
-    competition,
-    standings: [{ roundId: 'Group A', teamStandings }],
+    competition: match.competition,
+    standings: [{ roundId: match.roundId, teamStandings: [row] }],
   });
 
 test('full tables and those of a match are stored side by side and share their rows', async () => {
@@ -52,6 +52,18 @@ test('full tables and those of a match are stored side by side and share their r
     matchStandingIds: [],
     standings: { 'MATCH.8.GroupA': { roundId: 'Group A' } },
   });
+});
+
+test('a match keeps its table while one of another competition is opened', async () => {
+  const app = await setupSignedInApp();
+  const cup = { competition: { competitionRef: { id: '9' } }, roundId: 'Final' };
+  app.dispatch(matchTable(ownRow));
+  app.dispatch(matchTable(ownRow, cup));
+  app.dispatch(FootballStandingActions.fetchSuccess([]));
+  expect(getStandingsByMatchId(app.state, '8')).toMatchObject([{ roundId: 'Group A' }]);
+  expect(getStandingsByMatchId(app.state, '9')).toMatchObject([{ roundId: 'Final' }]);
+  app.dispatch(matchTable(ownRow, { ...cup, roundId: 'Semi-final' }));
+  expect(getStandingsByMatchId(app.state, '9')).toMatchObject([{ roundId: 'Semi-final' }]);
 });
 
 test('of each competition, only the first table with the highlighted row is stored', async () => {

@@ -24,11 +24,9 @@ export function footballStandingReducer(
     case FootballStandingActionTypes.FETCH_REQUEST:
       return { ...state, isFetching: true, error: false };
     case FootballStandingActionTypes.FETCH_SUCCESS: {
-      const { matchStandingIds } = state;
+      const { ids, matchStandingIds } = state;
       const tables = normalizeData(state, action.payload);
-      const matchTables = Object.entries(state.standings).filter(([id]) =>
-        matchStandingIds.includes(id),
-      );
+      const matchTables = Object.entries(state.standings).filter(([id]) => !ids.includes(id));
       const standings = { ...tables.standings, ...Object.fromEntries(matchTables) };
       return keepUnchanged(state, { ...tables, ...settled, standings, matchStandingIds });
     }
