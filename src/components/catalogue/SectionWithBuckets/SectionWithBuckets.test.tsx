@@ -4,7 +4,9 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { Provider } from 'react-redux';
 import type { ContentBucket, ContentItem, EPGChannelItem } from '@/api/contentModel';
 import { NavigationState } from '@/navigation';
+import { navigation } from '@/platform/navigation';
 import { upcomingWidget } from '@/platform/upcomingWidget/index.scripted';
+import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { setupApp } from '@/testing/setupApp';
@@ -14,7 +16,13 @@ import { useCategoryJump } from './useCategoryJump';
 import { useWidgetFeed } from './useWidgetFeed';
 
 const fetchNext = jest.fn();
-const list = { scrollToIndex: jest.fn(), scrollToOffset: jest.fn(), onRefresh: jest.fn() };
+let scrollOffset = 0;
+const list = {
+  getScrollOffset: () => scrollOffset,
+  scrollToIndex: jest.fn(),
+  scrollToOffset: jest.fn(),
+  onRefresh: jest.fn(),
+};
 const listRef = { current: list };
 
 beforeEach(() => jest.clearAllMocks());
@@ -30,10 +38,12 @@ const shortcuts = Array.from({ length: 20 }, (_, index) => ({ exid: `row-${index
 describe('a shortcut to a row', () => {
   const loaded = (count: number) => shortcuts.slice(0, count).map(({ exid }) => row(exid));
   const openPage = (buckets: ContentBucket[]) =>
-    renderHook((props: { buckets: ContentBucket[] }) => useBucketJump({ ...page, ...props }), {
-      initialProps: { buckets },
-    });
-  const page = { shortcuts, fetchNext, listRef };
+    renderHook(
+      (props: { buckets: ContentBucket[]; isFetchingNext?: boolean }) =>
+        useBucketJump({ ...page, ...props }),
+      { initialProps: { buckets } },
+    );
+  const page = { componentId: 'home', shortcuts, fetchNext, listRef };
 
   test('scrolls to it', () => {
     openPage(loaded(10)).result.current('row-4', 4);
@@ -43,14 +53,39 @@ describe('a shortcut to a row', () => {
 
   test('fetches it once when it is missing, and scrolls once it has loaded', () => {
     const { result, rerender } = openPage(loaded(10));
+    rerender({ buckets: loaded(10), isFetchingNext: true });
     result.current('row-11', 11);
-    expect(fetchNext.mock.calls).toEqual([[{ lastSeen: 'row-9', rpp: 20 }]]);
+    expect(fetchNext).not.toHaveBeenCalled();
     rerender({ buckets: loaded(11) });
+    expect(fetchNext.mock.calls).toEqual([[{ lastSeen: 'row-9', rpp: 20 }]]);
+    rerender({ buckets: loaded(11), isFetchingNext: true });
     expect(list.scrollToIndex).not.toHaveBeenCalled();
     rerender({ buckets: loaded(12) });
     rerender({ buckets: loaded(13) });
     expect(list.scrollToIndex).toHaveBeenCalledTimes(1);
     expect(fetchNext).toHaveBeenCalledTimes(1);
+  });
+
+  test('is forgotten when the request fails, the user scrolls or another screen opens', async () => {
+    registerScreens(Provider, getStore());
+    await navigation.setRoot({
+      stack: { children: [{ component: { id: 'home', name: 'home' } }] },
+    });
+    const { result, rerender } = openPage(loaded(10));
+    const interrupts = [
+      () => rerender({ buckets: loaded(10) }),
+      () => (scrollOffset += 50),
+      () => navigation.push('home', { component: { id: 'section', name: 'home' } }),
+    ];
+    for (const interrupt of interrupts) {
+      result.current('row-11', 11);
+      rerender({ buckets: loaded(10), isFetchingNext: true });
+      await interrupt();
+      rerender({ buckets: loaded(12) });
+      rerender({ buckets: loaded(10) });
+    }
+    expect(fetchNext).toHaveBeenCalledTimes(3);
+    expect(list.scrollToIndex).not.toHaveBeenCalled();
   });
 
   test.each([0, 1])('does not scroll for an empty row at index %d', index => {
@@ -107,6 +142,17 @@ describe('a shortcut to a category of the guide', () => {
     jest.runAllTimers();
     expect(fetchNext).toHaveBeenCalledTimes(2);
     expect(list.scrollToOffset).toHaveBeenCalledWith({ offset: 40 + 60 + 15, animated: true });
+  });
+
+  test('is forgotten when the request fails', () => {
+    const { result, rerender } = openPage(guide([1, 2], true));
+    result.current(2);
+    rerender({ bucket: { ...guide([1, 2], true), isFetchingNext: true } });
+    rerender({ bucket: guide([1, 2], true) });
+    rerender({ bucket: guide([1, 2, 2, 3], true) });
+    jest.runAllTimers();
+    expect(fetchNext).toHaveBeenCalledTimes(1);
+    expect(list.scrollToOffset).not.toHaveBeenCalled();
   });
 
   test('is ignored while the guide loads its next page', () => {

@@ -44,10 +44,17 @@ export function SectionWithBucketsPure({
   contentContainerStyle,
   ...options
 }: SectionPageProps & { data: SectionData }) {
-  const { buckets, bucketShortcuts, fetchNext } = data;
+  const { buckets, bucketShortcuts, isFetchingNext, fetchNext } = data;
   const listRef = useRef<ListHandle>(null);
   const shortcuts = bucketShortcuts?.items;
-  const scrollToBucket = useBucketJump({ buckets, shortcuts, fetchNext, listRef });
+  const scrollToBucket = useBucketJump({
+    componentId,
+    buckets,
+    shortcuts,
+    isFetchingNext,
+    fetchNext,
+    listRef,
+  });
   useOnMount(data.fetch);
   useWidgetFeed(isSchedule ? buckets[0] : undefined);
   useScrollToTop({ tabIndex, componentName, listRef });

@@ -34,27 +34,30 @@ function findCategory({ categories = [], contentList }: ContentBucket, categoryI
 
 /** Returns the anchor handler that scrolls to a category, fetching its channels first. */
 export function useCategoryJump({ bucket, fetchNext, listRef }: Options) {
-  const categoryIdToScrollTo = useRef<ContentId>(undefined);
+  const { bucketId, contentList, isFetchingNext, paging } = bucket;
+  const pending = useRef<{ categoryId: ContentId; loadedCount: number }>(undefined);
 
   const scrollToEPGCategory = useStableCallback((categoryId: ContentId) => {
-    if (bucket.isFetchingNext) return;
+    if (isFetchingNext) return;
     const { isComplete, offset } = findCategory(bucket, categoryId);
-    if (!isComplete && bucket.paging?.moreDataAvailable) {
-      categoryIdToScrollTo.current = categoryId;
-      fetchNext({ bucketId: bucket.bucketId, rpp: SECTION_DEFAULTS.categoryJump.resultPerPage });
+    if (!isComplete && paging?.moreDataAvailable) {
+      pending.current = { categoryId, loadedCount: contentList.length };
+      fetchNext({ bucketId, rpp: SECTION_DEFAULTS.categoryJump.resultPerPage });
       return;
     }
-    categoryIdToScrollTo.current = undefined;
+    pending.current = undefined;
     if (offset === undefined) return;
     // The delay lets the list lay out the channels that have just loaded.
     setTimeout(() => listRef.current?.scrollToOffset({ offset, animated: true }), 50);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: retries when more channels have loaded
   useEffect(() => {
-    if (categoryIdToScrollTo.current !== undefined)
-      scrollToEPGCategory(categoryIdToScrollTo.current);
-  }, [bucket.contentList.length]);
+    if (!pending.current || isFetchingNext) return;
+    const { categoryId, loadedCount } = pending.current;
+    // Without new channels, the request has failed.
+    if (contentList.length === loadedCount) pending.current = undefined;
+    else scrollToEPGCategory(categoryId);
+  }, [contentList.length, isFetchingNext, scrollToEPGCategory]);
 
   return scrollToEPGCategory;
 }

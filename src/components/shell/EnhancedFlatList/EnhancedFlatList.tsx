@@ -20,6 +20,7 @@ import { useRefresh } from './useRefresh';
 type ScrollMethods = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
 
 export interface ListHandle extends ScrollMethods {
+  getScrollOffset: () => number | undefined;
   /** Starts a refresh as the pull gesture does. */
   onRefresh: () => void;
 }
@@ -90,6 +91,7 @@ export function EnhancedFlatList<Item>({
   useImperativeHandle(ref, () => ({
     scrollToIndex: async params => list.current?.scrollToIndex(params),
     scrollToOffset: params => list.current?.scrollToOffset(params),
+    getScrollOffset: () => list.current?.getAbsoluteLastScrollOffset(),
     onRefresh: refresh,
   }));
 
