@@ -64,6 +64,8 @@ export interface FetchedSection
     Pick<HistoryResponse, 'vods'>,
     Pick<FavouritesResponse, 'content'> {
   section: string;
+  /** The cursor that the page was requested with; null for the first page. */
+  cursor?: PagingInfo['lastSeen'];
   /** Set when the response is the next page of this bucket. */
   paginatedBucketId?: string;
   playlist?: PlaylistResponse;

@@ -99,19 +99,27 @@ describe('a section', () => {
     });
   });
 
-  test('with a single page shows its rows, and those that a refresh adds', async () => {
+  test('shows the rows that were added, moved and removed since, page by page', async () => {
     const app = await setupApp();
-    const [a, b] = [row('a', [1]), row('b', [2])];
-    await queueResponses(
-      app,
-      '/content/my shows',
-      { buckets: [a], paging: cursor(null) },
-      { buckets: [a, b], paging: cursor(null) },
-    );
-    await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
-    expect(getTitles(app, 'my shows')).toEqual([['a', 'Film 1']]);
-    await send(app, ContentActions.fetchContentRequest({ section: 'my shows' }));
-    expect(getTitles(app, 'my shows')).toHaveLength(2);
+    const section = 'my shows';
+    const page = (exids: string[], moreDataAvailable = true) => ({
+      buckets: exids.map((exid, index) => row(exid, [index])),
+      paging: cursor(exids.at(-1) ?? null, moreDataAvailable),
+    });
+    const refresh = () => send(app, ContentActions.fetchContentRequest({ section }));
+    const fetchNext = () => send(app, ContentActions.fetchContentNextPageRequest({ section }));
+    const getRows = () => getTitles(app, section).map(([exid]) => exid);
+
+    const before = [page(['a', 'b', 'c']), page(['d', 'e', 'f'], false)];
+    const after = [page(['c', 'new', 'b']), page(['d', 'newer', 'f'], false)];
+    await queueResponses(app, `/content/${section}`, ...before, ...after);
+    await refresh();
+    await fetchNext();
+    expect(getRows()).toEqual(['a', 'b', 'c', 'd', 'e', 'f']);
+    await refresh();
+    expect(getRows()).toEqual(['c', 'new', 'b', 'd', 'e', 'f']);
+    await fetchNext();
+    expect(getRows()).toEqual(['c', 'new', 'b', 'd', 'newer', 'f']);
   });
 
   test('loads the rows that a jump has skipped with its next page', async () => {

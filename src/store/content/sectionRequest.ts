@@ -107,7 +107,8 @@ export function toFetchedSection(
   }
   const playlist =
     section === ContentSection.PLAYLIST && isPlaylistResponse(response) ? response : undefined;
-  const fetched = { ...response, playlist, paginatedBucketId, section };
+  const cursor = sectionProps?.lastSeen ?? null;
+  const fetched = { ...response, playlist, paginatedBucketId, section, cursor };
   const isJump = paging && sectionProps?.lastSeen && sectionProps.lastSeen !== paging.lastSeen;
   // A jump skips rows, so the next page continues from the old cursor. A new object marks progress.
   return isJump ? { ...fetched, paging: { ...paging } } : fetched;

@@ -32,6 +32,18 @@ function getRawBuckets(response: FetchedSection) {
     : buckets;
 }
 
+/**
+ * Inserts a page of buckets at its place. After a refresh, the stored buckets that the page no longer
+ * contains have been removed; those after the page stay until their own page is fetched.
+ */
+function placeBuckets(stored: string[], page: string[], { cursor, paging }: FetchedSection) {
+  const start = cursor === null ? 0 : stored.indexOf(String(cursor)) + 1 || stored.length;
+  const later = paging?.moreDataAvailable ? stored.slice(start) : [];
+  const last = page.findLast(id => later.includes(id));
+  const rest = last === undefined ? later : later.slice(later.indexOf(last) + 1);
+  return union([...stored.slice(0, start), ...page], rest);
+}
+
 /** Buckets that have a shortcut come first, in the order of the shortcuts. */
 function sortByShortcuts(bucketIds: string[], { items }: SectionState['bucketShortcuts']) {
   const known = new Set(bucketIds);
@@ -61,11 +73,12 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
 
   const bucketIds = paginatedBucketId
     ? section.bucketIds
-    : union(section.bucketIds, buckets.allIds);
+    : placeBuckets(section.bucketIds, buckets.allIds, response);
+  const isFirstPage = response.cursor === null || !section.paging.lastSeen;
   const bucketShortcuts =
-    section.paging.lastSeen || !response.bucketShortcuts
-      ? section.bucketShortcuts
-      : { ...response.bucketShortcuts, isFetchingNext: false };
+    isFirstPage && response.bucketShortcuts
+      ? { ...response.bucketShortcuts, isFetchingNext: false }
+      : section.bucketShortcuts;
 
   const stored = withSection(state, name, {
     bucketIds: sortByShortcuts(bucketIds, bucketShortcuts),
