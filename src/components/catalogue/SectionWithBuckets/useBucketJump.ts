@@ -22,6 +22,7 @@ interface Jump {
   cursor?: string;
   /** Where the list was when the user tapped the anchor. */
   offset?: number;
+  isFetched?: boolean;
 }
 
 /** Returns the anchor handler that scrolls to a bucket, fetching it first if it is not loaded. */
@@ -42,12 +43,12 @@ export function useBucketJump({
 
   const proceed = useStableCallback(() => {
     if (!pending.current) return;
-    const { exid, cursor, offset } = pending.current;
+    const { exid, cursor, offset, isFetched } = pending.current;
     const index = buckets.findIndex(bucket => bucket.exid === exid);
     // The page that is loading may hold the bucket.
     if (index < 0 && isFetchingNext) return;
     if (index < 0 && cursor) {
-      pending.current = { exid, offset };
+      pending.current = { exid, offset, isFetched: true };
       fetchNext({ lastSeen: cursor, rpp: SECTION_DEFAULTS.bucketJump.resultPerPage });
       return;
     }
@@ -57,7 +58,8 @@ export function useBucketJump({
     // The offset puts the row just below the top bar.
     const { GUTTER, TOP_BAR_HEIGHT } = StyleMetrics;
     const viewOffset = GUTTER - getStatusBarHeight() - TOP_BAR_HEIGHT;
-    listRef.current?.scrollToIndex({ index, animated: true, viewOffset });
+    // The skipped rows load next, and an animation would miss the target once they are above it.
+    listRef.current?.scrollToIndex({ index, animated: !isFetched, viewOffset });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when a page has arrived or failed
