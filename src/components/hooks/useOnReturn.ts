@@ -8,6 +8,8 @@ import { useStableCallback } from './useStableCallback';
 const SHORT_ABSENCE = 30_000;
 /** For lists without live updates, where a refresh costs the user the pages loaded so far. */
 export const LONG_ABSENCE = 5 * 60_000;
+/** For the catalogue, which changes more slowly. */
+export const CATALOGUE_ABSENCE = 30 * 60_000;
 
 interface Options {
   minAbsence?: number;

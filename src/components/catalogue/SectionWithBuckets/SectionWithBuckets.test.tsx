@@ -4,6 +4,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { Provider } from 'react-redux';
 import type { ContentBucket, ContentItem, EPGChannelItem } from '@/api/contentModel';
 import { NavigationState } from '@/navigation';
+import { appState } from '@/platform/appState/index.scripted';
 import { navigation } from '@/platform/navigation';
 import { upcomingWidget } from '@/platform/upcomingWidget/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
@@ -236,4 +237,22 @@ test('a section and its rows are requested page by page', async () => {
     adConfig: { iuLevelFour: 'home', row: 'second' },
     relatedVideoPayload: { type: 'BUCKET', id: 'second' },
   });
+});
+
+test('a section is refreshed after a long time in the background', async () => {
+  const app = await setupApp();
+  await app.backend.override('GET', '/content/home', { body: { buckets: [] } });
+  const Screen = withProviders(SectionWithBuckets, Provider, getStore());
+  render(<Screen section="home" componentId="home" />);
+  await act(app.waitForRequests);
+
+  const now = Date.now();
+  await act(async () => appState.change('background'));
+  jest.spyOn(Date, 'now').mockReturnValue(now + 31 * 60_000);
+  await act(async () => appState.change('active'));
+  await act(app.waitForRequests);
+  expect((await app.backend.requests()).map(({ path }) => path)).toEqual([
+    '/content/home',
+    '/content/home',
+  ]);
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ContentId, ContentItem } from '@/api/contentModel';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -82,6 +83,7 @@ function useUpcomingEvents() {
 
   const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
   useOnMount(fetch);
+  useOnReturn(fetch, { minAbsence: CATALOGUE_ABSENCE });
 
   function fetchNext() {
     if (isFetching) return;
