@@ -7,14 +7,15 @@ const withBackgroundDownloads = require('./scripts/withBackgroundDownloads');
 const withDesugaring = require('./scripts/withDesugaring');
 
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
-const app = getRealmApp(readSettings().EXPO_PUBLIC_VELK_REALM);
+const settings = readSettings();
+const app = getRealmApp(settings.EXPO_PUBLIC_VELK_REALM);
 
 module.exports = {
   name: app.name,
   slug: 'velk',
   scheme: app.scheme,
   icon: app.image('icon.png'),
-  version: '4.2.1',
+  version: settings.EXPO_PUBLIC_VELK_VERSION,
   platforms: ['android', 'ios', 'web'],
   userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
