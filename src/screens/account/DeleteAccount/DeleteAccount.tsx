@@ -46,7 +46,7 @@ export function DeleteAccount({
   };
 
   return (
-    <View style={styles.veil}>
+    <View style={styles.veil} testID={TestIDs.DELETE_ACCOUNT_SCREEN}>
       <View role="dialog" aria-modal aria-label={title} style={styles.panel}>
         <VLKText
           role="heading"

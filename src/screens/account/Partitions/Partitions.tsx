@@ -52,7 +52,11 @@ export function Partitions({
   const nextLabel = canSkip ? 'skip' : 'next';
 
   return (
-    <ScreenWrapper key={partition.mappingKey} componentId={componentId}>
+    <ScreenWrapper
+      key={partition.mappingKey}
+      componentId={componentId}
+      testID={TestIDs.PARTITIONS_SCREEN}
+    >
       <ScrollView ref={scrollView} indicatorStyle="white" {...paging}>
         <View style={[styles.column, styles.list]}>
           {isOverlay && (
