@@ -89,6 +89,7 @@ test('after consent, each vendor receives events in its own format', async () =>
   await nextTick();
 
   const provider = { provider: 'ID' };
+  const context = expect.objectContaining({ realm: 'vlk.ostrel', device: 'mobile' });
   expect(getCalls('firebase')).toEqual([
     ['user', 'robin'],
     ['property', 'provider', 'ID'],
@@ -116,7 +117,7 @@ test('after consent, each vendor receives events in its own format', async () =>
     ['link', {}],
   ]);
   expect(getCalls('first')).toEqual([
-    ['register', expect.objectContaining({ realm: 'vlk.ostrel', device: 'mobile' })],
+    ['register', context],
     ['alias', 'robin'],
     ['identify', 'robin'],
     ['signup.form.submitted', provider],
@@ -127,6 +128,7 @@ test('after consent, each vendor receives events in its own format', async () =>
     ['time', 'signup.completed'],
     ['signup.started', undefined],
     ['reset'],
+    ['register', context],
   ]);
   expect(getCalls('second')).toEqual(getCalls('first'));
 

@@ -23,14 +23,18 @@ import type {
   ViewChange,
 } from '../types';
 
-async function open(token: string) {
-  const client = await DynamicModules.mixpanel()?.open(token);
-  client?.register({
+/** Adds these properties to every later event. */
+const registerContext = (client: MixpanelClient) =>
+  client.register({
     realm: buildConfig.VELK_REALM,
     env: environmentConfig.ENVIRONMENT,
     version: DeviceInfo.appVersion,
     device: 'mobile',
   });
+
+async function open(token: string) {
+  const client = await DynamicModules.mixpanel()?.open(token);
+  if (client) registerContext(client);
   return client;
 }
 
@@ -54,7 +58,14 @@ class MixpanelAnalyticsProvider implements AnalyticsService {
     });
   }
 
-  unsetUser = () => this.withClient(client => client.reset());
+  unsetUser() {
+    this.withClient(client => {
+      client.reset();
+      // The reset has cleared it.
+      registerContext(client);
+    });
+  }
+
   setGuestUser = (username: string) => this.track(UserEvents.GUEST, { username });
 
   track = (name: string, parameters?: EventParams) =>
