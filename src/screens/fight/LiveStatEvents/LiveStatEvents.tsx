@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
@@ -33,7 +34,10 @@ export const LiveStatEvents = withScreenWrapper(
 
     const fetch = () => dispatch(LiveStatActions.fetchEventsRequest());
     useOnMount(fetch);
-    useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
+    useOnReturn(fetch, {
+      minAbsence: LONG_ABSENCE,
+      isVisible: useIsScreenVisible(componentId),
+    });
 
     return (
       <BelowTopBar>

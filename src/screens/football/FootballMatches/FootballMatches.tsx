@@ -24,7 +24,7 @@ export const FootballMatches = withScreenWrapper(
     return (
       <BelowTopBar>
         <MatchesHeader componentId={componentId} activeTab={activeTab} onTabChange={setActiveTab} />
-        <List listRef={listRef} onPress={openMatch} />
+        <List componentId={componentId} listRef={listRef} onPress={openMatch} />
       </BelowTopBar>
     );
   },

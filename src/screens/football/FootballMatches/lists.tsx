@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import type { FootballFixture, FootballPageParams } from '@/api/football';
+import type { FootballFixture } from '@/api/football';
 import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -14,17 +15,19 @@ import type { PagedMatches } from '@/store/pagedMatches/types';
 import { styles } from './styles';
 
 interface Props {
+  /** The host screen. */
+  componentId: string;
   listRef: Ref<ListHandle>;
   onPress: (matchId: string) => void;
 }
 
 const isFootballFixtureMatchUpNext = ({ upNext }: FootballFixture) => upNext === true;
 
-export function Fixtures({ listRef, onPress }: Props) {
+export function Fixtures({ componentId, listRef, onPress }: Props) {
   const state = useAppSelector(FootballFixtureSelectors.getState);
   return (
     <EnhancedFlatList
-      {...usePaging(state, FootballFixtureActions, { rpp: 20 })}
+      {...usePaging(componentId, state, FootballFixtureActions, 20)}
       ref={listRef}
       data={useAppSelector(FootballFixtureSelectors.getData)}
       getItemType={item => (isFootballFixtureMatchUpNext(item) ? 'featured' : 'compact')}
@@ -42,12 +45,12 @@ export function Fixtures({ listRef, onPress }: Props) {
   );
 }
 
-export function Results({ listRef, onPress }: Props) {
+export function Results({ componentId, listRef, onPress }: Props) {
   const state = useAppSelector(FootballResultSelectors.getState);
   const hideSpoilers = useHideSpoilers();
   return (
     <EnhancedFlatList
-      {...usePaging(state, FootballResultActions, { rpp: 10 })}
+      {...usePaging(componentId, state, FootballResultActions, 10)}
       ref={listRef}
       data={useAppSelector(FootballResultSelectors.getData)}
       renderItem={({ item }) => (
@@ -78,17 +81,22 @@ export function Results({ listRef, onPress }: Props) {
 
 /** Requests the first page on mount, and returns the list's props for refreshing and paging. */
 function usePaging(
-  { isFetching, isFetchingNext, canFetchMore, lastSeen, error }: PagedMatches<unknown>,
+  componentId: string,
+  { ids, isFetching, isFetchingNext, canFetchMore, lastSeen, error }: PagedMatches<unknown>,
   actions: typeof FootballFixtureActions | typeof FootballResultActions,
-  params: FootballPageParams,
+  rpp: number,
 ) {
   const dispatch = useAppDispatch();
-  const fetch = () => dispatch(actions.fetchRequest(params));
+  const fetch = () => dispatch(actions.fetchRequest({ rpp }));
   useOnMount(fetch);
-  useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
+  // With all pages loaded so far, so that the user keeps the place in the list.
+  useOnReturn(() => dispatch(actions.fetchRequest({ rpp: Math.max(rpp, ids.length) })), {
+    minAbsence: LONG_ABSENCE,
+    isVisible: useIsScreenVisible(componentId),
+  });
 
   function fetchNext() {
-    if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ ...params, lastSeen }));
+    if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ rpp, lastSeen }));
   }
 
   return {

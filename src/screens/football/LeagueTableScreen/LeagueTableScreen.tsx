@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { LeagueTable } from '@/components/football/LeagueTable';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
@@ -14,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** The tables of all competitions that the user's club plays in. */
 export const LeagueTableScreen = withScreenWrapper(
-  ({ tabIndex }: ScreenComponentProps<typeof Screens.LEAGUE_TABLE>) => {
+  ({ componentId, tabIndex }: ScreenComponentProps<typeof Screens.LEAGUE_TABLE>) => {
     const dispatch = useAppDispatch();
     const [getStandings] = useState(FootballStandingSelectors.makeGetData);
     const standings = useAppSelector(state => getStandings(state));
@@ -27,7 +28,10 @@ export const LeagueTableScreen = withScreenWrapper(
 
     const fetch = () => dispatch(FootballStandingActions.fetchRequest());
     useOnMount(fetch);
-    useOnReturn(fetch, { minAbsence: LONG_ABSENCE });
+    useOnReturn(fetch, {
+      minAbsence: LONG_ABSENCE,
+      isVisible: useIsScreenVisible(componentId),
+    });
 
     return (
       <BelowTopBar>
