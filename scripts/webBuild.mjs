@@ -14,8 +14,10 @@ const APP_SOURCES = [
   'package-lock.json',
   'app.config.js',
   'babel.config.js',
+  'metro.config.js',
   'scripts/metroConfig.js',
   'scripts/chunks',
+  'scripts/native',
 ];
 
 /** Exports the project to `out`, unless its sources and settings are unchanged. */

@@ -3,7 +3,7 @@ import { realmLogos } from './realmLogos';
 
 const landingBg = require('./images/landingBg.jpg');
 
-const tabIcons: Record<string, ImageSourcePropType> = {
+const tabIcons = {
   browse: require('./images/tabs/browse.png'),
   browseFilled: require('./images/tabs/browseFilled.png'),
   catalog: require('./images/tabs/catalog.png'),
@@ -29,6 +29,8 @@ const tabIcons: Record<string, ImageSourcePropType> = {
   watch: require('./images/tabs/watch.png'),
   watchFilled: require('./images/tabs/watchFilled.png'),
 };
+
+export type TabIconName = keyof typeof tabIcons;
 
 const fixed = {
   account: require('./images/account.png'),
@@ -61,6 +63,6 @@ const themed = {
 export type ImageSource = ImageSourcePropType | string;
 
 type Images = Record<keyof typeof fixed, ImageSourcePropType> &
-  Record<keyof typeof themed, ImageSource> & { tabIcons: typeof tabIcons };
+  Record<keyof typeof themed, ImageSource> & { tabIcons: Record<string, ImageSourcePropType> };
 
 export const images: Images = { ...fixed, ...themed, tabIcons };

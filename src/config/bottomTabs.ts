@@ -36,41 +36,51 @@ export const ITabItemStateKey = {
 } as const;
 export type ITabItemStateKey = ValueOf<typeof ITabItemStateKey>;
 
-const tab = <Name extends Screens>(
+/** Keeps the literal types, because `getTabs` checks the icons and the props. */
+const tab = <Name extends Screens, Icon extends string, ActiveIcon extends string>(
   label: TabLabelKey,
   name: Name,
-  icon: string,
-  iconActive = `${icon}Filled`,
+  icon: Icon,
+  iconActive: ActiveIcon,
 ) => ({ label, name, icon, iconActive });
 
-const home = tab('tabHome', Screens.HOME, 'home');
-const browse = tab('tabBrowse', Screens.BROWSE, 'browse');
-const schedule = tab('tabSchedule', Screens.SCHEDULE, 'schedule');
-const news = tab('tabNews', Screens.NEWS, 'news');
-const search = tab('tabSearch', Screens.SEARCH, 'search');
+const home = tab('tabHome', Screens.HOME, 'home', 'homeFilled');
+const browse = tab('tabBrowse', Screens.BROWSE, 'browse', 'browseFilled');
+const schedule = tab('tabSchedule', Screens.SCHEDULE, 'schedule', 'scheduleFilled');
+const news = tab('tabNews', Screens.NEWS, 'news', 'newsFilled');
+const search = tab('tabSearch', Screens.SEARCH, 'search', 'searchFilled');
 
 const fightPromotion = [
-  tab('tabUpcoming', Screens.EVENTS, 'schedule'),
-  tab('tabResults', Screens.LIVE_STAT_EVENTS, 'liveStat'),
-  tab('tabTollen', Screens.HOME, 'watch'),
+  tab('tabUpcoming', Screens.EVENTS, 'schedule', 'scheduleFilled'),
+  tab('tabResults', Screens.LIVE_STAT_EVENTS, 'liveStat', 'liveStatFilled'),
+  tab('tabTollen', Screens.HOME, 'watch', 'watchFilled'),
   news,
-  tab('tabAthletes', Screens.ATHLETES, 'glove'),
+  tab('tabAthletes', Screens.ATHLETES, 'glove', 'gloveFilled'),
 ];
 
 export const bottomTabs = {
-  [ITabItemStateKey.DEFAULT]: [home, browse, schedule, tab('tabEPG', Screens.EPG, 'epg'), search],
+  [ITabItemStateKey.DEFAULT]: [
+    home,
+    browse,
+    schedule,
+    tab('tabEPG', Screens.EPG, 'epg', 'epgFilled'),
+    search,
+  ],
   [ITabItemStateKey.TARN]: [
     home,
-    tab('tabMatches', Screens.FOOTBALL_MATCHES, 'schedule'),
+    tab('tabMatches', Screens.FOOTBALL_MATCHES, 'schedule', 'scheduleFilled'),
     news,
-    tab('tabTable', Screens.LEAGUE_TABLE, 'standings'),
+    tab('tabTable', Screens.LEAGUE_TABLE, 'standings', 'standingsFilled'),
     search,
   ],
   [ITabItemStateKey.BRAE]: [
     home,
     browse,
-    tab('tabSchedule', Screens.SCHEDULE, 'ppv'),
-    { ...tab('tabEPG', Screens.CUSTOM_SECTION, 'epg'), passProps: { section: 'TV Guide' } },
+    tab('tabSchedule', Screens.SCHEDULE, 'ppv', 'ppvFilled'),
+    {
+      ...tab('tabEPG', Screens.CUSTOM_SECTION, 'epg', 'epgFilled'),
+      passProps: { section: 'TV Guide' },
+    },
     search,
   ],
   [ITabItemStateKey.KEST]: fightPromotion,
@@ -83,7 +93,7 @@ export const bottomTabs = {
     home,
     browse,
     schedule,
-    tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings'),
+    tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings', 'standingsFilled'),
     search,
   ],
 } satisfies Record<ITabItemStateKey, BottomTabItem[]>;

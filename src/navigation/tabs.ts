@@ -1,11 +1,14 @@
+import type { TabIconName } from '@/assets/images';
 import { type BottomTabItem, bottomTabs, ITabItemStateKey } from '@/config/bottomTabs';
 import { buildConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { SupportedFeatures } from '@/services/features';
 import type { WithPassProps } from './screenProps';
 
-/** Checks each tab's props against its screen, which the config layer cannot do. */
-type Tab = BottomTabItem & { [Name in Screens]: { name: Name } & WithPassProps<Name> }[Screens];
+/** Checks each tab's icons, and its props against its screen, which the config layer cannot do. */
+type Tab = BottomTabItem & { icon: TabIconName; iconActive: TabIconName } & {
+    [Name in Screens]: { name: Name } & WithPassProps<Name>;
+  }[Screens];
 
 const realm = buildConfig.VELK_REALM;
 const key = Object.values(ITabItemStateKey).find(id => id === realm) ?? ITabItemStateKey.DEFAULT;
