@@ -42,7 +42,8 @@ function addPlay(
 ) {
   const index = plays.findIndex(({ actionNumber }) => actionNumber <= play.actionNumber);
   const next = plays[index];
-  if (!next) return hasNextPage ? plays : [...plays, play];
+  // A play from before all of these comes with a later page.
+  if (!next) return hasNextPage && plays.length > 0 ? plays : [...plays, play];
   const isListed = next.actionNumber === play.actionNumber;
   return [
     ...plays.slice(0, index),

@@ -15,7 +15,9 @@ export const NO_SCORES = {
 export function LiveScore({ hideSpoilers }: { hideSpoilers: boolean }) {
   const [getCompetitions] = useState(FootballLiveScoreSelectors.makeGetData);
   const competitions = useAppSelector(state => getCompetitions(state));
-  const [index, select] = useState(0);
+  const [selectedIndex, select] = useState(0);
+  // A refresh can leave out competitions.
+  const index = Math.min(selectedIndex, competitions.length - 1);
   const competition = competitions[index];
   if (!competition) return <NoResults {...NO_SCORES} />;
 
