@@ -1,4 +1,5 @@
-import { convertToDay, ONE_DAY } from '@/services/dates';
+import { dates } from '@/platform/dates';
+import { ONE_DAY } from '@/services/dates';
 import type { ExternalEPGItem } from './types';
 
 /** Each value is also the label key of the tab's title. */
@@ -6,15 +7,16 @@ export const ExternalEPGTabs = { TODAY: 'today', TOMORROW: 'tomorrow', LATER: 'l
 export type ExternalEPGTabs = (typeof ExternalEPGTabs)[keyof typeof ExternalEPGTabs];
 
 export function getTabRange(tab: ExternalEPGTabs, now = Date.now()) {
-  if (tab === ExternalEPGTabs.TODAY) return { fromTs: now, toTs: convertToDay(now) + ONE_DAY };
-  const isTomorrow = tab === ExternalEPGTabs.TOMORROW;
-  const fromTs = convertToDay(now + (isTomorrow ? 1 : 2) * ONE_DAY);
-  return { fromTs, toTs: fromTs + (isTomorrow ? 1 : 365) * ONE_DAY };
+  // A day lasts 23 or 25 hours when the clocks change.
+  const getMidnight = (daysAhead: number) => dates.addDays(dates.startOfDay(now), daysAhead);
+  if (tab === ExternalEPGTabs.TODAY) return { fromTs: now, toTs: getMidnight(1) };
+  if (tab === ExternalEPGTabs.TOMORROW) return { fromTs: getMidnight(1), toTs: getMidnight(2) };
+  return { fromTs: getMidnight(2), toTs: getMidnight(2) + 365 * ONE_DAY };
 }
 
 /** The tab that a range was requested for. At midnight, tomorrow's range becomes today's. */
 export function getTabOfRange(fromTs: number, toTs: number, now = Date.now()) {
-  if (toTs - fromTs > ONE_DAY) return ExternalEPGTabs.LATER;
+  if (toTs - fromTs > 2 * ONE_DAY) return ExternalEPGTabs.LATER;
   return fromTs > now ? ExternalEPGTabs.TOMORROW : ExternalEPGTabs.TODAY;
 }
 
