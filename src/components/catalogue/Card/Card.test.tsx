@@ -48,6 +48,11 @@ test.each([
   expect(screen.getByText(badge)).toBeOnTheScreen();
 });
 
+test('an event without a start date has no badge', async () => {
+  await renderInApp(<VideoCardLive {...video} />);
+  expect(label()).toBe('Finals');
+});
+
 test('progress is rounded up and may exceed 100%', async () => {
   await renderInApp(
     <>

@@ -13,16 +13,15 @@ interface Props extends VideoCardBaseProps {
 
 export const VideoCardLive = memo(function VideoCardLive({
   live = false,
-  startDate = 0,
+  startDate,
   ...card
 }: Props) {
+  // An event can be announced before its date is known.
+  const startTime = live || startDate === undefined ? undefined : getDateTime(startDate);
   return (
-    <VideoCardBase {...card} badgeLabel={live ? getLabel('live') : getDateTime(startDate)}>
-      {live ? (
-        <CardLive half={card.half} />
-      ) : (
-        <CardStartTime startDate={startDate} half={card.half} />
-      )}
+    <VideoCardBase {...card} badgeLabel={live ? getLabel('live') : startTime}>
+      {live && <CardLive half={card.half} />}
+      {startTime && <CardStartTime startDate={startDate} half={card.half} />}
     </VideoCardBase>
   );
 });
