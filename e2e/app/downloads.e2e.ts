@@ -36,7 +36,7 @@ const countStored = (app: Page) =>
     return count;
   });
 
-test('a download plays with subtitles after a restart without a network, and is deleted', async journey => {
+test('a download plays with subtitles after a restart without a network, resumes, and is deleted', async journey => {
   const app = await openFilm(journey, /ERR_INTERNET_DISCONNECTED/);
   await button(app, `Download: ${TITLE}`).click();
   await button(app, `Delete Download: ${TITLE}`).waitFor(START);
@@ -66,6 +66,9 @@ test('a download plays with subtitles after a restart without a network, and is 
     });
     await app.getByText(cue).waitFor(START);
   }
+  await pressControl(app, 'Back');
+  await button(app, new RegExp(`^${TITLE}, `)).click();
+  assert.ok((await waitUntilPlaying(app)) >= 10, 'The copy resumes');
   await pressControl(app, 'Back');
 
   assert.ok((await countStored(app)) > 30);

@@ -74,14 +74,20 @@ test.each([
   expect(requests.filter(({ path }) => path === '/token/refresh')).toHaveLength(1);
 });
 
-test('a download outlives a log-out, and is listed again', async () => {
+test('a download resumes where its user left it, but not for the next user', async () => {
+  const getPosition = () => Object(app.state.download.data['VOD.1001']).watchProgress;
   await DownloadManager.download(FILM);
   await reaches('DOWNLOADED');
+  await DownloadManager.savePosition('1001', 40);
+  await DownloadManager.getAllDownloads();
+  expect(getPosition()).toBe(40);
   await auth().logOut();
+  await auth().checkInGuest();
   await app.waitForRequests();
   expect(app.state.download.ids).toEqual([]);
   await DownloadManager.getAllDownloads();
   await reaches('DOWNLOADED');
+  expect(getPosition()).toBeUndefined();
 });
 
 test('a Wi-Fi-only download stays off mobile data after a log-out, until a user allows it', async () => {

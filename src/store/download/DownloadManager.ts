@@ -29,6 +29,7 @@ import type { ValueOf } from '@/utils/valueOf';
 import { type DownloadAction, DownloadActions } from './actions';
 import { downloadsEnabled } from './availability';
 import { normalizeDownloadItem, subtitleFormat } from './engineRecords';
+import { readPositions, writePosition } from './positions';
 import { DownloadStates, type StartedDownload } from './types';
 
 export const DownloadListeners = {
@@ -206,10 +207,18 @@ async function addDownload({ language, quality, extraData, ...video }: DownloadR
   dispatch(DownloadActions.addItem({ ...video, downloadState, progress: 0 }));
 }
 
+async function toItems(records: DownloadEngineRecord[]) {
+  const positions = await readPositions();
+  return records.map(record => ({
+    ...normalizeDownloadItem(record),
+    watchProgress: positions[record.id],
+  }));
+}
+
 async function list(getRecords: () => Promise<DownloadEngineRecord[]>, failureMessage: string) {
   dispatch(DownloadActions.fetchRequest());
   try {
-    storeData(await getRecords());
+    dispatch(DownloadActions.fetchSuccess(await toItems(await getRecords())));
   } catch (error) {
     logError(failureMessage, error);
   }
@@ -226,17 +235,19 @@ const getDownloads = () =>
     'Cannot load filtered downloads',
   );
 
-function storeData(records: DownloadEngineRecord[]) {
-  dispatch(DownloadActions.fetchSuccess(records.map(normalizeDownloadItem)));
-}
-
 async function getDownloadById(id: ContentId) {
   try {
-    const record = await downloadEngine.getDownload(String(id));
-    dispatch(DownloadActions.addItem(normalizeDownloadItem(record)));
+    const items = await toItems([await downloadEngine.getDownload(String(id))]);
+    for (const item of items) dispatch(DownloadActions.addItem(item));
   } catch (error) {
     logError('Cannot load downloaded item by id', error);
   }
+}
+
+/** Lets the copy resume where the user leaves it now. */
+function savePosition(id: string, position: number) {
+  dispatch(DownloadActions.updateItem({ id, watchProgress: position }));
+  return writePosition(id, position);
 }
 
 async function deleteDownload(id: ContentId) {
@@ -280,6 +291,7 @@ export const DownloadManager = {
   getAllDownloads,
   getDownloads,
   getDownloadById,
+  savePosition,
   delete: deleteDownload,
   deleteAll,
   getPreferences,

@@ -14,8 +14,8 @@ export const DownloadActions = {
   fetchSuccess: (items: DownloadItem[]) => createAction(DownloadActionTypes.FETCH_SUCCESS, items),
   addItem: (item: StartedDownload | DownloadItem) =>
     createAction(DownloadActionTypes.ADD_ITEM, item),
-  updateItem: (progress: Pick<DownloadItem, 'id' | 'downloadState' | 'progress'>) =>
-    createAction(DownloadActionTypes.UPDATE_ITEM, progress),
+  updateItem: (change: Pick<DownloadItem, 'id'> & Partial<DownloadItem>) =>
+    createAction(DownloadActionTypes.UPDATE_ITEM, change),
   deleteItem: (id: string) => createAction(DownloadActionTypes.DELETE_ITEM, id),
 };
 export type DownloadAction = ActionOf<typeof DownloadActions>;

@@ -30,6 +30,8 @@ export interface DownloadItem extends StartedDownload {
   subtitles: { language: string; uri: string; format: 'srt' | 'vtt' }[];
   type: typeof EContentType.VOD;
   url: string;
+  /** Where the user left the copy, in seconds. */
+  watchProgress?: number;
 }
 
 export interface DownloadSliceState {

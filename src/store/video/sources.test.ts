@@ -145,7 +145,7 @@ test('a stream with server-side ads gets its ids and sanitised targeting', async
   });
 });
 
-test('a download plays from its start, without ads', async () => {
+test('a download plays from where it was left, without ads', async () => {
   await setupRealm();
   const started = {
     id: '7',
@@ -164,13 +164,14 @@ test('a download plays from its start, without ads', async () => {
     extraData: {},
     favourite: false,
     isDownloadable: true,
+    watchProgress: 5,
   };
   const offline = (downloadedContent?: SourceOptions['downloadedContent']) =>
     getSources(film, { shouldPlayOffline: true, downloadedContent });
 
   const [source] = offline(download) ?? [];
   expect(source).toMatchObject({ uri: 'file:///7', shouldPlayOffline: true });
-  expect([source?.resumePosition, source?.adTagUrl]).toEqual([undefined, undefined]);
+  expect([source?.resumePosition, source?.adTagUrl]).toEqual([5, undefined]);
   expect([offline(started), offline()]).toEqual([[], undefined]);
 });
 

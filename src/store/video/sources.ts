@@ -88,19 +88,20 @@ function getOnlineSources(video: Partial<Video>, options: SourceOptions): Player
   }));
 }
 
-/** A download starts from the beginning: its `progress` is the transfer's, not a position. */
 function getOfflineSources(
   download: StartedDownload | DownloadItem,
   options: SourceOptions,
 ): PlayerSource[] {
   if (!('url' in download) || !download.url) return [];
-  const { url, subtitles, thumbnailUrl } = download;
+  const { url, subtitles, thumbnailUrl, watchProgress } = download;
   return [
     {
       ...describe(download, options),
       uri: url,
       imageUri: thumbnailUrl,
       subtitles,
+      // The item's `progress` is that of its transfer.
+      resumePosition: watchProgress,
       delay: VOD_DELAY,
       shouldPlayOffline: true,
     },

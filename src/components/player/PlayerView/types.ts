@@ -84,8 +84,8 @@ export interface PlayerEvents {
   onVideoSeek: [];
   onVideoStalled: [];
   onVideoStart: [];
-  /** The view of an on-demand video was unmounted after this fraction of it. */
-  onVideoWatched: [{ id: string; type: string; fraction: number }];
+  /** The view of an on-demand video was unmounted at this position. Both times are in seconds. */
+  onVideoWatched: [{ id: string; type: string; position: number; duration: number }];
 }
 
 export type PlayerEventHandlers = {

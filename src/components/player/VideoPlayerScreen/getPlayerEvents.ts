@@ -6,6 +6,7 @@ import { LoggerService } from '@/services/logger';
 import { type PlayerSource, VideoPlayerError } from '@/services/player';
 import type { AppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
+import { downloadManagerChunk } from '@/store/download/lazyManager';
 import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
 import type { PlayerEventHandlers, PlayNextRequest } from '../PlayerView';
@@ -44,12 +45,17 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onAdEnded: ad => track(VideoEvents.AD_ENDED, ad),
     onInfoButton: () => track(VideoEvents.SIDEBAR_TAB_INFO),
     onPositionJump: setCastStart,
-    onVideoWatched: video => dispatch(ContentActions.updateWatchProgress(video)),
 
     onVideoProgress(progress) {
       track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
       setCastStart(progress);
       analytics.trackMilestones(progress);
+    },
+
+    onVideoWatched({ id, type, position, duration }) {
+      dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
+      if (!source?.shouldPlayOffline) return;
+      downloadManagerChunk.current?.DownloadManager.savePosition(id, position);
     },
 
     onVideoError({ error }) {

@@ -278,7 +278,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       sendBeacon();
       const { id, type } = source;
       if (lastPlayed?.duration) {
-        emit('onVideoWatched', { id, type, fraction: lastPlayed.position / lastPlayed.duration });
+        const { position, duration } = lastPlayed;
+        emit('onVideoWatched', { id, type, position, duration });
       }
       const hasEnded = state.status === 'ended';
       const position = lastPlayed ? getReturnPosition(source, lastPlayed) : source.resumePosition;

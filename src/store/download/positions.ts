@@ -1,0 +1,22 @@
+import { storage } from '@/platform/storage';
+import { getActiveSession } from '@/store/session/selectors';
+import { getStore } from '@/store/store';
+import * as s from '@/utils/schema';
+
+const STORAGE_KEY = 'downloadPositions';
+
+const positionsSchema = s.object({ user: s.string, seconds: s.record(s.number) });
+
+const getUserId = () => getActiveSession(getStore().getState()).user?.sub ?? '';
+
+/** Where the user left each downloaded video. The backend does not hear of offline playback. */
+export async function readPositions(): Promise<Record<string, number | undefined>> {
+  const stored = s.tryParseJson(positionsSchema, await storage.get(STORAGE_KEY));
+  return stored?.user === getUserId() ? stored.seconds : {};
+}
+
+export async function writePosition(id: string, position: number) {
+  const user = getUserId();
+  const seconds = { ...(await readPositions()), [id]: position };
+  await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
+}
