@@ -6,7 +6,8 @@ import { runBackend } from './runBackend.mjs';
 install();
 await import('./settings.mjs');
 
-runBackend();
+// It would print the URL of the device page, which shows the last build and not the sources.
+runBackend({ stdout: 'ignore' });
 const host = `localhost:${process.env.PORT ?? 8080}`;
 const bundler = spawn('npx', ['expo', 'start', '--web'], {
   stdio: 'inherit',
