@@ -15,12 +15,11 @@ export async function openLink(
 ) {
   const link = props.link.trim();
   if (!link) return false;
-  const isMail = link.startsWith('mailto');
-  if (!isMail && !(await links.canOpen(link))) return showLinkError();
 
   // Android's web view refuses pages that are not encrypted.
-  const opensInApp = !isMail && !openExternally && link.startsWith(isAndroid() ? 'https' : 'http');
+  const opensInApp = !openExternally && link.startsWith(isAndroid() ? 'https' : 'http');
   if (!opensInApp) {
+    // Not checked with `canOpenURL` first, because both systems hide most other apps from it.
     return links.open(link).then(() => true, showLinkError);
   }
   coreNavigate({

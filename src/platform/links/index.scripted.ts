@@ -14,10 +14,7 @@ const arrivals = createSignal<string>();
 export const links: ScriptedLinks = {
   opened: [],
   initial: null,
-  ...blockUnsafeUrls({
-    canOpen: async () => true,
-    open: async url => void links.opened.push(url),
-  }),
+  open: blockUnsafeUrls(async url => links.opened.push(url)),
   initialUrl: async () => links.initial,
   onUrl: arrivals.listen,
   checkRelaunchUrl: async () => {},

@@ -17,7 +17,6 @@ function consumeLink() {
 const initial = consumeLink();
 
 export const links: LinksPort = {
-  canOpen: async url => WEB_SCHEMES.test(url) || APP_SCHEMES.test(url),
   async open(url) {
     if (WEB_SCHEMES.test(url)) window.open(url, '_blank', 'noopener');
     else if (APP_SCHEMES.test(url)) location.assign(url);

@@ -1,6 +1,5 @@
 /** Outgoing URLs and incoming deep links. */
 export interface LinksPort {
-  canOpen(url: string): Promise<boolean>;
   /** Rejects when no app can open the URL. */
   open(url: string): Promise<void>;
   /** The link that started the app. */
