@@ -150,6 +150,7 @@ test('a guest check-in that has failed is repeated in the background, but closes
   auth().openSignIn(navigation.top()?.id ?? '');
   await advanceTime(15_000);
   expect([app.appScreenState, navigation.tree().modals.length]).toEqual(['APP', 1]);
+  expect(await backend.requestsTo('/login/guest/checkin')).toHaveLength(4);
   await navigation.dismissAllModals();
   await advanceTime(15_000);
   expect(app.appScreenState).toBe('GUEST');

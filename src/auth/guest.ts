@@ -40,12 +40,15 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
   }
 }
 
+/** A check-in replaces the root, which would close a half-completed sign-in form. */
+const wouldCloseModal = () => NavigationState.stackState !== undefined && NavigationState.isModal;
+
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
+  if (wouldCloseModal()) return checkInLater(onLoginSuccess);
   const tokens = await AuthenticationApi.loginAsGuest();
   // A user who signed in during the request must not be replaced by the guest.
   if ((await getAuthState()).isLoggedIn) return;
-  // The check-in replaces the root, which would close a half-completed sign-in form.
-  if (NavigationState.stackState && NavigationState.isModal) return checkInLater(onLoginSuccess);
+  if (wouldCloseModal()) return checkInLater(onLoginSuccess);
   await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
 }
 
