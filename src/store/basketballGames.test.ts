@@ -129,6 +129,18 @@ test('after an absence, the channel repeats plays without changing the list', as
   expect(getNumbers()).toEqual([latest + 2, latest + 1, latest, ...earlier]);
 });
 
+test('a play that arrives while the list loads is kept', async () => {
+  const { app, receive } = await setupGame();
+  await app.backend.override('GET', `${PATH}/playbyplay`, { delayMs: 200, times: 1 });
+  app.dispatch(BasketballPlayByPlayActions.fetchById(game));
+  receive('PLAY_BY_PLAY', { playByPlay: { actionNumber: 900, period: 3 } });
+  await app.waitForRequests();
+
+  const plays = app.state.basketballPlayByPlay.data[id] ?? [];
+  expect(plays.filter(({ actionNumber }) => actionNumber === 900)).toEqual([plays[0]]);
+  expect(plays.length).toBeGreaterThan(1);
+});
+
 test.each([
   ['first', () => BasketballPlayByPlayActions.fetchById({ ...game, period: 1 })],
   [
