@@ -15,7 +15,8 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
       borderWidth: 1,
       borderRadius: StyleMetrics.BORDER_RADIUS,
     },
-    fullWidth: { flex: 1, width: '100%' },
+    // Less padding leaves room for a long word in a row of two buttons.
+    fullWidth: { flex: 1, width: '100%', paddingHorizontal: StyleMetrics.GUTTER_X_SMALL },
     loading: { backgroundColor: 'transparent', borderColor: 'transparent' },
     bare: {
       alignItems: 'center',
