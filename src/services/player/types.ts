@@ -86,7 +86,7 @@ export interface PlayerSource {
   /** Seconds; for a live source, milliseconds since the epoch. */
   resumePosition?: number;
   /** Present when a message has taken the player's place for a while. */
-  choices?: ViewingChoices;
+  choices?: Partial<ViewingChoices>;
   /** Seconds. */
   progressUpdateInterval: number;
   /** Not a start delay: nothing waits for it. */

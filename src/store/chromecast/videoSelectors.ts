@@ -12,6 +12,11 @@ export function getChromecastVideoSession(state: RootState) {
 
 export const getChromecastEventInfo = (state: RootState) => getChromecastVideoSession(state)?.video;
 
+export function hasEndedOnReceiver(state: RootState, id?: ContentId) {
+  const { videoEnded, videoId } = getChromecastState(state);
+  return videoEnded && String(videoId) === String(id);
+}
+
 export function isPlayingOnReceiver(state: RootState, id?: ContentId) {
   const { mediaState, videoId } = getChromecastState(state);
   return mediaState === ChromecastMediaStates.PLAYING && String(videoId) === String(id);

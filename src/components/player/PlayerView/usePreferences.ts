@@ -4,9 +4,9 @@ import type { ViewingChoices } from '@/services/player';
 const DEFAULTS = { rate: 1, isZoomed: false, showsAnnotations: true };
 
 /** What the user has chosen for the playing video, apart from its tracks. */
-export function usePreferences(choices?: ViewingChoices) {
+export function usePreferences(choices?: Partial<ViewingChoices>) {
   const [values, setValues] = useState(() => {
-    const { rate, isZoomed, showsAnnotations } = choices ?? DEFAULTS;
+    const { rate, isZoomed, showsAnnotations } = { ...DEFAULTS, ...choices };
     return { rate, isZoomed, showsAnnotations };
   });
   return useMemo(

@@ -381,7 +381,10 @@ test('a connected receiver takes the video, which is reloaded when the connectio
   expect(isPlayerShown()).toBe(true);
 });
 
-test('a paused video plays on after a receiver has played it, and keeps its subtitles', async () => {
+test.each([
+  ['a paused video plays on after a receiver has played it', ['VIDEO_STARTED'], false],
+  ['a video that a receiver has ended stays paused', ['VIDEO_STARTED', 'VIDEO_ENDED'], true],
+] as const)('%s, and keeps its subtitles', async (_, mediaStates, startsPaused) => {
   const sessionId = await open(PlaybackCases.EVERYTHING);
   await app.run(() => scriptedEngine.current.start({ textTracks: [{ id: '7', language: 'fr' }] }));
   await app.run(() => scriptedEngine.current.advance(1));
@@ -391,13 +394,15 @@ test('a paused video plays on after a receiver has played it, and keeps its subt
     const video = { id: PlaybackCases.EVERYTHING, type: 'VOD', sessionId } as const;
     app.dispatch(ChromecastListenerActions.updateDeviceCastState('CONNECTED'));
     app.dispatch(ChromecastControllerActions.setVideo(video));
-    app.dispatch(ChromecastListenerActions.updateDeviceMediaState('VIDEO_STARTED'));
   });
+  for (const state of mediaStates) {
+    await app.run(() => app.dispatch(ChromecastListenerActions.updateDeviceMediaState(state)));
+  }
   expect(isPlayerShown()).toBe(false);
   await app.run(() =>
     app.dispatch(ChromecastListenerActions.updateDeviceCastState('NOT_CONNECTED')),
   );
-  expect(scriptedEngine.current.source).toMatchObject({ startsPaused: false, textLanguage: 'fr' });
+  expect(scriptedEngine.current.source).toMatchObject({ startsPaused, textLanguage: 'fr' });
 });
 
 test('picture-in-picture ends on return, even if the player has gone meanwhile', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { isContentEPG } from '@/api/contentModel';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import type { RootState } from '@/store';
-import { isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
+import { hasEndedOnReceiver, isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { ContentSelectors } from '@/store/content/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { EPGSelectors } from '@/store/epg/selectors';
@@ -97,13 +97,18 @@ export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSes
 
   // A poster replaces the player while the device is offline; afterwards the video goes on.
   const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
+  const listed = sourceList?.[current.index];
+  // A film that has ended on the TV must not start over by itself on the phone.
+  const hasEndedOnTv = useAppSelector(state => hasEndedOnReceiver(state, videoId)) && !listed?.live;
   // Play-next refreshes its item, and a receiver plays on: the backend then has the newer position.
   if (interruption && interruption.id !== videoId) onVideoInterrupted(undefined);
-  else if (isOnReceiver && interruption && 'resumePosition' in interruption) {
-    const { id, choices } = interruption;
-    onVideoInterrupted({ id, choices: choices && { ...choices, isPaused: false } });
+  else if (isOnReceiver || hasEndedOnTv) {
+    const { choices } = interruption ?? {};
+    if (choices?.isPaused !== hasEndedOnTv || (interruption && 'resumePosition' in interruption)) {
+      const isPaused = hasEndedOnTv;
+      onVideoInterrupted({ id: videoId, choices: { ...choices, isPaused, isNextDue: false } });
+    }
   }
-  const listed = sourceList?.[current.index];
   const source = useMemo(
     () =>
       listed && listed.id === interruption?.id
