@@ -47,6 +47,9 @@ test('controls have touch-sized targets, labels and keyboard access', async jour
   await last.focus();
   await app.keyboard.press('Space');
   assert.equal(await last.getAttribute('aria-selected'), 'true');
+  await app.keyboard.press('ArrowLeft');
+  await app.keyboard.press('Enter');
+  assert.equal(await last.getAttribute('aria-selected'), 'false');
 });
 
 test('the side menu opens by a drag from the edge, and closes by a tap beside it', async journey => {

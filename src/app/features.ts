@@ -1,4 +1,5 @@
 // What the app needs once the splash has gone. It is a chunk of its own that loads during the splash.
+import '@/platform/keyboard';
 import '@/store/features';
 import { showPromoPopUp } from '@/navigation';
 import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';

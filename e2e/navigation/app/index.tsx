@@ -1,6 +1,7 @@
 import { alert } from '@/platform/alert';
 import { back } from '@/platform/back';
 import { crashReporter } from '@/platform/crashReporter';
+import '@/platform/keyboard';
 import { navigation, startNavigation } from '@/platform/navigation';
 import { orientation } from '@/platform/orientation';
 import { secureStorage } from '@/platform/secureStorage';

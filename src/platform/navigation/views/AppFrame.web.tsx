@@ -1,4 +1,4 @@
-import { createContext, type KeyboardEvent, memo, type ReactNode, use } from 'react';
+import { createContext, memo, type ReactNode, use } from 'react';
 import { View } from 'react-native';
 
 interface Props {
@@ -6,15 +6,6 @@ interface Props {
   language?: string;
   backgroundColor?: string;
   children: ReactNode;
-}
-
-/** react-native-web activates only buttons with the space bar, so tabs need a handler. */
-function activateOnSpace(event: KeyboardEvent) {
-  const { key, repeat, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!target.matches('[role=tab], [role=checkbox], [role=radio], [role=switch]')) return;
-  event.preventDefault();
-  if (!repeat) target.click();
 }
 
 // A view with `dir` provides a new locale context on every render, which re-renders every view
@@ -34,7 +25,7 @@ const Frame = memo(function Frame({
   backgroundColor,
 }: Omit<Props, 'children'>) {
   // These props exist only in react-native-web, where `dir` resolves start and end styles.
-  const attributes = { dir: direction, lang: language, onKeyDown: activateOnSpace };
+  const attributes = { dir: direction, lang: language };
   return (
     <View {...attributes} style={{ flex: 1, backgroundColor }}>
       <Children />

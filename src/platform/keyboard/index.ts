@@ -1,0 +1,2 @@
+// Devices operate every control from a hardware keyboard on their own.
+export {};
