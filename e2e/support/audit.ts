@@ -32,19 +32,21 @@ async function findViolations(app: Page) {
   if (!(await app.evaluate(() => 'axe' in window))) await app.evaluate(axe.source);
   const findings = await app.evaluate(async (): Promise<Finding[]> => {
     const pageAxe: typeof axe = Reflect.get(window, 'axe');
-    const { violations } = await pageAxe.run(
+    const { violations, incomplete } = await pageAxe.run(
       { exclude: '[inert]' },
       {
         // This rule is slow, and its findings are only moderate.
         rules: { region: { enabled: false } },
         // Framed pages are other sites' content.
         iframes: false,
-        resultTypes: ['violations'],
+        resultTypes: ['violations', 'incomplete'],
         elementRef: true,
         selectors: false,
       },
     );
-    return violations.flatMap(({ id, nodes }) =>
+    // Where one layer covers another, axe leaves it open whether hidden controls take the focus.
+    const focusable = incomplete.filter(({ id }) => id === 'aria-hidden-focus');
+    return [...violations, ...focusable].flatMap(({ id, nodes }) =>
       nodes
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')
         .map(({ element, html, failureSummary, any: [check] }) => ({

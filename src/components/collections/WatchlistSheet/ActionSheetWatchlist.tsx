@@ -42,7 +42,7 @@ export function ActionSheetWatchlist({ action, contentId, onPressClose }: Props)
 
   return (
     // This Pressable swallows taps between the controls, which would close the sheet.
-    <Pressable accessible={false} focusable={false} style={styles.sheet}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.sheet}>
       {route === 'add' ? (
         <ActionSheetAddToWatchlist
           contentId={contentId}

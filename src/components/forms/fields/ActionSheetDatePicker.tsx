@@ -44,7 +44,7 @@ export const ActionSheetDatePicker = memo(function ActionSheetDatePicker({
     // This Pressable swallows taps between the controls, which would close the sheet.
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={[styles.sheet, { backgroundColor: tint(colors.background) }]}
     >
       <DatePicker

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { type ContentId, EContentType } from '@/api/contentModel';
+import { concealed } from '@/components/ui/concealed';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
 import { VideoDetails } from '../VideoDetails';
@@ -33,7 +34,7 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
   );
 
   return (
-    <View style={[styles.details, isFullScreen && styles.hidden]} aria-hidden={isFullScreen}>
+    <View style={[styles.details, isFullScreen && styles.hidden]} {...concealed(isFullScreen)}>
       <VideoDetails
         componentId={screen.componentId}
         content={video}

@@ -48,7 +48,7 @@ export function ActionSheetTextInput({
 
   return (
     // This Pressable swallows taps between the controls, which would close the sheet.
-    <Pressable accessible={false} focusable={false}>
+    <Pressable accessible={false} tabIndex={-1}>
       <ActionSheetHeader title={title} back={back} />
       <VLKTextInput
         accessibilityLabel={title}

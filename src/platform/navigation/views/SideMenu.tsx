@@ -53,7 +53,7 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
             <Pressable
               style={styles.fill}
               accessible={false}
-              focusable={false}
+              tabIndex={-1}
               onPress={() => (isOpen ? onChange(false) : finishClosing())}
             />
           </Animated.View>

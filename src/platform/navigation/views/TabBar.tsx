@@ -65,7 +65,7 @@ const Tab = memo(function Tab({ options = {}, isSelected, isFocusable, index }: 
       accessibilityRole="tab"
       accessibilityLabel={text}
       aria-selected={isSelected}
-      focusable={isFocusable}
+      tabIndex={isFocusable ? 0 : -1}
       testID={testID}
       onPress={() => pressTab(index)}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
