@@ -30,6 +30,11 @@ export function MiniPlayerHost({ componentId, video, isLoading }: HostProps) {
   }, [componentId, coversApp]);
   if (!video) return null;
 
+  // In a browser, a key press on the mini player arrives as a click without a pointer.
+  const keyProps = {
+    onClick: ({ detail }: { detail?: number }) => detail === 0 && player.maximise(),
+  };
+
   const between = (full: number, mini: number) =>
     shrink.interpolate({ inputRange: [0, 1], outputRange: [full, mini] });
   const transform = [
@@ -60,6 +65,7 @@ export function MiniPlayerHost({ componentId, video, isLoading }: HostProps) {
             <>
               <View
                 {...player.panHandlers}
+                {...keyProps}
                 style={StyleSheet.absoluteFill}
                 testID={TestIDs.MINI_PLAYER}
                 accessible
