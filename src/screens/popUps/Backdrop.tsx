@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useFocusOnMount } from '@/components/hooks/useFocusOnMount';
 
 interface Props {
   componentId: string;
@@ -14,8 +15,11 @@ interface Props {
 /** Dims the app and centres a pop-up. */
 export function Backdrop({ componentId, label, onRequestClose, children }: Props) {
   useBackHandler(componentId, onRequestClose);
+  const dialog = useFocusOnMount();
   return (
     <View
+      ref={dialog}
+      tabIndex={-1}
       style={styles.backdrop}
       role="dialog"
       aria-modal

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, Platform, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useFocusOnMount } from '@/components/hooks/useFocusOnMount';
 import { Icon } from '@/components/ui/Icon';
 import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -27,10 +27,7 @@ export function ActionSheet({
   const { close, componentHeight, onLayout, level, offset, indicatorOffset, background, topEdge } =
     useSheetMotion(componentId);
   const backdropOpacity = level.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
-  const dialog = useRef<View>(null);
-
-  // Focus moves here for keyboard and screen reader users.
-  useEffect(() => dialog.current?.focus(), []);
+  const dialog = useFocusOnMount();
 
   return (
     <View style={styles.screen} {...background}>

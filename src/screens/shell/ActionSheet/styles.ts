@@ -31,8 +31,6 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       overflow: 'hidden',
       borderTopLeftRadius: 3 * StyleMetrics.BORDER_RADIUS,
       borderTopRightRadius: 3 * StyleMetrics.BORDER_RADIUS,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     header: {
       paddingTop: StyleMetrics.ACTION_SHEET_PADDING,

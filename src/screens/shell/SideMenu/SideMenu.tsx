@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { white } from '@/assets/colours';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { Gradient } from '@/components/ui/Gradient';
 import { Icon } from '@/components/ui/Icon';
@@ -54,8 +55,7 @@ function SideMenuContent({ componentId }: { componentId: string }) {
   useScreenEvents(componentId, {
     didAppear() {
       setOpenCount(times => times + 1);
-      // Focus moves here for keyboard and screen reader users.
-      panel.current?.focus();
+      moveFocus(panel.current);
       if (data.length === 0) dispatchFetchMenu();
     },
   });

@@ -12,8 +12,6 @@ export const buildStyles = ({ fonts }: RealmTheme) =>
       width: 280,
       maxWidth: '100%',
       backgroundColor: StyleMetrics.WHITE_COLOR,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     content: { flex: 1, marginTop: getStatusBarHeight() },
     centered: { flexGrow: 1, justifyContent: 'center' },

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { Gradient } from '@/components/ui/Gradient';
 import { getEdgeMargin, toPadding } from '../design';
 import { Fade } from '../Fade';
@@ -64,11 +65,16 @@ function FullControls() {
     state => !state.isPaused && (state.ad !== null || state.status === 'ready'),
   );
   const [menu, setMenu] = useState<MenuName>();
-  const closeMenu = useCallback(() => setMenu(undefined), []);
+  const surface = useRef<View>(null);
+  const closeMenu = useCallback(() => {
+    setMenu(undefined);
+    // The button that opened the menu is gone.
+    moveFocus(surface.current);
+  }, []);
   const [isScrubbing, setIsScrubbing] = useState(false);
   // An ad library's own controls need the touches, so there is no surface to bring ours back.
   const hasForeignControls = ad?.hasOwnControls === true;
-  const { isVisible, show, toggle } = useControlsVisibility(
+  const { controls, isVisible, show, toggle } = useControlsVisibility(
     !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
   );
   // Those controls have no play button, so a paused ad needs ours.
@@ -89,7 +95,7 @@ function FullControls() {
 
   return (
     <>
-      {!hasForeignControls && <TapSurface onTap={toggle} onFocus={show} />}
+      {!hasForeignControls && <TapSurface ref={surface} onTap={toggle} onFocus={show} />}
       {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
         <View style={styles.scrim}>
@@ -100,6 +106,7 @@ function FullControls() {
       <BufferingIndicator size={isCompact ? 56 : 72} />
       <Fade visible={showsControls}>
         <View
+          ref={controls}
           style={[styles.bars, padding]}
           onStartShouldSetResponderCapture={keepVisible}
           onFocus={show}

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { hasKeyboardFocus } from './hasKeyboardFocus';
 import { useScreenReader } from './useScreenReader';
 
 const HIDE_DELAY = 3500;
@@ -8,13 +10,17 @@ const HIDE_DELAY = 3500;
 export function useControlsVisibility(isPinned: boolean) {
   const hasScreenReader = useScreenReader();
   const [isShown, setIsShown] = useState(true);
+  const controls = useRef<View>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stays = isPinned || hasScreenReader;
+
+  // Controls that faded would take the keyboard's focus with them.
+  const hide = () => (hasKeyboardFocus(controls.current) ? show() : setIsShown(false));
 
   const show = useStableCallback(() => {
     setIsShown(true);
     clearTimeout(timer.current);
-    if (!stays) timer.current = setTimeout(() => setIsShown(false), HIDE_DELAY);
+    if (!stays) timer.current = setTimeout(hide, HIDE_DELAY);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pinning and unpinning restart the timer
@@ -24,6 +30,7 @@ export function useControlsVisibility(isPinned: boolean) {
   }, [stays, show]);
 
   return {
+    controls,
     isVisible: isShown || stays,
     show,
     toggle: () => (isShown && !stays ? setIsShown(false) : show()),

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusOnMount } from '@/components/hooks/useFocusOnMount';
 import { back } from '@/platform/back';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
@@ -59,6 +60,7 @@ function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void })
   const [page, setPage] = useState(firstPage);
   const Page = page === 'playlist' ? undefined : PAGES[page];
   const title = translations[MENU_TITLES[page]];
+  const dialog = useFocusOnMount();
   const endInset = Math.max(safeArea.left, safeArea.right);
 
   return (
@@ -67,6 +69,8 @@ function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void })
         <Pressable style={styles.backdrop} onPress={onClose} aria-hidden tabIndex={-1} />
       )}
       <View
+        ref={dialog}
+        tabIndex={-1}
         role="dialog"
         aria-label={title}
         style={[
