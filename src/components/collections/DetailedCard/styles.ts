@@ -12,10 +12,11 @@ export const styles = StyleSheet.create({
   details: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
   title: { position: 'relative', bottom: 0, left: 0, right: 0 },
   titleText: { fontSize: FONT_SIZE },
-  footer: { flexDirection: 'row', alignItems: 'center' },
+  // Large text on a small phone leaves no room for the buttons beside the duration.
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   duration: { paddingHorizontal: 0, color: white(0.7) },
   buttons: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

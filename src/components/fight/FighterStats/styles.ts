@@ -6,6 +6,9 @@ import { isTablet } from '@/services/utilities';
 
 const { BLACK_COLOR, GREY_COLOR, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, WHITE_COLOR } = StyleMetrics;
 
+// Keeps large text in neighbouring columns apart.
+const COLUMN_GAP = 6;
+
 export type Styles = ReturnType<typeof buildStyles>;
 
 export const buildStyles = perTheme(({ fonts }) => {
@@ -30,14 +33,19 @@ export const buildStyles = perTheme(({ fonts }) => {
       paddingHorizontal: GUTTER_SMALL,
       paddingBottom: GUTTER + StyleMetrics.BOTTOM_SPACE_HEIGHT,
     },
-    header: { flexDirection: 'row' },
+    header: { flexDirection: 'row', gap: COLUMN_GAP },
     section: {
       marginTop: GUTTER_SMALL,
       paddingTop: GUTTER_SMALL,
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: white(0.2),
     },
-    row: { flexDirection: 'row', alignItems: 'center', minHeight: isTablet ? 40 : 32 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: COLUMN_GAP,
+      minHeight: isTablet ? 40 : 32,
+    },
     side: { flex: 3, gap: 2 },
     label: { ...small, flex: 2, color: GREY_COLOR, textAlign: 'center' },
     name: {
