@@ -18,6 +18,7 @@ interface Props {
 }
 
 const GAP = StyleMetrics.CONTENT_PADDING;
+const RING_WIDTH = 3;
 
 /** A strip of channel logos that keeps the active one in view. */
 export const EPGChannelSelector = memo(function EPGChannelSelector({
@@ -103,8 +104,9 @@ const ChannelTab = memo(function ChannelTab({ channel, isActive, onPress }: TabP
 });
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
-  content: { paddingTop: StyleMetrics.GUTTER, paddingEnd: GAP },
+  // The padding keeps the scroll view from clipping the focus ring.
+  strip: { flexGrow: 0, flexShrink: 0, marginBottom: -RING_WIDTH },
+  content: { paddingTop: StyleMetrics.GUTTER, paddingBottom: RING_WIDTH, paddingEnd: GAP },
   channel: { width: EPG_CHANNEL_WIDTH, marginStart: GAP },
   inactive: { opacity: 0.4 },
 });
