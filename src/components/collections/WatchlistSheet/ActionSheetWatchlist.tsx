@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ActionSheetTextInput } from '@/components/shell/ActionSheet';
+import { useAnnouncement } from '@/components/ui/Announcement';
 import { SizeAnimation } from '@/components/ui/SizeAnimation';
 import { VLKText } from '@/components/ui/VLKText';
 import type { ActionSheetContentProps } from '@/navigation';
@@ -33,6 +34,8 @@ export function ActionSheetWatchlist({ action, contentId, onPressClose }: Props)
   const dispatch = useAppDispatch();
   const { isCreating, error } = useAppSelector(WatchlistSelectors.getNormalizedState);
   const [route, setRoute] = useState(action);
+  const errorText = error && getErrorText(error);
+  useAnnouncement(errorText);
 
   function create(name: string) {
     // The add route fetches the watchlists itself when it is shown again.
@@ -62,9 +65,9 @@ export function ActionSheetWatchlist({ action, contentId, onPressClose }: Props)
         />
       )}
       <SizeAnimation y={40} visible={error !== undefined}>
-        {error && (
+        {errorText && (
           <VLKText role="alert" numberOfLines={2} style={styles.error}>
-            {getErrorText(error)}
+            {errorText}
           </VLKText>
         )}
       </SizeAnimation>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useAnnouncement } from '@/components/ui/Announcement';
 import { Button } from '@/components/ui/Button';
 import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
@@ -100,6 +101,7 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
 
 function Message(props: { title: LabelKey; description: LabelKey; children?: ReactNode }) {
   const { title, description } = buildMessageStyles(useRealm().theme);
+  useAnnouncement(`${getLabel(props.title)}. ${getLabel(props.description)}`);
   return (
     <View style={styles.message} role="alert">
       <VLKText style={title}>{getLabel(props.title)}</VLKText>

@@ -15,17 +15,22 @@ interface Props {
   testID?: string;
 }
 
+/**
+ * Makes screen readers read out a message that appears. Browsers do so for the role "alert", which
+ * means nothing on devices; iOS has no live regions, and Android's read out changes, but not themselves.
+ */
+export function useAnnouncement(message: string | undefined) {
+  useEffect(() => {
+    if (!message || Platform.OS === 'web') return;
+    AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+  }, [message]);
+}
+
 /** A message that screen readers read out when it appears. */
 export function Announcement({ message, style = styles.invisible, testID }: Props) {
-  useEffect(() => {
-    // iOS has no live regions.
-    if (Platform.OS === 'ios') {
-      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
-    }
-  }, [message]);
-
+  useAnnouncement(message);
   return (
-    <VLKText role="alert" aria-live="assertive" style={style} testID={testID}>
+    <VLKText role="alert" style={style} testID={testID}>
       {message}
     </VLKText>
   );

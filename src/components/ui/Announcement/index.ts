@@ -1,1 +1,1 @@
-export { Announcement } from './Announcement';
+export { Announcement, useAnnouncement } from './Announcement';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useAnnouncement } from '@/components/ui/Announcement';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { VLKText } from '@/components/ui/VLKText';
@@ -29,6 +30,7 @@ export function DeleteAccount({
   const { confirm, isDeleting } = useDeleteAccount(componentId);
   const isAllAccepted = Object.values(switches).every(Boolean);
   const title = getLabel(isWarning ? 'areYouSure' : 'confirmDeleteAccount');
+  useAnnouncement(isWarning ? undefined : title);
 
   const next = () => {
     setIsWarning(false);

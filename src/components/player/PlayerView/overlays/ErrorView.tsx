@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/components/ui/Announcement';
 import { Icon } from '@/components/ui/Icon';
 import { type PlayerTranslations, VideoPlayerError } from '@/services/player';
 import { TextButton } from '../buttons';
@@ -37,9 +38,10 @@ export function getFailure(
 export function ErrorView() {
   const { source, playback, translations, safeArea, isCompact, isMiniature } = usePlayer();
   const failure = usePlaybackState(state => getFailure(state, source));
+  const title = failure && translations[failure.title];
+  useAnnouncement(title);
   if (!failure) return null;
 
-  const title = translations[failure.title];
   if (isMiniature) {
     return (
       <View style={styles.view} accessible role="alert" aria-label={title}>
