@@ -5,7 +5,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { install } from './install.mjs';
 
-install();
+await install();
 await import('./testSettings.mjs');
 
 // bench/report.ts appends one JSON line per figure.

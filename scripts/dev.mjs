@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { install } from './install.mjs';
 import { runBackend } from './runBackend.mjs';
 
-install();
+await install();
 await import('./settings.mjs');
 
 // It would print the URL of the device page, which shows the last build and not the sources.

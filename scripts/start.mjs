@@ -2,7 +2,7 @@
 import { install } from './install.mjs';
 import { runBackend } from './runBackend.mjs';
 
-install();
+await install();
 const { buildWeb } = await import('./webBuild.mjs');
 
 console.log('Building the app…');

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { install } from './install.mjs';
 
-install();
+await install();
 await import('./testSettings.mjs');
 const { findChromium } = await import('./chromium.mjs');
 const chromium = findChromium();
