@@ -8,6 +8,7 @@ import { getFirstPageRequest, type SectionQuery } from '@/store/content/sectionR
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useHasNextPageFailed } from './useHasNextPageFailed';
+import { CATALOGUE_ABSENCE, useOnReturn } from './useOnReturn';
 import { useStableCallback } from './useStableCallback';
 
 export interface NextPage {
@@ -35,7 +36,10 @@ export interface SectionData {
   fetchMoreAnchors?: (lastSeen: PagingInfo['lastSeen']) => void;
 }
 
-/** Returns a section's data and stable functions that request its pages. It fetches nothing itself. */
+/**
+ * Returns a section's data and stable functions that request its pages. By itself it only refreshes
+ * the section when the user returns after a long time.
+ */
 export function useSection(query: SectionQuery): SectionData {
   const { section, layout } = query;
   const dispatch = useAppDispatch();
@@ -48,6 +52,11 @@ export function useSection(query: SectionQuery): SectionData {
   const hasNextPageFailed = useHasNextPageFailed(stored.isFetchingNext, stored.paging);
 
   const fetch = useStableCallback(() => dispatch(ContentActions.fetchContentRequest(firstPage)));
+
+  useOnReturn(
+    () => dispatch(ContentActions.fetchContentRequest({ ...firstPage, keepsPages: true })),
+    { minAbsence: CATALOGUE_ABSENCE },
+  );
 
   const fetchNext = useStableCallback(({ bucketId, lastSeen, rpp }: NextPage) => {
     const resultPerPage = rpp ?? firstPage.sectionProps.resultPerPage;

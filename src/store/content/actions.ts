@@ -58,9 +58,15 @@ export const ContentActionTypes = {
   FETCH_SHORTCUTS_FAILURE: '[Content] FETCH_BUCKET_SHORTCUTS_FAILURE',
 } as const;
 
+export interface FirstPageRequest extends SectionRequest {
+  /** Rows whose first page has not changed keep their further pages, and so the user's place in them. */
+  keepsPages?: boolean;
+}
+
 /** The result of a section request; which fields are present depends on the section. */
 export interface FetchedSection
   extends SectionResponse,
+    Pick<FirstPageRequest, 'keepsPages'>,
     Pick<HistoryResponse, 'vods'>,
     Pick<FavouritesResponse, 'content'> {
   section: string;
@@ -106,7 +112,7 @@ export const ContentActions = {
   emptySection: (section: { section: string }) =>
     createAction(ContentActionTypes.EMPTY_SECTION, section),
 
-  fetchContentRequest: (request: SectionRequest) =>
+  fetchContentRequest: (request: FirstPageRequest) =>
     createAction(ContentActionTypes.FETCH_CONTENT_REQUEST, request),
   fetchContentNextPageRequest: (request: SectionRequest) =>
     createAction(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, request),

@@ -122,6 +122,24 @@ describe('a section', () => {
     expect(getRows()).toEqual(['c', 'new', 'b', 'd', 'newer', 'f']);
   });
 
+  test.each([
+    ['keeps the further pages of an unchanged row', [1, 2], [1, 2, 3]],
+    ['restarts a changed row', [4, 1], [4, 1]],
+  ])('when the user returns, %s', async (_, fresh, shown) => {
+    const app = await setupApp();
+    const section = 'home';
+    const getPage = (ids: number[]) => ({ buckets: [row('a', ids)] });
+    await queueResponses(app, '/content/home', getPage([1, 2]), getPage(fresh));
+    await queueResponses(app, '/content/home/bucket/a', row('a', [3]));
+    await send(app, ContentActions.fetchContentRequest({ section }));
+    await send(app, ContentActions.fetchContentNextPageRequest({ section, bucketId: 'a' }));
+    await send(app, ContentActions.fetchContentRequest({ section, keepsPages: true }));
+    expect(getTitles(app, section)).toEqual([['a', ...shown.map(id => `Film ${id}`)]]);
+    expect(ContentSelectors.getBucketById(app.state, 'a')?.paging?.lastSeen).toBe(
+      `after ${shown.at(-1)}`,
+    );
+  });
+
   test('loads the rows that a jump has skipped with its next page', async () => {
     const app = await setupApp();
     const section = 'home';

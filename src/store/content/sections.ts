@@ -1,5 +1,5 @@
 import type { BucketShortcuts } from '@/api/content';
-import { ContentSection } from '@/api/contentModel';
+import { type ContentBucket, ContentSection, isBucketEPG } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState } from '@/store/paging';
 import { keepUnchanged } from '@/utils/merge';
@@ -51,12 +51,29 @@ function sortByShortcuts(bucketIds: string[], { items }: SectionState['bucketSho
   return union(first, bucketIds);
 }
 
+/** A guide is not kept, because its further channels would lack the new programmes. */
+function keepFurtherPages(fresh: ContentBucket<string>, stored?: ContentBucket<string>) {
+  const isUnchanged =
+    fresh.paging?.moreDataAvailable &&
+    !isBucketEPG(fresh) &&
+    fresh.contentList.every((key, index) => key === stored?.contentList[index]);
+  return stored && isUnchanged
+    ? { ...fresh, contentList: stored.contentList, paging: stored.paging }
+    : fresh;
+}
+
 /** Stores a page of a section, or the next page of one of its buckets. */
 export function storeSection(state: ContentState, response: FetchedSection): ContentState {
   const { section: name, paginatedBucketId, playlist, seo } = response;
   const section = state.sections[name] ?? sectionInitialState;
   const paging = playlist?.paging ?? response.paging ?? pagingInitialState;
   const { buckets, contents, sectionHasBackgroundVideo } = normalizeData(getRawBuckets(response));
+
+  if (response.keepsPages) {
+    for (const [id, bucket] of Object.entries(buckets.byId)) {
+      buckets.byId[id] = keepFurtherPages(bucket, state.buckets[id]);
+    }
+  }
 
   const paged = paginatedBucketId === undefined ? undefined : state.buckets[paginatedBucketId];
   const page = paged && buckets.byId[paged.bucketId];

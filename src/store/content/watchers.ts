@@ -1,9 +1,9 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { ContentApi, type SectionRequest } from '@/api/content';
+import { ContentApi } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { queueTask } from '@/platform/tasks';
 import { onEvery, onLatest } from '@/store/effects';
-import { ContentActions, ContentActionTypes } from './actions';
+import { ContentActions, ContentActionTypes, type FirstPageRequest } from './actions';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
 import { countRows } from './sections';
@@ -36,8 +36,8 @@ const getOwnFields = (error: unknown): object => ({ ...Object(error) });
 /** Parsing a page and rendering its rows in one turn would delay the scroll that requested it. */
 const waitForNextTurn = () => new Promise<void>(resolve => queueTask(resolve, 'soon'));
 
-function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
-  const { section, bucketId } = requested;
+function* fetchSection(requested: FirstPageRequest, isNextPage: boolean) {
+  const { section, bucketId, keepsPages } = requested;
   try {
     const content = yield* select(ContentSelectors.getState);
     const request = buildSectionRequest(content, requested, isNextPage);
@@ -49,7 +49,8 @@ function* fetchSection(requested: SectionRequest, isNextPage: boolean) {
       if (bucket?.paging?.lastSeen !== request.bucketProps?.lastSeen) return;
     }
     const { paging } = content.sections[section] ?? {};
-    yield* put(ContentActions.fetchContentSuccess(toFetchedSection(response, request, paging)));
+    const fetched = toFetchedSection(response, request, paging);
+    yield* put(ContentActions.fetchContentSuccess({ ...fetched, keepsPages }));
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), section, bucketId }));
   }
@@ -63,7 +64,7 @@ const fetchUnlessEmptied = (...args: Parameters<typeof fetchSection>) =>
  * A list requests its next page only once it has grown. So a page of empty rows, or of rows that are
  * already shown because a refresh has restarted the paging, leads straight on to the next page.
  */
-function* fetchRows(request: SectionRequest, isNextPage: boolean) {
+function* fetchRows(request: FirstPageRequest, isNextPage: boolean) {
   const { section, bucketId, sectionProps } = request;
   const before = yield* select(ContentSelectors.getState);
   yield* fetchUnlessEmptied(request, isNextPage);

@@ -1,4 +1,3 @@
-import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useSection } from '@/components/hooks/useSection';
 import { SectionListPure, type SectionListPureProps } from './SectionListPure';
 
@@ -12,7 +11,6 @@ interface Props extends Omit<SectionListPureProps, StoreProps> {
 /** A section with a single bucket as a grid, connected to the store. */
 export function SectionList({ section, endpoint, ...list }: Props) {
   const data = useSection({ section, endpoint, layout: 'grid' });
-  useOnReturn(data.fetch, { minAbsence: CATALOGUE_ABSENCE });
   return (
     <SectionListPure
       {...list}

@@ -1,5 +1,4 @@
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
-import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { type NextPage, useSection } from '@/components/hooks/useSection';
 import { trackCarouselPagination } from '@/navigation';
 import { type SectionPageProps, SectionWithBucketsPure } from './SectionWithBucketsPure';
@@ -12,7 +11,6 @@ interface Props extends SectionPageProps {
 export function SectionWithBuckets({ endpoint, ...page }: Props) {
   const { section } = page;
   const data = useSection({ section, endpoint, layout: 'rows' });
-  useOnReturn(data.fetch, { minAbsence: CATALOGUE_ABSENCE });
 
   function fetchNext(next: NextPage) {
     const { bucketPerPage, resultPerPage } = SECTION_DEFAULTS.rows;
