@@ -59,6 +59,7 @@ test.each([
   ['an already listed event changes nothing', addEvent, 7, true, ['LIVE.7'], 1],
   ['an ended event is no longer counted', removeEvent, 7, false, ['LIVE.7'], 0],
   ['an ended, watched event is also unlisted', removeEvent, 7, true, [], 0],
+  ['an ended event that was not counted changes nothing', removeEvent, 9, false, ['LIVE.7'], 1],
   ['an update without an id changes nothing', removeEvent, undefined, true, ['LIVE.7'], 1],
 ])('realtime update: %s', async (_, update, id, shouldUpdateContent, ids, count) => {
   const contents = { 'LIVE.7': event(7) };

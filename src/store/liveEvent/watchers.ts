@@ -43,6 +43,9 @@ function* handleLiveEventRemove({
 }: ReturnType<typeof LiveEventActions.removeEvent>) {
   const { id } = content;
   if (!id) return;
+  const { ids, totalResults } = yield* select(LiveEventSelectors.getState);
   if (shouldUpdateContent) yield* put(LiveEventActions.removedEvent(id));
-  yield* put(LiveEventActions.decrementCount());
+  // After an absence, the channel repeats the end of events that a new, complete list already lacks.
+  const isCounted = ids.includes(getLiveKey(id)) || ids.length !== totalResults;
+  if (isCounted) yield* put(LiveEventActions.decrementCount());
 }
