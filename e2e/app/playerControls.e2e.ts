@@ -54,6 +54,8 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await app.getByText('You could hear the snow settle').waitFor();
   await choose(/Playback Speed/, /1\.5×/);
   await app.waitForFunction(() => document.querySelector('video')?.playbackRate === 1.5);
+  // The keyboard continues at the player, because the menu and its button are gone.
+  await app.waitForFunction(() => document.activeElement?.ariaLabel === 'Player controls');
   await slider.press('ArrowLeft');
   await waitForPosition(app, 14, 16);
 
