@@ -134,6 +134,16 @@ test('a bucket requests its history once, and more days only late in its window'
   expect(fetch.mock.calls.slice(2)).toEqual([[at(10, 13), at(12, 0), false]]);
 });
 
+test('a bucket requests its days again if it is refreshed before the first scroll', async () => {
+  const bucket = { isBucketEPG: true, maxProgrammeWindow: 3 * ONE_HOUR };
+  const update = await open(bucket);
+  act(() => appState.change('active'));
+  update({ ...bucket, categories: [] });
+  fetch.mockClear();
+  scroll(600);
+  expect(fetch.mock.calls).toEqual([[at(10, 14), at(12, 0), false]]);
+});
+
 test('the clock runs while the screen is visible, and the foreground refreshes', async () => {
   await open({});
   measure();

@@ -30,11 +30,11 @@ export function useProgrammeRequests(
   // A bucket's further pages and refreshes arrive without the days that were requested so far.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh replaces the categories
   useEffect(() => {
-    if (!isBucketEPG || lastPosition.current === undefined) return;
+    if (!isBucketEPG) return;
     requestedDays.clear();
     isHistoryFetched.current = false;
     reachedWindowThreshold.current = false;
-    fetchForPosition(lastPosition.current);
+    if (lastPosition.current !== undefined) fetchForPosition(lastPosition.current);
   }, [channels.length, categories]);
 
   /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
