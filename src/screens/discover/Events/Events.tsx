@@ -83,7 +83,8 @@ function useUpcomingEvents() {
 
   const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
   useOnMount(fetch);
-  useOnReturn(fetch, { minAbsence: CATALOGUE_ABSENCE });
+  // A refresh starts over, which would cost the user the place in a longer list.
+  useOnReturn(() => (paging.page ?? 0) < 2 && fetch(), { minAbsence: CATALOGUE_ABSENCE });
 
   function fetchNext() {
     if (isFetching) return;
