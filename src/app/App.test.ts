@@ -156,6 +156,21 @@ test('a guest check-in that has failed is repeated in the background, but closes
   expect(app.appScreenState).toBe('GUEST');
 });
 
+test('a reconnection checks a guest in at once, although a sign-in form is open', async () => {
+  await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
+  const { app, advanceTime, navigation, network } = await launchApp();
+  const { auth } = await import('@/auth');
+  await advanceTime(7000);
+  auth().openSignIn(navigation.top()?.id ?? '');
+  await advanceTime(1000);
+  expect(navigation.tree().modals).toHaveLength(1);
+  network.change({ isConnected: false });
+  await advanceTime(100);
+  network.change({ isConnected: true });
+  await advanceTime(LAUNCH_TIME);
+  expect(app.appScreenState).toBe('GUEST');
+});
+
 test('preferences that never arrive hold the splash for ten seconds, and the labels are fetched', async () => {
   const process = await startProcess();
   const { AccountApi } = await import('@/api/account');

@@ -4,6 +4,7 @@ import { NavigationState } from '@/navigation/NavigationState';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
+import { getStore } from '@/store';
 import { sleep } from '@/utils/sleep';
 import type { LoginResult } from './acceptTokens';
 import { getAuthState } from './storedTokens';
@@ -41,7 +42,12 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
 }
 
 /** A check-in replaces the root, which would close a half-completed sign-in form. */
-const wouldCloseModal = () => NavigationState.stackState !== undefined && NavigationState.isModal;
+function wouldCloseModal() {
+  // The loader closes it anyway, even if it has yet to appear.
+  const { languageAlignmentIsLoading } = getStore().getState().data.profile;
+  const isLoaderShown = NavigationState.stackState === undefined;
+  return NavigationState.isModal && !isLoaderShown && !languageAlignmentIsLoading;
+}
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
   if (wouldCloseModal()) return checkInLater(onLoginSuccess);
