@@ -244,12 +244,6 @@ async function getDownloadById(id: ContentId) {
   }
 }
 
-/** Lets the copy resume where the user leaves it now. */
-function savePosition(id: string, position: number) {
-  dispatch(DownloadActions.updateItem({ id, watchProgress: position }));
-  return writePosition(id, position);
-}
-
 async function deleteDownload(id: ContentId) {
   try {
     await downloadEngine.removeDownload(String(id));
@@ -291,7 +285,7 @@ export const DownloadManager = {
   getAllDownloads,
   getDownloads,
   getDownloadById,
-  savePosition,
+  savePosition: writePosition,
   delete: deleteDownload,
   deleteAll,
   getPreferences,

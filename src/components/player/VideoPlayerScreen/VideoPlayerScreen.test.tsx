@@ -13,6 +13,10 @@ import { WebSocketManager } from '@/services/realtime';
 import { ChromecastControllerActions, ChromecastListenerActions } from '@/store/chromecast/actions';
 import { connectionType, update as setOffline } from '@/store/connectionState/actions';
 import { ContentActions } from '@/store/content/actions';
+import { DownloadActions } from '@/store/download/actions';
+import { downloadManagerChunk } from '@/store/download/lazyManager';
+import { readPositions } from '@/store/download/positions';
+import type { DownloadItem } from '@/store/download/types';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { WebSocketHandlers } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
@@ -73,6 +77,30 @@ test('playback is tracked, and leaving before the end stores the progress and re
   expect(GoogleCastManager.vodWatchProgress).toBeNull();
   const item = app.state.content.contents[`VOD.${PlaybackCases.EVERYTHING}`];
   expect(item?.watchProgress).toBe(18);
+});
+
+test('the position in a downloaded copy is stored while it plays', async () => {
+  await downloadManagerChunk.load();
+  const copy: DownloadItem = {
+    id: '7',
+    type: 'VOD',
+    title: 'Film',
+    description: '',
+    duration: 64,
+    thumbnailUrl: '',
+    downloadState: 'DOWNLOADED',
+    progress: 1,
+    url: 'file:///7',
+    subtitles: [],
+    extraData: {},
+    favourite: false,
+    isDownloadable: true,
+  };
+  app.dispatch(DownloadActions.addItem(copy));
+  await open(7, 'VOD', { shouldPlayOffline: true });
+  await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  await app.run(() => scriptedEngine.current.advance(12));
+  expect(await readPositions()).toEqual({ 7: 12 });
 });
 
 test('a seek and the info button are tracked', async () => {

@@ -6,6 +6,7 @@ import { LoggerService } from '@/services/logger';
 import { type PlayerSource, VideoPlayerError } from '@/services/player';
 import type { AppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
+import { DownloadActions } from '@/store/download/actions';
 import { downloadManagerChunk } from '@/store/download/lazyManager';
 import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
@@ -34,6 +35,13 @@ function setCastStart(progress: { currentTime: number; currentDate?: number }) {
 export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { screen, source, tryNextSource, playNext, analytics, dispatch } = options;
   const { track } = analytics;
+
+  /** The backend does not hear where the user is in a downloaded copy. */
+  function saveOfflinePosition(position: number) {
+    if (!source?.shouldPlayOffline) return;
+    downloadManagerChunk.current?.DownloadManager.savePosition(source.id, position);
+  }
+
   return {
     onVideoLoad: () => track(VideoEvents.LOAD),
     onVideoStart: () => track(VideoEvents.START),
@@ -49,13 +57,16 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onVideoProgress(progress) {
       track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
       setCastStart(progress);
+      // Not only at the end, because the system may end the app in the background.
+      saveOfflinePosition(progress.currentTime);
       analytics.trackMilestones(progress);
     },
 
     onVideoWatched({ id, type, position, duration }) {
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
       if (!source?.shouldPlayOffline) return;
-      downloadManagerChunk.current?.DownloadManager.savePosition(id, position);
+      dispatch(DownloadActions.updateItem({ id, watchProgress: position }));
+      saveOfflinePosition(position);
     },
 
     onVideoError({ error }) {
