@@ -156,17 +156,22 @@ test('a guest check-in that has failed is repeated in the background, but closes
   expect(app.appScreenState).toBe('GUEST');
 });
 
-test('a reconnection checks a guest in at once, although a sign-in form is open', async () => {
+test('a reconnection closes no sign-in form either, and a loader does not wait for it', async () => {
   await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
-  const { app, advanceTime, navigation, network } = await launchApp();
+  const { app, advanceTime, dispatch, navigation, network } = await launchApp();
   const { auth } = await import('@/auth');
+  const { ProfileActions } = await import('@/store/profile/actions');
   await advanceTime(7000);
   auth().openSignIn(navigation.top()?.id ?? '');
   await advanceTime(1000);
-  expect(navigation.tree().modals).toHaveLength(1);
   network.change({ isConnected: false });
   await advanceTime(100);
   network.change({ isConnected: true });
+  await advanceTime(LAUNCH_TIME);
+  expect([app.appScreenState, navigation.tree().modals.length]).toEqual(['APP', 1]);
+
+  dispatch(ProfileActions.updateAlignmentPending());
+  auth().checkInGuest();
   await advanceTime(LAUNCH_TIME);
   expect(app.appScreenState).toBe('GUEST');
 });

@@ -222,9 +222,13 @@ export class App {
   private async handleReconnect() {
     await this.launchPromise;
     const { isLoggedIn } = await AuthenticationManager.getState();
-    // The fetched realm may switch the sign-in generation, which must not change during a session.
-    if (!isLoggedIn) await runOptionalStep(SupportedFeatures.setup);
-    if (!isLoggedIn && areGuestsAllowed()) return checkInGuestBehindLoader();
+    // The loader would close a video or a half-completed form. The check-in is also repeated without it.
+    const isModalOpen = this.isInMainLayout && NavigationState.isModal;
+    if (!isLoggedIn && !isModalOpen) {
+      // The fetched realm may switch the sign-in generation, which must not change during a session.
+      await runOptionalStep(SupportedFeatures.setup);
+      if (areGuestsAllowed()) return checkInGuestBehindLoader();
+    }
 
     if (isLoggedIn) refetchTranslations();
     else refreshAppLanguage();
