@@ -64,6 +64,8 @@ test('a match keeps its table while one of another competition is opened', async
   expect(getStandingsByMatchId(app.state, '9')).toMatchObject([{ roundId: 'Final' }]);
   app.dispatch(matchTable(ownRow, { ...cup, roundId: 'Semi-final' }));
   expect(getStandingsByMatchId(app.state, '9')).toMatchObject([{ roundId: 'Semi-final' }]);
+  app.dispatch(matchTable(row('1'), { ...cup, roundId: 'Group of others' }));
+  expect(getStandingsByMatchId(app.state, '9')).toEqual([]);
 });
 
 test('of each competition, only the first table with the highlighted row is stored', async () => {

@@ -28,11 +28,12 @@ export function footballStandingReducer(
       const tables = normalizeData(state, action.payload);
       const matchTables = Object.entries(state.standings).filter(([id]) => !ids.includes(id));
       const standings = { ...tables.standings, ...Object.fromEntries(matchTables) };
-      return keepUnchanged(state, { ...tables, ...settled, standings, matchStandingIds });
+      return keepUnchanged(state, { ...state, ...tables, ...settled, standings, matchStandingIds });
     }
     case FootballStandingActionTypes.FETCH_SINGLE_MATCH_SUCCESS: {
       const tables = normalizeSingleMatchData(state, action.payload);
-      return keepUnchanged(state, { ...tables, ...settled, ids: state.ids });
+      const matchCompetitionId = action.payload.competition.competitionRef?.id;
+      return keepUnchanged(state, { ...tables, ...settled, ids: state.ids, matchCompetitionId });
     }
     case FootballStandingActionTypes.UPDATE_TEAM: {
       const row = normalizeTeamStanding(action.payload);

@@ -21,17 +21,17 @@ const getStandings = (state: RootState, ids: string[]) =>
 const getData = (state: RootState) => getStandings(state, getState(state).ids);
 
 /**
- * The tables of the match that was fetched last, if they are of this competition. Otherwise all that
+ * The tables of the match that was fetched last, if it is of this competition. Otherwise all that
  * earlier matches had of it, because such a match can still be open behind the last one.
  */
 function getStandingsByMatchId(state: RootState, competitionId: string | undefined) {
-  const { matchStandingIds, standings } = getState(state);
+  const { matchCompetitionId, matchStandingIds, standings } = getState(state);
   const prefix = getMatchStandingPrefix(competitionId);
-  const isOfCompetition = (id: string) => id.startsWith(prefix);
-  const latest = matchStandingIds.filter(isOfCompetition);
   return getStandings(
     state,
-    latest.length > 0 ? latest : Object.keys(standings).filter(isOfCompetition),
+    competitionId === matchCompetitionId
+      ? matchStandingIds
+      : Object.keys(standings).filter(id => id.startsWith(prefix)),
   );
 }
 

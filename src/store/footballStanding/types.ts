@@ -46,4 +46,6 @@ export interface FootballStandingState {
   ids: string[];
   /** The tables of the match whose statistics were fetched last. */
   matchStandingIds: string[];
+  /** The competition of that match. */
+  matchCompetitionId?: string;
 }
