@@ -20,7 +20,7 @@ interface GuideContext {
   preferredLocale?: string;
 }
 
-/** Updates what the channels show now and next, but only while a programme guide is open. */
+/** Updates what the channels show now and next, but only while a guide or a channel is open. */
 const onEPGMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
   const context = getContext();
   if (!context) return;
