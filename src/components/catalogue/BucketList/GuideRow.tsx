@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import type { VerticalScroll } from '@/components/epg/EPG';
 import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
-import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
+import { LoadStatus, useLazyModule } from '@/components/ui/Lazy';
 import { queueTask } from '@/platform/tasks';
 import { lazyModule } from '@/utils/lazyModule';
 
@@ -14,16 +14,6 @@ const estimateHeight = ({ type, contentList }: ContentBucket) =>
 
 // Most realms have no guide on their section pages.
 export const guideChunk = lazyModule(() => import('@/components/epg/EPGPlayer'));
-
-const EPGPlayer = lazyComponent(
-  guideChunk,
-  module => module.EPGPlayer,
-  (status, { bucket }) => (
-    <View style={{ height: estimateHeight(bucket) }}>
-      <LoadStatus {...status} />
-    </View>
-  ),
-);
 
 interface Props {
   bucket: ContentBucket;
@@ -46,12 +36,17 @@ export const GuideRow = memo(function GuideRow({ bucket, index, listScroll }: Pr
     [context, index, listScroll],
   );
 
-  // A guide that mounts together with its row would delay the scroll.
+  const { module, ...status } = useLazyModule(guideChunk);
+  // A guide that mounts together with this row or another one would delay the scroll.
   const [isMounted, setIsMounted] = useState(index === 0);
   useEffect(() => {
-    if (!isMounted) return queueTask(() => setIsMounted(true), 'soon');
-  }, [isMounted]);
+    if (module && !isMounted) return queueTask(() => setIsMounted(true), 'soon');
+  }, [module, isMounted]);
 
-  if (!isMounted) return <View style={{ height: estimateHeight(bucket) }} />;
-  return <EPGPlayer bucket={bucket} verticalScroll={verticalScroll} />;
+  if (module && isMounted) {
+    return <module.EPGPlayer bucket={bucket} verticalScroll={verticalScroll} />;
+  }
+  return (
+    <View style={{ height: estimateHeight(bucket) }}>{!module && <LoadStatus {...status} />}</View>
+  );
 });
