@@ -8,12 +8,15 @@ import { control, type Probe, reportLiveLoad, reportRenders } from './liveLoad';
 
 const channel = 'vlk.sandbox_prod_basketball_live_stats_42201';
 
+/** Higher than those of the simulated plays, because the list shows the highest number first. */
+let actionNumber = 10_000;
+
 const addPlay: Probe = marker => ({
   channel,
   message: {
     version: 1,
     statType: 'PLAY_BY_PLAY',
-    playByPlay: { actionNumber: marker, period: 4, teamId: 610, description: String(marker) },
+    playByPlay: { actionNumber: ++actionNumber, period: 4, teamId: 610, description: `${marker}` },
   },
 });
 
