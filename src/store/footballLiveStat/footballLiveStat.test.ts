@@ -91,6 +91,7 @@ test.each([
   expect(app.state.footballLiveStat.error).toBe(error);
   expect(app.getMatch() !== undefined).toBe(isStored);
   expect(app.state.footballLiveScore.ids).toEqual(competitionIds);
+  expect(app.state.footballStanding.matchCompetitionId).toBe(competitionIds[0]);
 });
 
 test('a response that arrives after log-out is dropped', async () => {

@@ -30,7 +30,8 @@ function* handleFootballLiveStatFetchRequest({
     const { FootballLiveStatApi } = yield* call(footballApi.load);
     const data = yield* call(FootballLiveStatApi.get, matchId);
     yield* put(FootballLiveStatActions.fetchSuccess({ matchId, data }));
-    if (data.standings?.length) {
+    // Also without tables, so that those of another match of the competition are not shown.
+    if (data.standings?.length || data.competition?.competitionRef) {
       yield* put(FootballStandingActions.fetchSingleMatchSuccess(getMatchStandings(data)));
     }
     if (data.liveScores) yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
