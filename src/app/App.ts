@@ -223,7 +223,8 @@ export class App {
     await this.launchPromise;
     const { isLoggedIn } = await AuthenticationManager.getState();
     // The loader would close a video or a half-completed form. The check-in is also repeated without it.
-    const isModalOpen = this.isInMainLayout && NavigationState.isModal;
+    const isLayoutShown = this.isInMainLayout && NavigationState.stackState === this.appScreenState;
+    const isModalOpen = isLayoutShown && NavigationState.isModal;
     if (!isLoggedIn && !isModalOpen) {
       // The fetched realm may switch the sign-in generation, which must not change during a session.
       await runOptionalStep(SupportedFeatures.setup);
