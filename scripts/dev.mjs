@@ -9,7 +9,7 @@ await import('./settings.mjs');
 // It would print the URL of the device page, which shows the last build and not the sources.
 runBackend({ stdout: 'ignore' });
 const host = `localhost:${process.env.PORT ?? 8080}`;
-const bundler = spawn('npx', ['expo', 'start', '--web'], {
+const bundler = spawn('npx', ['expo', 'start', '--web', '--localhost'], {
   stdio: 'inherit',
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_HOST: host },
 });

@@ -1,4 +1,4 @@
-import { hideSecrets } from './hideSecrets';
+import { cleanBreadcrumb, hideSecrets } from './hideSecrets';
 
 const JWT = 'eyJhbGciOiJIUzI1NiJ9.eyJzdWIiOiJ1MSJ9.c2lnbmF0dXJl';
 
@@ -28,4 +28,10 @@ test('masks a copy and leaves the original unchanged, even with circular referen
   const { data } = hideSecrets({ data: session });
   expect(data).toMatchObject({ refreshToken: '[hidden]', self: { refreshToken: '[hidden]' } });
   expect(session.refreshToken).toBe('abc123');
+});
+
+test('a breadcrumb keeps no signed URL of a stream', () => {
+  const url = 'https://cdn.example/match.m3u8';
+  const request = { category: 'xhr', data: { url: `${url}?hdnts=exp~hmac`, status_code: 200 } };
+  expect(cleanBreadcrumb(request)).toEqual({ category: 'xhr', data: { url, status_code: 200 } });
 });

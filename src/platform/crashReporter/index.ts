@@ -1,10 +1,10 @@
 import * as Sentry from '@sentry/react-native';
-import { hideSecrets } from './hideSecrets';
+import { cleanBreadcrumb, hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 
 export const crashReporter: CrashReporterPort = {
   init: options =>
-    Sentry.init({ ...options, beforeSend: hideSecrets, beforeBreadcrumb: hideSecrets }),
+    Sentry.init({ ...options, beforeSend: hideSecrets, beforeBreadcrumb: cleanBreadcrumb }),
   setTag: Sentry.setTag,
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,

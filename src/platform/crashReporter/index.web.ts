@@ -1,6 +1,6 @@
 import { lazyModule } from '@/utils/lazyModule';
 import { sleep } from '@/utils/sleep';
-import { hideSecrets } from './hideSecrets';
+import { cleanBreadcrumb, hideSecrets } from './hideSecrets';
 import type { CrashReporterPort } from './types';
 
 type Client = typeof import('./browserClient');
@@ -45,7 +45,7 @@ export const crashReporter: CrashReporterPort = {
       ...options,
       integrations: defaults => defaults.filter(({ name }) => !unused.includes(name)),
       beforeSend: hideSecrets,
-      beforeBreadcrumb: hideSecrets,
+      beforeBreadcrumb: cleanBreadcrumb,
     });
     removeEventListener('error', onError);
     removeEventListener('unhandledrejection', onRejection);

@@ -2,7 +2,13 @@ import * as firebaseSdk from '@react-native-firebase/analytics';
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
+import {
+  AccessToken,
+  AppEventsLogger,
+  type AccessToken as FBAccessToken,
+  LoginManager,
+  Settings,
+} from 'react-native-fbsdk-next';
 import { firebase } from './analytics.firebase';
 import { facebook } from './sdk.facebook';
 import { google } from './signIn.google';
@@ -10,12 +16,15 @@ import { google } from './signIn.google';
 jest.mock('@react-native-firebase/analytics', () => ({
   getAnalytics: () => 'analytics',
   setUserId: jest.fn(async () => {}),
+  logEvent: jest.fn(),
 }));
 jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { signIn: jest.fn(), hasPlayServices: jest.fn() },
+  GoogleSignin: { signIn: jest.fn(), signOut: jest.fn(), hasPlayServices: jest.fn() },
   statusCodes: { SIGN_IN_CANCELLED: '12501' },
 }));
 jest.mock('react-native-fbsdk-next', () => ({
+  AccessToken: { getCurrentAccessToken: jest.fn() },
+  LoginManager: { logOut: jest.fn() },
   AppEventsLogger: { logEvent: jest.fn() },
   Settings: {
     initializeSDK: jest.fn(),
@@ -33,9 +42,15 @@ jest.mock('mixpanel-react-native', () => ({
   },
 }));
 
-test('Firebase clears the user with null', () => {
+test('Firebase clears the user with null, and receives objects as text', () => {
   firebase.analytics?.setUserId('');
   expect(firebaseSdk.setUserId).toHaveBeenCalledWith('analytics', null);
+  firebase.analytics?.logEvent('signup', { id: 1, isGuest: true, error: { status: 409 } });
+  expect(firebaseSdk.logEvent).toHaveBeenCalledWith('analytics', 'signup', {
+    id: 1,
+    isGuest: true,
+    error: '{"status":409}',
+  });
 });
 
 test('Google reports a cancel as an error code, and missing Play services as false', async () => {
@@ -43,6 +58,20 @@ test('Google reports a cancel as an error code, and missing Play services as fal
   jest.mocked(GoogleSignin.hasPlayServices).mockRejectedValue(new Error('Not available'));
   await expect(google.signIn()).rejects.toMatchObject({ code: '12501' });
   expect(await google.hasPlayServices()).toBe(false);
+});
+
+test('Google forgets the previous user before it signs anybody in', async () => {
+  const signIn = jest.mocked(GoogleSignin.signIn).mockClear();
+  jest.mocked(GoogleSignin.signOut).mockRejectedValueOnce(new Error('Not signed out'));
+  await expect(google.signIn()).rejects.toThrow('Not signed out');
+  expect(signIn).not.toHaveBeenCalled();
+});
+
+test('Facebook keeps no token on the device once the app has read it', async () => {
+  const token = { accessToken: 'abc', userID: '1' } as FBAccessToken;
+  jest.mocked(AccessToken.getCurrentAccessToken).mockResolvedValue(token);
+  expect(await facebook.AccessToken?.getCurrentAccessToken()).toBe(token);
+  expect(LoginManager.logOut).toHaveBeenCalled();
 });
 
 test('Facebook starts only once the collection is allowed', () => {

@@ -6,6 +6,7 @@ import {
   setUserProperty,
 } from '@react-native-firebase/analytics';
 import { reportFailure } from './reportFailure';
+import { serializeParams } from './serializeParams';
 import type { FirebaseModule } from './types';
 
 export const firebase: FirebaseModule = {
@@ -21,6 +22,12 @@ export const firebase: FirebaseModule = {
     setUserProperty(name, value) {
       setUserProperty(getAnalytics(), name, value || null).catch(reportFailure);
     },
-    logEvent: (name, params) => logEvent(getAnalytics(), name, params),
+    // The SDK drops a parameter that is an object.
+    logEvent: (name, params) =>
+      logEvent(
+        getAnalytics(),
+        name,
+        params && serializeParams(params, ['string', 'number', 'boolean']),
+      ),
   },
 };

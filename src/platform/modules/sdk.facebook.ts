@@ -1,4 +1,5 @@
 import { AccessToken, AppEventsLogger, LoginManager, Settings } from 'react-native-fbsdk-next';
+import { serializeParams } from './serializeParams';
 import type { FacebookModule } from './types';
 
 let isStarted = false;
@@ -9,16 +10,6 @@ function start() {
   isStarted = true;
 }
 
-/** The SDK drops an event that has a parameter other than a string or a number. */
-function toParams(params: Record<string, unknown>) {
-  const result: Record<string, string | number> = {};
-  for (const [key, value] of Object.entries(params)) {
-    if (typeof value === 'string' || typeof value === 'number') result[key] = value;
-    else if (value !== undefined && value !== null) result[key] = JSON.stringify(value);
-  }
-  return result;
-}
-
 export const facebook: FacebookModule = {
   setCollectionEnabled(enabled) {
     Settings.setAutoLogAppEventsEnabled(enabled);
@@ -27,8 +18,12 @@ export const facebook: FacebookModule = {
   },
   AppEventsLogger: {
     setUserID: id => AppEventsLogger.setUserID(id || null),
+    // The SDK drops an event that has a parameter of another type.
     logEvent: (name, params) =>
-      AppEventsLogger.logEvent(name, ...(params ? [toParams(params)] : [])),
+      AppEventsLogger.logEvent(
+        name,
+        ...(params ? [serializeParams(params, ['string', 'number'])] : []),
+      ),
   },
   LoginManager: {
     logInWithPermissions(permissions) {
@@ -38,5 +33,12 @@ export const facebook: FacebookModule = {
       return LoginManager.logInWithPermissions(permissions, 'enabled');
     },
   },
-  AccessToken: { getCurrentAccessToken: () => AccessToken.getCurrentAccessToken() },
+  AccessToken: {
+    async getCurrentAccessToken() {
+      const token = await AccessToken.getCurrentAccessToken();
+      // The SDK would keep the token on the device, also after the user has logged out of the app.
+      LoginManager.logOut();
+      return token;
+    },
+  },
 };

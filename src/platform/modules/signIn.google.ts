@@ -7,6 +7,8 @@ export const google: GoogleModule = {
   // The SDK rejects instead of returning false.
   hasPlayServices: () => GoogleSignin.hasPlayServices().catch(() => false),
   async signIn() {
+    // Android would otherwise sign in the previous user again, without asking.
+    await GoogleSignin.signOut();
     const response = await GoogleSignin.signIn();
     if (response.type === 'success') return response.data;
     throw Object.assign(new Error('Cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });
