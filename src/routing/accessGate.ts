@@ -4,6 +4,7 @@ import {
   type ContentItem,
   type EContentType,
   isContentLive,
+  isWatchable,
 } from '@/api/contentModel';
 import { AuthenticationManager, auth } from '@/auth';
 import { trackClick } from '@/navigation/cardEvents';
@@ -34,7 +35,7 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
   const isSameUser = trackUser();
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
-  const { accessLevel, hasAlerted } = await getAccessLevel(content, stored?.accessLevel);
+  const { accessLevel, hasAlerted } = await getAccessLevel(content, stored);
   if (!isSameUser()) return;
   trackClick({
     id: String(id),
@@ -52,13 +53,14 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     localBroadcasters: isContentLive(stored) ? stored?.localBroadcasters : undefined,
     stats: stored?.stats,
   };
-  if (accessLevel === AccessTypes.GRANTED) navigateToVideo(componentId, resolved);
+  if (isWatchable(resolved)) navigateToVideo(componentId, resolved);
   else if (!handleAccessNotGranted(componentId, resolved) && !hasAlerted) callAlert({});
 }
 
 /** Other levels are fetched again, because a sign-in may have changed them. */
-async function getAccessLevel({ id, type }: ContentToOpen, storedLevel?: AccessTypes) {
-  if (storedLevel === AccessTypes.GRANTED || storedLevel === AccessTypes.GEOBLOCKED)
+async function getAccessLevel({ id, type }: ContentToOpen, stored?: ContentItem) {
+  const storedLevel = stored?.accessLevel;
+  if (isWatchable(stored) || storedLevel === AccessTypes.GEOBLOCKED)
     return { accessLevel: storedLevel };
   try {
     return { accessLevel: (await ContentApi.getById({ id, type })).accessLevel };

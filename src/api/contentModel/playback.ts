@@ -1,5 +1,5 @@
 import { isContentLive, isContentVod } from './contentTypes';
-import { VideoStates, VideoTypesConstants } from './enumerations';
+import { AccessTypes, VideoStates, VideoTypesConstants } from './enumerations';
 import type { ContentItem } from './types';
 
 const PLAYBACK_KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
@@ -8,6 +8,10 @@ const PLAYBACK_KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
 
 /** The playback kind of a content type, or null if it cannot be played. */
 export const getContentType = (type: string) => PLAYBACK_KINDS.get(type) ?? null;
+
+/** Whether the user may watch the item. Without an access level, it is locked. */
+export const isWatchable = (item?: Pick<ContentItem, 'accessLevel'>) =>
+  item?.accessLevel === AccessTypes.GRANTED;
 
 export const isVod = (type: string) => getContentType(type) === VideoTypesConstants.VOD;
 export const isLive = (type: string, state: VideoStates) =>

@@ -1,10 +1,10 @@
 import {
-  AccessTypes,
   type ContentId,
   type EContentType,
   IncludePlaybackDetailsType,
   isContentTypeLive,
   isContentTypeVod,
+  isWatchable,
 } from '@/api/contentModel';
 import { showActionSheet } from '@/navigation';
 import { createCastSessionId } from '@/routing/cast';
@@ -38,7 +38,7 @@ export function startChromeCast({ id, type, live }: Item) {
   const stored = ContentSelectors.getContent(getState(), id, type);
   const isOnAir = isContentTypeLive(type) && (stored?.live ?? live);
   // A locked item is left to the access gate, which offers sign-in or explains the block.
-  const isLocked = stored?.accessLevel && stored.accessLevel !== AccessTypes.GRANTED;
+  const isLocked = stored?.accessLevel && !isWatchable(stored);
   if (isLocked || !(isContentTypeVod(type) || isOnAir)) return false;
 
   // The local position belongs to another video.

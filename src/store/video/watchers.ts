@@ -1,10 +1,10 @@
 import { all, call, put, select, take } from 'typed-redux-saga';
 import type { ContentByIdRequest } from '@/api/content';
 import {
-  AccessTypes,
   getContentType,
   getIsUpcomingEvent,
   IncludePlaybackDetailsType,
+  isWatchable,
 } from '@/api/contentModel';
 import { hasStreamInfo, VideoApi } from '@/api/video';
 import { sendRequest } from '@/platform/http';
@@ -81,7 +81,7 @@ function* loadVideo(sessionId: string, request: ContentByIdRequest) {
   const refresh = ContentActions.fetchContentByIdRequest({ ...request, force: true });
   yield* call(handleFetchContentById, refresh);
   const item = yield* select(ContentSelectors.getContent, request.id, request.type);
-  if (item?.accessLevel !== AccessTypes.GRANTED) return null;
+  if (!item || !isWatchable(item)) return null;
 
   const playbackInfo = yield* call(VideoApi.getPlaybackInfo, request, item.playerUrlCallback);
   const streamInfo = VideoTransformers.normalizeStreamData(playbackInfo);

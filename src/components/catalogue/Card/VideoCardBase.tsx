@@ -6,6 +6,7 @@ import {
   type ContentItem,
   DisplayMode,
   type EContentType,
+  isWatchable,
 } from '@/api/contentModel';
 import type { ImageSource } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -71,7 +72,7 @@ function useRestriction(accessLevel?: AccessTypes) {
   const isBlocked = accessLevel === AccessTypes.GEOBLOCKED;
   const showsBlocked = useRealm().geoBlockedContentDisplayMode === DisplayMode.SHOW;
   if (isBlocked) return showsBlocked ? 'watchElsewhere' : 'blocked';
-  return accessLevel === AccessTypes.GRANTED ? undefined : 'signIn';
+  return isWatchable({ accessLevel }) ? undefined : 'signIn';
 }
 
 const RESTRICTION_LABELS = {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Animated, View } from 'react-native';
-import { AccessTypes, type ContentItem } from '@/api/contentModel';
+import { type ContentItem, isWatchable } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
 import { ButtonDownload } from '@/components/downloads/ButtonDownload';
@@ -118,14 +118,13 @@ export const DetailedCard = memo(function DetailedCard({
 });
 
 function AccessIcon({ accessLevel }: Pick<Video, 'accessLevel'>) {
-  switch (accessLevel) {
-    case AccessTypes.GRANTED:
-      return <CardIcon icon="Play" half centred containerStyles={styles.badge} />;
-    case AccessTypes.GEOBLOCKED:
-    case AccessTypes.GRANTED_ON_SIGN_IN:
-    case undefined:
-      return <CardIcon icon="Lock" containerStyles={styles.badge} />;
-    default:
-      return null;
-  }
+  const canWatch = isWatchable({ accessLevel });
+  return (
+    <CardIcon
+      icon={canWatch ? 'Play' : 'Lock'}
+      half={canWatch}
+      centred
+      containerStyles={styles.badge}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { AccessTypes, type ContentId, type EPGChannel } from '@/api/contentModel';
+import { type ContentId, isWatchable } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icons } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
@@ -57,8 +57,6 @@ interface ChannelProps extends Omit<ChannelRow, 'key'>, ChannelHandlers {
   withLogoBackground: boolean;
 }
 
-const isLocked = ({ accessLevel }: EPGChannel) => accessLevel !== AccessTypes.GRANTED;
-
 const Channel = memo(function Channel({
   channel,
   category,
@@ -101,7 +99,7 @@ const Channel = memo(function Channel({
           isActive={isActive}
           withBackground={withLogoBackground}
         />
-        {isLocked(channel) && (
+        {!isWatchable(channel) && (
           <View style={styles.lock} testID={TestIDs.EPG_CHANNEL_LOCK}>
             <Icons.Lock width={24} height={24} />
           </View>

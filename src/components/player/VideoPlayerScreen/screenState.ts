@@ -1,4 +1,4 @@
-import { AccessTypes, type ContentItem, isOffAir } from '@/api/contentModel';
+import { type ContentItem, isOffAir, isWatchable } from '@/api/contentModel';
 import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
@@ -66,7 +66,7 @@ export function getScreenState(
     const hasEnded = video.startDate !== undefined && video.startDate < Date.now();
     return hasEnded ? VideoScreenState.LIVE_ENDED : VideoScreenState.LIVE_UPCOMING;
   }
-  if (isStreamed && video.accessLevel !== AccessTypes.GRANTED) return VideoScreenState.NO_ACCESS;
+  if (isStreamed && !isWatchable(video)) return VideoScreenState.NO_ACCESS;
   if (isCasting(state)) return VideoScreenState.CHROMECASTING;
   if (isStreamed && isMobileDataForbidden(state)) return VideoScreenState.WIFI_PLAYBACK_ONLY;
   if (isStreamed && error !== undefined) return VideoScreenState.ERROR;
