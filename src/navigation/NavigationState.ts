@@ -64,7 +64,10 @@ export const NavigationState = {
   get stackState() {
     return appScreenState;
   },
-  /** The newest video session that has not been closed. */
+  /** The video sessions that have not been closed, oldest first. */
+  get videoSessionIds(): readonly string[] {
+    return sessionIds;
+  },
   get currentVideoSessionId() {
     return sessionIds.at(-1);
   },
@@ -95,8 +98,12 @@ export const NavigationState = {
     let id: string;
     do id = String(generateId(9));
     while (sessionIds.includes(id));
-    sessionIds.push(id);
+    NavigationState.addSessionId(id);
     return id;
+  },
+  /** Adding an open session again changes nothing. */
+  addSessionId(id: string) {
+    if (!sessionIds.includes(id)) sessionIds = [...sessionIds, id];
   },
   removeSessionId(id: string) {
     sessionIds = sessionIds.filter(sessionId => sessionId !== id);

@@ -2,10 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
+import { VideoEmbed } from '@/components/player/VideoEmbed';
 import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { NavigationState } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { receiver } from '@/platform/cast/index.scripted';
+import { navigation } from '@/platform/navigation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { LoggerService } from '@/services/logger';
@@ -220,6 +222,22 @@ test('reopening the video on the receiver loads nothing and keeps the remote wor
   await press('Play');
   expect(receiver.loads).toHaveLength(1);
   expect(app.getEvents().slice(-2)).toEqual(['chromecast.mini.pause', 'chromecast.mini.play']);
+});
+
+test('a guide page whose player was hidden for a while can still be cast', async () => {
+  app.render(<VideoEmbed componentId="home" id={LIVE_WITH_AD} type="LIVE" />);
+  await app.run(undefined, 10);
+  await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
+  await app.run(() => navigation.pop('above'));
+  await connect();
+  expect(receiver.loads).toHaveLength(1);
+});
+
+test('a playlist page above the mini player does not keep its video from the receiver', async () => {
+  await open(EVERYTHING);
+  NavigationState.generateSessionId();
+  await connect();
+  expect(receiver.loads).toHaveLength(1);
 });
 
 test('choosing the audio keeps the subtitles, unless they were switched off', async () => {

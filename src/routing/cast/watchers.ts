@@ -54,10 +54,10 @@ export function* SessionSagas() {
 }
 
 /** A playlist page registers a session id too, but has no session. */
-function getOpenVideoSession(state: RootState) {
-  const sessionId = NavigationState.currentVideoSessionId;
-  return sessionId ? VideoSelectors.getVideoSession(state, sessionId) : undefined;
-}
+const getOpenVideoSession = (state: RootState) =>
+  NavigationState.videoSessionIds
+    .map(sessionId => VideoSelectors.getVideoSession(state, sessionId))
+    .findLast(session => session !== undefined);
 
 function* requestTracks() {
   yield* put(ChromecastActions.getActiveTracks());

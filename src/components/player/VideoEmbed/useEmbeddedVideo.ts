@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { NavigationState } from '@/navigation';
 import type { AdConfig } from '@/store/video/types';
 
@@ -37,12 +38,10 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
   useEffect(() => {
     if (!requested) return;
     const timer = setTimeout(() => setStarted(requested), LOADING_DURATION);
-    return () => {
-      clearTimeout(timer);
-      // A session that never gets a screen has nothing else to release its id.
-      NavigationState.removeSessionId(requested.sessionId);
-    };
+    return () => clearTimeout(timer);
   }, [requested]);
+  // A video that is replaced at once never gets a screen to release its id.
+  useVideoSessionId(requested?.sessionId);
 
   return {
     session: started === requested ? started : undefined,

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { isOffAir } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { NavigationState } from '@/navigation';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import type { RootState } from '@/store';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
@@ -24,7 +23,7 @@ export function useCastHandOff(sessionId: string, video?: Video) {
 
   useOnMount(() => {
     const castSessionId = getChromecastVideoSessionId(store.getState());
-    if (canPlay && isConnected && castSessionId !== NavigationState.currentVideoSessionId) {
+    if (canPlay && isConnected && castSessionId !== sessionId) {
       store.dispatch(ChromecastControllerActions.start({ sessionId }));
     }
   });

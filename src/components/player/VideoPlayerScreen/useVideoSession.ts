@@ -10,7 +10,7 @@ import { hasStreamInfo } from '@/api/video';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { NavigationState } from '@/navigation';
+import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { WebSocketManager } from '@/services/realtime';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
@@ -29,7 +29,7 @@ const SESSION_DEFAULTS = {
   size: 20,
 };
 
-/** Requests the screen's session, keeps it current, and releases its id on unmount. */
+/** Requests the screen's session and keeps it current. */
 export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerScreenProps) {
   const store = useAppStore();
   const [getVideoSession] = useState(VideoSelectors.makeGetVideoSession);
@@ -86,7 +86,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
 
   useOnMount(createVideoSession);
   useMatchRequest(eventInfo.stats?.id);
-  useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
+  useVideoSessionId(sessionId);
   useLiveMessages(session?.video);
   useLiveStart(session, reloadVideo);
   // A session that failed without a network would otherwise read "not available" for good.

@@ -1,12 +1,13 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { type ContentId, ContentSection, Endpoints } from '@/api/contentModel';
 import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useRequest } from '@/components/hooks/useRequest';
+import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
-import { NavigationState, type ScreenComponentProps } from '@/navigation';
+import type { ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { ConnectionStateSelector } from '@/store/connectionState/selectors';
 import { ContentActions } from '@/store/content/actions';
@@ -41,7 +42,7 @@ function PlaylistScreen({
   );
   const isUnsent = useRequest(fetch);
   useOnFinished(isOffline, fetch);
-  useEffect(() => () => NavigationState.removeSessionId(sessionId), [sessionId]);
+  useVideoSessionId(sessionId);
 
   const fetchNext = useNextPage(data?.videos.paging, data?.videos.isFetchingNext, ({ page }) => {
     if (!data?.videos.vods.length) return;

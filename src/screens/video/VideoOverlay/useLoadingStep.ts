@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { NavigationState } from '@/navigation';
 import type { CurrentVideo } from '@/store/video/types';
 
 const LOADING_DURATION = 250;
@@ -20,11 +19,7 @@ export function useLoadingStep(video?: CurrentVideo) {
   useEffect(() => {
     if (!sessionId) return;
     const timer = setTimeout(() => setLoadedSessionId(sessionId), getRemainingTime());
-    return () => {
-      clearTimeout(timer);
-      // A video that is replaced at once never gets a screen to release its id.
-      NavigationState.removeSessionId(sessionId);
-    };
+    return () => clearTimeout(timer);
   }, [sessionId, getRemainingTime]);
 
   return sessionId !== undefined && sessionId !== loadedSessionId;
