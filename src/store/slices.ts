@@ -33,7 +33,7 @@ import { searchReducer } from './search/reducer';
 import { seasonReducer } from './season/reducer';
 import { seriesReducer } from './series/reducer';
 import { tabItemReducer } from './tabItem/reducer';
-import { textReducer } from './text/reducer';
+import { textReducer } from './text/slice';
 import { upcomingReducer } from './upcoming/reducer';
 import { upNextReducer } from './upNext/reducer';
 import { videoReducer } from './video/reducer';

@@ -5,7 +5,7 @@ import { onEvery } from './effects';
 import { SessionActions } from './session/actions';
 import { initialState } from './slices';
 import { startWatchers } from './store';
-import { TextActions, TextActionTypes } from './text/actions';
+import { TextActions, TextActionTypes } from './text/slice';
 import { watchers } from './watchers';
 
 const tokens = { authorisationToken: 'access', refreshToken: 'renewal' };

@@ -2,7 +2,7 @@ import { LiveEventActions } from '@/store/liveEvent/actions';
 import { PopularActions } from '@/store/popular/actions';
 import { SearchActions } from '@/store/search/actions';
 import { initialState, type RootState, slicesReducer } from '@/store/slices';
-import { TextActions } from '@/store/text/actions';
+import { TextActions } from '@/store/text/slice';
 import { UpNextActions } from '@/store/upNext/actions';
 import { VideoActions } from '@/store/video/actions';
 import { ContentActions } from './actions';

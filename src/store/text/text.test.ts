@@ -1,7 +1,6 @@
 import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
-import { TextActions } from './actions';
-import { TextSelector } from './selectors';
+import { TextActions, TextSelector } from './slice';
 
 const stored = { translations: { en_US: { imprint: 'Velk Ltd.' } } };
 

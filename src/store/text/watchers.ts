@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { TextApi } from '@/api/text';
 import { onEvery } from '@/store/effects';
-import { TextActions, TextActionTypes } from './actions';
+import { TextActions, TextActionTypes } from './slice';
 
 export function* textSagas() {
   yield onEvery(TextActionTypes.FETCH_REQUEST, handleFetchTextRequest);

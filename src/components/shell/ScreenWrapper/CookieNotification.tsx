@@ -10,8 +10,7 @@ import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActiveSession } from '@/store/session/selectors';
-import { TextActions } from '@/store/text/actions';
-import { TextSelector } from '@/store/text/selectors';
+import { TextActions, TextSelector } from '@/store/text/slice';
 import { Markdown, markdownModule } from '../Markdown';
 import { buildCookieStyles } from './cookieStyles';
 
