@@ -8,7 +8,7 @@ import { defaultTranslations } from '@/services/translations';
 import { getStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { report } from './report';
 
 const ACTIONS = 5000;

@@ -1,5 +1,5 @@
 import { settings } from '@/config/settings';
-import { labInitialState } from '@/store/lab/reducer';
+import { labInitialState } from '@/store/lab/slice';
 import type { Domain } from '../domain';
 
 const ON_OFF = { true: 'On', false: 'Off' };

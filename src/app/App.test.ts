@@ -52,7 +52,7 @@ test('the main layout is prepared behind the first splash, and again if its lang
   const process = await startProcess();
   const { navigation, advanceTime } = process;
   const { getStore } = await import('@/store');
-  const { ProfileActions } = await import('@/store/profile/actions');
+  const { ProfileActions } = await import('@/store/profile/slice');
   navigation.launch();
   await advanceTime(1000);
   const stale = navigation.tree().prepared?.root;
@@ -160,7 +160,7 @@ test('a reconnection closes no sign-in form either, and a loader does not wait f
   await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
   const { app, advanceTime, dispatch, navigation, network } = await launchApp();
   const { auth } = await import('@/auth');
-  const { ProfileActions } = await import('@/store/profile/actions');
+  const { ProfileActions } = await import('@/store/profile/slice');
   await advanceTime(7000);
   auth().openSignIn(navigation.top()?.id ?? '');
   await advanceTime(1000);

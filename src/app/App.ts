@@ -32,7 +32,7 @@ import { PerformanceMonitor } from '@/services/performance';
 import type { AuthState } from '@/services/session';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { lazyModule } from '@/utils/lazyModule';
 import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';

@@ -3,7 +3,7 @@ import type { Reachability } from '@/platform/network/types';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
-import { connectionType, update } from '@/store/connectionState/actions';
+import { connectionType, update } from '@/store/connectionState/slice';
 import { fetchRealmAndHandleTheme } from './theme';
 
 /** The delay doubles: a lost request is retried soon, and a backend that is down is not flooded. */

@@ -4,7 +4,7 @@ import { AppScreenState } from '@/config/screens';
 import { DeviceInfo } from '@/services/dependencyManager';
 import type { RealmData } from '@/services/realm';
 import type { RootState } from '@/store';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { isNewerVersion } from './isNewerVersion';
 
 interface AuthStatus {

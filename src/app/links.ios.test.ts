@@ -117,7 +117,7 @@ test('a guest signs in once for the latest link, and confirms a log-out link', a
 
 test('a link that arrives behind the loader waits for the tabs', async () => {
   const app = await launchApp();
-  const { ProfileActions } = await import('@/store/profile/actions');
+  const { ProfileActions } = await import('@/store/profile/slice');
   app.dispatch(ProfileActions.updateAlignmentPending());
   await app.advanceTime(100);
   await app.open('history');

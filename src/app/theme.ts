@@ -4,7 +4,7 @@ import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { restoreTheme, setupTheme, ThemeSetupEvent } from '@/services/theme';
 import { getStore } from '@/store';
-import { ThemeActions } from '@/store/theme/actions';
+import { ThemeActions } from '@/store/theme/slice';
 
 /** Mirrors a running theme set-up in the store, so that the splash screen shows its progress. */
 export function watchThemeSetup() {

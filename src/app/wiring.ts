@@ -10,7 +10,7 @@ import { reportEnvironment } from '@/services/dependencyManager';
 import { onSessionExpired, onTokensRefreshed, onVpnDetected } from '@/services/http';
 import { selectedLanguage } from '@/services/translations';
 import { getStore } from '@/store';
-import { envUpdate, envUpdated, envUpdating } from '@/store/environment/actions';
+import { envUpdate, envUpdated, envUpdating } from '@/store/environment/slice';
 import { withPush } from './push';
 
 /** Binds the `lateBound` functions, through which lower layers call higher ones. */

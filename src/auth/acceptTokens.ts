@@ -3,7 +3,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { type AuthTokens, decodeUser, type SessionUser } from '@/services/session';
 import { getStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { rememberAccount } from './accounts';
 import { resetPushRegistration } from './pushPermission';
 import { getAuthState, updateTokens } from './storedTokens';

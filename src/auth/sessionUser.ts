@@ -3,7 +3,7 @@ import { SupportedFeatures } from '@/services/features';
 import type { Segments, SessionUser } from '@/services/session';
 import { setupTheme } from '@/services/theme';
 import { getStore } from '@/store';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 
 /** The user of the active sign-in generation. */
 export const getSessionUser = () => getActiveSession(getStore().getState()).user;

@@ -1,5 +1,5 @@
 import { getStore } from '@/store';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { sleep } from '@/utils/sleep';
 
 const TIMEOUT = 10_000;

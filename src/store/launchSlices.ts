@@ -1,15 +1,15 @@
 import { combineReducers } from 'redux';
 import { accountReducer } from './account/reducer';
 import { authenticationReducer } from './authentication/reducer';
-import { connectionStateReducer } from './connectionState/reducer';
-import { environmentReducer } from './environment/reducer';
-import { labReducer } from './lab/reducer';
+import { connectionStateReducer } from './connectionState/slice';
+import { environmentReducer } from './environment/slice';
+import { labReducer } from './lab/slice';
 import { languageReducer } from './language/reducer';
 import { partitionsReducer } from './partitions/reducer';
 import { persistStatusReducer } from './persist/reducer';
-import { profileReducer } from './profile/reducer';
-import { sessionReducer } from './session/reducer';
-import { themeReducer } from './theme/reducer';
+import { profileReducer } from './profile/slice';
+import { sessionReducer } from './session/slice';
+import { themeReducer } from './theme/slice';
 import { xeoReducer } from './xeo/reducer';
 
 export const launchDataReducers = {

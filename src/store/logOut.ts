@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { AuthenticationActionTypes } from './authentication/actions';
-import { SessionActionTypes } from './session/actions';
+import { SessionActionTypes } from './session/slice';
 import type { RootState } from './slices';
 
 /** The action that starts a log-out, for each sign-in generation. */

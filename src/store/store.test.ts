@@ -2,7 +2,7 @@ import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { setupApp } from '@/testing/setupApp';
 import { AuthenticationActions } from './authentication/actions';
 import { onEvery } from './effects';
-import { SessionActions } from './session/actions';
+import { SessionActions } from './session/slice';
 import { initialState } from './slices';
 import { startWatchers } from './store';
 import { TextActions, TextActionTypes } from './text/slice';

@@ -40,7 +40,7 @@ export async function startProcess(stored: StoredData = {}) {
   const [{ wire }, { WebSocketManager }, { ProfileActions }] = await Promise.all([
     import('@/app/wiring'),
     import('@/services/realtime'),
-    import('@/store/profile/actions'),
+    import('@/store/profile/slice'),
   ]);
   for (const [key, value] of stored.storage ?? []) storage.entries.set(key, value);
   for (const [key, value] of stored.secureStorage ?? []) secureStorage.entries.set(key, value);

@@ -1,7 +1,7 @@
 import type { AuthService } from '@/auth/types';
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
-import { SessionActions } from '@/store/session/actions';
+import { SessionActions } from '@/store/session/slice';
 import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
 import { convertGuestToRegisteredUserAction, getInitialAuthTarget } from './navigation';
 

@@ -15,8 +15,8 @@ import {
   type SessionUser,
 } from '@/services/session';
 import { dispatchFetchPartitions, dispatchFetchUserPreferences, getStore } from '@/store';
-import { SessionActions } from '@/store/session/actions';
 import { SessionSelectors } from '@/store/session/legacySelectors';
+import { SessionActions } from '@/store/session/slice';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logOut());
 

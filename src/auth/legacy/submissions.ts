@@ -14,9 +14,8 @@ import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
-import { SessionActions } from '@/store/session/actions';
 import { SessionSelectors } from '@/store/session/legacySelectors';
-import { sessionInitialState } from '@/store/session/reducer';
+import { SessionActions, sessionInitialState } from '@/store/session/slice';
 import { onLoginSuccess } from './lifecycle';
 
 /** Where guests are allowed, a failure is returned instead of thrown, for the form to show. */

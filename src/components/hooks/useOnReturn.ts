@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector } from '@/store/hooks';
 import { useIsAppActive } from './useIsAppActive';
 import { useStableCallback } from './useStableCallback';

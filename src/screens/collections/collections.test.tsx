@@ -10,7 +10,7 @@ import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getStore } from '@/store';
-import { SeriesActions } from '@/store/series/actions';
+import { SeriesActions } from '@/store/series/slice';
 import { backend } from '@/testing/backend';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useRequest } from '@/components/hooks/useRequest';
 import type { NoResultsProps } from '@/components/shell/NoResults';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector } from '@/store/hooks';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
 

@@ -14,7 +14,7 @@ import { ConsentManager } from '@/services/consent';
 import { ApiDependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
-import { update as setOffline } from '@/store/connectionState/actions';
+import { update as setOffline } from '@/store/connectionState/slice';
 import { backend } from '@/testing/backend';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { waitForRequests } from '@/testing/requests';

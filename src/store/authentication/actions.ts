@@ -1,7 +1,7 @@
 import type { ConsentPromptResponse, Country } from '@/api/authentication';
 import type { AuthenticationProvider } from '@/config/realm';
 import { type ActionOf, createAction } from '@/store/createAction';
-import type { SessionState } from '@/store/session/types';
+import type { SessionState } from '@/store/session/slice';
 import type {
   AuthenticationFields,
   AuthenticationFlowConfig,

@@ -1,4 +1,4 @@
-import { sessionInitialState } from '@/store/session/reducer';
+import { sessionInitialState } from '@/store/session/slice';
 import { type AuthenticationAction, AuthenticationActionTypes } from './actions';
 import type { AuthenticationFlowState, AuthenticationState } from './types';
 

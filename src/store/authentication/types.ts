@@ -1,6 +1,6 @@
 import type { ConsentPromptField, ConsentPromptResponse, Country } from '@/api/authentication';
 import type { Partition } from '@/api/partitions';
-import type { SessionState } from '@/store/session/types';
+import type { SessionState } from '@/store/session/slice';
 import type {
   AuthenticationFieldNameEnum,
   AuthenticationFieldTypesEnum,

@@ -1,7 +1,7 @@
 import { apiConfig, isApiEnvironment } from '@/config/api';
 import { buildConfig } from '@/config/build';
 import { createURL, defaultApiVersion } from '@/services/http';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import type { RootState } from '@/store/slices';
 import { ChromecastCastStates } from './types';
 

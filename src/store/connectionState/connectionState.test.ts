@@ -1,5 +1,5 @@
 import { createTestStore } from '@/testing/createTestStore';
-import { connectionType, update } from './actions';
+import { connectionType, update } from './slice';
 
 test.each([
   ['the name of its type', 'wifi', { type: 'wifi' }],

@@ -1,4 +1,4 @@
-import { SessionActionTypes } from '@/store/session/actions';
+import { SessionActionTypes } from '@/store/session/slice';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { contentInitialState } from './initialState';

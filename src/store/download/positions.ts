@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { getStore } from '@/store/store';
 import * as s from '@/utils/schema';
 

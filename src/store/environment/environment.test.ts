@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { createTestStore } from '@/testing/createTestStore';
-import { envUpdate, envUpdated, envUpdating } from './actions';
+import { envUpdate, envUpdated, envUpdating } from './slice';
 
 test('a change of environment lasts until it has settled, and crash reports name the new one', () => {
   const { dispatch, getState } = createTestStore();

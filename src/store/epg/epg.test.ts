@@ -1,8 +1,7 @@
 import { convertUnixToISO, ONE_DAY, ONE_HOUR } from '@/services/dates';
-import { EPGPlayerActions } from '@/store/epgPlayer/actions';
-import { EPGPlayerSelectors } from '@/store/epgPlayer/selectors';
+import { EPGPlayerActions, EPGPlayerSelectors } from '@/store/epgPlayer/slice';
 import { epgPlayerSagas } from '@/store/epgPlayer/watchers';
-import { SessionActionTypes } from '@/store/session/actions';
+import { SessionActionTypes } from '@/store/session/slice';
 import { startWatchers } from '@/store/store';
 import { setupApp } from '@/testing/setupApp';
 import { EPGActions } from './actions';

@@ -1,6 +1,6 @@
 import { onEvery } from '@/store/effects';
 import { fetchGuide } from '@/store/epg/watchers';
-import { EPGPlayerActions, EPGPlayerActionTypes } from './actions';
+import { EPGPlayerActions, EPGPlayerActionTypes } from './slice';
 
 export function* epgPlayerSagas() {
   yield onEvery(EPGPlayerActionTypes.FETCH_REQUEST, handleFetchEPGRequest);

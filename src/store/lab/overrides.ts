@@ -1,5 +1,5 @@
 import { getOverrides } from '@/config/overrides';
-import { labInitialState } from './reducer';
+import { labInitialState } from './slice';
 
 /** The lab options that the URL sets for this launch; they take precedence over stored ones. */
 export const labOverrides = getOverrides('lab', labInitialState);

@@ -10,7 +10,7 @@ import { coreLabels } from '@/services/translations/coreLabels';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { Flows } from '@/store/authentication/enumerations';
 import { dispatchFetchUserPreferences } from '@/store/dispatchers';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
 import {

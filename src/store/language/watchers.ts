@@ -13,7 +13,7 @@ import { ContentActions } from '@/store/content/actions';
 import { acrossLogOut } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
 import { PartitionsActions } from '@/store/partitions/actions';
-import { ProfileActions, ProfileActionTypes } from '@/store/profile/actions';
+import { ProfileActions, ProfileActionTypes } from '@/store/profile/slice';
 import type { RootState } from '@/store/slices';
 import { lazyModule } from '@/utils/lazyModule';
 import { type LanguageAction, LanguageActionTypes, type updateAppLanguage } from './actions';

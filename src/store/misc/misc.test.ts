@@ -1,5 +1,5 @@
 import { createTestStore } from '@/testing/createTestStore';
-import { MiscActions } from './actions';
+import { MiscActions } from './slice';
 
 test('setting an option keeps the others', () => {
   const { dispatch, getState } = createTestStore();

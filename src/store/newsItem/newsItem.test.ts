@@ -1,6 +1,6 @@
 import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
-import { NewsItemActions } from './actions';
+import { NewsItemActions } from './slice';
 import { newsItemSagas } from './watchers';
 
 startWatchers(newsItemSagas);

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { NewsItemApi } from '@/api/newsItem';
 import { onLatest } from '@/store/effects';
-import { NewsItemActions, NewsItemActionTypes } from './actions';
+import { NewsItemActions, NewsItemActionTypes } from './slice';
 
 export function* newsItemSagas() {
   yield onLatest(NewsItemActionTypes.FETCH_REQUEST, handleFetchNewsItemRequest);

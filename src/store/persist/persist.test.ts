@@ -1,9 +1,9 @@
 import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { AccountActions } from '@/store/account/actions';
-import { LabActions } from '@/store/lab/actions';
+import { LabActions } from '@/store/lab/slice';
 import type { LanguageAction } from '@/store/language/actions';
-import { SessionActions } from '@/store/session/actions';
+import { SessionActions } from '@/store/session/slice';
 import { initialState } from '@/store/slices';
 import { createTestStore } from '@/testing/createTestStore';
 import { waitForRequests } from '@/testing/requests';

@@ -1,6 +1,6 @@
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
-import { envUpdate } from '@/store/environment/actions';
+import { envUpdate } from '@/store/environment/slice';
 import { LiveEventActionTypes } from '@/store/liveEvent/actions';
 import { createTestStore } from '@/testing/createTestStore';
 import { setupApp } from '@/testing/setupApp';

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getSearch, type SearchHit } from '@/api/search';
 import { getStore, startWatchers } from '@/store';
 import { ContentActions } from '@/store/content/actions';
-import { SessionActionTypes } from '@/store/session/actions';
+import { SessionActionTypes } from '@/store/session/slice';
 import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
 import { SearchActions } from './actions';

@@ -1,7 +1,6 @@
 import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
-import { SeasonActions } from './actions';
-import { SeasonSelectors } from './selectors';
+import { SeasonActions, SeasonSelectors } from './slice';
 import { seasonSagas } from './watchers';
 
 startWatchers(seasonSagas);

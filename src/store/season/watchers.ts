@@ -1,8 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { SeasonApi } from '@/api/season';
 import { onEvery } from '@/store/effects';
-import { SeasonActions, SeasonActionTypes } from './actions';
-import { SeasonSelectors } from './selectors';
+import { SeasonActions, SeasonActionTypes, SeasonSelectors } from './slice';
 
 export function* seasonSagas() {
   yield onEvery(SeasonActionTypes.FETCH_REQUEST, handleFetchSeasonRequest);

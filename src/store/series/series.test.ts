@@ -1,8 +1,7 @@
 import { startWatchers } from '@/store';
 import { seasonSagas } from '@/store/season/watchers';
 import { setupApp } from '@/testing/setupApp';
-import { SeriesActions } from './actions';
-import { SeriesSelectors } from './selectors';
+import { SeriesActions, SeriesSelectors } from './slice';
 import { seriesSagas } from './watchers';
 
 startWatchers(seriesSagas, seasonSagas);

@@ -1,9 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { SeriesApi } from '@/api/season';
 import { onEvery } from '@/store/effects';
-import { SeasonActions } from '@/store/season/actions';
-import { SeriesActions, SeriesActionTypes } from './actions';
-import { SeriesSelectors } from './selectors';
+import { SeasonActions } from '@/store/season/slice';
+import { SeriesActions, SeriesActionTypes, SeriesSelectors } from './slice';
 
 export function* seriesSagas() {
   yield onEvery(SeriesActionTypes.FETCH_REQUEST, handleFetchSeriesRequest);

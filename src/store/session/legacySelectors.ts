@@ -7,7 +7,7 @@ const getSessionUser = (state?: RootState) => state && getSession(state).user;
 
 /**
  * The legacy generation's session; code that serves both generations uses `getActiveSession`.
- * These are not in `selectors.ts` because watchers import that file and this one imports the store.
+ * These are not in `slice.ts` because the store imports that file and this one imports the store.
  */
 export const SessionSelectors = {
   get: () => getSession(getStore().getState()),

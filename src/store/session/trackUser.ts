@@ -1,5 +1,5 @@
 import { getStore } from '@/store/store';
-import { getActiveSession } from './selectors';
+import { getActiveSession } from './slice';
 
 const getUserId = () => getActiveSession(getStore().getState()).user?.sub;
 

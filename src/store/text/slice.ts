@@ -21,7 +21,7 @@ export const TextActions = {
 export type TextAction = ActionOf<typeof TextActions>;
 
 /** Fetched texts replace stored ones of the same locale and key. */
-export function mergeTranslations(
+function mergeTranslations(
   stored: Texts['translations'],
   fetched: Texts['translations'],
 ): Texts['translations'] {

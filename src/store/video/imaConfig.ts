@@ -4,7 +4,7 @@ import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
 import type { ImaConfig } from '@/services/player';
 import { getIMAConfig, sanitizeAdTagParameters } from '@/services/player/ads';
 import { slugify } from '@/services/utilities';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { getStore } from '@/store/store';
 import type { AdConfig, Video } from './types';
 

@@ -12,7 +12,7 @@ import { transformEPGContentToVods } from '@/store/content/channels';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
 import { getAnyBucket } from '@/store/content/selectors';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
-import { SeasonSelectors } from '@/store/season/selectors';
+import { SeasonSelectors } from '@/store/season/slice';
 import type { RootState } from '@/store/slices';
 import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';

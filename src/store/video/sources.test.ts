@@ -2,7 +2,7 @@ import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import type { DownloadItem } from '@/store/download/types';
-import { envUpdate } from '@/store/environment/actions';
+import { envUpdate } from '@/store/environment/slice';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { getBeaconEndpoint } from './beacon';

@@ -4,7 +4,7 @@ import { SupportedFeatures } from '@/services/features';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
 import { AccountSelectors } from '@/store/account/selectors';
 import { onLatest } from '@/store/effects';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './actions';
 import { getXeoToken } from './getXeoToken';
 

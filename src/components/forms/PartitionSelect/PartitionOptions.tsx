@@ -10,7 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { buildStyles } from './styles';
 import { fetchNextOptions } from './useOptionPaging';
 

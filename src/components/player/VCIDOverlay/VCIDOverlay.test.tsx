@@ -4,7 +4,7 @@ import { withProviders } from '@/screens/withProviders';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { pubnubChannels } from '@/store/realtime';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { acceptNotice } from './notice';

@@ -7,7 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { BOLD } from '@/config/boldWeight';
 import { isTablet } from '@/services/utilities';
 import { useAppSelector } from '@/store/hooks';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { ExidFormat, type PlayingItem, VCIDPosition } from './notice';
 import { useNotices } from './useNotices';
 

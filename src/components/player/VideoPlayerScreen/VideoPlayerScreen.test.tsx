@@ -11,7 +11,7 @@ import { DeviceInfo } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { WebSocketManager } from '@/services/realtime';
 import { ChromecastControllerActions, ChromecastListenerActions } from '@/store/chromecast/actions';
-import { connectionType, update as setOffline } from '@/store/connectionState/actions';
+import { connectionType, update as setOffline } from '@/store/connectionState/slice';
 import { ContentActions } from '@/store/content/actions';
 import { DownloadActions } from '@/store/download/actions';
 import { downloadManagerChunk } from '@/store/download/lazyManager';

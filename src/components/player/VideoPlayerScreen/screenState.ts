@@ -3,7 +3,7 @@ import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
 import { ChromecastCastStates } from '@/store/chromecast/types';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { ContentSelectors } from '@/store/content/selectors';
 import type { VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';

@@ -5,8 +5,7 @@ import { navigation } from '@/platform/navigation';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { isIos } from '@/services/utilities';
 import { useAppStore } from '@/store/hooks';
-import { MiscActions } from '@/store/misc/actions';
-import { MiscOptionKey } from '@/store/misc/types';
+import { MiscActions, MiscOptionKey } from '@/store/misc/slice';
 
 /** Leaving the app while the player is shown counts as entering picture-in-picture. */
 export function useAndroidPip(componentId: string, isPlayerShown: boolean) {

@@ -12,7 +12,7 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { WebSocketManager } from '@/services/realtime';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';

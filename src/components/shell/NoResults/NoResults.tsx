@@ -9,7 +9,7 @@ import { ProgressiveImage } from '@/components/ui/Image';
 import { VLKText } from '@/components/ui/VLKText';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getLabel, hasLabel, type LabelKey } from '@/services/translations';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FAILED_NO_RESULTS, OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';

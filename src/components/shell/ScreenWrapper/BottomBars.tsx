@@ -4,7 +4,7 @@ import { SizeAnimation } from '@/components/ui/SizeAnimation';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { RootState } from '@/store';
 import { isDeviceBannerVisible } from '@/store/chromecast/selectors';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector } from '@/store/hooks';
 import { BottomSpace } from './BottomSpace';
 import { OfflineNotification } from './OfflineNotification';

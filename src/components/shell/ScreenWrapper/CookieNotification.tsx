@@ -9,7 +9,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { TextActions, TextSelector } from '@/store/text/slice';
 import { Markdown, markdownModule } from '../Markdown';
 import { buildCookieStyles } from './cookieStyles';

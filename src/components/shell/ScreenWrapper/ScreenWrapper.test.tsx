@@ -8,7 +8,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
-import { update as updateConnection } from '@/store/connectionState/actions';
+import { update as updateConnection } from '@/store/connectionState/slice';
 import { setupApp } from '@/testing/setupApp';
 import { type ScreenWrapperProps, withScreenWrapper } from '.';
 

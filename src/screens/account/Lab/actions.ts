@@ -5,8 +5,7 @@ import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager'
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
 import { downloadManagerChunk } from '@/store/download/lazyManager';
-import { LabActions } from '@/store/lab/actions';
-import { LabOptionKey, type LabState } from '@/store/lab/types';
+import { LabActions, LabOptionKey, type LabState } from '@/store/lab/slice';
 
 const storage = new AsyncStorageProvider();
 

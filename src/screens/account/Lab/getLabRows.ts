@@ -2,7 +2,7 @@ import { callErrorAlert } from '@/services/alerts';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { getEnvironment } from '@/store/environment/selectors';
-import { LabOptionKey, type LabState } from '@/store/lab/types';
+import { LabOptionKey, type LabState } from '@/store/lab/slice';
 import { PreferenceItemType, type PreferenceRow } from '../rows';
 import { resetConsent, toggleAuthflow, updateOption } from './actions';
 

@@ -3,7 +3,7 @@ import { auth } from '@/auth';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { getSelection, NO_CHANGES, toggleOption } from './changes';
 
 const DOUBLE_TAP_DURATION = 400;

@@ -13,7 +13,7 @@ import { NavigationWrapper, type ScreenComponentProps } from '@/navigation';
 import { summarizeError } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
 import { AccountActions } from '@/store/account/actions';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/slices';
 import { CodeInput, type CodeInputProps } from './CodeInput';

@@ -12,7 +12,7 @@ import { NO_TOKENS } from '@/services/session';
 import { isIos } from '@/services/utilities';
 import { getStore } from '@/store';
 import { type LanguageAction, LanguageActionTypes } from '@/store/language/actions';
-import { SessionActions } from '@/store/session/actions';
+import { SessionActions } from '@/store/session/slice';
 
 const ENVIRONMENTS: ApiEnvironment[] = ['development', 'production', 'staging'];
 

@@ -9,7 +9,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { ContentActions } from '@/store/content/actions';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
 import { ContentSelectors } from '@/store/content/selectors';

@@ -10,8 +10,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import { type ActionSheetContentProps, showActionSheet } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { SeriesActions } from '@/store/series/actions';
-import { SeriesSelectors } from '@/store/series/selectors';
+import { SeriesActions, SeriesSelectors } from '@/store/series/slice';
 
 interface Props {
   series: SeriesData;

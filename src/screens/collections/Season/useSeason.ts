@@ -4,10 +4,8 @@ import { useNextPage } from '@/components/collections/VideoCollection';
 import { useRequest } from '@/components/hooks/useRequest';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { SeasonActions } from '@/store/season/actions';
-import { SeasonSelectors } from '@/store/season/selectors';
-import { SeriesActions } from '@/store/series/actions';
-import { SeriesSelectors } from '@/store/series/selectors';
+import { SeasonActions, SeasonSelectors } from '@/store/season/slice';
+import { SeriesActions, SeriesSelectors } from '@/store/series/slice';
 
 const rpp = StyleMetrics.RESULTS_PER_BUCKET;
 

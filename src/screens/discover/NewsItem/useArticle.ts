@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { NewsItem, NewsItemRequest } from '@/api/newsItem';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { NewsItemActions } from '@/store/newsItem/actions';
-import { NewsItemSelectors } from '@/store/newsItem/selectors';
+import { NewsItemActions, NewsItemSelectors } from '@/store/newsItem/slice';
 
 /** Fetches an article and keeps it, because the slice holds only the one that was opened last. */
 export function useArticle({ feedName, itemId }: NewsItemRequest) {

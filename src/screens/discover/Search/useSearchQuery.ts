@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { ConnectionStateSelector } from '@/store/connectionState/selectors';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { SearchSelectors } from '@/store/search/selectors';
 import { useSearchRequests } from './useSearchRequests';

@@ -13,8 +13,7 @@ import { DeviceInfo } from '@/services/dependencyManager';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { getEnvironment } from '@/store/environment/selectors';
-import { LabActions } from '@/store/lab/actions';
-import { LabOptionKey } from '@/store/lab/types';
+import { LabActions, LabOptionKey } from '@/store/lab/slice';
 import { buildStyles, MUTED_COLOR } from './styles';
 
 const TAPS_TO_UNLOCK = 11;

@@ -18,7 +18,7 @@ import { getLabel } from '@/services/translations';
 import { dispatchFetchMenu, type RootState } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { MenuSelectors } from '@/store/menu/selectors';
-import { getActiveSession } from '@/store/session/selectors';
+import { getActiveSession } from '@/store/session/slice';
 import { action } from './actions';
 import { Footer } from './Footer';
 import { type Entry, getMenuItems } from './menuItems';

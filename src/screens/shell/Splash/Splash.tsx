@@ -14,7 +14,7 @@ import {
   TOP_BAR_HIDDEN,
 } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { ProfileActions } from '@/store/profile/actions';
+import { ProfileActions } from '@/store/profile/slice';
 import { lazyModule } from '@/utils/lazyModule';
 import { Footer } from './Footer';
 import { SplashAnimation, splashAnimation } from './SplashAnimation';

@@ -11,7 +11,7 @@ import { ThemeSetupEvent } from '@/services/theme';
 import { ThemeSetupManager } from '@/services/theme/ThemeSetupManager';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { ThemeActions } from '@/store/theme/actions';
+import { ThemeActions } from '@/store/theme/slice';
 import { Footer } from './Footer';
 import { buildStyles } from './styles';
 

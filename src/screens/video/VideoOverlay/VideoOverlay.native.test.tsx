@@ -8,7 +8,7 @@ import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
-import { LabActions } from '@/store/lab/actions';
+import { LabActions } from '@/store/lab/slice';
 import { VideoActions } from '@/store/video/actions';
 import {
   getPlayingIds,

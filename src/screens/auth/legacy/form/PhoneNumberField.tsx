@@ -14,7 +14,7 @@ import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import { FormActions } from '@/store/form/actions';
 import { getPartialPhoneNumber, toPhoneValue } from '@/store/form/phoneNumber';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { MiscActions } from '@/store/misc/actions';
+import { MiscActions } from '@/store/misc/slice';
 import { TextField } from './TextField';
 import type { FieldProps } from './types';
 

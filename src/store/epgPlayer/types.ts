@@ -1,1 +1,0 @@
-export type { EPGChannelsState as EPGPlayerState } from '@/store/epg/types';

@@ -1,0 +1,73 @@
+import type { ContentId, ContentItem } from '@/api/contentModel';
+import type { SeasonData } from '@/api/season';
+import { createAction } from '@/store/createAction';
+import { type CollectionState, createCollectionReducer } from '@/store/createCollectionReducer';
+import { createListSelector } from '@/store/createListSelector';
+import { union, uniqueBy } from '@/store/lists';
+import type { RootState } from '@/store/slices';
+
+export type SeasonState = CollectionState<SeasonData>;
+
+export const SeasonActionTypes = {
+  FETCH_REQUEST: '[Season] FETCH_REQUEST',
+  FETCH_NEXT_REQUEST: '[Season] FETCH_NEXT_REQUEST',
+  FETCH_SUCCESS: '[Season] FETCH_SUCCESS',
+  FETCH_NEXT_SUCCESS: '[Season] FETCH_NEXT_SUCCESS',
+  FETCH_FAILURE: '[Season] FETCH_FAILURE',
+} as const;
+
+interface SeasonRequest {
+  seasonId: ContentId;
+  rpp?: number;
+}
+
+export const SeasonActions = {
+  fetchRequest: (request: SeasonRequest) => createAction(SeasonActionTypes.FETCH_REQUEST, request),
+  fetchNextRequest: (request: SeasonRequest) =>
+    createAction(SeasonActionTypes.FETCH_NEXT_REQUEST, request),
+  fetchSuccess: (season: SeasonData) => createAction(SeasonActionTypes.FETCH_SUCCESS, season),
+  fetchNextSuccess: (season: SeasonData) =>
+    createAction(SeasonActionTypes.FETCH_NEXT_SUCCESS, season),
+  fetchFailure: () => createAction(SeasonActionTypes.FETCH_FAILURE),
+};
+
+const withIsDownloadable = (episode: ContentItem): ContentItem => ({
+  ...episode,
+  isDownloadable: episode.isDownloadable || episode.contentDownload?.permission === 'ALLOWED',
+});
+
+export const SeasonTransformers = {
+  /** A first page replaces the stored list; a next page is appended. */
+  normalize(season: SeasonData, { ids, data }: SeasonState, isNextPage: boolean) {
+    const stored = isNextPage ? data[season.id] : undefined;
+    const episodes = stored
+      ? uniqueBy([...stored.episodes, ...season.episodes], ({ id }) => id)
+      : season.episodes;
+    return {
+      ids: union(ids, [season.id]),
+      data: {
+        ...data,
+        [season.id]: { ...stored, ...season, episodes: episodes.map(withIsDownloadable) },
+      },
+    };
+  },
+};
+
+export const seasonReducer = createCollectionReducer(
+  SeasonActionTypes,
+  SeasonTransformers.normalize,
+);
+
+const getState = (state: RootState) => state.season;
+const getSeasonById = (state: RootState, seasonId: ContentId) => getState(state).data[seasonId];
+const getData = createListSelector(getState);
+
+export const SeasonSelectors = {
+  getState,
+  getData,
+  getSeasonById,
+
+  makeGetState: () => getState,
+  makeGetData: () => getData,
+  makeGetSeasonById: () => getSeasonById,
+};

@@ -1,4 +1,0 @@
-export interface ThemeState {
-  /** The theme's files are being downloaded. */
-  setupInProgress: boolean;
-}
