@@ -1,4 +1,5 @@
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
+import { Screens } from '@/config/screens';
 import { Flows } from '@/store/authentication/enumerations';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { backend } from '@/testing/backend';
@@ -193,7 +194,7 @@ test.each([
   ['an app that is too old', { appSettings: newest }, ['upgrade']],
   ['another sign-in generation', { appSettings: { ANDROID: {} } }, ['welcome']],
 ])(
-  'after an offline start, the app applies the realm once it is online: %s',
+  'after an offline start, the app applies the realm once it is online, also below a form: %s',
   async (_, realm, expected) => {
     const process = await startProcess();
     process.network.change({ isConnected: false });
@@ -201,6 +202,7 @@ test.each([
     await process.advanceTime(LAUNCH_TIME);
     expect(process.app.appScreenState).toBe('LOGIN');
     expect(await count(REALM)).toBe(0);
+    await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
 
     await serveRealm({ ...guests('DISALLOWED'), ...realm });
     const roots = watchRoots(process);

@@ -1,6 +1,12 @@
 import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
-import { AuthenticationManager, areGuestsAllowed, auth, waitForLogin } from '@/auth';
+import {
+  AuthenticationManager,
+  areGuestsAllowed,
+  auth,
+  canReplaceRoot,
+  waitForLogin,
+} from '@/auth';
 import { preparePrimaryFlow } from '@/auth/flow/prepareFlow';
 import { getEnvVar } from '@/config/environment';
 import { AppScreenState } from '@/config/screens';
@@ -222,10 +228,7 @@ export class App {
   private async handleReconnect() {
     await this.launchPromise;
     const { isLoggedIn } = await AuthenticationManager.getState();
-    // The loader would close a video or a half-completed form. The check-in is also repeated without it.
-    const isLayoutShown = this.isInMainLayout && NavigationState.stackState === this.appScreenState;
-    const isModalOpen = isLayoutShown && NavigationState.isModal;
-    if (!isLoggedIn && !isModalOpen) {
+    if (!isLoggedIn && canReplaceRoot()) {
       // The fetched realm may switch the sign-in generation, which must not change during a session.
       await runOptionalStep(SupportedFeatures.setup);
       if (areGuestsAllowed()) return checkInGuestBehindLoader();

@@ -1,5 +1,6 @@
 import { AuthenticationApi } from '@/api/authentication';
 import { GuestAccessType } from '@/config/realm';
+import { AppScreenState } from '@/config/screens';
 import { NavigationState } from '@/navigation/NavigationState';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
@@ -41,20 +42,21 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
   }
 }
 
-/** A check-in replaces the root, which would close a half-completed sign-in form. */
-function wouldCloseModal() {
-  // The loader closes it anyway, even if it has yet to appear.
+/** A check-in replaces the root, which would close a video or a half-completed form. */
+export function canReplaceRoot() {
   const { languageAlignmentIsLoading } = getStore().getState().data.profile;
-  const isLoaderShown = NavigationState.stackState === undefined;
-  return NavigationState.isModal && !isLoaderShown && !languageAlignmentIsLoading;
+  // These roots are about to be replaced anyway: a realm that allows guests has no sign-in root.
+  const isRootTemporary =
+    languageAlignmentIsLoading || NavigationState.stackState === AppScreenState.LOGIN;
+  return isRootTemporary || !NavigationState.isModal;
 }
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
-  if (wouldCloseModal()) return checkInLater(onLoginSuccess);
+  if (!canReplaceRoot()) return checkInLater(onLoginSuccess);
   const tokens = await AuthenticationApi.loginAsGuest();
   // A user who signed in during the request must not be replaced by the guest.
   if ((await getAuthState()).isLoggedIn) return;
-  if (wouldCloseModal()) return checkInLater(onLoginSuccess);
+  if (!canReplaceRoot()) return checkInLater(onLoginSuccess);
   await onLoginSuccess({ tokens, shouldShowSplashScreen: false });
 }
 

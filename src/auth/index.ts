@@ -2,7 +2,7 @@
 // Those screens import `@/auth/flow` or `@/auth/legacy`.
 export { AuthenticationManager } from './AuthenticationManager';
 export { auth, syncStoredTokens } from './auth';
-export { areGuestsAllowed } from './guest';
+export { areGuestsAllowed, canReplaceRoot } from './guest';
 export { getPartitionKey, getSessionUser } from './sessionUser';
 export { showVPNBlockingMessage, showVpnAlert } from './vpn';
 export { waitForLogin } from './waitForLogin';

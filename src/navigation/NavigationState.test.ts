@@ -56,14 +56,6 @@ test('resetting after several toasts restores the screen below them', () => {
   expect(NavigationState.componentId).toBe('home-id');
 });
 
-test('a screen that is pushed onto a modal is still in the modal', () => {
-  const steps = ['modal', 'push', 'overlay', undefined].map(navigationType => {
-    appear(Screens.NEWS, { navigationType });
-    return NavigationState.isModal;
-  });
-  expect(steps).toEqual([true, true, true, false]);
-});
-
 test('a screen view is tracked at once, and a section by its name', () => {
   const events: unknown[] = [];
   const manager = new AnalyticsProvider([{ track: (...event) => events.push(event) }]);

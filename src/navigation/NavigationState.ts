@@ -1,4 +1,5 @@
 import { type AppScreenState, Screens } from '@/config/screens';
+import { navigation } from '@/platform/navigation';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { generateId } from '@/services/utilities';
@@ -36,7 +37,6 @@ let current: CurrentScreen | undefined;
 let previous: CurrentScreen | undefined;
 /** What the open overlays cover, lowest first. */
 let covered: CurrentScreen[] = [];
-let isModal = false;
 let appScreenState: AppScreenState | undefined;
 let appStartCb: (() => void) | undefined;
 let sessionIds: string[] = [];
@@ -57,8 +57,9 @@ export const NavigationState = {
   get prevComponentName() {
     return previous?.name;
   },
+  /** Whether any modal is open. The current screen may be an overlay above it. */
   get isModal() {
-    return isModal;
+    return navigation.isModalOpen();
   },
   /** The app state that the visible stack belongs to; undefined while the loader is the root. */
   get stackState() {
@@ -72,9 +73,6 @@ export const NavigationState = {
     return sessionIds.at(-1);
   },
 
-  resetIsModal() {
-    isModal = false;
-  },
   /** Makes the screen below the overlay, or else the previous screen, the current one again. */
   resetComponentId() {
     current = covered.pop() ?? previous ?? current;
@@ -141,9 +139,6 @@ export const NavigationState = {
     covered = current && navigationType === 'overlay' ? [...covered, current] : [];
     const trackingName = typeof section === 'string' && section ? section : componentName;
     current = { id: componentId, name: componentName, trackingName };
-    if (navigationType === undefined || navigationType === 'modal') {
-      isModal = navigationType === 'modal';
-    }
 
     // An overlay can appear before the stack does.
     if (state !== appScreenState && navigationType !== 'overlay') {

@@ -1,5 +1,6 @@
 import { Provider } from 'react-redux';
 import { AppScreenState, Screens } from '@/config/screens';
+import { goBack } from '@/platform/navigation/goBack';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
@@ -11,7 +12,6 @@ import { VideoActions } from '@/store/video/actions';
 import { setupServices } from '@/testing/setupServices';
 import {
   buildRootLayout,
-  dismissModal,
   dismissOverlay,
   NavigationState,
   navigate,
@@ -93,15 +93,25 @@ test.each([
   expect(NavigationState.componentId).toBe(home);
 });
 
-test('isModal stays true until the last modal is dismissed', async () => {
-  for (const screen of [Screens.PROFILE, Screens.NEWS]) {
-    navigate({ componentId: 'home', screen, type: 'modal' });
+test('isModal is true while any modal is open, whatever opens and closes above it', async () => {
+  const open = async (type: 'push' | 'modal') => {
+    navigate({ componentId: String(navigation.top()?.id), screen: Screens.NEWS, type });
     await settled();
-  }
-  await dismissModal(String(navigation.top()?.id));
-  expect(NavigationState.isModal).toBe(true);
-  await dismissModal(String(navigation.top()?.id));
-  expect(NavigationState.isModal).toBe(false);
+    return NavigationState.isModal;
+  };
+  const back = async () => {
+    goBack();
+    await settled();
+    return NavigationState.isModal;
+  };
+  expect(await open('push')).toBe(false);
+  expect(await open('modal')).toBe(true);
+  expect(await open('push')).toBe(true);
+  expect(await open('modal')).toBe(true);
+  showToast('Saved');
+  expect(await back()).toBe(true);
+  expect(await back()).toBe(true);
+  expect(await back()).toBe(false);
 });
 
 test('the side menu follows the reading direction', () => {

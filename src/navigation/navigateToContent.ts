@@ -28,11 +28,8 @@ export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 /** Plays a video in the open player, or opens a player for it. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {
   const { lab, video: playing } = getStore().getState();
-  if (lab.enableMiniPlayer && NavigationState.isModal) {
-    // Modals cover the mini player's host, so the video would play hidden.
-    NavigationWrapper.dismissAllModals();
-    NavigationState.resetIsModal();
-  }
+  // Modals cover the mini player's host, so the video would play hidden.
+  if (lab.enableMiniPlayer) NavigationWrapper.dismissAllModals();
   if (lab.enableMiniPlayer || playing.currentVideo) return dispatchCurrentVideo(video);
   navigate(
     {

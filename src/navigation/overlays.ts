@@ -57,12 +57,7 @@ export function dismissUserOverlays() {
   }
 }
 
-export function dismissModal(componentId: string) {
-  const dismissed = NavigationWrapper.dismissModal(componentId);
-  // Reset before the dismissal ends, because the uncovered screen may set the flag again.
-  NavigationState.resetIsModal();
-  return dismissed;
-}
+export const { dismissModal } = NavigationWrapper;
 
 /**
  * Resolves once the splash covers the app. The loader then stays below it until the language update

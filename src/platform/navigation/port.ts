@@ -77,6 +77,7 @@ export const navigation: NavigationPort = {
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
+  isModalOpen: () => getTree().modals.length > 0,
 
   push: command('push', commands.push),
   pop: command('pop', commands.pop),

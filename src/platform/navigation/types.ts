@@ -196,6 +196,7 @@ export interface NavigationPort {
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
+  isModalOpen(): boolean;
 
   push(fromId: string, layout: ComponentLayout): Promise<void>;
   pop(componentId: string): Promise<void>;

@@ -35,11 +35,7 @@ export interface Route {
 }
 
 /** A modal would hide a tab, and the player's modal would play on below a pushed screen. */
-async function closeModals() {
-  if (!NavigationState.isModal) return;
-  NavigationState.resetIsModal();
-  await NavigationWrapper.dismissAllModals();
-}
+const closeModals = NavigationWrapper.dismissAllModals;
 
 /** The id of the root screen of the screen's tab, if it has one. */
 const getTabId = (screen: Screens) =>
