@@ -7,7 +7,7 @@ const google = vendorModule(() => import('./signIn.google'));
 const kochava = vendorModule(() => import('./tracker.kochava'));
 const mixpanel = vendorModule(() => import('./client.mixpanel'));
 
-type Loaders = { [Name in keyof VendorModules]?: () => Promise<VendorModules[Name] | undefined> };
+type Loaders = { [Name in keyof VendorModules]: () => Promise<VendorModules[Name]> };
 
 /** A loader resolves to undefined when its vendor is not in the build. Unity has no library. */
 export const bundled: Loaders = {

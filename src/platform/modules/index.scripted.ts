@@ -1,15 +1,10 @@
-import type { DynamicModulesPort, VendorModules } from './types';
+import { createGetters, type DynamicModulesPort, type VendorModules } from './types';
 
 /** Tests add the vendor modules that their build should include. */
-const bundled: Partial<VendorModules> = {};
+const bundled: VendorModules = {};
 
 export const DynamicModules = {
   bundled,
   init: async () => {},
-  firebase: () => bundled.firebase,
-  facebook: () => bundled.facebook,
-  google: () => bundled.google,
-  kochava: () => bundled.kochava,
-  mixpanel: () => bundled.mixpanel,
-  unity: () => bundled.unity,
+  ...createGetters(bundled),
 } satisfies DynamicModulesPort & Record<string, unknown>;

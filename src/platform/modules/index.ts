@@ -1,11 +1,11 @@
 import { bundled } from './bundled';
 import { reportFailure } from './reportFailure';
-import type { DynamicModulesPort, VendorModules } from './types';
+import { createGetters, type DynamicModulesPort, type VendorModules } from './types';
 
 /** The launch waits no longer than this; a slower module is absent until it has loaded. */
 const LOAD_TIMEOUT = 500;
 
-const loaded: Partial<VendorModules> = {};
+const loaded: VendorModules = {};
 let loading: Promise<void> | undefined;
 
 function loadAll() {
@@ -26,10 +26,5 @@ export const DynamicModules: DynamicModulesPort = {
     loading ??= loadAll();
     return loading;
   },
-  firebase: () => loaded.firebase,
-  facebook: () => loaded.facebook,
-  google: () => loaded.google,
-  kochava: () => loaded.kochava,
-  mixpanel: () => loaded.mixpanel,
-  unity: () => loaded.unity,
+  ...createGetters(loaded),
 };

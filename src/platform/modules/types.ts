@@ -1,5 +1,5 @@
 /** An SDK that collects data by itself does so only after this has been called with true. */
-interface AutomaticCollection {
+export interface AutomaticCollection {
   setCollectionEnabled?(enabled: boolean): void;
 }
 
@@ -65,16 +65,26 @@ export interface FirebaseModule extends AutomaticCollection {
 }
 
 export interface VendorModules {
-  firebase: FirebaseModule;
-  facebook: FacebookModule;
-  google: GoogleModule;
-  kochava: KochavaModule;
-  mixpanel: MixpanelModule;
-  unity: UnityModule;
+  firebase?: FirebaseModule;
+  facebook?: FacebookModule;
+  google?: GoogleModule;
+  kochava?: KochavaModule;
+  mixpanel?: MixpanelModule;
+  unity?: UnityModule;
 }
 
-/** Optional vendor modules. Each getter returns undefined when the build excludes its module. */
-export type DynamicModulesPort = {
+/** Each getter returns undefined until its module has loaded, or if the build excludes it. */
+export const createGetters = (loaded: VendorModules) => ({
+  firebase: () => loaded.firebase,
+  facebook: () => loaded.facebook,
+  google: () => loaded.google,
+  kochava: () => loaded.kochava,
+  mixpanel: () => loaded.mixpanel,
+  unity: () => loaded.unity,
+});
+
+/** Optional vendor modules. */
+export interface DynamicModulesPort extends ReturnType<typeof createGetters> {
   /** Loads the modules once. It neither rejects nor waits for long. */
   init(): Promise<void>;
-} & { [Name in keyof VendorModules]: () => VendorModules[Name] | undefined };
+}

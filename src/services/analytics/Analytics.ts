@@ -1,23 +1,16 @@
-import { GuestAccessType, MarketingProviderTypes } from '@/config/realm';
+import { GuestAccessType } from '@/config/realm';
+import { crashReporter } from '@/platform/crashReporter';
+import { DynamicModules } from '@/platform/modules';
 import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
-import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import type { SessionUser } from '@/services/session';
 import { lateBound } from '@/utils/lateBound';
-import { lazyModule } from '@/utils/lazyModule';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import type { AnalyticsEventName } from './events/names';
-import { setAutomaticCollection } from './setAutomaticCollection';
-import type { AnalyticsService, EventParams } from './types';
+import type { EventParams } from './types';
+import { vendors } from './vendors';
 
 export const getAnalyticsUser = lateBound<() => SessionUser | undefined>('getAnalyticsUser');
-
-const providers = {
-  facebook: lazyModule(() => import('./providers/FacebookAnalytics')),
-  firebase: lazyModule(() => import('./providers/FirebaseAnalytics')),
-  kochava: lazyModule(() => import('./providers/KochavaAnalytics')),
-  mixpanel: lazyModule(() => import('./providers/MixpanelAnalytics')),
-};
 
 let manager: AnalyticsProvider | undefined;
 let withdrawals = 0;
@@ -47,30 +40,9 @@ export const Analytics = {
     provider.start(withdrawals === withdrawalsBefore ? services : []);
   },
 
-  /** No adapter contacts its vendor before its first call. */
   async getServices() {
-    const { config } = SupportedFeatures;
-    const services: AnalyticsService[] = [];
-    if (config.enableFacebookAnalytics) {
-      services.push((await providers.facebook.loadInBackground()).FacebookAnalytics);
-    }
-    if (config.enableFirebase) {
-      services.push((await providers.firebase.loadInBackground()).FirebaseAnalytics);
-    }
-    if (config.enableKochava) {
-      services.push((await providers.kochava.loadInBackground()).KochavaAnalytics);
-    }
-    if (config.enableMixpanel) {
-      const { MixpanelAnalytics } = await providers.mixpanel.loadInBackground();
-      const { marketingProviders = [] } =
-        DependencyManager.getInstance()?.realmService.dataRaw ?? {};
-      for (const { provider, settings } of marketingProviders) {
-        if (provider === MarketingProviderTypes.MIXPANEL && settings.token) {
-          services.push(MixpanelAnalytics.getProvider(settings.token));
-        }
-      }
-    }
-    return services;
+    const enabled = vendors.filter(({ isEnabled }) => isEnabled());
+    return (await Promise.all(enabled.map(({ load }) => load()))).flat();
   },
 
   /** Reports on the next tick, so that the calling handler finishes first. */
@@ -86,4 +58,17 @@ function identifyUser(provider: AnalyticsProvider) {
   if (access !== GuestAccessType.ALLOWED)
     LoggerService.logError({ message: 'Analytics:UserNotFound' });
   provider.setUser({ id: DeviceInfo.uuid });
+}
+
+/** Turns on or off what the SDKs collect by themselves, such as sessions and advertising ids. */
+async function setAutomaticCollection(isAllowed: boolean) {
+  await DynamicModules.init();
+  for (const { isEnabled, module } of vendors) {
+    try {
+      // A build can include an SDK for its sign-in alone, so an SDK that is there can be disabled.
+      module?.()?.setCollectionEnabled?.(isAllowed && isEnabled());
+    } catch (error) {
+      crashReporter.captureException(error);
+    }
+  }
 }

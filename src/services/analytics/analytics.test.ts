@@ -173,14 +173,14 @@ test('automatic collection follows consent and the switch, whatever another SDK 
     throw error;
   };
   const captureException = jest.spyOn(crashReporter, 'captureException').mockImplementation();
-  jest.spyOn(DynamicModules, 'firebase').mockReturnValue({ setCollectionEnabled: fail });
+  jest.spyOn(DynamicModules, 'facebook').mockReturnValue({ setCollectionEnabled: fail });
   jest
-    .spyOn(DynamicModules, 'facebook')
-    .mockReturnValue({ ...bundled.facebook, setCollectionEnabled });
+    .spyOn(DynamicModules, 'firebase')
+    .mockReturnValue({ ...bundled.firebase, setCollectionEnabled });
 
   await Analytics.init(true);
   await Analytics.init(false);
-  SupportedFeatures.config.enableFacebookAnalytics = false;
+  SupportedFeatures.config.enableFirebase = false;
   await Analytics.init(true);
   expect(setCollectionEnabled.mock.calls).toEqual([[true], [false], [false]]);
   expect(captureException).toHaveBeenCalledWith(error);
