@@ -1,6 +1,6 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { back } from '@/platform/back';
-import { navigation } from '@/platform/navigation';
+import { useScreenEvents } from './useScreenEvents';
 import { useStableCallback } from './useStableCallback';
 
 /**
@@ -8,22 +8,15 @@ import { useStableCallback } from './useStableCallback';
  * returns false, the default handler leaves the screen or the app.
  */
 export function useBackHandler(componentId: string, onPress?: () => unknown) {
-  const handlePress = useStableCallback(() => onPress?.());
-
-  useLayoutEffect(() => {
-    let isVisible = true;
-    const events = navigation.bind(componentId, {
-      didAppear() {
-        isVisible = true;
-      },
-      didDisappear() {
-        isVisible = false;
-      },
-    });
-    const unsubscribe = back.onBack(() => isVisible && handlePress() !== false);
-    return () => {
-      events.remove();
-      unsubscribe();
-    };
-  }, [componentId, handlePress]);
+  const isVisible = useRef(true);
+  useScreenEvents(componentId, {
+    didAppear() {
+      isVisible.current = true;
+    },
+    didDisappear() {
+      isVisible.current = false;
+    },
+  });
+  const handlePress = useStableCallback(() => isVisible.current && onPress?.() !== false);
+  useLayoutEffect(() => back.onBack(handlePress), [handlePress]);
 }

@@ -1,5 +1,5 @@
-import { startTransition, useCallback, useEffect, useState } from 'react';
-import { navigation } from '@/platform/navigation';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { ONE_MINUTE } from '@/services/dates';
 import { getTimes } from '../layout';
 
@@ -8,26 +8,22 @@ export function useGuideClock(componentId: string) {
   const [times, setTimes] = useState(() => getTimes(true));
   const updateTimes = useCallback(() => setTimes(getTimes(true)), []);
 
+  const isVisible = useRef(true);
+  useScreenEvents(componentId, {
+    didAppear() {
+      isVisible.current = true;
+      updateTimes();
+    },
+    didDisappear() {
+      isVisible.current = false;
+    },
+  });
   useEffect(() => {
-    let timer: ReturnType<typeof setInterval> | undefined;
-    const stop = () => clearInterval(timer);
-    function start() {
-      stop();
-      timer = setInterval(() => startTransition(updateTimes), ONE_MINUTE);
-    }
-    start();
-    const events = navigation.bind(componentId, {
-      didAppear() {
-        updateTimes();
-        start();
-      },
-      didDisappear: stop,
-    });
-    return () => {
-      stop();
-      events.remove();
-    };
-  }, [componentId, updateTimes]);
+    const timer = setInterval(() => {
+      if (isVisible.current) startTransition(updateTimes);
+    }, ONE_MINUTE);
+    return () => clearInterval(timer);
+  }, [updateTimes]);
 
   return { times, updateTimes };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { NavigationOrientations } from '@/config/screens';
 import { OrientationManager } from '@/navigation';
-import { navigation } from '@/platform/navigation';
 import { orientation as device } from '@/platform/orientation';
 import type { Orientations } from '@/platform/orientation/types';
 import type { VideoPlayerScreenProps } from './types';
@@ -38,15 +38,10 @@ export function useOrientationSession(
     return () => OrientationManager.endSession(componentId);
   }, [componentId, fullScreenOnly, orientation, isEnabled]);
 
-  useEffect(() => {
-    const events = navigation.bind(componentId, {
-      didAppear: () =>
-        OrientationManager.lock({ componentId, orientation, isFullScreen: fullScreenOnly }),
-    });
-    return () => {
-      events.remove();
-      // The lock above also applies without a session.
-      OrientationManager.endSession(componentId);
-    };
-  }, [componentId, fullScreenOnly, orientation]);
+  useScreenEvents(componentId, {
+    didAppear: () =>
+      OrientationManager.lock({ componentId, orientation, isFullScreen: fullScreenOnly }),
+  });
+  // The lock above also applies without a session.
+  useEffect(() => () => OrientationManager.endSession(componentId), [componentId]);
 }

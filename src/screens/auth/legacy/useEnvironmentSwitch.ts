@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { LegacyAuthService, viewAuthFlowAction } from '@/auth/legacy';
 import { updateTokens } from '@/auth/storedTokens';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import type { ApiEnvironment } from '@/config/api';
 import { getEnvVar } from '@/config/environment';
 import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
-import { navigation } from '@/platform/navigation';
 import { shake } from '@/platform/shake';
 import { DependencyManager } from '@/services/dependencyManager';
 import { NO_TOKENS } from '@/services/session';
@@ -41,21 +41,9 @@ function showEnvironments(componentId: string) {
 
 /** In a development build, a shake offers to change the backend while the screen is visible. */
 export function useEnvironmentSwitch(componentId: string) {
+  const isVisible = useIsScreenVisible(componentId);
   useEffect(() => {
-    if (!getEnvVar('ALLOW_ENVIRONMENT_SHAKE')) return;
-    let unsubscribe: (() => void) | undefined;
-    const listen = () => {
-      unsubscribe?.();
-      unsubscribe = shake.onShake(() => showEnvironments(componentId));
-    };
-    listen();
-    const events = navigation.bind(componentId, {
-      didAppear: listen,
-      didDisappear: () => unsubscribe?.(),
-    });
-    return () => {
-      events.remove();
-      unsubscribe?.();
-    };
-  }, [componentId]);
+    if (!isVisible || !getEnvVar('ALLOW_ENVIRONMENT_SHAKE')) return;
+    return shake.onShake(() => showEnvironments(componentId));
+  }, [componentId, isVisible]);
 }

@@ -4,6 +4,7 @@ import type { OpenIdParams } from '@/api/socialSignIn';
 import { images } from '@/assets/images';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { LoadError } from '@/components/ui/Lazy';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -127,7 +128,7 @@ function useAuthorisationLink(clientName: string, givenLink?: string) {
 
 function useTopBar(componentId: string, showClose: boolean, onPress: (buttonId: string) => void) {
   const { isRTL } = useLayout();
-  const handlePress = useStableCallback(onPress);
+  useScreenEvents(componentId, { buttonPressed: ({ buttonId }) => onPress(buttonId) });
 
   useLayoutEffect(() => {
     const button = (id: 'back' | 'close', icon: typeof images.close) => ({
@@ -144,9 +145,5 @@ function useTopBar(componentId: string, showClose: boolean, onPress: (buttonId: 
         rightButtons: showClose ? [button('close', images.close)] : [],
       },
     });
-    const events = navigation.bind(componentId, {
-      buttonPressed: ({ buttonId }) => handlePress(buttonId),
-    });
-    return () => events.remove();
-  }, [componentId, isRTL, showClose, handlePress]);
+  }, [componentId, isRTL, showClose]);
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { navigation } from '@/platform/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { FormActions } from '@/store/form/actions';
 import { FormSelectors } from '@/store/form/selectors';
@@ -34,8 +34,10 @@ export function useStoredForm(options: FormOptions) {
       FormActions.createForm({ componentId, isRegister, isReset, signupWithConsent, onError }),
     );
   });
-  const didAppear = useStableCallback(() => {
-    if (!isOwner(store.getState())) createForm();
+  useScreenEvents(componentId, {
+    didAppear() {
+      if (!isOwner(store.getState())) createForm();
+    },
   });
   // A password that was typed but never accepted must not stay in the store.
   const release = useStableCallback(() => {
@@ -45,12 +47,8 @@ export function useStoredForm(options: FormOptions) {
   useOnMount(() => Analytics.track(AnalyticsEvents.LoginEvents.STARTED));
   useLayoutEffect(() => {
     createForm();
-    const events = navigation.bind(componentId, { didAppear });
-    return () => {
-      events.remove();
-      release();
-    };
-  }, [componentId, createForm, didAppear, release]);
+    return release;
+  }, [createForm, release]);
 
   const form = useAppSelector(
     state => {
