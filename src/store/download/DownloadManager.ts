@@ -249,6 +249,11 @@ async function deleteDownload(id: ContentId) {
     await downloadEngine.removeDownload(String(id));
     dispatch(DownloadActions.deleteItem(String(id)));
   } catch (error) {
+    const { code } = summarizeError(error);
+    if (code === 'deleteOfflineError') {
+      return alert('', getLabel('downloadDeleteOfflineError'));
+    }
+    if (code === 'deleteError') alert('', getLabel('downloadDeleteError'));
     logError('Cannot delete item', error);
   }
 }
@@ -261,14 +266,9 @@ async function deleteAll() {
 
 /** Logs a summary only, because an item holds a player URL that works without a login. */
 function logError(message: string, error: unknown) {
-  const summary = summarizeError(error);
-  if (summary.code === 'deleteOfflineError') {
-    return alert('', getLabel('downloadDeleteOfflineError'));
-  }
-  if (summary.code === 'deleteError') alert('', getLabel('downloadDeleteError'));
   LoggerService.logError({
     message: `DownloadManager: ${message}`,
-    stackTrace: JSON.stringify({ error: summary }),
+    stackTrace: JSON.stringify({ error: summarizeError(error) }),
   });
 }
 
