@@ -2,12 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
+import type { LabelKey } from '@/services/translations';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { HEADER_GAP } from './styles';
 import { TabContent } from './TabContent';
-import { getVisibleTabs, type MatchCentreTab } from './tabs';
+import { getVisibleTabs } from './tabs';
 import { useMatchUpdates } from './useMatchUpdates';
 
 interface Props {
@@ -22,31 +24,26 @@ interface Props {
 export function MatchCentre(props: Props) {
   useMatchUpdates(props.matchId, props.componentId);
   const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
-  const [selectedTab, selectTab] = useState<MatchCentreTab>();
-  return isFetching ? null : (
-    <MatchTabs {...props} initialTab={selectedTab} onTabChange={selectTab} />
-  );
+  // Kept here, because a retry unmounts the tabs.
+  const [selected, select] = useState<LabelKey>();
+  return isFetching ? null : <MatchTabs {...props} selected={selected} onSelect={select} />;
 }
 
 interface MatchTabsProps extends Props {
-  /** Without it, the first tab. */
-  initialTab?: MatchCentreTab;
-  onTabChange: (tab: MatchCentreTab | undefined) => void;
+  selected?: LabelKey;
+  onSelect: (label: LabelKey) => void;
 }
 
-function MatchTabs({ componentId, matchId, additionalTabs, ...props }: MatchTabsProps) {
+function MatchTabs({ componentId, matchId, additionalTabs, selected, onSelect }: MatchTabsProps) {
   const { theme } = useRealm();
   const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
   // Kick-off and full time put other tabs in front of the one that is being read.
-  const [initialTab] = useState(props.initialTab ?? tabs[0]);
-  const initialIndex = tabs.findIndex(({ label }) => label === initialTab?.label);
+  useOnMount(() => {
+    if (!selected && tabs[0]) onSelect(tabs[0].label);
+  });
 
   return (
-    <Tabs
-      styles={buildTabStyle(theme, HEADER_GAP)}
-      defaultTabIndex={Math.max(0, initialIndex)}
-      onTabChange={index => props.onTabChange(tabs[index])}
-    >
+    <Tabs styles={buildTabStyle(theme, HEADER_GAP)} selected={selected} onSelect={onSelect}>
       {tabs.map(tab => (
         <TabItem key={tab.label} label={tab.label} testID={tab.testID}>
           <TabContent tab={tab} componentId={componentId} matchId={matchId} />

@@ -12,6 +12,9 @@ interface Props {
   /** The tab that is shown until the user selects one. */
   defaultTabIndex?: number;
   onTabChange?: (index: number) => void;
+  /** The label of the selected tab, if the caller keeps it; goes with `onSelect`. */
+  selected?: LabelKey;
+  onSelect?: (label: LabelKey) => void;
   hideTabBar?: boolean;
   styles?: Partial<TabStyles>;
 }
@@ -21,17 +24,20 @@ export function Tabs({
   children,
   defaultTabIndex = 0,
   onTabChange,
+  onSelect,
   hideTabBar = false,
   styles = {},
+  ...props
 }: Props) {
-  const [selected, setSelected] = useState<LabelKey>();
+  const [ownSelected, setOwnSelected] = useState<LabelKey>();
+  const selected = onSelect ? props.selected : ownSelected;
   const tabs = Children.toArray(children).filter(tab => isValidElement<TabItemProps>(tab));
   // By label, because the tabs around the selected one can come and go, and it can itself.
   const selectedIndex = tabs.findIndex(({ props }) => props.label === selected);
   const activeIndex = selectedIndex < 0 ? defaultTabIndex : selectedIndex;
 
   const select = (label: LabelKey, index: number) => {
-    setSelected(label);
+    (onSelect ?? setOwnSelected)(label);
     if (index !== activeIndex) onTabChange?.(index);
   };
 
