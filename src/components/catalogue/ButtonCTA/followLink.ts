@@ -1,4 +1,9 @@
-import { type CtaData, CtaLinkTypes, EContentType, LinkTypes } from '@/api/contentModel';
+import {
+  type CtaData,
+  CtaLinkTypes,
+  EContentType,
+  isInternalLinkEventPlaylist,
+} from '@/api/contentModel';
 import { castChunk } from '@/components/cast/chunk';
 import { Screens } from '@/config/screens';
 import { BOTTOM_TABS_HIDDEN, navigate, navigateToPlaylist, openLink } from '@/navigation';
@@ -30,7 +35,7 @@ export function followLink({ type, name, url, event }: Link, context: CtaContext
 }
 
 function openContent(event: NonNullable<Link['event']>, { componentId, ...context }: CtaContext) {
-  if (event.type === LinkTypes.PLAYLIST) {
+  if (isInternalLinkEventPlaylist(event)) {
     navigateToPlaylist(componentId, { playlistInfo: event });
     return;
   }
