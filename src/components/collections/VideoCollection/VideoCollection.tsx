@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { Animated, View } from 'react-native';
-import type { ContentId, ContentItem, CtaData } from '@/api/contentModel';
+import type { ContentId, ContentItem, CtaData, PagingInfo } from '@/api/contentModel';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
@@ -56,9 +56,11 @@ interface Props extends VideoContext {
   content?: readonly ContentItem[];
   /** The first page is loading. */
   isFetching?: boolean;
+  /** The paging of the last page received. */
+  paging?: PagingInfo;
   isFetchingNext?: boolean;
-  /** See `useNextPage`. */
-  onEndReached?: () => void;
+  /** Requests the page after `paging`, if there is one and it is not being fetched. */
+  onEndReached?: (paging: PagingInfo) => void;
   noResults?: NoResultsProps;
   isDeleteMode?: boolean;
   isDeleting?: boolean;
@@ -75,13 +77,28 @@ const getKey = ({ id }: ContentItem) => String(id);
 const IsFetchingNextContext = createContext(false);
 
 /** A collection of videos under a parallax cover. */
-export function VideoCollection({ isFetchingNext = false, ...props }: Props) {
-  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, props.onEndReached);
+export function VideoCollection({ isFetchingNext = false, onEndReached, ...props }: Props) {
+  const { paging } = props;
+  const hasNextPage = paging?.moreDataAvailable === true;
+  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, paging);
+  const fetchNext = useStableCallback(() => {
+    if (paging && !isFetchingNext) onEndReached?.(paging);
+  });
   return (
     <IsFetchingNextContext value={isFetchingNext}>
-      <Collection {...props} hasNextPageFailed={hasNextPageFailed} />
+      <Collection
+        {...props}
+        hasNextPageFailed={hasNextPageFailed}
+        fetchNext={hasNextPage ? fetchNext : undefined}
+      />
     </IsFetchingNextContext>
   );
+}
+
+interface CollectionProps extends Omit<Props, 'isFetchingNext' | 'onEndReached'> {
+  hasNextPageFailed: boolean;
+  /** Undefined after the last page. */
+  fetchNext?: () => void;
 }
 
 const Collection = memo(function Collection({
@@ -95,21 +112,25 @@ const Collection = memo(function Collection({
   HeaderComponent,
   content = NO_ITEMS,
   isFetching = false,
+  paging,
   hasNextPageFailed,
-  onEndReached,
+  fetchNext,
   noResults,
   isDeleteMode = false,
   isDeleting = false,
   onDelete,
   onCancel,
   ...videoContext
-}: Omit<Props, 'isFetchingNext'> & { hasNextPageFailed: boolean }) {
+}: CollectionProps) {
   const { fonts } = useRealm().theme;
   // The retry footer is taller than the loader, and would count as new content.
-  const { scrollY, scrollProps } = useParallaxScroll(hasNextPageFailed ? undefined : onEndReached);
+  const { scrollY, scrollProps } = useParallaxScroll(
+    hasNextPageFailed ? undefined : fetchNext,
+    paging,
+  );
   const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
   const fitProps = useOnContentFit(() => {
-    if (items.length > 0 && !hasNextPageFailed) onEndReached?.();
+    if (items.length > 0 && !hasNextPageFailed) fetchNext?.();
   });
   const keyExtractor = useKeyExtractor(items, getKey);
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
@@ -178,7 +199,7 @@ const Collection = memo(function Collection({
         renderItem={renderItem}
         ItemSeparatorComponent={Divider}
         ListHeaderComponent={header}
-        ListFooterComponent={<Footer hasFailed={hasNextPageFailed} onRetry={onEndReached} />}
+        ListFooterComponent={<Footer hasFailed={hasNextPageFailed} onRetry={fetchNext} />}
         maintainVisibleContentPosition={KEEP_OFFSET}
         contentContainerStyle={showsControls ? styles.listAboveButton : styles.list}
         testID={TestIDs.SCROLLABLE_LIST}

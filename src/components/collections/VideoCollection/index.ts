@@ -1,2 +1,1 @@
-export { useNextPage } from './useNextPage';
 export { VideoCollection } from './VideoCollection';

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
-import { type ContentId, ContentSection, Endpoints } from '@/api/contentModel';
-import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import { type ContentId, ContentSection, Endpoints, type PagingInfo } from '@/api/contentModel';
+import { VideoCollection } from '@/components/collections/VideoCollection';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useRequest } from '@/components/hooks/useRequest';
 import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
@@ -44,11 +44,11 @@ function PlaylistScreen({
   useOnFinished(isOffline, fetch);
   useVideoSessionId(sessionId);
 
-  const fetchNext = useNextPage(data?.videos.paging, data?.videos.isFetchingNext, ({ page }) => {
+  function fetchNext({ page }: PagingInfo) {
     if (!data?.videos.vods.length) return;
     dispatch(ContentActions.fetchContentNextPageRequest(getRequest(id)));
     Analytics.track(AnalyticsEvents.PlaylistEvents.LOAD_MORE, { id, title, page });
-  });
+  }
 
   return (
     <VideoCollection
@@ -58,6 +58,7 @@ function PlaylistScreen({
       coverUrl={data?.coverUrl}
       content={data?.videos.vods}
       isFetching={isUnsent || isFetching}
+      paging={data?.videos.paging}
       isFetchingNext={data?.videos.isFetchingNext}
       onEndReached={fetchNext}
       noResults={error ? { hasFailed: true, action: fetch } : undefined}

@@ -33,6 +33,7 @@ function SeasonScreen({ componentId, ...props }: ScreenComponentProps<typeof Scr
       }
       content={season?.episodes}
       isFetching={isFetching}
+      paging={season?.paging}
       isFetchingNext={isFetchingNext}
       onEndReached={fetchNext}
       noResults={hasFailed ? { hasFailed, action: retry } : undefined}

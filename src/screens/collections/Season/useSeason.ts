@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
-import { useNextPage } from '@/components/collections/VideoCollection';
 import { useRequest } from '@/components/hooks/useRequest';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,10 +28,6 @@ export function useSeason(seasonId: ContentId) {
   const isSeasonUnsent = useRequest(fetchSeason);
   const isSeriesUnsent = useRequest(fetchSeries);
 
-  const fetchNext = useNextPage(season?.paging, seasons.isFetchingNext, () =>
-    dispatch(SeasonActions.fetchNextRequest({ seasonId, rpp })),
-  );
-
   return {
     season,
     series: allSeries.data[seriesId],
@@ -40,6 +35,6 @@ export function useSeason(seasonId: ContentId) {
     isFetchingNext: seasons.isFetchingNext,
     hasFailed: seasons.error,
     retry: fetchSeason,
-    fetchNext,
+    fetchNext: () => dispatch(SeasonActions.fetchNextRequest({ seasonId, rpp })),
   };
 }

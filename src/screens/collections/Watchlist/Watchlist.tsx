@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import { VideoCollection } from '@/components/collections/VideoCollection';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { showActionSheetMenu } from '@/components/shell/ActionSheet';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -44,9 +44,6 @@ function WatchlistScreen({
     [dispatch, watchlistExternalId],
   );
   const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetchingById');
-  const fetchNext = useNextPage(watchlist?.pagingInfo, isFetchingNextVods, ({ lastSeen }) =>
-    dispatch(WatchlistActions.fetchNextVodsRequest({ watchlistExternalId, lastSeen })),
-  );
   useOnFinished(isRenaming, () => error && callErrorAlert(error));
 
   function handleHeaderMenuPressed() {
@@ -91,8 +88,11 @@ function WatchlistScreen({
         title={watchlist?.name}
         CoverComponent={<QuadImage images={watchlist?.thumbnails} isCover />}
         content={content}
+        paging={watchlist?.pagingInfo}
         isFetchingNext={isFetchingNextVods}
-        onEndReached={fetchNext}
+        onEndReached={({ lastSeen }) =>
+          dispatch(WatchlistActions.fetchNextVodsRequest({ watchlistExternalId, lastSeen }))
+        }
         isDeleteMode={isDeleteMode}
         isDeleting={isDeleting}
         onDelete={remove}

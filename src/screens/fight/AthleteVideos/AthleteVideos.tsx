@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useNextPage, VideoCollection } from '@/components/collections/VideoCollection';
+import type { PagingInfo } from '@/api/contentModel';
+import { VideoCollection } from '@/components/collections/VideoCollection';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -21,10 +22,11 @@ export const AthleteVideos = withScreenWrapper(
     const [{ fighterID = '', externalSource }] = useState(selectedAthlete);
     const { athlete, isFetching, fetch } = useAthlete(componentId, fighterID, externalSource?.id);
     const videos = athlete?.videos;
-    const onEndReached = useNextPage(videos?.paging, isFetchingNextVideos, ({ lastSeen }) => {
+
+    function fetchNext({ lastSeen }: PagingInfo) {
       const id = externalSource?.id || fighterID;
       if (lastSeen) dispatch(AthleteActions.fetchNextVideosRequest({ id, lastSeen }));
-    });
+    }
 
     return (
       <VideoCollection
@@ -35,8 +37,9 @@ export const AthleteVideos = withScreenWrapper(
         content={videos?.contentItems}
         isFetching={!athlete && isFetching}
         noResults={athlete ? undefined : { hasFailed: true, action: fetch }}
+        paging={videos?.paging}
         isFetchingNext={isFetchingNextVideos}
-        onEndReached={onEndReached}
+        onEndReached={fetchNext}
         relatedVideoPayload={{ type: 'ATHLETE', id: String(fighterID) }}
         adConfig={AD_CONFIG}
       />
