@@ -67,11 +67,18 @@ function createApp(reset: () => Promise<void>) {
     for (const version of API_VERSIONS) {
       const addRoutes = routes[version];
       if (!addRoutes) continue;
-      app.register(async scope => addRoutes(scope), { prefix: `/:environment/api/${version}` });
+      const prefix = `/:environment/api/${version}`;
+      app.register(async scope => addRoutes(withEmptyResponses(scope)), { prefix });
     }
   }
   return app;
 }
+
+/** Like the platform, sends no body for a change that returns nothing, although it is typed as JSON. */
+const withEmptyResponses = (api: FastifyInstance) =>
+  api.addHook('onSend', async ({ method }, _reply, payload) =>
+    ['DELETE', 'PUT'].includes(method) && payload === '{}' ? '' : payload,
+  );
 
 /** Accepts what the platform accepts: JSON, an empty or plain-text body typed as JSON, and gzip. */
 function addBodyParser(app: FastifyInstance) {
@@ -101,11 +108,5 @@ function addErrorHandlers(app: FastifyInstance) {
     const apiError =
       error instanceof ApiError ? error : new ApiError(500, 'INTERNAL_ERROR', String(error));
     reply.status(apiError.statusCode).send(errorBody(apiError));
-  });
-  // The app parses an error body only when its content type has no charset.
-  app.addHook('onSend', async (_request, reply) => {
-    if (String(reply.getHeader('content-type')).startsWith('application/json')) {
-      reply.header('content-type', 'application/json');
-    }
   });
 }

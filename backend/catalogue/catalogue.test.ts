@@ -10,7 +10,8 @@ async function request(path: string, { method = 'GET', body, ...more }: RequestO
     body: body && JSON.stringify(body),
     headers: { ...headers, ...more, ...(body && { 'Content-Type': 'application/json' }) },
   });
-  return { status: response.status, body: await response.json() };
+  const text = await response.text();
+  return { status: response.status, body: text && JSON.parse(text) };
 }
 type RequestOptions = { method?: string; body?: object; realm?: string; Authorization?: string };
 

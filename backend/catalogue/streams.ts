@@ -35,7 +35,7 @@ export function getVodStreams(origin: string, id: number): VodPlaybackInfo {
     ...(hasExtras && { titles: `${files}/chapters.vtt` }),
     thumbnails: `${files}/thumbnails.vtt`,
   };
-  const broken = [1, 2].map(cdn => ({ url: `${mediaUrls.missing(origin)}&cdn=${cdn}` }));
+  const broken = [1, 2].map(cdn => ({ url: `${mediaUrls.missing(origin)}?cdn=${cdn}` }));
 
   switch (id) {
     case PlaybackCases.AUDIO_ONLY:
@@ -47,15 +47,14 @@ export function getVodStreams(origin: string, id: number): VodPlaybackInfo {
     case PlaybackCases.NO_STREAM:
       return { hls: [] };
     case PlaybackCases.DASH_ONLY:
-      return { dash: [{ url: `${files}/manifest.mpd?v=1` }] };
+      return { dash: [{ url: `${files}/manifest.mpd` }] };
     default:
       return { hls: [source], annotations };
   }
 }
 
-/** The URL has a query string, because the app appends "&" parameters to an event's URL. */
 export function getPlayerUrl(origin: string, kind: 'vod' | 'event', item: ContentItem) {
   // That URL is called without a token, so it carries the user's position.
-  const position = item.watchProgress ? `&position=${toFilmSeconds(item, item.watchProgress)}` : '';
-  return `${origin}/playback/${kind}/${item.id}?for=player${position}`;
+  const position = item.watchProgress ? `?position=${toFilmSeconds(item, item.watchProgress)}` : '';
+  return `${origin}/playback/${kind}/${item.id}${position}`;
 }

@@ -11,8 +11,8 @@ export function signToken(claims: object, secret: string) {
 
 /** Returns the token's claims, or null if its signature is wrong or it has expired. */
 export function verifyToken(token: string, secret: string): Record<string, unknown> | null {
-  const [header, body, sentSignature] = token.split('.');
-  if (!header || !body || !sentSignature) return null;
+  const [header, body, sentSignature, ...others] = token.split('.');
+  if (!header || !body || !sentSignature || others.length > 0) return null;
   const expected = signature(`${header}.${body}`, secret);
   const actual = Buffer.from(sentSignature, 'base64url');
   if (actual.length !== expected.length || !timingSafeEqual(actual, expected)) return null;

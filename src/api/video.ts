@@ -1,4 +1,5 @@
 import { http } from '@/services/dependencyManager';
+import { appendQuery } from '@/utils/appendQuery';
 import * as s from '@/utils/schema';
 import { type ContentId, isContentTypeLive, isContentTypeVod } from './contentModel';
 import { optionalId } from './contentModel/schemas';
@@ -135,7 +136,7 @@ async function getPlayerUrl({ id, type }: StreamRequest) {
 export async function getPlaybackInfo(request: StreamRequest, playerUrlCallback?: string) {
   try {
     const playerUrl = playerUrlCallback || (await getPlayerUrl(request));
-    const url = isContentTypeLive(request.type) ? `${playerUrl}&dvr=true` : playerUrl;
+    const url = isContentTypeLive(request.type) ? appendQuery(playerUrl, 'dvr=true') : playerUrl;
     return await parseBody(playbackInfoSchema, http().fetch(url), 'playback info');
   } catch {
     return null;

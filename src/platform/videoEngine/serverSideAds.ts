@@ -1,3 +1,4 @@
+import { appendQuery } from '@/utils/appendQuery';
 import type { AdTagParameters } from './types';
 
 /** Ad servers take strings only; other values are dropped. */
@@ -14,5 +15,5 @@ export function withAdTagParameters(uri: string, parameters?: AdTagParameters) {
   const query = Object.entries(toStringParameters(parameters))
     .map(pair => pair.map(encodeURIComponent).join('='))
     .join('&');
-  return query ? `${uri}${uri.includes('?') ? '&' : '?'}${query}` : uri;
+  return query ? appendQuery(uri, query) : uri;
 }

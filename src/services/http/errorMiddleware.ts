@@ -1,6 +1,6 @@
-import type { HttpResponse } from '@/platform/http/types';
-import { HTTPContentTypes, HTTPHeaders, REFRESH_TOKEN_PATH } from './constants';
+import { HTTPHeaders, REFRESH_TOKEN_PATH } from './constants';
 import { HttpError, isResponse } from './HttpError';
+import { readBody } from './parseResponse';
 import type { Refresh } from './refresh';
 import { bearer } from './requestMiddleware';
 import type { ErrorMiddleware, FailedCall } from './types';
@@ -35,15 +35,6 @@ export const tokenRefresh =
 export const errorMiddleware: ErrorMiddleware = next => async call => {
   const { failure } = call;
   if (failure instanceof HttpError) return next(call);
-  const body = isResponse(failure) ? await readError(failure) : failure;
+  const body = isResponse(failure) ? await readBody(failure).catch(() => ({})) : failure;
   return next({ ...call, failure: new HttpError(failure, body) });
 };
-
-async function readError(response: HttpResponse) {
-  const isJson = response.headers.get(HTTPHeaders.CONTENT_TYPE) === HTTPContentTypes.JSON;
-  try {
-    return await (isJson ? response.json() : response.text());
-  } catch {
-    return {};
-  }
-}

@@ -280,6 +280,12 @@ test.each([
   await expect(http.get('/fails', options)).rejects.toMatchObject(error);
 });
 
+test('a deletion whose response has no body succeeds', async () => {
+  const { http } = await expiredSession();
+  const { response } = await http.delete('/favourite/vods/1001');
+  expect(response).toMatchObject({ status: 200 });
+});
+
 test.each([
   ['', undefined, '/v2'],
   ['/promo', { 'a b': 'c d&e' }, '/v2/promo?a%20b=c d&e'],

@@ -1,3 +1,4 @@
+import type { HttpResponse } from '@/platform/http/types';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
 import type { ResponseMiddleware } from './types';
 
@@ -5,12 +6,23 @@ import type { ResponseMiddleware } from './types';
 export const isJsonContentType = (value?: string | null) =>
   value?.slice(0, HTTPContentTypes.JSON.length).toLowerCase() === HTTPContentTypes.JSON;
 
-export const parseResponse: ResponseMiddleware = next => async result => {
-  const { response } = result;
-  const isJson = isJsonContentType(response.headers.get(HTTPHeaders.CONTENT_TYPE));
-  if (isJson) return next({ response, parsedData: await response.json() });
-  const parsedData = await response.text();
-  // A captive portal responds to every request with 200 and a web page, also to a deletion.
-  if (/^\s*</.test(parsedData)) throw new Error('The response is not from the backend');
-  return next({ response, parsedData });
-};
+const isJson = ({ headers }: HttpResponse) =>
+  isJsonContentType(headers.get(HTTPHeaders.CONTENT_TYPE));
+
+/** Returns the body as its type says: parsed JSON or text. */
+export async function readBody(response: HttpResponse): Promise<unknown> {
+  const text = await response.text();
+  // The response to a deletion, for example, is typed as JSON and has no body.
+  return text !== '' && isJson(response) ? JSON.parse(text) : text;
+}
+
+export const parseResponse: ResponseMiddleware =
+  next =>
+  async ({ response }) => {
+    const parsedData = await readBody(response);
+    // A captive portal responds to every request with 200 and a web page, also to a deletion.
+    if (!isJson(response) && /^\s*</.test(String(parsedData))) {
+      throw new Error('The response is not from the backend');
+    }
+    return next({ response, parsedData });
+  };

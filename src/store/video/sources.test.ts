@@ -15,10 +15,7 @@ const film: Video = {
   type: 'VOD',
   title: 'Crème Brûlée',
   watchProgress: 120,
-  hls: [
-    { url: 'a?v=1', subtitles: [{ lang: 'en', url: 'en.vtt', format: 'vtt' }] },
-    { url: 'b?v=1' },
-  ],
+  hls: [{ url: 'a?v=1', subtitles: [{ lang: 'en', url: 'en.vtt', format: 'vtt' }] }, { url: 'b' }],
   dash: [{ url: 'dash' }],
   audioTracks: [{ name: 'en' }, { name: 'es', preselection: 'PRESELECTED' }],
   watermark: {
@@ -76,7 +73,7 @@ test('each HLS stream of a video becomes a source', async () => {
       metadata: { logoUrl: 'own.png', logoStaticDimension: 'height', logoPlayerSizeRatio: 0.15 },
       config: { muxData: { videoStreamType: 'on-demand', viewerUserId: '' } },
     },
-    { uri: 'b?v=1', subtitles: [] },
+    { uri: 'b', subtitles: [] },
   ]);
   const chosen = { resumePosition: 0, selectedAudioTrack: 'en' };
   expect(getSources(film, chosen)?.[0]).toMatchObject(chosen);

@@ -25,6 +25,7 @@ import { isAndroid } from '@/services/utilities';
 import type { DownloadItem, StartedDownload } from '@/store/download/types';
 import { isDev } from '@/store/environment/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
+import { appendQuery } from '@/utils/appendQuery';
 import * as s from '@/utils/schema';
 import { getBeaconEndpoint } from './beacon';
 import { getIMAConfigWithAdTagParams } from './imaConfig';
@@ -64,7 +65,8 @@ export function transform(options: SourceOptions): PlayerSource[] | undefined {
 function getOnlineSources(video: Partial<Video>, options: SourceOptions): PlayerSource[] {
   const { adConfig, language } = options;
   const isLiveType = isContentLive(video);
-  const dvrSuffix = isLiveType ? `&dvr=${Boolean(getRealmSettings().hasDvr)}` : '';
+  const withDvr = (url: string) =>
+    isLiveType ? appendQuery(url, `dvr=${Boolean(getRealmSettings().hasDvr)}`) : url;
   const limitedSeekableRange = getSeekableRange(video, options);
   const preselectedTrack = video.audioTracks?.find(
     ({ preselection }) => preselection === PreselectionOption.PRESELECTED,
@@ -72,7 +74,7 @@ function getOnlineSources(video: Partial<Video>, options: SourceOptions): Player
 
   return (video.hls ?? []).map(({ url, subtitles }) => ({
     ...describe(video, options),
-    uri: url + dvrSuffix,
+    uri: withDvr(url),
     live: isOnAir(video),
     imageUri: options.thumbnailUrl || video.thumbnailUrl,
     isAudioOnly: Boolean(video.audioOnly),

@@ -96,7 +96,7 @@ test('the player URL of a live item is requested with DVR and without the access
   await open(app, { videoId: 2001, videoType: 'LIVE' });
   const [url, options] = fetch.mock.calls.at(-1) ?? [];
   fetch.mockRestore();
-  expect(url).toMatch(/\/playback\/event\/2001\?for=player&dvr=true$/);
+  expect(url).toMatch(/\/playback\/event\/2001\?dvr=true$/);
   expect(options?.headers).not.toHaveProperty('Authorization');
 });
 

@@ -15,6 +15,7 @@ import { getChromecastMediaState, getChromecastState } from '@/store/chromecast/
 import { ChromecastMediaStates } from '@/store/chromecast/types';
 import { getChromecastEventInfo } from '@/store/chromecast/videoSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { appendQuery } from '@/utils/appendQuery';
 import {
   DeviceManagerButton,
   DeviceManagerIcon,
@@ -115,8 +116,7 @@ function useCloseWithSession(onPressClose: () => void) {
   return close;
 }
 
-const withCacheBuster = (url: string) =>
-  `${url}${url.includes('?') ? '&' : '?'}random=${Date.now()}`;
+const withCacheBuster = (url: string) => appendQuery(url, `random=${Date.now()}`);
 
 function Artwork({ thumbnailUrl }: { thumbnailUrl?: string }) {
   const [source] = useState(() => ({ uri: thumbnailUrl ? withCacheBuster(thumbnailUrl) : '' }));
