@@ -16,7 +16,7 @@ import { Flows } from '@/store/authentication/enumerations';
 import { ContentActions } from '@/store/content/actions';
 import { FormSelectors } from '@/store/form/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
-import { generateXeoTokenSuccess } from '@/store/xeo/actions';
+import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { createTestStore } from '@/testing/createTestStore';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';

@@ -4,12 +4,12 @@ import { findRealmLanguage } from '@/services/translations/realmLanguages';
 import { AccountActions } from './account/actions';
 import { setLanguage, updateAppLanguage } from './language/actions';
 import { LiveEventActions } from './liveEvent/actions';
-import { MenuActions } from './menu/actions';
+import { MenuActions } from './menu/slice';
 import { PartitionsActions } from './partitions/actions';
-import { PromoActions } from './promo/actions';
+import { PromoActions } from './promo/slice';
 import { trackUser } from './session/trackUser';
 import { getStore } from './store';
-import { generateXeoToken } from './xeo/actions';
+import { generateXeoToken } from './xeo/slice';
 
 /** Fetches the user's preferences and switches to the preferred language, if any. Never rejects. */
 export async function dispatchFetchUserPreferences() {

@@ -3,7 +3,7 @@ import { LiveEventSelectors } from './liveEvent/selectors';
 import { PopularSelectors } from './popular/selectors';
 import { SearchSelectors } from './search/selectors';
 import { initialState, type RootState } from './slices';
-import { UpcomingSelectors } from './upcoming/selectors';
+import { UpcomingSelectors } from './upcoming/slice';
 import { UpNextSelectors } from './upNext/selectors';
 import { WatchlistSelectors } from './watchlist/selectors';
 

@@ -10,7 +10,7 @@ import { persistStatusReducer } from './persist/reducer';
 import { profileReducer } from './profile/slice';
 import { sessionReducer } from './session/slice';
 import { themeReducer } from './theme/slice';
-import { xeoReducer } from './xeo/reducer';
+import { xeoReducer } from './xeo/slice';
 
 export const launchDataReducers = {
   connectionState: connectionStateReducer,

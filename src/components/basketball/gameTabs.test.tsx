@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { BasketballGameInformation } from '@/api/basketball';
 import { getStore, startWatchers } from '@/store';
-import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
+import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/slice';
 import { basketballBoxScoreSagas } from '@/store/basketballBoxScore/watchers';
 import { basketballMatchUpSagas } from '@/store/basketballMatchUp/watchers';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { BasketballTeamInfo } from '@/api/basketball';
-import { getBasketballGameInfo } from '@/store/basketballGameInfo/selectors';
+import { getBasketballGameInfo } from '@/store/basketballGameInfo/slice';
 import { useAppSelector } from '@/store/hooks';
 
 export type GameTeam = Omit<BasketballTeamInfo, 'score'>;

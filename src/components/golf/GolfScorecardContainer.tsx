@@ -6,8 +6,7 @@ import { ContentLoader } from '@/components/shell/ContentLoader';
 import { GOLF_COLORS, GolfLegends, GolfScorecard, GolfTotalCard } from '@/components/stats/golf';
 import { useLabels } from '@/components/stats/useLabels';
 import { isTablet } from '@/services/utilities';
-import { GolfScorecardActions } from '@/store/golfScorecard/actions';
-import { GolfScorecardSelectors } from '@/store/golfScorecard/selectors';
+import { GolfScorecardActions, GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Select } from './Select';
 

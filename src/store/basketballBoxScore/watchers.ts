@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballBoxScoreApi } from '@/api/basketball';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
 import { onEvery } from '@/store/effects';
-import { BasketballBoxScoreActions, BasketballBoxScoreActionTypes } from './actions';
+import { BasketballBoxScoreActions, BasketballBoxScoreActionTypes } from './slice';
 
 export function* basketballBoxScoreSagas() {
   yield onEvery(

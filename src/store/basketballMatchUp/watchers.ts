@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballMatchUpApi } from '@/api/basketball';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
 import { onEvery } from '@/store/effects';
-import { BasketballMatchUpActions, BasketballMatchUpActionTypes } from './actions';
+import { BasketballMatchUpActions, BasketballMatchUpActionTypes } from './slice';
 
 export function* basketballMatchUpSagas() {
   const { FETCH_BY_ID_REQUEST, REFRESH_BY_ID_REQUEST } = BasketballMatchUpActionTypes;

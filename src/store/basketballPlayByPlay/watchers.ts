@@ -1,7 +1,7 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, flush, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
 import { onEvery, onLatest, until } from '@/store/effects';
 import {
   BasketballPlayByPlayActions as Actions,

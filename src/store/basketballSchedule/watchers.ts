@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballScheduleApi } from '@/api/basketball';
 import { onEvery } from '@/store/effects';
-import { BasketballScheduleActions, BasketballScheduleActionTypes } from './actions';
+import { BasketballScheduleActions, BasketballScheduleActionTypes } from './slice';
 
 export function* basketballScheduleSagas() {
   yield onEvery(BasketballScheduleActionTypes.FETCH_REQUEST, handleFetch);

@@ -10,7 +10,7 @@ import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/ac
 import { type PopularAction, PopularActionTypes } from '@/store/popular/actions';
 import { type SearchAction, SearchActionTypes } from '@/store/search/actions';
 import type { SearchItems } from '@/store/search/types';
-import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/actions';
+import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/slice';
 import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
 import { type VideoAction, VideoActionTypes } from '@/store/video/actions';
 import { type WatchlistAction, WatchlistActionTypes } from '@/store/watchlist/actions';

@@ -1,7 +1,7 @@
 import { FootballFixtureApi } from '@/api/football';
 import { onEvery, until } from '@/store/effects';
 import { createWorkers } from '@/store/pagedMatches/watchers';
-import { FootballFixtureActions, FootballFixtureActionTypes } from './actions';
+import { FootballFixtureActions, FootballFixtureActionTypes } from './slice';
 
 const { firstPage: handleFetchFixtureRequest, nextPage: handleFetchFixtureNextPageRequest } =
   createWorkers(FootballFixtureActions, FootballFixtureApi);

@@ -1,7 +1,7 @@
 import { FootballResultApi } from '@/api/football';
 import { onEvery, until } from '@/store/effects';
 import { createWorkers } from '@/store/pagedMatches/watchers';
-import { FootballResultActions, FootballResultActionTypes } from './actions';
+import { FootballResultActions, FootballResultActionTypes } from './slice';
 
 const { firstPage: handleFetchResultRequest, nextPage: handleFetchResultNextPageRequest } =
   createWorkers(FootballResultActions, FootballResultApi);

@@ -1,6 +1,6 @@
 import type { GolfLeaderboardPlayer } from '@/api/golf';
 import { startWatchers } from '@/store';
-import { GolfScorecardActions } from '@/store/golfScorecard/actions';
+import { GolfScorecardActions } from '@/store/golfScorecard/slice';
 import { createGolfMessageHandler } from '@/store/realtime/golf';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { GolfScorecardApi } from '@/api/golf';
 import { onEvery } from '@/store/effects';
-import { GolfScorecardActions, GolfScorecardActionTypes } from './actions';
+import { GolfScorecardActions, GolfScorecardActionTypes } from './slice';
 
 export function* golfScorecardSagas() {
   yield onEvery(GolfScorecardActionTypes.FETCH_REQUEST, handleFetchScorecard);

@@ -1,6 +1,5 @@
 import { setupApp } from '@/testing/setupApp';
-import { MenuActions } from './actions';
-import { MenuSelectors } from './selectors';
+import { MenuActions, MenuSelectors } from './slice';
 
 test.each([
   ['a plain list', true],

@@ -1,9 +1,8 @@
 import { startWatchers } from '@/store';
 import { AuthenticationActionTypes } from '@/store/authentication/actions';
-import { FootballFixtureActions } from '@/store/footballFixture/actions';
-import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
+import { FootballFixtureActions, FootballFixtureSelectors } from '@/store/footballFixture/slice';
 import { footballFixtureSagas } from '@/store/footballFixture/watchers';
-import { FootballResultActions } from '@/store/footballResult/actions';
+import { FootballResultActions } from '@/store/footballResult/slice';
 import { footballResultSagas } from '@/store/footballResult/watchers';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 

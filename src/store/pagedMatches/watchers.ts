@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { FootballPageParams } from '@/api/football';
-import type { PagedMatchesActions } from './actions';
+import type { PagedMatchesActions } from './slice';
 
 export function createWorkers<Page>(
   actions: PagedMatchesActions<Page>,

@@ -1,6 +1,5 @@
 import { setupApp } from '@/testing/setupApp';
-import { PromoActions } from './actions';
-import { promoInitialState } from './reducer';
+import { PromoActions, promoInitialState } from './slice';
 import { showPromo } from './watchers';
 
 const promo = {

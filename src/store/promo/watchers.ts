@@ -4,9 +4,7 @@ import { callWithRetry } from '@/store/callWithRetry';
 import { onLatest } from '@/store/effects';
 import type { RootState } from '@/store/slices';
 import { lateBound } from '@/utils/lateBound';
-import { PromoActions, PromoActionTypes } from './actions';
-import { promoInitialState } from './reducer';
-import { validatePromo } from './validatePromo';
+import { PromoActions, PromoActionTypes, promoInitialState } from './slice';
 
 export const showPromo = lateBound<() => void>('showPromo');
 
@@ -56,3 +54,9 @@ function* sendResponse({ payload }: ReturnType<typeof PromoActions.sendUserRespo
     // A failure is ignored: at worst the promo is offered again on a later launch.
   }
 }
+
+/** A promo needs something to show, a link to follow and an id to respond with. */
+export const validatePromo = (promo: Partial<PromoNotification>): promo is PromoNotification =>
+  Boolean(promo.title || promo.description || promo.image) &&
+  Object.keys(promo.link ?? {}).length > 0 &&
+  promo.id != null;

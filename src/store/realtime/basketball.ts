@@ -3,9 +3,9 @@ import { BasketballMessageType } from '@/api/basketball/enumerations';
 import { basketballPublicationSchema } from '@/api/basketball/schemas';
 import type { ContentId } from '@/api/contentModel';
 import type { MessageHandler } from '@/services/realtime';
-import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
-import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
+import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/slice';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
+import { BasketballMatchUpActions } from '@/store/basketballMatchUp/slice';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import * as s from '@/utils/schema';
 

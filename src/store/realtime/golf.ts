@@ -2,7 +2,7 @@ import { GolfMessageStatType } from '@/api/golf/enumerations';
 import { golfPublicationSchema } from '@/api/golf/schemas';
 import type { MessageHandler } from '@/services/realtime';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
-import { GolfScorecardActions } from '@/store/golfScorecard/actions';
+import { GolfScorecardActions } from '@/store/golfScorecard/slice';
 import * as s from '@/utils/schema';
 
 export const createGolfMessageHandler =

@@ -1,7 +1,6 @@
 import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
-import { UpcomingActions } from './actions';
-import { UpcomingSelectors } from './selectors';
+import { UpcomingActions, UpcomingSelectors } from './slice';
 import { upcomingSagas } from './watchers';
 
 startWatchers(upcomingSagas);

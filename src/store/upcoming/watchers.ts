@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { getUpcoming } from '@/api/upcoming';
 import { onLatest } from '@/store/effects';
-import { UpcomingActions, UpcomingActionTypes } from './actions';
+import { UpcomingActions, UpcomingActionTypes } from './slice';
 
 const { FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST } = UpcomingActionTypes;
 

@@ -1,12 +1,15 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import type { UserProfile } from '@/api/account';
 import { validateXeoToken } from '@/api/xeo';
+import { settings } from '@/config/settings';
+import { jwt } from '@/platform/jwt';
 import { SupportedFeatures } from '@/services/features';
+import type { SessionUser } from '@/services/session';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
 import { AccountSelectors } from '@/store/account/selectors';
 import { onLatest } from '@/store/effects';
 import { getActiveSession } from '@/store/session/slice';
-import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './actions';
-import { getXeoToken } from './getXeoToken';
+import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './slice';
 
 export function* xeoSagas() {
   yield onLatest(GENERATE_XEO_TOKEN, generateToken);
@@ -30,4 +33,25 @@ function* generateToken() {
   } catch {
     // The chat still works without a token, but does not show the user's name.
   }
+}
+
+/** Creates the token that identifies the user to the companion chat. */
+export async function getXeoToken(
+  sessionUser: SessionUser | undefined,
+  profile: Partial<UserProfile> | undefined,
+) {
+  if (!sessionUser || !profile) return undefined;
+  const { aud, sub } = sessionUser;
+  // Accounts carry the names either at the top level or under `name`.
+  const { firstName, lastName, fullName } = { ...profile, ...profile.name };
+  const [first, last] = fullName?.split(' ') ?? [];
+  const claims = {
+    iss: 'fenwick-caldra',
+    aud,
+    sub,
+    firstName: firstName || first,
+    lastName: lastName || last,
+    email: profile.contactEmail,
+  };
+  return jwt.sign(claims, settings.companionChat.secret);
 }

@@ -3,8 +3,8 @@ import { jwt } from '@/platform/jwt';
 import { SupportedFeatures } from '@/services/features';
 import { NO_TOKENS } from '@/services/session';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { generateXeoToken } from './actions';
-import { getXeoToken } from './getXeoToken';
+import { generateXeoToken } from './slice';
+import { getXeoToken } from './watchers';
 
 const VALIDATION = '/companion-chat/api/validate-token';
 

@@ -6,8 +6,10 @@ import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ButtonChoiceList } from '@/components/stats';
-import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/actions';
-import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';
+import {
+  BasketballBoxScoreActions,
+  BasketballBoxScoreSelectors,
+} from '@/store/basketballBoxScore/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
 import { type GameTabProps, useTabStyle } from '../gameTab';

@@ -11,7 +11,7 @@ import { ProgressiveImage } from '@/components/ui/Image';
 import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
-import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/selectors';
+import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/slice';
 import { useAppSelector } from '@/store/hooks';
 import { boxScoreColumns } from './columns';
 import { FixedColumnTable } from './FixedColumnTable';

@@ -4,8 +4,10 @@ import { ExternalProvider } from '@/api/externalProvider';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
-import { BasketballMatchUpActions } from '@/store/basketballMatchUp/actions';
-import { BasketballMatchUpSelectors } from '@/store/basketballMatchUp/selectors';
+import {
+  BasketballMatchUpActions,
+  BasketballMatchUpSelectors,
+} from '@/store/basketballMatchUp/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
 import { type GameTabProps, useTabStyle } from '../gameTab';

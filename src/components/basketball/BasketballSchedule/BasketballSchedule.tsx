@@ -9,8 +9,10 @@ import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { VLKText } from '@/components/ui/VLKText';
 import { dates } from '@/platform/dates';
 import { format, ONE_MINUTE } from '@/services/dates';
-import { BasketballScheduleActions } from '@/store/basketballSchedule/actions';
-import { BasketballScheduleSelector } from '@/store/basketballSchedule/selectors';
+import {
+  BasketballScheduleActions,
+  BasketballScheduleSelector,
+} from '@/store/basketballSchedule/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useTabStyle } from '../gameTab';
 import { BasketballScheduleItem } from './BasketballScheduleItem';

@@ -5,7 +5,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { ScoreBanner } from '@/components/stats';
 import { useLabels } from '@/components/stats/useLabels';
 import { getBasketballMatchTime, getClockSeconds } from '@/services/dates';
-import { getBasketballGameInfo } from '@/store/basketballGameInfo/selectors';
+import { getBasketballGameInfo } from '@/store/basketballGameInfo/slice';
 import { useAppSelector } from '@/store/hooks';
 
 interface Props {

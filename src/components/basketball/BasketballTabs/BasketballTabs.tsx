@@ -4,7 +4,7 @@ import { useSharedChannels } from '@/components/hooks/useSharedChannels';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { TestIDs } from '@/config/testIDs';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/actions';
+import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
 import { useAppDispatch } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { BasketballBoxScore } from '../BasketballBoxScore';

@@ -7,7 +7,7 @@ import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
-import { GolfScorecardActions } from '@/store/golfScorecard/actions';
+import { GolfScorecardActions } from '@/store/golfScorecard/slice';
 import { useAppDispatch } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 import { LeaderboardList } from './LeaderboardList';

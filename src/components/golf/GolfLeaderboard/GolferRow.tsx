@@ -10,7 +10,7 @@ import { Divider } from '@/components/ui/Divider';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
-import { GolfScorecardSelectors } from '@/store/golfScorecard/selectors';
+import { GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppSelector } from '@/store/hooks';
 import { CountryFlag } from '../CountryFlag';
 import { GolfScorecardContainer } from '../GolfScorecardContainer';

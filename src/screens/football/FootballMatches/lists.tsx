@@ -6,12 +6,10 @@ import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
-import { FootballFixtureActions } from '@/store/footballFixture/actions';
-import { FootballFixtureSelectors } from '@/store/footballFixture/selectors';
-import { FootballResultActions } from '@/store/footballResult/actions';
-import { FootballResultSelectors } from '@/store/footballResult/selectors';
+import { FootballFixtureActions, FootballFixtureSelectors } from '@/store/footballFixture/slice';
+import { FootballResultActions, FootballResultSelectors } from '@/store/footballResult/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { PagedMatches } from '@/store/pagedMatches/types';
+import type { PagedMatches } from '@/store/pagedMatches/slice';
 import { styles } from './styles';
 
 interface Props {

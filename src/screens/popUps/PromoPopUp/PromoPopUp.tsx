@@ -9,7 +9,7 @@ import { dismissOverlay, type NavigationProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { PromoActions } from '@/store/promo/actions';
+import { PromoActions } from '@/store/promo/slice';
 import { Backdrop } from '../Backdrop';
 import { usePopUp } from '../usePopUp';
 import { openPromoLink } from './openPromoLink';

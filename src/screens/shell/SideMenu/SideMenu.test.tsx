@@ -8,7 +8,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
-import { generateXeoTokenSuccess } from '@/store/xeo/actions';
+import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { renderInApp } from '@/testing/renderInApp';
 import { setupApp } from '@/testing/setupApp';
 import { SideMenu } from '.';

@@ -17,7 +17,7 @@ import { ErrorBoundary } from '@/platform/crashReporter/ErrorBoundary';
 import { getLabel } from '@/services/translations';
 import { dispatchFetchMenu, type RootState } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { MenuSelectors } from '@/store/menu/selectors';
+import { MenuSelectors } from '@/store/menu/slice';
 import { getActiveSession } from '@/store/session/slice';
 import { action } from './actions';
 import { Footer } from './Footer';

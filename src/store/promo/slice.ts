@@ -1,6 +1,11 @@
 import type { PromoNotification } from '@/api/promo';
 import { type ActionOf, createAction } from '@/store/createAction';
 
+export interface PromoState extends PromoNotification {
+  /** The last fetch failed. */
+  error: boolean;
+}
+
 export const PromoActionTypes = {
   FETCH_PROMO_REQUEST: '[Promo] FETCH_PROMO_REQUEST',
   FETCH_PROMO_FULFILLED: '[Promo] FETCH_PROMO_FULFILLED',
@@ -20,3 +25,27 @@ export const PromoActions = {
   empty: () => createAction(PromoActionTypes.EMPTY),
 };
 export type PromoAction = ActionOf<typeof PromoActions>;
+
+export const promoInitialState: PromoState = {
+  id: 0,
+  image: '',
+  title: '',
+  description: '',
+  cta: '',
+  link: null,
+  openInNewTab: false,
+  error: false,
+};
+
+export function promoReducer(state = promoInitialState, action: PromoAction): PromoState {
+  switch (action.type) {
+    case PromoActionTypes.FETCH_PROMO_FULFILLED:
+      return { ...state, ...action.payload, error: false };
+    case PromoActionTypes.FETCH_PROMO_REJECTED:
+      return { ...state, error: true };
+    case PromoActionTypes.EMPTY:
+      return promoInitialState;
+    default:
+      return state;
+  }
+}

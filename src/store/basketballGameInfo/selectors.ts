@@ -1,3 +1,0 @@
-import type { RootState } from '@/store/slices';
-
-export const getBasketballGameInfo = (state: RootState) => state.basketballGameInfo.data;

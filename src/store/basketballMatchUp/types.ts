@@ -1,4 +1,0 @@
-import type { BasketballMatchUpData } from '@/api/basketball';
-import type { BasketballGamesState } from '@/store/basketballGames';
-
-export type BasketballMatchUpState = BasketballGamesState<BasketballMatchUpData>;

@@ -1,0 +1,41 @@
+import type { FootballFixture, FootballFixturesResponse } from '@/api/football';
+import {
+  addMatchPage,
+  createActions,
+  createActionTypes,
+  createReducer,
+  createSelectors,
+  type PagedMatches,
+} from '@/store/pagedMatches/slice';
+
+export { initialState as fixturesInitialState } from '@/store/pagedMatches/slice';
+
+export type FootballFixtureState = PagedMatches<FootballFixture>;
+
+export const FootballFixtureActionTypes = createActionTypes('[FootballFixture]');
+export const FootballFixtureActions = createActions<FootballFixturesResponse>(
+  FootballFixtureActionTypes,
+);
+
+function normalizeData(
+  state: FootballFixtureState,
+  page: FootballFixturesResponse | undefined,
+  append: boolean,
+) {
+  if (!page) return state;
+  const { upNextMatches, upcomingMatches } = page;
+  const matches = [
+    ...upNextMatches.map(match => ({ ...match, upNext: true })),
+    ...upcomingMatches.matches.map(match => ({ ...match, upNext: false })),
+  ];
+  return addMatchPage(state, { matches, pagingResponse: upcomingMatches.pagingResponse }, append);
+}
+
+export const FootballFixtureTransformers = { normalizeData };
+
+export const footballFixtureReducer = createReducer(
+  FootballFixtureActionTypes,
+  FootballFixtureTransformers.normalizeData,
+);
+
+export const FootballFixtureSelectors = createSelectors(state => state.footballFixture);

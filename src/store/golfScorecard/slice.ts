@@ -1,0 +1,94 @@
+import type { GolfPlayerScorecard, GolfScorecardMessage, GolfScorecardParams } from '@/api/golf';
+import { type ActionOf, createAction } from '@/store/createAction';
+import type { RootState } from '@/store/slices';
+
+export interface GolfScorecardState {
+  /** Keyed by "<tournamentId>_<playerId>". */
+  data: Record<string, GolfPlayerScorecard>;
+  isFetching: boolean;
+  error: boolean;
+  /** The player whose leaderboard row is expanded. */
+  selectedPlayerExid: string | null;
+}
+
+export const GolfScorecardActionTypes = {
+  EMPTY: '[Golf Scorecard] EMPTY',
+  FETCH_REQUEST: '[Golf Scorecard] FETCH_REQUEST',
+  FETCH_SUCCESS: '[Golf Scorecard] FETCH_SUCCESS',
+  FETCH_FAILURE: '[Golf Scorecard] FETCH_FAILURE',
+  LIVE_UPDATE: '[Golf Scorecard] LIVE_UPDATE',
+  SET_SELECTED_PLAYER_EXID: '[Golf Scorecard] SET_SELECTED_PLAYER_EXID',
+} as const;
+
+const Types = GolfScorecardActionTypes;
+
+export const GolfScorecardActions = {
+  empty: () => createAction(Types.EMPTY),
+  fetch: (params: GolfScorecardParams) => createAction(Types.FETCH_REQUEST, params),
+  fetchSuccess: (scorecard: GolfPlayerScorecard) => createAction(Types.FETCH_SUCCESS, scorecard),
+  fetchFailure: () => createAction(Types.FETCH_FAILURE),
+  liveUpdate: (message: GolfScorecardMessage & { tournamentExid: string }) =>
+    createAction(Types.LIVE_UPDATE, message),
+  setSelectedPlayerExid: (playerExid: string | null) =>
+    createAction(Types.SET_SELECTED_PLAYER_EXID, playerExid),
+};
+export type GolfScorecardAction = ActionOf<typeof GolfScorecardActions>;
+
+const initialState: GolfScorecardState = {
+  data: {},
+  isFetching: false,
+  error: false,
+  selectedPlayerExid: null,
+};
+
+export const getScorecardKey = (tournamentExid: string, playerExid: string) =>
+  `${tournamentExid}_${playerExid}`;
+
+export function golfScorecardReducer(
+  state = initialState,
+  action: GolfScorecardAction,
+): GolfScorecardState {
+  switch (action.type) {
+    case Types.EMPTY:
+      return { ...state, data: {} };
+    case Types.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case Types.FETCH_SUCCESS: {
+      const { tournamentRef, playerRef } = action.payload;
+      const data = {
+        ...state.data,
+        [getScorecardKey(tournamentRef.id, playerRef.id)]: action.payload,
+      };
+      return { ...state, data, isFetching: false, error: false };
+    }
+    case Types.FETCH_FAILURE:
+      return { ...state, isFetching: false, error: true };
+    case Types.LIVE_UPDATE: {
+      const { tournamentExid, externalSources, rounds } = action.payload;
+      const playerExid = externalSources[0]?.id;
+      if (playerExid !== state.selectedPlayerExid) return state;
+      const key = getScorecardKey(tournamentExid, playerExid);
+      const stored = state.data[key];
+      return stored ? { ...state, data: { ...state.data, [key]: { ...stored, rounds } } } : state;
+    }
+    case Types.SET_SELECTED_PLAYER_EXID:
+      return { ...state, selectedPlayerExid: action.payload };
+    default:
+      return state;
+  }
+}
+
+const getState = (state: RootState) => state.golfScorecard;
+const getScorecard = (state: RootState, tournamentExid: string, playerExid: string) =>
+  getState(state).data[getScorecardKey(tournamentExid, playerExid)];
+const getScorecardSelectedPlayerExid = (state: RootState) => getState(state).selectedPlayerExid;
+
+export const GolfScorecardSelectors = {
+  getState,
+  getScorecard,
+  getScorecardSelectedPlayerExid,
+
+  makeGetState: () => getState,
+  makeGetScorecard: () => getScorecard,
+  makeGetScorecardSelectedPlayerExid: () => getScorecardSelectedPlayerExid,
+};

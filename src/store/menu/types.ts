@@ -1,8 +1,0 @@
-import type { NavigationMenu } from '@/api/menu';
-
-export interface MenuState {
-  /** Undefined until the first response. */
-  menus?: NavigationMenu[];
-  isFetching: boolean;
-  error: boolean;
-}
