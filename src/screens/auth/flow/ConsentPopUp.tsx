@@ -1,4 +1,4 @@
-import { ConsentCard } from '@/components/forms/consent';
+import { ConsentCard } from '@/components/forms/ConsentCard';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';

@@ -3,7 +3,7 @@ import { FormSagas } from '@/store/form/watchers';
 
 startWatchers(FormSagas);
 
-export { ConsentCard as ConsentPopUp } from '@/components/forms/consent';
+export { ConsentCard as ConsentPopUp } from '@/components/forms/ConsentCard';
 export { PasswordResetConfirmScreen, RegisterConfirmScreen } from './confirmations';
 export { LoginOptions } from './LoginOptions';
 export { AccountLinkContainer, LoginScreen } from './LoginScreen';

@@ -1,0 +1,46 @@
+import { useCallback, useEffect } from 'react';
+import { SectionListPure } from '@/components/catalogue/SectionList';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { ContentActions } from '@/store/content/actions';
+import { ContentSelectors } from '@/store/content/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type GameTabProps, useTabStyle } from './gameTab';
+
+const PAGE_SIZE = 20;
+const LIST_STYLE = {
+  paddingTop: StyleMetrics.GUTTER,
+  paddingBottom: StyleMetrics.GUTTER + deviceFacts.facts.bottomInset,
+};
+
+interface Props extends GameTabProps {
+  componentId: string;
+}
+
+/** The first page of the videos that are tagged with the game's id. */
+export function BasketballHighlights({ componentId, gameId, withBackground }: Props) {
+  const tabStyle = useTabStyle(withBackground);
+  const dispatch = useAppDispatch();
+  const { contentList, isFetching, error } = useAppSelector(state =>
+    ContentSelectors.getContentsByTag(state, gameId),
+  );
+
+  const fetch = useCallback(() => {
+    dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZE }));
+  }, [dispatch, gameId]);
+  useEffect(fetch, [fetch]);
+
+  return (
+    <SectionListPure
+      buckets={[{ contentList }]}
+      componentId={componentId}
+      isFetching={isFetching}
+      noResults={{ hasFailed: error, action: error ? fetch : undefined }}
+      isInPane
+      drawBehindTopBar={false}
+      shouldSupportMultiRows={false}
+      containerStyle={tabStyle}
+      contentContainerStyle={LIST_STYLE}
+    />
+  );
+}

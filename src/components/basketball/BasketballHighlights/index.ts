@@ -1,1 +1,0 @@
-export { BasketballHighlights } from './BasketballHighlights';

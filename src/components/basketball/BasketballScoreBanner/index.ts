@@ -1,1 +1,0 @@
-export { BasketballScoreBanner, LiveScoreBanner } from './BasketballScoreBanner';

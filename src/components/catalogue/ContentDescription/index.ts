@@ -1,1 +1,0 @@
-export { ContentDescription } from './ContentDescription';

@@ -1,1 +1,0 @@
-export { WhereToWatch } from './WhereToWatch';

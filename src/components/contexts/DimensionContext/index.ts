@@ -1,1 +1,0 @@
-export { DimensionContext, useDimensions } from './DimensionContext';

@@ -1,1 +1,0 @@
-export { LabelsContext } from './LabelsContext';

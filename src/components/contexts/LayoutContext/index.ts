@@ -1,1 +1,0 @@
-export { LayoutContext, useLayout } from './LayoutContext';

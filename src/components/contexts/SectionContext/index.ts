@@ -1,1 +1,0 @@
-export { SectionProvider, useBucketTitle, useSectionContext } from './SectionContext';

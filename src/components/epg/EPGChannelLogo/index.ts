@@ -1,1 +1,0 @@
-export { EPGChannelLogo, getLogoProps } from './EPGChannelLogo';

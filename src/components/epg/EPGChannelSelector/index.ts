@@ -1,1 +1,0 @@
-export { EPGChannelSelector } from './EPGChannelSelector';

@@ -1,1 +1,0 @@
-export { EPGLiveIndicator } from './EPGLiveIndicator';

@@ -1,1 +1,0 @@
-export { EPGNowAndNext } from './EPGNowAndNext';

@@ -1,1 +1,0 @@
-export { EPGOfflineCards } from './EPGOfflineCards';

@@ -1,1 +1,0 @@
-export { EPGPlayer } from './EPGPlayer';

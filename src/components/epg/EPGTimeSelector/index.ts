@@ -1,1 +1,0 @@
-export { EPGTimeSelector, type EPGTimeSelectorHandle } from './EPGTimeSelector';

@@ -1,1 +1,0 @@
-export { EPGTimebar } from './EPGTimebar';

@@ -1,1 +1,0 @@
-export { LeagueHeader } from './LeagueHeader';

@@ -1,1 +1,0 @@
-export { LiveScore, NO_SCORES } from './LiveScore';

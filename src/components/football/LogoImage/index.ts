@@ -1,1 +1,0 @@
-export { LogoImage } from './LogoImage';

@@ -1,1 +1,0 @@
-export { EventCountdown } from './EventCountdown';

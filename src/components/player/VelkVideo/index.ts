@@ -1,1 +1,0 @@
-export { VelkVideo, type VelkVideoHandle } from './VelkVideo';

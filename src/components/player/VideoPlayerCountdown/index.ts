@@ -1,1 +1,0 @@
-export { VideoPlayerCountdown } from './VideoPlayerCountdown';

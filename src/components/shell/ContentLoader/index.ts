@@ -1,1 +1,0 @@
-export { ContentLoader } from './ContentLoader';

@@ -1,1 +1,0 @@
-export { StartupTime } from './StartupTime';

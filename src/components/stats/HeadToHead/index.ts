@@ -1,1 +1,0 @@
-export { HeadToHead } from './HeadToHead';

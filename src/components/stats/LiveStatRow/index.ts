@@ -1,1 +1,0 @@
-export { formatStatValue, LiveStatRow } from './LiveStatRow';

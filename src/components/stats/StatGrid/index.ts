@@ -1,1 +1,0 @@
-export { StatGrid } from './StatGrid';

@@ -1,1 +1,0 @@
-export { Announcement, useAnnouncement } from './Announcement';

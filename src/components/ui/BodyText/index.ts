@@ -1,1 +1,0 @@
-export { BodyText } from './BodyText';

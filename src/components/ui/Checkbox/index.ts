@@ -1,1 +1,0 @@
-export { Checkbox, CheckboxIcon } from './Checkbox';

@@ -1,1 +1,0 @@
-export { ContentAnimation } from './ContentAnimation';

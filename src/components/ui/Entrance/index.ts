@@ -1,1 +1,0 @@
-export { Entrance } from './Entrance';

@@ -1,1 +1,0 @@
-export { FadeAnimation } from './FadeAnimation';

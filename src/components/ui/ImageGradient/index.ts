@@ -1,1 +1,0 @@
-export { getFadeColors, ImageGradient } from './ImageGradient';

@@ -1,1 +1,0 @@
-export { NextPageFooter } from './NextPageFooter';

@@ -1,1 +1,0 @@
-export { SizeAnimation } from './SizeAnimation';

@@ -1,1 +1,0 @@
-export { VLKTextInput } from './VLKTextInput';

@@ -1,1 +1,0 @@
-export { VideoInfoLine } from './VideoInfoLine';

@@ -1,1 +1,0 @@
-export { PreferencesSelection } from './PreferencesSelection';

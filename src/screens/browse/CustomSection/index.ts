@@ -1,1 +1,0 @@
-export { CustomSection } from './CustomSection';

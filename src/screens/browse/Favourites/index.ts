@@ -1,1 +1,0 @@
-export { Favourites } from './Favourites';

@@ -1,1 +1,0 @@
-export { QuadImage } from './QuadImage';

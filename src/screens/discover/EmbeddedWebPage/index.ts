@@ -1,1 +1,0 @@
-export { EmbeddedWebPage } from './EmbeddedWebPage';

@@ -1,1 +1,0 @@
-export { AthleteVideos } from './AthleteVideos';

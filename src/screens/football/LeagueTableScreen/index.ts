@@ -1,1 +1,0 @@
-export { LeagueTableScreen } from './LeagueTableScreen';

@@ -1,1 +1,0 @@
-export { PerformanceMonitorToolbar } from './PerformanceMonitorToolbar';

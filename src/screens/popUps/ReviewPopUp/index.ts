@@ -1,1 +1,0 @@
-export { ReviewPopUp } from './ReviewPopUp';

@@ -1,1 +1,0 @@
-export { Upgrade } from './Upgrade';
