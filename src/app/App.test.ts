@@ -129,10 +129,28 @@ test('a single failed realm request is retried without a message', async () => {
   expect(process.navigation.tree().overlays).toEqual([]);
 });
 
-test('without a backend the app starts with a toast, and recovers when the backend is back', async () => {
-  for (const path of [REALM, '/label/vlk.ostrel']) {
-    await backend.override('GET', path, { status: 503 });
-  }
+test.each([
+  ['404', { status: 404 }],
+  ['500', { status: 500 }],
+  ['an invalid document', { body: { settings: 7 } }],
+])('a realm request that gets %s costs neither the labels nor the check-in', async (_, rule) => {
+  await backend.override('GET', REALM, { ...rule, times: 2 });
+  const translations = { en_US: { tabHome: 'Start' } };
+  await backend.override('GET', '/label/vlk.ostrel', { body: { translations } });
+  const process = await launchApp();
+  expect(process.getState().services.language.translations.tabHome).toBe('Start');
+  expect(process.navigation.tree().overlays).toEqual([]);
+
+  await process.advanceTime(2000);
+  expect(await count(REALM)).toBe(3);
+  expect(process.app.appScreenState).toBe('GUEST');
+});
+
+test.each([
+  ['a proxy', { status: 503 }],
+  ['a captive portal', { headers: { 'content-type': 'text/html' }, body: '<html></html>' }],
+])('behind %s the app starts with a toast, and recovers with the backend', async (_, rule) => {
+  for (const path of [REALM, '/label/vlk.ostrel']) await backend.override('GET', path, rule);
   const process = await launchApp();
   expect(process.app.appScreenState).toBe('LOGIN');
   const { overlays } = process.navigation.tree();

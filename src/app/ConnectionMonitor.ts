@@ -1,5 +1,6 @@
 import { network } from '@/platform/network';
 import type { Reachability } from '@/platform/network/types';
+import { isUnreachable } from '@/services/http/HttpError';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
@@ -15,7 +16,7 @@ const MAX_RETRY_DELAY = 30_000;
  * and whenever the device goes back online.
  */
 export class ConnectionMonitor {
-  /** The last realm fetch was skipped or failed, so the app runs on the cached or built-in realm. */
+  /** The last realm request got no response from the backend, so other requests would get none either. */
   isBackendUnreachable = false;
 
   /** Not read from the store, because a log-out resets the store to "online". */
@@ -45,27 +46,28 @@ export class ConnectionMonitor {
     });
   }
 
-  /** A failed fetch does not reject: it is logged and retried in the background. */
+  /** Returns whether it succeeded. A failed fetch is logged and retried in the background. */
   async fetchRealm() {
     clearTimeout(this.retryTimer);
     this.isOffline = !(await network.fetch()).isConnected;
     this.isBackendUnreachable = this.isOffline;
-    if (this.isOffline) return;
+    if (this.isOffline) return false;
     try {
       await fetchRealmAndHandleTheme();
       this.retryDelay = INITIAL_RETRY_DELAY;
+      return true;
     } catch (error) {
-      this.isBackendUnreachable = true;
+      this.isBackendUnreachable = isUnreachable(error);
       const stackTrace = JSON.stringify(summarizeError(error));
       LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
       this.retryTimer = setTimeout(() => this.refetchRealm(), this.retryDelay);
       this.retryDelay = Math.min(2 * this.retryDelay, MAX_RETRY_DELAY);
+      return false;
     }
   }
 
   private async refetchRealm() {
-    await this.fetchRealm();
-    if (!this.isBackendUnreachable) this.onReconnect();
+    if (await this.fetchRealm()) this.onReconnect();
   }
 
   private handleConnectivityChange = ({ isConnected, type }: Reachability) => {

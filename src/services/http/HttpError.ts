@@ -28,3 +28,10 @@ export class HttpError extends Error {
 
 export const isResponse = (failure: unknown): failure is HttpResponse =>
   typeof failure === 'object' && failure !== null && 'ok' in failure;
+
+/** Whether the backend gave no response: at most, a proxy in front of it did. */
+export function isUnreachable(error: unknown) {
+  if (!(error instanceof HttpError)) return false;
+  const { response } = error;
+  return !isResponse(response) || (response.status >= 502 && response.status <= 504);
+}

@@ -1,5 +1,6 @@
 import type { HttpResponse } from '@/platform/http/types';
 import { HTTPContentTypes, HTTPHeaders } from './constants';
+import { HttpError } from './HttpError';
 import type { ResponseMiddleware } from './types';
 
 /** Ignores parameters such as the charset. */
@@ -22,7 +23,7 @@ export const parseResponse: ResponseMiddleware =
     const parsedData = await readBody(response);
     // A captive portal responds to every request with 200 and a web page, also to a deletion.
     if (!isJson(response) && /^\s*</.test(String(parsedData))) {
-      throw new Error('The response is not from the backend');
+      throw new HttpError(new Error('The response is not from the backend'), undefined);
     }
     return next({ response, parsedData });
   };
