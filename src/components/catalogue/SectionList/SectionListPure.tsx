@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, useCallback, useMemo, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
@@ -15,7 +15,6 @@ import { trackCarouselPagination } from '@/navigation';
 import { isTablet } from '@/services/utilities';
 import type { VideoContext } from '../Card';
 import { ContentCard } from './ContentCard';
-import { styles } from './styles';
 import { getTopInset } from './topInset';
 
 interface ItemInfo {
@@ -160,3 +159,13 @@ export function SectionListPure({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    width: '100%',
+    alignSelf: 'center',
+    paddingHorizontal: isTablet ? StyleMetrics.CONTENT_PADDING : 0,
+  },
+  card: { alignSelf: 'center' },
+});

@@ -1,6 +1,14 @@
 import { memo } from 'react';
-import { Animated, LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  LayoutAnimation,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { ContentId } from '@/api/contentModel';
+import { withOpacity } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -12,7 +20,6 @@ import { DownloadSelectors } from '@/store/download/selectors';
 import { DownloadStates } from '@/store/download/types';
 import { useAppSelector } from '@/store/hooks';
 import { ProgressRing } from './ProgressRing';
-import { styles } from './styles';
 import { useSpinner } from './useSpinner';
 
 export interface ButtonDownloadProps {
@@ -117,4 +124,20 @@ export const DownloadControl = memo(function DownloadControl({
       </View>
     </Touchable>
   );
+});
+
+const TOUCH_MARGIN = 10;
+
+const styles = StyleSheet.create({
+  // Padding instead of `hitSlop`, which browsers ignore.
+  touchArea: { padding: TOUCH_MARGIN, margin: -TOUCH_MARGIN },
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1.5,
+    borderColor: StyleMetrics.GREY_COLOR,
+    // Keeps the icon visible on a bright thumbnail.
+    backgroundColor: withOpacity(StyleMetrics.BLACK_COLOR, 0.5),
+  },
+  ring: StyleSheet.absoluteFill,
 });

@@ -1,17 +1,18 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PartitionOption } from '@/api/partitions';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Icons } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import type { RealmTheme } from '@/services/realm';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { getActiveSession } from '@/store/session/slice';
-import { buildStyles } from './styles';
 import { fetchNextOptions } from './useOptionPaging';
 
 const LOADER_HEIGHT = 80;
@@ -101,3 +102,38 @@ function OptionRow({ option, isSelected, isDisabled, onPress }: RowProps) {
     </Touchable>
   );
 }
+
+const { GUTTER_SMALL, GUTTER_X_SMALL } = StyleMetrics;
+
+const buildStyles = ({ colors, fonts }: RealmTheme) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: GUTTER_SMALL,
+      marginBottom: GUTTER_X_SMALL,
+      paddingHorizontal: GUTTER_SMALL,
+      borderWidth: 1,
+      borderRadius: StyleMetrics.BORDER_RADIUS,
+      borderColor: 'rgba(255, 255, 255, 0.15)',
+      backgroundColor: 'rgba(24, 24, 24, 0.8)',
+    },
+    selectedRow: { borderColor: colors.primary },
+    disabled: { opacity: 0.6 },
+    name: {
+      flex: 1,
+      color: colors.secondary,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+    },
+    selectedName: { fontFamily: fonts.secondaryBoldName },
+    badge: {
+      width: 18,
+      height: 18,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 9,
+      backgroundColor: colors.primary,
+    },
+  });

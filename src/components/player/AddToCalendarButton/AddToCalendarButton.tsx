@@ -1,13 +1,13 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { type ContentItem, isOffAir } from '@/api/contentModel';
 import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { Button } from '@/components/ui/Button';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { TestIDs } from '@/config/testIDs';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 import { addToCalendar } from './addToCalendar';
-import { styles } from './styles';
 
 interface Props {
   currentEvent: ContentItem;
@@ -39,3 +39,10 @@ export function AddToCalendarButton({ currentEvent, showText = false, style, tex
     <ButtonIcon {...shared} label={label} style={style} />
   );
 }
+
+const { FONT_SIZE_SMALL } = StyleMetrics;
+
+const styles = StyleSheet.create({
+  button: { minHeight: 3 * FONT_SIZE_SMALL, borderRadius: 1.5 * FONT_SIZE_SMALL },
+  text: { fontSize: FONT_SIZE_SMALL },
+});

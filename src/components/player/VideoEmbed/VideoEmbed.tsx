@@ -1,17 +1,16 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
-import { DEVICE_WIDTH, getStatusBarHeight } from '@/components/ui/StyleMetrics';
+import { DEVICE_WIDTH, getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
-import { getImageHeight } from '@/services/utilities';
+import { getImageHeight, isTablet } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { Notice } from '../VideoPlayerScreen/Notice';
 import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
-import { styles } from './styles';
 import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
 import { useFullScreenPage, useIsPageHidden } from './usePage';
 
@@ -98,3 +97,18 @@ const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
     {children}
   </VideoPlayerThumbnail>
 );
+
+const width = isTablet ? DEVICE_WIDTH / 2 : DEVICE_WIDTH;
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', marginTop: StyleMetrics.TOP_BAR_HEIGHT, borderBottomWidth: 2 },
+  player: { width, height: getImageHeight(width) },
+  poster: { width: '100%', height: '100%', marginTop: 0 },
+  // Above the page's rows and the side menu's edge strip.
+  fullScreen: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1001,
+    backgroundColor: StyleMetrics.BLACK_COLOR,
+  },
+  fill: { flex: 1 },
+});

@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images';
 import { BackButton } from '@/components/shell/BackButton';
 import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { TestIDs } from '@/config/testIDs';
-import { CLOSE_HIT_SLOP, styles } from './styles';
+import { isTablet } from '@/services/utilities';
 
 const SHADE = ['rgba(0,0,0,0.30)', 'rgba(0,0,0,0.75)'] as const;
 
@@ -61,4 +61,17 @@ export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
       <View style={styles.content}>{children}</View>
     </View>
   );
+});
+
+const CLOSE_HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 11, start: 9, zIndex: 2, paddingBottom: 0 },
+  image: { width: '100%', height: '100%', backgroundColor: 'rgba(0,0,0,0.5)' },
+  content: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    justifyContent: 'center',
+    alignItems: isTablet ? 'flex-start' : 'center',
+  },
 });

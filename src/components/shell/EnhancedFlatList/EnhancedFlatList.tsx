@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { Keyboard, ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { Loader } from '@/components/ui/Loader';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
@@ -14,7 +14,6 @@ import {
 import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
 import { NoResults, type NoResultsProps } from '../NoResults';
 import { MirroredCell } from './MirroredCell';
-import { styles } from './styles';
 import { useRefresh } from './useRefresh';
 
 type ScrollMethods = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
@@ -159,3 +158,7 @@ export function EnhancedFlatList<Item>({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1 },
+});

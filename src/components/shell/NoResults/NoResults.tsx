@@ -1,11 +1,13 @@
 import { useEffect, useMemo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { white } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getLabel, hasLabel, type LabelKey } from '@/services/translations';
@@ -13,7 +15,6 @@ import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FAILED_NO_RESULTS, OFFLINE_DOWNLOADS_NO_RESULTS, OFFLINE_NO_RESULTS } from './presets';
-import { ICON_COLOR, styles } from './styles';
 
 /** Describes an empty state; its texts are label keys. */
 export interface NoResultsProps {
@@ -107,3 +108,22 @@ function EmptyIcon({ icon, size }: { icon: IconName; size: number }) {
     <Icon icon={icon} width={size} height={size} fill={ICON_COLOR} />
   );
 }
+
+const ICON_COLOR = white(0.6);
+
+const text = { maxWidth: 300, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: StyleMetrics.GUTTER_SMALL,
+    padding: StyleMetrics.PADDING,
+  },
+  title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
+  smallTitle: { fontSize: StyleMetrics.FONT_SIZE_SMALLER },
+  description: { ...text, color: ICON_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALLER },
+  smallDescription: { fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
+  button: { marginTop: StyleMetrics.GUTTER_SMALL },
+});

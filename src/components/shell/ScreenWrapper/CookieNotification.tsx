@@ -1,18 +1,20 @@
 import { useEffect } from 'react';
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { tint } from '@/assets/colours';
 import { auth } from '@/auth';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
 import { useLazyModule } from '@/components/ui/Lazy';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
+import type { RealmTheme } from '@/services/realm';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActiveSession } from '@/store/session/slice';
 import { TextActions, TextSelector } from '@/store/text/slice';
 import { Markdown, markdownModule } from '../Markdown';
-import { buildCookieStyles } from './cookieStyles';
 
 const TEXT_KEY = 'cookieBannerText';
 const getText = (state: RootState) =>
@@ -66,4 +68,36 @@ function Banner({ componentId, style, text }: Props & { text: string }) {
       </Touchable>
     </Animated.View>
   );
+}
+
+export function buildCookieStyles({ colors, fonts }: RealmTheme) {
+  const text = {
+    color: StyleMetrics.WHITE_COLOR,
+    fontFamily: fonts.secondaryName,
+    fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+    lineHeight: StyleMetrics.FONT_SIZE_SMALL,
+  };
+  return {
+    ...StyleSheet.create({
+      banner: {
+        position: 'absolute',
+        bottom: StyleMetrics.GUTTER_SMALL,
+        left: StyleMetrics.GUTTER_SMALL,
+        right: StyleMetrics.GUTTER_SMALL,
+        zIndex: 10,
+        elevation: 1,
+        flexDirection: 'row',
+        alignItems: 'center',
+        padding: StyleMetrics.GUTTER_SMALL,
+        borderRadius: 12,
+        backgroundColor: tint(colors.background),
+      },
+      text: { width: '85%' },
+      close: { width: '15%', alignItems: 'flex-end' },
+    }),
+    markdown: {
+      paragraph: { ...text, marginTop: 0, marginBottom: 0 },
+      link: { ...text, textDecorationLine: 'underline' },
+    },
+  } as const;
 }

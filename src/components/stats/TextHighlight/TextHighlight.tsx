@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppImage } from '@/components/ui/Image';
 import { Message, type MessageProps } from '../Message';
 import { OptionalTouchable } from '../OptionalTouchable';
-import { styles } from './styles';
 
 export interface Highlight {
   id: string;
@@ -30,3 +29,10 @@ export const TextHighlight = ({ id, logo, onPress, backgroundColor, ...message }
     </View>
   </OptionalTouchable>
 );
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row' },
+  thumbnailCell: { flexBasis: 100, alignItems: 'center', justifyContent: 'center' },
+  thumbnail: { width: 107, height: 60 },
+  message: { flexGrow: 1, flexBasis: 100, padding: 12 },
+});

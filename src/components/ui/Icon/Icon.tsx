@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
+import { StyleMetrics } from '../StyleMetrics';
 import { VLKText } from '../VLKText';
 import { type DrawingProps, Icons, isDrawing } from './Icons';
-import { styles } from './styles';
 
 /** An icon name, "Live" for the live badge, or any other string for a text badge. */
 export type IconName = keyof typeof Icons | 'Live' | (string & {});
@@ -44,4 +44,18 @@ export const Icon = memo(function Icon({ icon, style, textStyle, testID, ...draw
       </VLKText>
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  drawing: { padding: 5 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  badge: { borderRadius: 3 },
+  live: { backgroundColor: StyleMetrics.ERROR_COLOR },
+  text: {
+    paddingVertical: StyleMetrics.FONT_SIZE_SMALLER / 3,
+    paddingHorizontal: StyleMetrics.FONT_SIZE_SMALLER,
+    color: StyleMetrics.WHITE_COLOR,
+    fontSize: StyleMetrics.FONT_SIZE_SMALLER,
+    textAlign: 'center',
+  },
 });

@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import type { RealmTheme } from '@/services/realm';
 import { getLabel } from '@/services/translations';
+import { StyleMetrics } from '../StyleMetrics';
 import { VLKText } from '../VLKText';
-import { buildStyles } from './styles';
 
 interface Props {
   onRetry: () => void;
@@ -36,3 +37,30 @@ function OutlineButton({ label, onPress }: { label: string; onPress: () => void 
     </Pressable>
   );
 }
+
+const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    container: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: StyleMetrics.GUTTER_SMALL,
+      padding: StyleMetrics.PADDING,
+    },
+    // Overlays and the drawer have no dark background of their own.
+    fullScreen: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
+    text: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+      textAlign: 'center',
+    },
+    button: {
+      minWidth: 120,
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: StyleMetrics.PADDING,
+      borderWidth: 1,
+      borderRadius: 4,
+      borderColor: StyleMetrics.WHITE_COLOR,
+    },
+  });

@@ -1,11 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images';
 import { getEnvVar } from '@/config/environment';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
 import { AppImage } from '../Image';
 import { Spinner } from './Spinner';
-import { styles } from './styles';
 
 interface Props {
   size?: number;
@@ -27,3 +26,12 @@ export const Loader = ({ size = 40, color, style }: Props) => (
     </Spinner>
   </View>
 );
+
+const styles = StyleSheet.create({
+  container: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import {
@@ -13,15 +13,15 @@ import { BackButton } from '@/components/shell/BackButton';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { dismissOverlay, NavigationWrapper, type ScreenComponentProps } from '@/navigation';
 import { navigation } from '@/platform/navigation';
+import type { RealmTheme } from '@/services/realm';
 import { setSeenPartitionSelect } from '@/services/seenPartitionSelect';
 import { getLabel } from '@/services/translations';
-import { buildStyles } from './styles';
 import { usePartitionSteps } from './usePartitionSteps';
 
 const FLASH_DELAY = 1000;
@@ -116,3 +116,26 @@ function useFlashingScrollView() {
   }, []);
   return scrollView;
 }
+
+const { FONT_SIZE, GUTTER, GUTTER_SMALL } = StyleMetrics;
+
+const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    column: {
+      width: '100%',
+      maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
+      alignSelf: 'center',
+      paddingHorizontal: GUTTER,
+    },
+    list: { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT },
+    footer: { paddingTop: GUTTER_SMALL, paddingBottom: StyleMetrics.BOTTOM_SPACE_HEIGHT },
+    header: { justifyContent: 'center', marginBottom: GUTTER },
+    title: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.primaryName,
+      fontSize: FONT_SIZE,
+      lineHeight: 1.5 * FONT_SIZE,
+      textAlign: 'center',
+    },
+    back: { position: 'absolute', start: 0, padding: 6, paddingBottom: 6 },
+  });

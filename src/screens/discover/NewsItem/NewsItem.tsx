@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HorizontalAlignment } from '@/api/contentModel';
 import type { NewsItem as NewsItemData } from '@/api/newsItem';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
@@ -9,12 +9,12 @@ import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { Markdown } from '@/components/shell/Markdown';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { isTablet } from '@/services/utilities';
 import { prepareBody } from './prepareBody';
-import { styles } from './styles';
 import { useArticle } from './useArticle';
 
 type Props = ScreenComponentProps<typeof Screens.NEWS_ITEM>;
@@ -59,3 +59,15 @@ function Article({ componentId, title = '', description, body, thumbnailUrl }: A
     </ParallaxWrapper>
   );
 }
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
+    alignSelf: 'center',
+    gap: StyleMetrics.GUTTER_SMALL,
+    paddingHorizontal: isTablet ? 0 : StyleMetrics.CONTENT_PADDING,
+    paddingBottom: StyleMetrics.CONTENT_PADDING + StyleMetrics.BOTTOM_SPACE_HEIGHT,
+  },
+  title: { color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
+});

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ContentId, ContentItem } from '@/api/contentModel';
 import type { FootballTeam } from '@/api/football';
+import { withOpacity } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { CardLive } from '@/components/catalogue/Card/badges/CardLive';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -9,14 +10,16 @@ import { LogoImage } from '@/components/football/LogoImage';
 import { Icon } from '@/components/ui/Icon';
 import { AppImage, ProgressiveImage } from '@/components/ui/Image';
 import { Loader } from '@/components/ui/Loader';
+import { perTheme } from '@/components/ui/perTheme';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { getLabel } from '@/services/translations';
+import { isTablet } from '@/services/utilities';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { getTracks } from './getTracks';
-import { buildStyles } from './styles';
 
 interface Props {
   componentId: string;
@@ -88,4 +91,47 @@ const renderCrest = (team?: FootballTeam) => (
   <View accessible={!!team} role="img" aria-label={team?.name}>
     <LogoImage logoUrl={team?.logoImage} size={80} />
   </View>
+);
+
+const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL } = StyleMetrics;
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const buildStyles = perTheme(({ colors, fonts }) =>
+  StyleSheet.create({
+    header: {
+      ...(isTablet ? { height: 200 } : { aspectRatio: 16 / 9 }),
+      width: '100%',
+      marginBottom: GUTTER_X_SMALL,
+      backgroundColor: colors.background,
+    },
+    background: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+    competition: { ...centred, height: 40, marginTop: GUTTER_SMALL },
+    competitionLogo: { width: '50%', height: '100%' },
+    fill: { flex: 1 },
+    cells: {
+      flex: 1,
+      flexDirection: 'row',
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
+      paddingBottom: GUTTER,
+    },
+    side: { ...centred, flex: 1 },
+    middle: { ...centred, width: 100 },
+    badge: { position: 'relative', top: 0, right: 0 },
+    button: { alignItems: 'center', gap: GUTTER_X_SMALL },
+    disc: {
+      ...centred,
+      width: 60,
+      height: 60,
+      borderRadius: 30,
+      backgroundColor: withOpacity(StyleMetrics.BLACK_COLOR, 0.4),
+    },
+    text: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryBoldName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
+      textAlign: 'center',
+    },
+  }),
 );

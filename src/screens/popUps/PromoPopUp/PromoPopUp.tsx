@@ -1,19 +1,22 @@
 import { useEffect } from 'react';
-import { Animated, Pressable, ScrollView, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Button } from '@/components/ui/Button';
 import { AppImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
+import { BOLD } from '@/config/boldWeight';
 import { TestIDs } from '@/config/testIDs';
 import { dismissOverlay, type NavigationProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
+import type { RealmTheme } from '@/services/realm';
 import { getLabel } from '@/services/translations';
+import { isTablet } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PromoActions } from '@/store/promo/slice';
 import { Backdrop } from '../Backdrop';
 import { usePopUp } from '../usePopUp';
 import { openPromoLink } from './openPromoLink';
-import { buildStyles } from './styles';
 
 const { CLICK, DISMISS } = AnalyticsEvents.PromoEvents;
 
@@ -80,3 +83,46 @@ export function PromoPopUp({ componentId }: NavigationProps) {
     </Backdrop>
   );
 }
+
+const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    card: {
+      width: isTablet ? '50%' : '90%',
+      maxHeight: '90%',
+      overflow: 'hidden',
+      borderRadius: StyleMetrics.PADDING / 2,
+      // A white card would show as a fringe around the image's corners.
+      backgroundColor: StyleMetrics.DARK_GREY_COLOR,
+    },
+    // In a low window the image is cropped, so that the buttons stay on screen.
+    imageFrame: { flexShrink: 1, justifyContent: 'center', overflow: 'hidden' },
+    image: { width: '100%', aspectRatio: 1.5 },
+    texts: {
+      gap: StyleMetrics.GUTTER_SMALL,
+      padding: StyleMetrics.PADDING,
+      backgroundColor: StyleMetrics.WHITE_COLOR,
+    },
+    title: {
+      color: StyleMetrics.BLACK_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: 1.2 * StyleMetrics.FONT_SIZE_TITLE,
+      fontWeight: BOLD,
+    },
+    descriptionArea: { maxHeight: StyleMetrics.DEVICE_HEIGHT / (isTablet ? 5 : 4) },
+    description: {
+      color: StyleMetrics.BLACK_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+    },
+    buttons: {
+      flexDirection: 'row',
+      justifyContent: 'flex-end',
+      backgroundColor: StyleMetrics.WHITE_COLOR,
+    },
+    button: { marginHorizontal: 0, marginBottom: 0, borderRadius: 0 },
+    dismiss: {
+      backgroundColor: StyleMetrics.DISABLED_BUTTON_COLOR,
+      borderColor: StyleMetrics.DISABLED_BUTTON_COLOR,
+    },
+    dismissText: { color: StyleMetrics.DARK_GREY_COLOR },
+  });
