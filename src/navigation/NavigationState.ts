@@ -40,7 +40,6 @@ let covered: CurrentScreen[] = [];
 let appScreenState: AppScreenState | undefined;
 let appStartCb: (() => void) | undefined;
 let sessionIds: string[] = [];
-let bottomTabComponentIds: string[] = [];
 const listeners = new Map<NavigationStateListeners, Set<() => void>>();
 
 /** Tracks the current screen for code outside the component tree. */
@@ -107,14 +106,7 @@ export const NavigationState = {
     sessionIds = sessionIds.filter(sessionId => sessionId !== id);
   },
 
-  /** Call in tab order, with the id of each tab's root screen. */
-  pushBottomTabComponentId(id: string) {
-    bottomTabComponentIds.push(id);
-  },
-  resetBottomTabComponentIds() {
-    bottomTabComponentIds = [];
-  },
-  getBottomTabComponentId: (index: number): string | undefined => bottomTabComponentIds[index],
+  getBottomTabComponentId: (index: number): string | undefined => navigation.getTabRootIds()[index],
 
   addEventListener(name: NavigationStateListeners, listener: () => void): Subscription {
     // Wrapped, so that one function added twice is two listeners.

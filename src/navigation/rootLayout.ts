@@ -4,7 +4,6 @@ import { AppScreenState, Screens } from '@/config/screens';
 import type { ComponentLayout, SideMenuLayout, StackLayout } from '@/platform/navigation/types';
 import { getLabel, hasLabel } from '@/services/translations';
 import { generateId, isAndroid } from '@/services/utilities';
-import { NavigationState } from './NavigationState';
 import { navigationBar } from './navigationBar';
 import { getDefaultTab, getTabs } from './tabs';
 
@@ -13,10 +12,6 @@ export const SIDE_MENU_ID = 'SideMenu';
 
 /** The realm's tabs inside the side menu. */
 export function buildRootLayout(state: AppScreenState): SideMenuLayout {
-  const tabs = getTabs().map(tab => ({ ...tab, id: `${tab.name}_${generateId(3)}` }));
-  NavigationState.resetBottomTabComponentIds();
-  for (const { id } of tabs) NavigationState.pushBottomTabComponentId(id);
-
   const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
   const position = navigationBar.getSideMenuPosition();
   const drawer = isAndroid() ? { width: 280 } : {};
@@ -26,7 +21,7 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
       center: {
         bottomTabs: {
           id: BOTTOM_TABS_ID,
-          children: tabs.map(buildTab),
+          children: getTabs().map(buildTab),
           options: {
             bottomTabs: {
               currentTabIndex: getDefaultTab(state !== AppScreenState.GUEST).index,
@@ -42,9 +37,10 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
 }
 
 function buildTab(
-  { id, name, label, icon, iconActive, passProps }: BottomTabItem & { id: string },
+  { name, label, icon, iconActive, passProps }: BottomTabItem,
   tabIndex: number,
 ): StackLayout {
+  const id = `${name}_${generateId(3)}`;
   const text = hasLabel(label) ? getLabel(label) : undefined;
   return {
     stack: {

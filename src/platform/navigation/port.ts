@@ -78,6 +78,10 @@ export const navigation: NavigationPort = {
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
   isModalOpen: () => getTree().modals.length > 0,
+  getTabRootIds() {
+    const { root } = getTree();
+    return root?.bottomTabs ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];
+  },
 
   push: command('push', commands.push),
   pop: command('pop', commands.pop),

@@ -197,6 +197,8 @@ export interface NavigationPort {
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
   isModalOpen(): boolean;
+  /** The id of each tab's first screen. Empty while the root has no tabs. */
+  getTabRootIds(): readonly string[];
 
   push(fromId: string, layout: ComponentLayout): Promise<void>;
   pop(componentId: string): Promise<void>;
