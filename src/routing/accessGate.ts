@@ -35,7 +35,11 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
   const isSameUser = trackUser();
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
-  const { accessLevel, hasAlerted } = await getAccessLevel(content, stored);
+  const current = await fetchAccess(content, stored).catch(error => {
+    callErrorAlert(error, 'navigation');
+    return undefined;
+  });
+  const accessLevel = (current ?? stored)?.accessLevel;
   if (!isSameUser()) return;
   trackClick({
     id: String(id),
@@ -54,21 +58,14 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     stats: stored?.stats,
   };
   if (isWatchable(resolved)) navigateToVideo(componentId, resolved);
-  else if (!handleAccessNotGranted(componentId, resolved) && !hasAlerted) callAlert({});
+  else if (!handleAccessNotGranted(componentId, resolved) && current) callAlert({});
 }
 
 /** Other levels are fetched again, because a sign-in may have changed them. */
-async function getAccessLevel({ id, type }: ContentToOpen, stored?: ContentItem) {
-  const storedLevel = stored?.accessLevel;
-  if (isWatchable(stored) || storedLevel === AccessTypes.GEOBLOCKED)
-    return { accessLevel: storedLevel };
-  try {
-    return { accessLevel: (await ContentApi.getById({ id, type })).accessLevel };
-  } catch (error) {
-    callErrorAlert(error, 'navigation');
-    return { accessLevel: storedLevel, hasAlerted: true };
-  }
-}
+const fetchAccess = async ({ id, type }: ContentToOpen, stored?: ContentItem) =>
+  isWatchable(stored) || stored?.accessLevel === AccessTypes.GEOBLOCKED
+    ? stored
+    : ContentApi.getById({ id, type });
 
 /** A numbered bucket has the id "<content type>.<number>". */
 function getBucketNumber(type: string, list?: RelatedVideoPayload) {
