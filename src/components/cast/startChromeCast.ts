@@ -1,22 +1,19 @@
 import {
   type ContentId,
   type EContentType,
-  IncludePlaybackDetailsType,
   isContentTypeLive,
   isContentTypeVod,
   isWatchable,
 } from '@/api/contentModel';
 import { showActionSheet } from '@/navigation';
-import { createCastSessionId } from '@/routing/cast';
+import { createCastSessionRequest } from '@/routing/cast';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { isTablet } from '@/services/utilities';
 import { getStore } from '@/store';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
-import { getChromecastState } from '@/store/chromecast/selectors';
-import { ChromecastCastStates } from '@/store/chromecast/types';
+import { getChromecastVideoSessionId, isCastConnected } from '@/store/chromecast/selectors';
 import { getChromecastEventInfo } from '@/store/chromecast/videoSelectors';
 import { ContentSelectors } from '@/store/content/selectors';
-import { VideoActions } from '@/store/video/actions';
 import { DeviceManagerExpandedControllerScreen } from './DeviceManager/DeviceManagerExpandedControllerScreen';
 
 interface Item {
@@ -33,8 +30,7 @@ export function startChromeCast({ id, type, live }: Item) {
     return true;
   }
 
-  const { castState, videoSessionId } = getChromecastState(getState());
-  if (!videoSessionId || castState !== ChromecastCastStates.CONNECTED) return false;
+  if (!getChromecastVideoSessionId(getState()) || !isCastConnected(getState())) return false;
   const stored = ContentSelectors.getContent(getState(), id, type);
   const isOnAir = isContentTypeLive(type) && (stored?.live ?? live);
   // A locked item is left to the access gate, which offers sign-in or explains the block.
@@ -43,15 +39,8 @@ export function startChromeCast({ id, type, live }: Item) {
 
   // The local position belongs to another video.
   GoogleCastManager.clearWatchProgress();
-  const sessionId = createCastSessionId();
-  dispatch(
-    VideoActions.createVideoSessionRequest({
-      includePlaybackDetails: IncludePlaybackDetailsType.URL,
-      sessionId,
-      videoId: id,
-      videoType: type,
-    }),
-  );
-  dispatch(ChromecastControllerActions.start({ sessionId }));
+  const request = createCastSessionRequest({ id, type });
+  dispatch(request);
+  dispatch(ChromecastControllerActions.start({ sessionId: request.payload.sessionId }));
   return true;
 }

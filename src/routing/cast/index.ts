@@ -5,4 +5,4 @@ import { ChromecastSagas, SessionSagas } from './watchers';
 startWatchers(videoSagas, ChromecastSagas, SessionSagas);
 
 export * from './listeners';
-export { createCastSessionId } from './watchers';
+export { createCastSessionRequest } from './watchers';

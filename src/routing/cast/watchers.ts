@@ -1,12 +1,11 @@
 // What the receiver's reports do to the store, the analytics and the open screens.
 import { call, put, select, take } from 'typed-redux-saga';
-import { IncludePlaybackDetailsType } from '@/api/contentModel';
+import { type ContentId, type EContentType, IncludePlaybackDetailsType } from '@/api/contentModel';
 import { dismissModal, NavigationState, OrientationManager } from '@/navigation';
-import { alert } from '@/platform/alert';
+import { showErrorAlert } from '@/services/alerts';
 import { Analytics, type AnalyticsEventName, AnalyticsEvents } from '@/services/analytics';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { LoggerService } from '@/services/logger';
-import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
 import type { RootState } from '@/store';
 import {
@@ -114,29 +113,28 @@ function* handleQueuedItemsUpdated({ payload: { id, type } }: Report<'onQueuedIt
     ]);
   }
   if (yield* select(getChromecastVideoSessionId)) return;
-  const sessionId = createCastSessionId();
-  yield* put(
-    VideoActions.createVideoSessionRequest({
-      includePlaybackDetails: IncludePlaybackDetailsType.URL,
-      sessionId,
-      videoId: id,
-      videoType: type,
-    }),
-  );
+  const request = createCastSessionRequest({ id, type });
+  yield* put(request);
+  const { sessionId } = request.payload;
   yield* put(ChromecastControllerActions.setVideo({ sessionId, id, type }));
 }
 
-/** For a session without a screen. If it stayed registered, the next connection would cast it. */
-export function createCastSessionId() {
+export function createCastSessionRequest({ id, type }: { id: ContentId; type: EContentType }) {
   const sessionId = NavigationState.generateSessionId();
+  // The session has no screen. If it stayed registered, the next connection would cast it.
   NavigationState.removeSessionId(sessionId);
-  return sessionId;
+  return VideoActions.createVideoSessionRequest({
+    includePlaybackDetails: IncludePlaybackDetailsType.URL,
+    sessionId,
+    videoId: id,
+    videoType: type,
+  });
 }
 
 function* handleError({ payload }: ReturnType<typeof ChromecastActions.error>) {
   const video = yield* select(getChromecastEventInfo);
   yield* trackCastVideo(VideoEvents.CHROMECAST_ERROR);
-  alert(getLabel(payload), undefined, [{ text: getLabel('ok').toUpperCase() }]);
+  showErrorAlert(payload);
   LoggerService.logError({
     message: `Error for video ${video?.type?.toUpperCase()}-${video?.id}`,
     eventName: 'chromecast.playback.error',

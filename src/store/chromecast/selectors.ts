@@ -6,6 +6,8 @@ import type { RootState } from '@/store/slices';
 import { ChromecastCastStates } from './types';
 
 export const getChromecastState = (state: RootState) => state.data.chromecast;
+export const isCastConnected = (state: RootState) =>
+  getChromecastState(state).castState === ChromecastCastStates.CONNECTED;
 export const getChromecastVideoSessionId = (state: RootState) =>
   getChromecastState(state).videoSessionId;
 export const getChromecastMediaState = (state: RootState) => getChromecastState(state).mediaState;

@@ -3,22 +3,17 @@ import { isOffAir } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
-import type { RootState } from '@/store';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
-import { getChromecastState, getChromecastVideoSessionId } from '@/store/chromecast/selectors';
-import { ChromecastCastStates } from '@/store/chromecast/types';
+import { getChromecastVideoSessionId, isCastConnected } from '@/store/chromecast/selectors';
 import { isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { Video } from '@/store/video/types';
 
-const getIsConnected = (state: RootState) =>
-  getChromecastState(state).castState === ChromecastCastStates.CONNECTED;
-
 /** Hands the video to a connected receiver, and takes it back when the connection drops. */
 export function useCastHandOff(sessionId: string, video?: Video) {
   const store = useAppStore();
-  const isConnected = useAppSelector(getIsConnected);
+  const isConnected = useAppSelector(isCastConnected);
   const canPlay = !isOffAir(video);
 
   useOnMount(() => {
