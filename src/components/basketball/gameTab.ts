@@ -1,5 +1,11 @@
+import { useCallback } from 'react';
+import type { BasketballGameParams } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
+import { ExternalProvider } from '@/api/externalProvider';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { useRequest } from '@/components/hooks/useRequest';
+import { useAppDispatch } from '@/store/hooks';
 
 export interface GameTabProps {
   gameId: ContentId;
@@ -10,4 +16,21 @@ export interface GameTabProps {
 export function useTabStyle(withBackground = false) {
   const { background } = useRealm().theme.colors;
   return { flex: 1, backgroundColor: withBackground ? background : undefined };
+}
+
+type CreateRequest = (game: BasketballGameParams) => { type: string };
+
+/** Fetches a tab's data about one game, and refreshes it when the user returns. */
+export function useGameRequest(
+  { fetchById, refreshById }: { fetchById: CreateRequest; refreshById: CreateRequest },
+  id: ContentId,
+) {
+  const dispatch = useAppDispatch();
+  const fetch = useCallback(
+    () => dispatch(fetchById({ id, provider: ExternalProvider.NBA })),
+    [dispatch, fetchById, id],
+  );
+  const isUnsent = useRequest(fetch);
+  useOnReturn(() => dispatch(refreshById({ id, provider: ExternalProvider.NBA })));
+  return { fetch, isUnsent };
 }

@@ -1,33 +1,21 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { ExternalProvider } from '@/api/externalProvider';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnReturn } from '@/components/hooks/useOnReturn';
-import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ButtonChoiceList } from '@/components/stats';
 import {
   BasketballBoxScoreActions,
   BasketballBoxScoreSelectors,
 } from '@/store/basketballBoxScore/slice';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
-import { type GameTabProps, useTabStyle } from '../gameTab';
+import { type GameTabProps, useGameRequest, useTabStyle } from '../gameTab';
 import { useGameTeams } from '../useGameTeams';
 import { BoxScoreTable } from './BoxScoreTable';
 import { buildStyles } from './styles';
 
 export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
-  const dispatch = useAppDispatch();
-  const fetchBoxScore = useCallback(
-    () =>
-      dispatch(BasketballBoxScoreActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
-    [dispatch, gameId],
-  );
-  const isUnsent = useRequest(fetchBoxScore);
-  useOnReturn(() =>
-    dispatch(BasketballBoxScoreActions.refreshById({ id: gameId, provider: ExternalProvider.NBA })),
-  );
+  const { fetch, isUnsent } = useGameRequest(BasketballBoxScoreActions, gameId);
 
   const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
   const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));
@@ -47,7 +35,7 @@ export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
           title: 'noResultsBasketballBoxScore',
           description: 'noResultsBasketballBoxScoreDescription',
           hasFailed,
-          action: hasFailed ? fetchBoxScore : undefined,
+          action: hasFailed ? fetch : undefined,
         }}
       >
         {/* The key resets the choice when the home team changes. */}

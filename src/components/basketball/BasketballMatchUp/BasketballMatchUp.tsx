@@ -1,16 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ExternalProvider } from '@/api/externalProvider';
-import { useOnReturn } from '@/components/hooks/useOnReturn';
-import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import {
   BasketballMatchUpActions,
   BasketballMatchUpSelectors,
 } from '@/store/basketballMatchUp/slice';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
-import { type GameTabProps, useTabStyle } from '../gameTab';
+import { type GameTabProps, useGameRequest, useTabStyle } from '../gameTab';
 import { useGameTeams } from '../useGameTeams';
 import { MatchUpBars } from './MatchUpBars';
 import { MatchUpHeadToHead } from './MatchUpHeadToHead';
@@ -18,16 +15,7 @@ import { PeriodStatGrid } from './PeriodStatGrid';
 import { styles } from './styles';
 
 export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
-  const dispatch = useAppDispatch();
-  const fetchMatchUp = useCallback(
-    () =>
-      dispatch(BasketballMatchUpActions.fetchById({ id: gameId, provider: ExternalProvider.NBA })),
-    [dispatch, gameId],
-  );
-  const isUnsent = useRequest(fetchMatchUp);
-  useOnReturn(() =>
-    dispatch(BasketballMatchUpActions.refreshById({ id: gameId, provider: ExternalProvider.NBA })),
-  );
+  const { fetch, isUnsent } = useGameRequest(BasketballMatchUpActions, gameId);
 
   const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
   const match = useAppSelector(state => getMatchUp(state, gameId));
@@ -44,7 +32,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
           title: 'noResultsBasketballMatchUp',
           description: 'noResultsBasketballMatchUpDescription',
           hasFailed: error,
-          action: error ? fetchMatchUp : undefined,
+          action: error ? fetch : undefined,
         }}
       >
         <ScrollView
