@@ -90,7 +90,7 @@ const countryListSchema: s.Schema<CountryListResponse> = s.object({
     s.object({
       iso3166alpha2: s.string,
       name: s.string,
-      addressRequiredFields: s.withDefault<AddressField[]>(s.array(addressFieldSchema), []),
+      addressRequiredFields: s.arrayOrEmpty(addressFieldSchema),
     }),
   ),
   callerCountryCode: s.optionalString,

@@ -47,7 +47,7 @@ const summaryFields = {
   name: s.stringOrEmpty,
   ownership: s.openEnum<WatchlistOwnership>(),
   ownerExternalId: idSchema,
-  thumbnails: s.withDefault<string[]>(s.array(s.string), []),
+  thumbnails: s.arrayOrEmpty(s.string),
   pagingInfo: optionalPaging,
 };
 

@@ -5,6 +5,7 @@ import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { RealmContext } from '@/components/contexts/RealmContext';
 import type { Props, ScreenComponent, WrappedScreen } from '@/platform/navigation/types';
 import type { AppStore } from '@/store';
+import { getTranslations } from '@/store/language/selectors';
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
 
@@ -17,7 +18,7 @@ export function withProviders(
   // The navigation layer passes props on untyped; they are checked where the screen is opened.
   const Screen = screen as ComponentType<Props>;
   function ScreenWithProviders(props: Props) {
-    const labels = store.getState().services.language.translations;
+    const labels = getTranslations(store.getState());
     return (
       <DimensionContext.Provider>
         <StoreProvider store={store}>

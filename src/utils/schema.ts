@@ -121,6 +121,8 @@ export const array = <T>(item: Schema<T>): Schema<T[]> =>
     values.map(value => item(value)).filter((result): result is T => !(result instanceof Invalid)),
   );
 
+export const arrayOrEmpty = <T>(item: Schema<T>): Schema<T[]> => either(array(item), () => []);
+
 /** An object with arbitrary keys. Drops invalid entries. */
 export const record = <T>(entry: Schema<T>): Schema<Record<string, T>> =>
   map(anyObject, values =>

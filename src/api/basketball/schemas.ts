@@ -8,7 +8,6 @@ const ratio = s.optional(s.numberOrString);
 const optionalId = s.optional(idAsString);
 const scoreText = s.withDefault(s.map(s.numberOrString, String), '');
 
-const listOrEmpty = <T>(item: s.Schema<T>): s.Schema<T[]> => s.either(s.array(item), () => []);
 /** A missing object counts as one without fields. */
 const orEmpty = <T>(schema: s.Schema<T>): s.Schema<T> => s.either(schema, () => schema({}));
 const bothTeams = <T>(team: s.Schema<T>) => s.object({ homeTeam: team, awayTeam: team });
@@ -59,7 +58,7 @@ const threePointers = {
   threePointersPercentage: ratio,
 };
 
-const periods = listOrEmpty(
+const periods = s.arrayOrEmpty(
   s.object({
     type: s.withDefault(s.oneOf(PeriodInfo.type), PeriodInfo.type.REGULAR),
     score: s.optionalNumber,
@@ -75,7 +74,7 @@ const matchUpTeam = s.object({
 });
 
 const boxScoreTeam = s.object({
-  players: listOrEmpty(
+  players: s.arrayOrEmpty(
     s.object({
       ...responseStatistics,
       ...threePointers,
@@ -118,7 +117,7 @@ export const play = s.object({
 });
 
 export const playByPlaySchema = s.object({
-  playByPlayActions: listOrEmpty(play),
+  playByPlayActions: s.arrayOrEmpty(play),
   pagingResponse: pagingSchema,
   gameInfo,
 });
@@ -162,7 +161,7 @@ const livePlayer = s.object({
   plusMinusPoints: s.optionalNumber,
   statistics,
 });
-export const liveBoxScore = bothTeams(orEmpty(s.object({ players: listOrEmpty(livePlayer) })));
+export const liveBoxScore = bothTeams(orEmpty(s.object({ players: s.arrayOrEmpty(livePlayer) })));
 
 export const basketballPublicationSchema = s.object({
   message: s.object({

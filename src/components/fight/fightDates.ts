@@ -1,7 +1,5 @@
 import type { FightDate } from '@/api/athlete';
-import { dates } from '@/platform/dates';
-import { convertArrayToDate } from '@/services/dates';
-import { getLanguage } from '@/services/translations';
+import { convertArrayToDate, formatLocal } from '@/services/dates';
 
 /** A day without a time is local, whereas `Date` would read "2015-03-21" as UTC. */
 function toDate(date: FightDate) {
@@ -15,6 +13,6 @@ export function formatFightDate(fightDate: FightDate = '', pattern?: string) {
   const date = toDate(fightDate);
   if (Number.isNaN(date.getTime())) return undefined;
   return pattern
-    ? dates.format(date.getTime(), pattern, { locale: getLanguage() })
+    ? formatLocal(date.getTime(), pattern)
     : convertArrayToDate([date.getFullYear(), date.getMonth() + 1, date.getDate()]);
 }

@@ -76,7 +76,7 @@ export function createStreamLookup(onTokenExpired: (token: string) => void) {
       response = await request();
     }
     const { playerUrlCallback } = await read(s.object({ playerUrlCallback: s.string }), response);
-    const schema = s.object({ hls: s.withDefault(s.array(streamSchema), []) });
+    const schema = s.object({ hls: s.arrayOrEmpty(streamSchema) });
     const { hls } = await read(schema, await get(playerUrlCallback));
     if (hls.length === 0) throw new PermanentError('The video has no HLS stream');
     return hls;

@@ -1,4 +1,5 @@
 import { parseUrlParams } from '@/services/utilities';
+import { getOwn } from '@/utils/merge';
 import type { RouteName, RouteNames } from './routeNames';
 import { type LinkProps, type Route, RouteInfo } from './routes';
 
@@ -22,7 +23,7 @@ export interface ParsedLink {
 export function getRouteInfo(link: string, routeNames: RouteNames): ParsedLink {
   const path = link.replace(/^\//, '').replace(/#.*/, '');
   const [word = '', ...pathValues] = path.replace(/\?.*/, '').split('/');
-  const name = Object.hasOwn(routeNames, word) ? routeNames[word] : undefined;
+  const name = getOwn(routeNames, word);
   const routeInfo = name && RouteInfo[name];
   const paramNames = routeInfo?.pathParams?.split(ROUTE_SEPARATOR).slice(1) ?? [];
   const params = Object.entries({ ...buildProps(paramNames, pathValues), ...parseUrlParams(path) });

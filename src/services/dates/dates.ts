@@ -11,7 +11,7 @@ export const format = {
 } as const;
 
 /** Formats in the selected language and the device's time zone. */
-const formatLocal = (timestamp: number, pattern: string) =>
+export const formatLocal = (timestamp: number, pattern: string) =>
   dates.format(timestamp, pattern, { locale: getLanguage() });
 const getFormats = () => getDateFormat(getLanguage());
 

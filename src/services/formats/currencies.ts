@@ -1,3 +1,5 @@
+import { getOwn } from '@/utils/merge';
+
 type Formatter = (sign: string, amount: string) => string;
 
 export interface Currency {
@@ -78,6 +80,6 @@ export function formatWithCurrency(amount: string, code: string) {
   const value = Number.parseFloat(amount);
   const sign = value < 0 ? '-' : '';
   const digits = Number.isNaN(value) ? 'NaN' : amount.replace('-', '');
-  const known = Object.hasOwn(CURRENCIES, code) ? CURRENCIES[code] : undefined;
+  const known = getOwn(CURRENCIES, code);
   return known ? known.formatter(sign, digits) : sign + digits + code;
 }

@@ -16,7 +16,6 @@ const optionalStrings = s.optional(s.array(s.string));
 const optionalStringMap = s.optional(s.record(s.string));
 const availability = s.optionalEnum<AvailabilityState>();
 const booleanOrFalse = s.withDefault(s.boolean, false);
-const arrayOrEmpty = <T>(item: s.Schema<T>) => s.either(s.array(item), (): T[] => []);
 
 function isValidSetting([key, value]: [string, unknown]) {
   if (typeof value !== 'string') return key === 'WITH_COOKIE_BANNER' && typeof value === 'boolean';
@@ -52,7 +51,7 @@ const authenticationField: s.Schema<AuthenticationField> = s.object({
 const authenticationProvider: s.Schema<AuthenticationProvider> = s.object({
   name: s.openEnum<AuthenticationProvider['name']>(),
   order: s.numberOrZero,
-  fields: arrayOrEmpty(authenticationField),
+  fields: s.arrayOrEmpty(authenticationField),
   clientId: s.optionalString,
   callbackUri: s.optionalString,
   logoUri: s.optionalString,
@@ -116,7 +115,7 @@ export const realmDocumentSchema: s.Schema<RealmDocument> = s.object({
   vpnAllowed: s.optionalBoolean,
   geoBlockedContentDisplayMode: s.optionalEnum<RealmDocument['geoBlockedContentDisplayMode']>(),
   geoRestriction: s.optional(
-    s.object({ geoRestrictionType: s.string, countries: arrayOrEmpty(s.string) }),
+    s.object({ geoRestrictionType: s.string, countries: s.arrayOrEmpty(s.string) }),
   ),
 
   hasLive: s.optionalBoolean,

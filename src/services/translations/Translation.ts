@@ -1,6 +1,7 @@
 import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
 import { HTTPHeaders } from '@/services/http/constants';
 import type { Http } from '@/services/http/Http';
+import { getOwn } from '@/utils/merge';
 import * as s from '@/utils/schema';
 import { getFormattedLabel, type LabelParams } from './getFormattedLabel';
 import { missingLabel } from './labels';
@@ -111,7 +112,7 @@ export class Translation {
 
   /** An empty label counts as missing when params are given. */
   get(key: string, params: LabelParams = {}) {
-    const text = Object.hasOwn(this.labels, key) ? this.labels[key] : undefined;
+    const text = getOwn(this.labels, key);
     const hasParams = Object.keys(params).length > 0;
     return getFormattedLabel((hasParams ? text || undefined : text) ?? missingLabel(key), params);
   }

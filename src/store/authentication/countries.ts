@@ -11,7 +11,7 @@ export function transformCountryResponse({ countries, callerCountryCode }: Count
   });
   return {
     countries: enriched,
-    defaultCountry: enriched.find(({ iso3166alpha2 }) => iso3166alpha2 === callerCountryCode),
+    defaultCountry: getCountryFromList(enriched, callerCountryCode),
   };
 }
 

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/store/slices';
+import { getCountryFromList } from './countries';
 import { countriesData } from './countriesData';
 import { AuthenticationFieldNameEnum } from './enumerations';
 
@@ -35,7 +36,7 @@ function getDefaultCountry(state: RootState) {
 
 function getSelectedCountry(state: RootState, flowId: string) {
   const code = getFieldValue(state, flowId, AuthenticationFieldNameEnum.ADDRESS_COUNTRY);
-  return getCountryList(state).find(({ iso3166alpha2 }) => iso3166alpha2 === code);
+  return getCountryFromList(getCountryList(state), code);
 }
 
 /** Includes the calling code, as in "+44123". */

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType, ImageURISource } from 'react-native';
 import type { ImageSource } from '@/assets/images';
+import { isObject } from '@/utils/isObject';
 
 /** Points, or "AUTO" to leave it to the image service. */
 export type RequestedSize = number | 'AUTO' | '';
@@ -17,7 +18,7 @@ export const isImageRequireSource = (source: unknown): source is number =>
   typeof source === 'number';
 
 export const isImageUriSource = (source: unknown): source is ImageURISource & { uri: string } =>
-  typeof source === 'object' && source !== null && !Array.isArray(source) && 'uri' in source;
+  isObject(source) && 'uri' in source;
 
 interface Request {
   source: ImageSource;

@@ -1,4 +1,5 @@
 import type { Partition, UserPartitionsRequest } from '@/api/partitions';
+import { toggle } from '@/utils/toggle';
 
 /** The additions and removals that have not been sent yet, by mapping key. */
 export type Changes = UserPartitionsRequest;
@@ -18,13 +19,12 @@ export function toggleOption(
   existing: string[],
   value: string,
 ) {
-  const toggle = (current: Changes, option: string): Changes => {
+  const toggleChange = (current: Changes, option: string): Changes => {
     const field = existing.includes(option) ? 'partitionDataToDelete' : 'partitionDataToAdd';
-    const list = current[field][mappingKey] ?? [];
-    const next = list.includes(option) ? list.filter(other => other !== option) : [...list, option];
+    const next = toggle(current[field][mappingKey] ?? [], option);
     return { ...current, [field]: { ...current[field], [mappingKey]: next } };
   };
   const selection = getSelection(changes, mappingKey, existing);
   const replaced = maxOptions === 1 && !selection.includes(value) ? selection : [];
-  return [...replaced, value].reduce(toggle, changes);
+  return [...replaced, value].reduce(toggleChange, changes);
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { LegacyAccountLink } from '@/api/legacyAuth';
+import { areGuestsAllowed } from '@/auth';
 import { LegacyAuthService, viewAuthFlowAction } from '@/auth/legacy';
 import { useRealm } from '@/components/contexts/RealmContext';
 import {
@@ -13,7 +14,7 @@ import {
 } from '@/components/forms/frame';
 import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { AuthenticationProviderNames, GuestAccessType } from '@/config/realm';
+import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { dismissModal, NavigationState, navigate, realLockToPortrait } from '@/navigation';
@@ -62,7 +63,7 @@ export function AuthenticationLayout({ children, ...props }: Props & { children:
 }
 
 function Footer({ componentId, path, provider, accountLink }: Props) {
-  const { allowSelfRegistration, fullGuestAccess, showWelcomeScreen } = useRealm().settings;
+  const { allowSelfRegistration, showWelcomeScreen } = useRealm().settings;
   const isSubmitted = useAppSelector(state => FormSelectors.getForm(state).submitSuccess);
   // Accounts of this provider are created and recovered elsewhere.
   const isQiro = provider === AuthenticationProviderNames.QIRO;
@@ -76,7 +77,7 @@ function Footer({ componentId, path, provider, accountLink }: Props) {
     allowSelfRegistration &&
     !isQiro &&
     (path === LOGIN || (path === LOGIN_OPTIONS && !showWelcomeScreen));
-  const hasCancel = fullGuestAccess === GuestAccessType.ALLOWED && path !== ACCOUNT_LINK;
+  const hasCancel = areGuestsAllowed() && path !== ACCOUNT_LINK;
 
   const navigateToPasswordReset = () => navigate({ componentId, screen: Screens.PASSWORD_RESET });
   const navigateToLogin = () => viewAuthFlowAction(componentId, true, 'push');

@@ -13,6 +13,7 @@ import type { ScreenComponentProps } from '@/navigation';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UpcomingActions, UpcomingSelectors } from '@/store/upcoming/slice';
+import { toggle } from '@/utils/toggle';
 import { getHeading } from './getHeading';
 import { ItemEvent } from './ItemEvent';
 import { ItemEventFeatured } from './ItemEventFeatured';
@@ -30,8 +31,8 @@ export const Events = withScreenWrapper(
 
     // The list recycles its rows, so they cannot hold this state themselves.
     const [unfolded, setUnfolded] = useState<ContentId[]>([]);
-    const toggle = useStableCallback(({ id }: ContentItem) =>
-      setUnfolded(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])),
+    const toggleUnfolded = useStableCallback(({ id }: ContentItem) =>
+      setUnfolded(ids => toggle(ids, id)),
     );
     const open = useStableCallback(({ id, type }: ContentItem) =>
       navigateToVideoIfHasAccess(componentId, { id, type }),
@@ -49,7 +50,7 @@ export const Events = withScreenWrapper(
             heading={getHeading(events, index)}
             isUnfolded={unfolded.includes(item.id)}
             onPress={open}
-            onToggle={toggle}
+            onToggle={toggleUnfolded}
           />
         ),
       );

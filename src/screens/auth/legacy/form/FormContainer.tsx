@@ -8,6 +8,7 @@ import { Loader } from '@/components/ui/Loader';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper } from '@/navigation';
 import { getLabel } from '@/services/translations';
+import { toggle } from '@/utils/toggle';
 import { BackLink } from '../BackLink';
 import { Form } from './Form';
 import { FormPagination } from './FormPagination';
@@ -103,6 +104,3 @@ function FormSections({
     </View>
   );
 }
-
-const toggle = (list: string[], value: string) =>
-  list.includes(value) ? list.filter(other => other !== value) : [...list, value];
