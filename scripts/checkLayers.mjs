@@ -1,6 +1,8 @@
-// Checks the import rules of src/: the order of the layers, and the use of the `@/` alias.
+// Checks the rules of src/: the order of the layers, the use of the `@/` alias, and that only config
+// names a realm.
 import { readdirSync, readFileSync } from 'node:fs';
 import { posix, resolve, sep } from 'node:path';
+import { realms } from '../src/config/realm/realms.js';
 
 /** A layer imports only from the layers before it. */
 const LAYERS = [
@@ -20,7 +22,7 @@ const LAYERS = [
   'testing',
 ];
 const NOT_FOR_UI_KIT = ['store', 'navigation', 'auth', 'routing'];
-const TEST_CODE = /^testing\/|\.test\.tsx?$/;
+const TEST_CODE = /^testing\/|\.(?:test|scripted)\.tsx?$/;
 const BARE_DYNAMIC_IMPORT = /(?<!typeof |(?:lazy|vendor)Module\(\s*\(\) =>\s*)\bimport\(\s*'/;
 const IMPORT = /\b(?:from\s+|import\s+|(?:import|require)\(\s*)'((?:\.|@\/)[^']*)'/g;
 
@@ -58,8 +60,13 @@ const violations = readdirSync(src, { recursive: true })
       const violation = findViolation(file, specifier);
       return violation ? `src/${file} imports '${specifier}': ${violation}` : [];
     });
-    if (!TEST_CODE.test(file) && BARE_DYNAMIC_IMPORT.test(source)) {
+    if (TEST_CODE.test(file)) return messages;
+    if (BARE_DYNAMIC_IMPORT.test(source)) {
       messages.push(`src/${file}: write lazyModule(() => import(…)), which retries a failed load`);
+    }
+    const realm = Object.keys(realms).find(id => source.includes(`'${id}'`));
+    if (realm && getLayer(file) !== 'config') {
+      messages.push(`src/${file} names ${realm}: ask getRealmConfig() for what differs instead`);
     }
     return messages;
   });

@@ -5,6 +5,7 @@ import { existsSync } from 'node:fs';
 import { cp, mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
+import { realms } from '../src/config/realm/realms.js';
 import './settings.mjs';
 
 const root = resolve(import.meta.dirname, '..');
@@ -61,12 +62,11 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
 
 /** The launch screen shows the realm's logo before any of the app's code has loaded. */
 async function describeBuildInPage(page) {
-  const apps = JSON.parse(await readFile(resolve(root, 'src/config/realm/apps.json'), 'utf8'));
   const build = {
     base: process.env.VELK_BROWSER_BASE ?? '/app',
     realm: process.env.EXPO_PUBLIC_VELK_REALM,
     allowUrlOverrides: process.env.EXPO_PUBLIC_ALLOW_URL_OVERRIDES === 'true',
-    names: Object.fromEntries(Object.entries(apps).map(([realm, { name }]) => [realm, name])),
+    names: Object.fromEntries(Object.entries(realms).map(([realm, { name }]) => [realm, name])),
   };
   const html = await readFile(page, 'utf8');
   await writeFile(

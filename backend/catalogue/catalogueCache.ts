@@ -2,11 +2,10 @@ import type { FastifyRequest } from 'fastify';
 import { ApiError } from '../apiError';
 import { MINUTE } from '../durations';
 import { getOrigin } from '../getOrigin';
-import { DEFAULT_REALM } from '../realms/brands';
+import { brands, DEFAULT_REALM } from '../realms/brands';
 import { getRealmLanguages } from '../realms/document';
 import { createCatalogueBuilder } from './builder/builder';
 import type { Catalogue } from './model';
-import { seeds } from './seeds';
 import { createTranslator } from './translate';
 
 /**
@@ -22,11 +21,11 @@ export function getCatalogue(realm: string, language: string, origin: string) {
   const cached = cache.get(key);
   if (cached && Date.now() - cached.from < CACHE_TTL) return cached.catalogue;
 
-  const seed = seeds[realm];
-  if (!seed) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
+  const brand = brands[realm];
+  if (!brand) throw new ApiError(404, 'REALM_NOT_FOUND', `There is no realm ${realm}`);
   const from = Date.now();
   const builder = createCatalogueBuilder({ language, origin, now: from });
-  seed(builder);
+  brand.seedCatalogue(builder);
   cache.set(key, { catalogue: builder.catalogue, from });
   return builder.catalogue;
 }

@@ -1,11 +1,22 @@
 import type { AppSettings, AuthenticationProvider, RealmDocument } from '@/config/realm/document';
+import type { CatalogueBuilder } from '../catalogue/builder/builder';
+import { basketball } from '../catalogue/seeds/basketball';
+import { fenwick } from '../catalogue/seeds/fenwick';
+import { academy, fights, southernFights } from '../catalogue/seeds/fights';
+import { football } from '../catalogue/seeds/football';
+import { golf } from '../catalogue/seeds/golf';
+import { ostrel } from '../catalogue/seeds/ostrel';
+import { rodeo } from '../catalogue/seeds/rodeo';
+import { sandbox } from '../catalogue/seeds/sandbox';
+import { brae, corvel, dunmoreBenelux, dunmorePortugal } from '../catalogue/seeds/television';
 import type { ImageKind } from '../images/kinds';
 import type { Typeface } from '../images/lettering';
 import { longSignUpForm } from './longSignUpForm';
 
-/** A realm's branding and options, from which its settings document is built. */
+/** A realm's branding and options, from which its settings document is built, and its content. */
 export interface Brand {
   name: string;
+  seedCatalogue: (builder: CatalogueBuilder) => void;
   tagline: string;
   /** The logo's symbol, as an SVG path in a 100 by 100 box. */
   mark: string;
@@ -40,6 +51,7 @@ export const DEFAULT_REALM = 'vlk.ostrel';
 export const brands: Record<string, Brand> = {
   'vlk.ostrel': {
     name: 'Ostrel',
+    seedCatalogue: ostrel,
     tagline: 'Sport, films and stories from far places',
     mark: 'M4 62C22 30 58 14 96 10C86 30 76 42 62 50C44 46 22 50 4 62ZM22 70C40 58 56 56 70 58C62 76 52 88 36 96C38 84 34 76 22 70Z',
     scene: 'mountains',
@@ -56,6 +68,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.corvel': {
     name: 'Corvel',
+    seedCatalogue: corvel,
     tagline: 'Public television, live and on demand',
     mark: 'M50 4A46 46 0 1 0 96 50H70A20 20 0 1 1 50 30ZM60 4A46 46 0 0 1 96 40H68A20 20 0 0 0 60 31Z',
     scene: 'news',
@@ -73,6 +86,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.kest': {
     name: 'Kest',
+    seedCatalogue: fights,
     tagline: 'The fight nights, every bout',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM28 24V76H42V60L60 76H78L52 50L78 24H60L42 40V24Z',
     scene: 'ring',
@@ -85,6 +99,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.kestsul': {
     name: 'Kest Sul',
+    seedCatalogue: southernFights,
     tagline: 'Fight nights of the south',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 28A22 22 0 1 0 50.1 28Z',
     scene: 'ring',
@@ -97,6 +112,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.admkest': {
     name: 'Kest Academy',
+    seedCatalogue: academy,
     tagline: 'Technique, camps and amateur bouts',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 26L22 56H38L50 44L62 56H78ZM50 50L22 80H38L50 68L62 80H78Z',
     scene: 'ring',
@@ -107,6 +123,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.pravo': {
     name: 'Pravo',
+    seedCatalogue: basketball,
     tagline: 'Basketball, from tip-off to buzzer',
     mark: 'M50 4A46 46 0 1 1 49.9 4ZM46 10V46H10V54H46V90H54V54H90V46H54V10Z',
     scene: 'arena',
@@ -123,6 +140,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.lintor': {
     name: 'Lintor',
+    seedCatalogue: golf,
     tagline: 'Golf, every round and every hole',
     mark: 'M30 4L86 24L38 42V74C62 74 84 80 96 94H4C10 84 18 78 30 75Z',
     scene: 'golf',
@@ -135,6 +153,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.tarn': {
     name: 'Tarn',
+    seedCatalogue: football,
     tagline: 'The football league, all season',
     mark: 'M8 8H92V50C92 74 74 88 50 96C26 88 8 74 8 50ZM20 44C32 34 40 34 50 44S70 54 80 44V56C70 66 60 66 50 56S32 46 20 56Z',
     scene: 'stadium',
@@ -149,6 +168,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.brae': {
     name: 'Brae',
+    seedCatalogue: brae,
     tagline: 'Television from the hills to the coast',
     mark: 'M4 92C14 56 28 40 42 40C54 40 60 52 66 60C78 56 90 70 96 92ZM72 8A15 15 0 1 1 71.9 8Z',
     scene: 'sea',
@@ -165,6 +185,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.rusk': {
     name: 'Rusk',
+    seedCatalogue: rodeo,
     tagline: 'Rodeo and the open range',
     mark: 'M14 92V46A36 36 0 0 1 86 46V92H66V46A16 16 0 0 0 34 46V92Z',
     scene: 'desert',
@@ -181,6 +202,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.dunmorept': {
     name: 'Dunmore Portugal',
+    seedCatalogue: dunmorePortugal,
     tagline: 'Channels and series for Portugal',
     mark: 'M8 96V10H24V22H38V10H62V22H76V10H92V96H62V70A12 12 0 0 0 38 70V96Z',
     scene: 'city',
@@ -192,6 +214,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.dunmorebl': {
     name: 'Dunmore Benelux',
+    seedCatalogue: dunmoreBenelux,
     tagline: 'Channels and series for the Low Countries',
     mark: 'M8 96V10H24V22H38V10H62V22H76V10H92V96ZM38 44V74H62V44Z',
     scene: 'drama',
@@ -203,6 +226,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.fenwick': {
     name: 'Fenwick',
+    seedCatalogue: fenwick,
     tagline: 'Watch together, talk together',
     mark: 'M4 8H70V56H34L16 74V56H4ZM78 28H96V76H84V94L66 76H34L44 64H78Z',
     scene: 'stage',
@@ -214,6 +238,7 @@ export const brands: Record<string, Brand> = {
   },
   'vlk.sandbox': {
     name: 'Sandbox',
+    seedCatalogue: sandbox,
     tagline: 'Where new things are tried',
     mark: 'M50 4L92 27L50 50L8 27ZM4 36L46 59V98L4 75ZM96 36L54 59V98L96 75Z',
     scene: 'forest',

@@ -1,11 +1,12 @@
 import type { AppSettings, RealmDocument } from '@/config/realm/document';
-import { getRealmApp } from '@/config/realm/getRealmApp';
-import { CONDENSED, fontSettings, realmLanguage, realms } from '@/config/realm/realms';
+import { fontSettings, realmLanguage } from '@/config/realm/fonts';
+import { findRealmConfig } from '@/config/realm/realmConfig';
+import { CONDENSED } from '@/config/realm/realms';
 import { signUpFields } from '@/config/realm/signUpFields';
 import type { Brand } from './brands';
 
 /** Returns a realm's language keys, with its default first. */
-export const getRealmLanguages = (id: string) => realms[id]?.languages ?? ['en_US'];
+export const getRealmLanguages = (id: string) => findRealmConfig(id).languages;
 
 /** Builds a realm's settings document, with asset URLs under `origin`. */
 export function realmDocument(id: string, brand: Brand, origin: string): RealmDocument {
@@ -13,7 +14,7 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
   const font = (name: string) => `${origin}/assets/fonts/${name}`;
   const adTag = `${origin}/ads/tag?stream={streamType}&video={videoId}`;
   const { name, primary, background, surface } = brand;
-  const { scheme, linkDomain } = getRealmApp(id);
+  const { scheme, linkDomain, languages, fonts = CONDENSED, document } = findRealmConfig(id);
   const app: AppSettings = {
     supportedVersion: '1.9.9',
     id,
@@ -64,8 +65,8 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
       ),
     ],
     marketingProviders: [],
-    realmLanguages: getRealmLanguages(id).map(key => realmLanguage(key, font)),
-    ...realms[id]?.document,
+    realmLanguages: languages.map(key => realmLanguage(key, font)),
+    ...document,
     ...brand.switches,
     settings: {
       PRIMARY_COLOR: primary,
@@ -74,7 +75,7 @@ export function realmDocument(id: string, brand: Brand, origin: string): RealmDo
       BG_COLOR: background,
       SPLASH_BACKGROUND_COLOR: background,
       EPG_COLOR: surface,
-      ...fontSettings(realms[id]?.fonts ?? CONDENSED, font),
+      ...fontSettings(fonts, font),
       APP_ICON: image('app-icon'),
       LOGO: image('logo'),
       LARGE_LOGO: image('logo-large'),

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import apps from '@/config/realm/apps.json';
+import { realms } from '@/config/realm/realms';
 import { getRealmApp } from '../../scripts/native/realmApp';
 import { VENDORS } from '../../scripts/native/vendors';
 import { launchBundle } from './launchBundle';
@@ -47,9 +47,9 @@ function findMisplacedOverrides(source: string) {
 }
 
 test('every realm has the fields and images of its app, and a missing one is named', () => {
-  for (const realm of Object.keys(apps)) getRealmApp(realm);
+  for (const realm of Object.keys(realms)) getRealmApp(realm);
 
-  const incomplete = { ...apps, 'vlk.new': { ...apps['vlk.ostrel'], iconColor: '' } };
+  const incomplete = { ...realms, 'vlk.new': { ...realms['vlk.ostrel'], iconColor: '' } };
   assert.throws(() => getRealmApp('vlk.new', incomplete), /"iconColor".*vlk\.new\/icon\.png/s);
 });
 

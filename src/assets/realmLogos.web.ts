@@ -1,9 +1,8 @@
-import { buildConfig } from '@/config/build';
-import { getRealmApp } from '@/config/realm/getRealmApp';
+import { getRealmConfig } from '@/config/build';
 import type { realmLogos as deviceLogos } from './realmLogos';
 
 // The URL can choose the realm, so the logos are static files instead of part of the bundle.
-const { realm } = getRealmApp(buildConfig.VELK_REALM);
+const { realm } = getRealmConfig();
 const folder = `${process.env.EXPO_BASE_URL ?? ''}/realms/${realm}`;
 
 export const realmLogos: typeof deviceLogos = {

@@ -1,4 +1,4 @@
-import type { ValueOf } from '@/utils/valueOf';
+import { realms } from './realm/realms';
 import { Screens } from './screens';
 
 /** Listed here because config cannot import `LabelKey`; `getLabel` checks these where it is called. */
@@ -24,18 +24,6 @@ export interface BottomTabItem {
   passProps?: Record<string, unknown>;
 }
 
-/** The realms with tabs of their own; every other realm has the default ones. */
-export const ITabItemStateKey = {
-  DEFAULT: 'default',
-  TARN: 'vlk.tarn',
-  BRAE: 'vlk.brae',
-  KEST: 'vlk.kest',
-  KEST_SUL: 'vlk.kestsul',
-  CORVEL: 'vlk.corvel',
-  LINTOR: 'vlk.lintor',
-} as const;
-export type ITabItemStateKey = ValueOf<typeof ITabItemStateKey>;
-
 /** Keeps the literal types, because `getTabs` checks the icons and the props. */
 const tab = <Name extends Screens, Icon extends string, ActiveIcon extends string>(
   label: TabLabelKey,
@@ -44,56 +32,42 @@ const tab = <Name extends Screens, Icon extends string, ActiveIcon extends strin
   iconActive: ActiveIcon,
 ) => ({ label, name, icon, iconActive });
 
-const home = tab('tabHome', Screens.HOME, 'home', 'homeFilled');
-const browse = tab('tabBrowse', Screens.BROWSE, 'browse', 'browseFilled');
-const schedule = tab('tabSchedule', Screens.SCHEDULE, 'schedule', 'scheduleFilled');
-const news = tab('tabNews', Screens.NEWS, 'news', 'newsFilled');
-const search = tab('tabSearch', Screens.SEARCH, 'search', 'searchFilled');
+/** Every tab that a realm can list. */
+const tabs = {
+  home: tab('tabHome', Screens.HOME, 'home', 'homeFilled'),
+  browse: tab('tabBrowse', Screens.BROWSE, 'browse', 'browseFilled'),
+  schedule: tab('tabSchedule', Screens.SCHEDULE, 'schedule', 'scheduleFilled'),
+  guide: tab('tabEPG', Screens.EPG, 'epg', 'epgFilled'),
+  search: tab('tabSearch', Screens.SEARCH, 'search', 'searchFilled'),
+  news: tab('tabNews', Screens.NEWS, 'news', 'newsFilled'),
 
-const fightPromotion = [
-  tab('tabUpcoming', Screens.EVENTS, 'schedule', 'scheduleFilled'),
-  tab('tabResults', Screens.LIVE_STAT_EVENTS, 'liveStat', 'liveStatFilled'),
-  tab('tabTollen', Screens.HOME, 'watch', 'watchFilled'),
-  news,
-  tab('tabAthletes', Screens.ATHLETES, 'glove', 'gloveFilled'),
-];
+  footballMatches: tab('tabMatches', Screens.FOOTBALL_MATCHES, 'schedule', 'scheduleFilled'),
+  leagueTable: tab('tabTable', Screens.LEAGUE_TABLE, 'standings', 'standingsFilled'),
+  golfLeaderboard: tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings', 'standingsFilled'),
 
-export const bottomTabs = {
-  [ITabItemStateKey.DEFAULT]: [
-    home,
-    browse,
-    schedule,
-    tab('tabEPG', Screens.EPG, 'epg', 'epgFilled'),
-    search,
-  ],
-  [ITabItemStateKey.TARN]: [
-    home,
-    tab('tabMatches', Screens.FOOTBALL_MATCHES, 'schedule', 'scheduleFilled'),
-    news,
-    tab('tabTable', Screens.LEAGUE_TABLE, 'standings', 'standingsFilled'),
-    search,
-  ],
-  [ITabItemStateKey.BRAE]: [
-    home,
-    browse,
-    tab('tabSchedule', Screens.SCHEDULE, 'ppv', 'ppvFilled'),
-    {
-      ...tab('tabEPG', Screens.CUSTOM_SECTION, 'epg', 'epgFilled'),
-      passProps: { section: 'TV Guide' },
-    },
-    search,
-  ],
-  [ITabItemStateKey.KEST]: fightPromotion,
-  [ITabItemStateKey.KEST_SUL]: fightPromotion,
-  [ITabItemStateKey.CORVEL]: [
-    tab('tabHome', Screens.HOME, 'epgVideo', 'epgVideo'),
-    tab('tabBrowse', Screens.BROWSE, 'catalog', 'catalog'),
-  ],
-  [ITabItemStateKey.LINTOR]: [
-    home,
-    browse,
-    schedule,
-    tab('tabTable', Screens.GOLF_LEADERBOARD, 'standings', 'standingsFilled'),
-    search,
-  ],
-} satisfies Record<ITabItemStateKey, BottomTabItem[]>;
+  upcoming: tab('tabUpcoming', Screens.EVENTS, 'schedule', 'scheduleFilled'),
+  results: tab('tabResults', Screens.LIVE_STAT_EVENTS, 'liveStat', 'liveStatFilled'),
+  tollen: tab('tabTollen', Screens.HOME, 'watch', 'watchFilled'),
+  athletes: tab('tabAthletes', Screens.ATHLETES, 'glove', 'gloveFilled'),
+
+  // Variants of the tabs above.
+  videoHome: tab('tabHome', Screens.HOME, 'epgVideo', 'epgVideo'),
+  catalogue: tab('tabBrowse', Screens.BROWSE, 'catalog', 'catalog'),
+  payPerView: tab('tabSchedule', Screens.SCHEDULE, 'ppv', 'ppvFilled'),
+  guideSection: {
+    ...tab('tabEPG', Screens.CUSTOM_SECTION, 'epg', 'epgFilled'),
+    passProps: { section: 'TV Guide' },
+  },
+} satisfies Record<string, BottomTabItem>;
+export type TabName = keyof typeof tabs;
+
+const getItems = (names: TabName[]) => names.map(name => tabs[name]);
+type Items = ReturnType<typeof getItems>;
+
+/** The default tabs, and those of each realm that lists its own. */
+export const bottomTabs: { default: Items; [realm: string]: Items | undefined } = {
+  default: getItems(['home', 'browse', 'schedule', 'guide', 'search']),
+  ...Object.fromEntries(
+    Object.entries(realms).map(([realm, config]) => [realm, config.tabs && getItems(config.tabs)]),
+  ),
+};

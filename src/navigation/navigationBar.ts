@@ -1,5 +1,6 @@
 import { images } from '@/assets/images';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
+import type { NavigationBarCustomisation, NavigationBarSlot } from '@/config/realm/realmConfig';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import type { BarButton, BarComponent } from '@/platform/navigation/types';
@@ -8,22 +9,8 @@ import { getStore } from '@/store';
 import { getIsRightToLeft } from '@/store/language/selectors';
 import type { ScreenProps } from './screenProps';
 
-type Slot = 'SIDE_MENU_BUTTON' | 'LIVE_BUTTON';
-
-interface NavigationBarCustomisation {
-  left?: Slot;
-  center?: 'LOGO';
-  right?: Slot;
-  /** The side menu button shows the account icon. */
-  useAccountAsSideMenu: boolean;
-}
-
-const customisations: Record<string, NavigationBarCustomisation> = {
-  'vlk.corvel': { center: 'LOGO', right: 'SIDE_MENU_BUTTON', useAccountAsSideMenu: true },
-};
-
 /** The top bar layout of this build's realm. */
-export const customisation = customisations[buildConfig.VELK_REALM] ?? {
+export const customisation: NavigationBarCustomisation = getRealmConfig().navigationBar ?? {
   left: 'SIDE_MENU_BUTTON',
   center: 'LOGO',
   right: 'LIVE_BUTTON',
@@ -47,7 +34,7 @@ const liveButton = (parentComponentId: string): BarButton => ({
   },
 });
 
-function getButtons(slot: Slot | undefined, componentId: string) {
+function getButtons(slot: NavigationBarSlot | undefined, componentId: string) {
   if (slot === 'SIDE_MENU_BUTTON') return [sideMenuButton()];
   if (slot === 'LIVE_BUTTON') return [liveButton(componentId)];
   return undefined;

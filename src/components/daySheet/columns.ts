@@ -1,10 +1,8 @@
 import type { EventSchedule } from '@/api/eventSchedule';
-
-const RODEO_REALM = 'vlk.rusk';
-const RODEO_HEADINGS = ['Rider', 'Bull', 'Bull score', 'Ride score', 'Ag score'];
+import { findRealmConfig } from '@/config/realm/realmConfig';
 
 export function getHeadings({ columnsTranslations }: EventSchedule, realm: string) {
-  if (!columnsTranslations) return realm === RODEO_REALM ? RODEO_HEADINGS : [];
+  if (!columnsTranslations) return findRealmConfig(realm).daySheetHeadings ?? [];
   return Object.keys(columnsTranslations)
     .sort()
     .map(key => columnsTranslations[key]?.[0]?.value ?? '');

@@ -1,20 +1,20 @@
-import { buildConfig } from '@/config/build';
+import { buildConfig, getRealmConfig } from '@/config/build';
 import { settings } from '@/config/settings';
 import type { RealmDocument } from './document';
-import { getRealmApp } from './getRealmApp';
-import { fontSettings, realmLanguage, realms } from './realms';
+import { fontSettings, realmLanguage } from './fonts';
 import { signUpFields } from './signUpFields';
 
-const realmApp = getRealmApp(buildConfig.VELK_REALM);
+const realm = getRealmConfig();
 const getFontUrl = (name: string) => `${settings.assetUrl}/fonts/${name}`;
 const getImageUrl = (name: string) =>
   `${settings.assetUrl}/images/${buildConfig.VELK_REALM}/${name}.png`;
 
-const ostrel: RealmDocument = {
+/** The realm document used until the backend responds. */
+export const builtInRealmDocument: RealmDocument = {
   realm: buildConfig.VELK_REALM,
-  domains: [realmApp.domain],
-  dynamicLinks: { createLinkDomain: realmApp.linkDomain },
-  realmLanguages: [{ language: 'en', region: 'US' }],
+  domains: [realm.domain],
+  dynamicLinks: { createLinkDomain: realm.linkDomain },
+  realmLanguages: realm.languages.map(key => realmLanguage(key, getFontUrl)),
 
   allowSelfregistration: true,
   signupWithConsent: true,
@@ -45,6 +45,8 @@ const ostrel: RealmDocument = {
   optionalPartitionsStatus: 'DISABLED',
   partitionSettings: { status: 'NOT_PARTITIONED', partitionSearchFacets: [] },
 
+  ...realm.document,
+
   authenticationProviders: [
     {
       name: 'ID',
@@ -63,6 +65,7 @@ const ostrel: RealmDocument = {
     PRIMARY_FONT_URL: getFontUrl('InterstateCompressed-Bold'),
     SECONDARY_FONT_URL: getFontUrl('Interstate-Light'),
     TERTIARY_FONT_URL: getFontUrl('Interstate-Light'),
+    ...(realm.fonts && fontSettings(realm.fonts, getFontUrl)),
     APP_ICON: getImageUrl('app-icon'),
     CARD_THUMBNAIL: getImageUrl('card-thumbnail'),
     POSTER_THUMBNAIL: getImageUrl('poster-thumbnail'),
@@ -82,34 +85,20 @@ const ostrel: RealmDocument = {
   appSettings: {
     IOS: {
       supportedVersion: '1.9.9',
-      id: realmApp.id,
+      id: realm.id,
       appleId: '1000000001',
-      displayName: realmApp.name,
-      deepLinkUrlPrefix: realmApp.scheme,
+      displayName: realm.name,
+      deepLinkUrlPrefix: realm.scheme,
       enableNewAuthflow: 'ENABLED',
       enableAirplay: 'ENABLED',
     },
     ANDROID: {
       supportedVersion: '1.9.9',
-      id: realmApp.id,
-      displayName: realmApp.name,
-      deepLinkUrlPrefix: realmApp.scheme,
+      id: realm.id,
+      displayName: realm.name,
+      deepLinkUrlPrefix: realm.scheme,
       enableNewAuthflow: 'ENABLED',
     },
     CHROMECAST: {},
   },
 };
-
-/** The realm document used until the backend responds. */
-export const builtInRealmDocument = buildDocument(buildConfig.VELK_REALM);
-
-function buildDocument(realm: string): RealmDocument {
-  const overrides = realms[realm];
-  if (!overrides) return ostrel;
-  return {
-    ...ostrel,
-    ...overrides.document,
-    realmLanguages: overrides.languages.map(key => realmLanguage(key, getFontUrl)),
-    settings: { ...ostrel.settings, ...fontSettings(overrides.fonts, getFontUrl) },
-  };
-}

@@ -6,8 +6,7 @@ import {
   requestWidgetUpdate,
   TextWidget,
 } from 'react-native-android-widget';
-import { buildConfig } from '@/config/build';
-import { getRealmApp } from '@/config/realm/getRealmApp';
+import { getRealmConfig } from '@/config/build';
 import { readContent, type WidgetContent } from './content';
 import type { WidgetLocalisation } from './types';
 
@@ -24,7 +23,7 @@ const DEFAULT_LOCALISATION: WidgetLocalisation = {
   },
 };
 
-const { scheme } = getRealmApp(buildConfig.VELK_REALM);
+const { scheme } = getRealmConfig();
 
 const isHttpsUrl = (url: string): url is `https:${string}` => url.startsWith('https:');
 

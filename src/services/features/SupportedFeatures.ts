@@ -1,4 +1,4 @@
-import { buildConfig } from '@/config/build';
+import { buildConfig, getRealmConfig } from '@/config/build';
 import { startupConfig } from '@/config/device';
 import {
   AuthenticationProviderNames,
@@ -6,25 +6,27 @@ import {
   builtInRealmDocument,
   MarketingProviderTypes,
 } from '@/config/realm';
+import type { RealmFeature } from '@/config/realm/realmConfig';
 import { DependencyManager } from '@/services/dependencyManager/DependencyManager';
 import { StorageKeys } from '@/services/dependencyManager/storage';
 
-const isRealm = (...ids: string[]) => ids.includes(buildConfig.VELK_REALM);
+const { features: realmFeatures = [] } = getRealmConfig();
+const hasFeature = (name: RealmFeature) => realmFeatures.includes(name);
 const isEnabled = (state?: AvailabilityState) => state === AvailabilityState.ENABLED;
 
 /** Fixed at build time: a fetched realm document does not change these flags. */
 const buildFlags = {
   enableAddToCalendar: true,
   enableChromecast: buildConfig.CHROMECAST_ENABLED,
-  enableCookiePolicy: isRealm('vlk.corvel'),
-  enableDownloadToGo: isRealm('vlk.kest', 'vlk.kestsul'),
+  enableCookiePolicy: hasFeature('enableCookiePolicy'),
+  enableDownloadToGo: hasFeature('enableDownloadToGo'),
   enableDynamicLinks: true,
   enableFacebook: buildConfig.FACEBOOK_ENABLED,
   enableFacebookAnalytics: buildConfig.FACEBOOK_ANALYTICS_ENABLED,
   enableFirebase: buildConfig.FIREBASE_ENABLED,
   enableKochava: buildConfig.KOCHAVA_ENABLED,
   enableMiniPlayer: true,
-  enablePartitions: isRealm('vlk.pravo'),
+  enablePartitions: hasFeature('enablePartitions'),
   enablePinLogin: true,
   enablePipPlayer: true,
   enableReviews: Boolean(
@@ -34,16 +36,16 @@ const buildFlags = {
   enableTabEPG: isEnabled(builtInRealmDocument.epgMatrix),
   enableTabSchedule:
     isEnabled(builtInRealmDocument.scheduleSection) && builtInRealmDocument.hasLive === true,
-  enableThemeSetup: isRealm('vlk.tarn'),
+  enableThemeSetup: hasFeature('enableThemeSetup'),
   enableUnityScorefold: buildConfig.UNITY_SCOREFOLD_ENABLED,
-  enableVideoStatsView: isRealm('vlk.tarn'),
+  enableVideoStatsView: hasFeature('enableVideoStatsView'),
   enableWatchlist: builtInRealmDocument.watchlistsEnabled === true,
-  enableXeo: isRealm('vlk.sandbox', 'vlk.fenwick'),
-  showBasketballTabsAsVideoDetails: isRealm('vlk.pravo'),
-  showGolfTabsAsVideoDetails: isRealm('vlk.lintor'),
+  enableXeo: hasFeature('enableXeo'),
+  showBasketballTabsAsVideoDetails: hasFeature('showBasketballTabsAsVideoDetails'),
+  showGolfTabsAsVideoDetails: hasFeature('showGolfTabsAsVideoDetails'),
   showLiveEventsPreferencesToggle: false,
-  showMeasurementUnitPreferences: isRealm('vlk.kest', 'vlk.kestsul'),
-  showSubEvents: isRealm('vlk.admkest', 'vlk.kest', 'vlk.kestsul'),
+  showMeasurementUnitPreferences: hasFeature('showMeasurementUnitPreferences'),
+  showSubEvents: hasFeature('showSubEvents'),
 };
 
 /** These flags are off until `setup` has read the realm document. */

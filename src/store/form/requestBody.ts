@@ -1,5 +1,5 @@
 import type { Country } from '@/api/authentication';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
 import type { ConsentValue } from '@/store/authentication/types';
 import { formatPhoneNumber, hasPhoneNumber } from './phoneNumber';
 import type { FormField, FormRequestBody, FormState } from './types';
@@ -24,10 +24,9 @@ export function getRequestBody(
   isRegister: boolean,
   consentData?: ConsentValue[],
 ): FormRequestBody {
-  // This realm's backend takes the profile at the top level of the body.
-  const isRusk = buildConfig.VELK_REALM === 'vlk.rusk';
-  const usesMetaFields = isRegister && !isRusk;
-  const countryKey = isRusk ? 'country' : 'countryCode';
+  const { sendsFlatProfile } = getRealmConfig();
+  const usesMetaFields = isRegister && !sendsFlatProfile;
+  const countryKey = sendsFlatProfile ? 'country' : 'countryCode';
   const fields = (form.sections ?? []).flat().flatMap(name => form.fields[name] ?? []);
   const sentFields = fields.filter(isSent);
 

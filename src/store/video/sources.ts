@@ -9,7 +9,7 @@ import {
   WatermarkPosition,
 } from '@/api/contentModel';
 import { apiConfig, isApiEnvironment } from '@/config/api';
-import { buildConfig } from '@/config/build';
+import { buildConfig, getRealmConfig } from '@/config/build';
 import { environmentConfig } from '@/config/environment';
 import { DependencyManager } from '@/services/dependencyManager';
 import {
@@ -50,7 +50,6 @@ export interface SourceOptions {
 
 const VOD_DELAY = 3;
 const LIVE_WATERMARK_RATIO = 0.1;
-const STAT_ICON_REALMS = ['vlk.lintor', 'vlk.pravo'];
 
 const getRealmSettings = (): Partial<RealmSettings> =>
   DependencyManager.getRealmData()?.settings ?? {};
@@ -84,7 +83,7 @@ function getOnlineSources(video: Partial<Video>, options: SourceOptions): Player
     delay: isLiveType ? undefined : VOD_DELAY,
     adTagUrl: getAdTagUrl(video),
     metadata: getWatermark(video),
-    tempShowStatIconInsteadOfCalendar: STAT_ICON_REALMS.includes(buildConfig.VELK_REALM),
+    tempShowStatIconInsteadOfCalendar: getRealmConfig().showsStatIconInPlayer ?? false,
     ...(isIMAStream(url) && { ima: getIMAConfigWithAdTagParams(url, video, adConfig, language) }),
     ...(limitedSeekableRange && { limitedSeekableRange }),
   }));

@@ -1,8 +1,8 @@
 import { HeroDisplayMode } from '@/api/contentModel';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
 
 /** Whether a hero's text overlays its image or is placed below it. */
-export const withInlineText = buildConfig.VELK_REALM !== 'vlk.corvel';
+export const withInlineText = !getRealmConfig().showsHeroTextBelowImage;
 
 /** A missing display mode counts as enabled. */
 export const isEnabled = (mode?: HeroDisplayMode) => mode !== HeroDisplayMode.DISABLED;

@@ -1,44 +1,10 @@
 import { weakMapMemoize } from 'reselect';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
 import { AvailabilityState } from '@/config/realm';
+import { GUIDE_DEFAULTS, type GuideCustomisation } from '@/config/realm/realmConfig';
 import { DependencyManager } from '@/services/dependencyManager';
 
-const DEFAULTS = {
-  /** Catch-up: a programme that started inside the window can be played from its start. */
-  enableEPGPlayback: false,
-  renderHoursAhead: 72,
-  renderHoursBehind: 0,
-  highlightLiveCards: true,
-  longLiveIndicator: false,
-  usePrimaryColorAsLiveIndicator: false,
-  showBackToNow: true,
-  showPlayIcon: false,
-  showTimeSelector: true,
-  smallTimebar: false,
-  withLogoBackground: false,
-  withRowSpacing: true,
-};
-type Customisation = typeof DEFAULTS;
-
-const CATCH_UP = { enableEPGPlayback: true, renderHoursBehind: 12 };
-
-const REALMS: Record<string, Partial<Customisation>> = {
-  'vlk.corvel': {
-    highlightLiveCards: false,
-    longLiveIndicator: true,
-    usePrimaryColorAsLiveIndicator: true,
-    showBackToNow: false,
-    showPlayIcon: true,
-    showTimeSelector: false,
-    smallTimebar: true,
-    withLogoBackground: true,
-    withRowSpacing: false,
-  },
-  'vlk.dunmorept': CATCH_UP,
-  'vlk.dunmorebl': CATCH_UP,
-};
-
-function fromRealmSettings(): Partial<Customisation> {
+function fromRealmSettings(): Partial<GuideCustomisation> {
   const settings = DependencyManager.getRealmData()?.settings;
   return {
     enableEPGPlayback: settings?.epgPlaybackContentStatus === AvailabilityState.ENABLED,
@@ -47,9 +13,9 @@ function fromRealmSettings(): Partial<Customisation> {
 }
 
 const getForLaunch = weakMapMemoize(
-  (_services: unknown): Customisation => ({
-    ...DEFAULTS,
-    ...(REALMS[buildConfig.VELK_REALM] ?? fromRealmSettings()),
+  (_services: unknown): GuideCustomisation => ({
+    ...GUIDE_DEFAULTS,
+    ...(getRealmConfig().guide ?? fromRealmSettings()),
   }),
 );
 

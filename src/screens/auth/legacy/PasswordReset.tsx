@@ -3,7 +3,7 @@ import { AuthHeader } from '@/components/forms/frame';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useWhileMounted } from '@/components/hooks/useWhileMounted';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { type NavigationProps, navigate } from '@/navigation';
@@ -18,7 +18,7 @@ import { useEnvironmentSwitch } from './useEnvironmentSwitch';
 
 const { LoginEvents } = AnalyticsEvents;
 
-const provider = buildConfig.VELK_REALM === 'vlk.rusk' ? 'rusk' : 'id';
+const { passwordResetProvider: provider = 'id' } = getRealmConfig();
 
 function onSubmit({ id }: FormRequestBody) {
   Analytics.track(LoginEvents.FORGOTTEN_PASSWORD_SUBMITTED, { provider });

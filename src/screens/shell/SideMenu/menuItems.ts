@@ -1,5 +1,5 @@
 import { type MenuItem, MenuItemType } from '@/api/menu';
-import { buildConfig } from '@/config/build';
+import { getRealmConfig } from '@/config/build';
 import { ConsentManager } from '@/services/consent';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
@@ -12,8 +12,11 @@ export type Entry = Omit<MenuItem, 'type' | 'data'> & {
   data: Omit<MenuItem['data'], 'type'> & { type?: EntryType };
 };
 
-const HIDDEN_FROM_GUESTS = ['account', 'watchlists'];
-if (buildConfig.VELK_REALM === 'vlk.brae') HIDDEN_FROM_GUESTS.push('favourites', 'history');
+const HIDDEN_FROM_GUESTS = [
+  'account',
+  'watchlists',
+  ...(getRealmConfig().menuHiddenFromGuests ?? []),
+];
 
 interface User {
   isGuest: boolean;
