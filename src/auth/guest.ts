@@ -1,6 +1,5 @@
 import { AuthenticationApi } from '@/api/authentication';
 import { GuestAccessType } from '@/config/realm';
-import { AppScreenState } from '@/config/screens';
 import { NavigationState } from '@/navigation/NavigationState';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
@@ -45,10 +44,9 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
 /** A check-in replaces the root, which would close a video or a half-completed form. */
 export function canReplaceRoot() {
   const { languageAlignmentIsLoading } = getStore().getState().data.profile;
-  // These roots are about to be replaced anyway: a realm that allows guests has no sign-in root.
-  const isRootTemporary =
-    languageAlignmentIsLoading || NavigationState.stackState === AppScreenState.LOGIN;
-  return isRootTemporary || !NavigationState.isModal;
+  // Any other root is replaced anyway: a realm that allows guests has no sign-in root.
+  const isLayoutStaying = NavigationState.isInMainLayout && !languageAlignmentIsLoading;
+  return !(isLayoutStaying && NavigationState.isModal);
 }
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {

@@ -1,4 +1,4 @@
-import { type AppScreenState, Screens } from '@/config/screens';
+import { AppScreenState, Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
@@ -63,6 +63,9 @@ export const NavigationState = {
   /** The app state that the visible stack belongs to; undefined while the loader is the root. */
   get stackState() {
     return appScreenState;
+  },
+  get isInMainLayout() {
+    return appScreenState === AppScreenState.APP || appScreenState === AppScreenState.GUEST;
   },
   /** The video sessions that have not been closed, oldest first. */
   get videoSessionIds(): readonly string[] {

@@ -30,8 +30,7 @@ export async function dynamicLinkDispatch(path: string) {
 
 async function openOrDefer(link: ParsedLink, user: AuthState) {
   if (isIgnored(link, user)) return;
-  const { stackState } = NavigationState;
-  const isInMainLayout = stackState === AppScreenState.APP || stackState === AppScreenState.GUEST;
+  const { isInMainLayout, stackState } = NavigationState;
 
   if (!isInMainLayout && stackState !== AppScreenState.LOGIN) {
     // Nothing may open over the loader or the upgrade screen.
