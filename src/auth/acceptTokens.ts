@@ -2,8 +2,10 @@ import { showSplashScreen } from '@/navigation/overlays';
 import { crashReporter } from '@/platform/crashReporter';
 import { type AuthTokens, decodeUser, type SessionUser } from '@/services/session';
 import { getStore } from '@/store';
+import { AccountActions } from '@/store/account/actions';
 import { ContentActions } from '@/store/content/actions';
 import { ProfileActions } from '@/store/profile/slice';
+import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { rememberAccount } from './accounts';
 import { resetPushRegistration } from './pushPermission';
 import { getAuthState, updateTokens } from './storedTokens';
@@ -22,19 +24,24 @@ export async function acceptTokens({
   accountIdentifier,
 }: LoginResult) {
   if (!tokens.authorisationToken || !tokens.refreshToken) throw new Error('missingToken');
+  const { dispatch } = getStore();
   const user = decodeUser(tokens.authorisationToken);
   if (user.sub) crashReporter.setUser({ id: user.sub });
   // Without the loader, the main layout would appear twice: now, and in the user's language.
   if (shouldShowSplashScreen) await showSplashScreen();
-  else getStore().dispatch(ProfileActions.updateAlignmentPending());
+  else dispatch(ProfileActions.updateAlignmentPending());
 
-  const cookiePolicyAgreed = await isSameUser(user);
+  const hasUserStayed = await isSameUser(user);
   await resetPushRegistration();
   await updateTokens({ tokens, updateAsyncStorage: true });
   // The catalogue holds the previous user's progress and access levels.
-  getStore().dispatch(ContentActions.empty());
+  dispatch(ContentActions.empty());
+  if (!hasUserStayed) {
+    dispatch(AccountActions.reset());
+    dispatch(generateXeoTokenSuccess({ xeoToken: null }));
+  }
   if (accountIdentifier) await rememberAccount(accountIdentifier);
-  return { cookiePolicyAgreed, tokens, user };
+  return { cookiePolicyAgreed: hasUserStayed, tokens, user };
 }
 
 async function isSameUser({ sub }: SessionUser) {

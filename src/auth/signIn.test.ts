@@ -154,6 +154,27 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(getRows()).toEqual([]);
   });
 
+  test('takes over only the language of a user who did not log out', async () => {
+    const app = await launchWithGuestAccess('DISALLOWED');
+    const pickStored = () => {
+      const { account, services } = app.state;
+      const { language, downloadWifiOnly } = account.userPreferences.data;
+      return [account.userProfile.data.fullName, downloadWifiOnly, services.xeo.xeoToken, language];
+    };
+    await signIn();
+    app.dispatch(AccountActions.fetchUserProfileSuccess({ fullName: 'Robin Vale' }));
+    app.dispatch(
+      AccountActions.fetchUserPreferencesSuccess({ downloadWifiOnly: true, language: 'es-ES' }),
+    );
+    app.dispatch(generateXeoTokenSuccess({ xeoToken: 'chat token' }));
+    await app.backend.override('GET', '/user/preferences', { status: 500 });
+    await signIn();
+    expect(pickStored()).toEqual(['Robin Vale', true, 'chat token', 'es-ES']);
+
+    await signIn({ id: 'sam@velk.example', secret: 'Sam-1234' });
+    expect(pickStored()).toEqual([undefined, undefined, null, 'es-ES']);
+  });
+
   test('is not replaced by a late guest check-in', async () => {
     const app = await launchWithGuestAccess('ALLOWED');
     const { tokens } = getSession();

@@ -1,4 +1,6 @@
 import type { Action } from 'redux';
+import { AccountActions } from './account/actions';
+import { accountReducer } from './account/reducer';
 import { AuthenticationActionTypes } from './authentication/actions';
 import { SessionActionTypes } from './session/slice';
 import type { RootState } from './slices';
@@ -13,12 +15,11 @@ export const isLogOut = ({ type }: Action) => LOG_OUT_TYPES.includes(type);
 
 /** Resets everything but the language, the device's settings and the sign-in forms. */
 export function resetUserState(state: RootState, initialState: RootState): RootState {
-  const { account, data, services } = initialState;
-  const { language } = state.account.userPreferences.data;
+  const { data, services } = initialState;
   const { dependencyManagerIsLoading } = state.data.profile;
   return {
     ...initialState,
-    account: { ...account, userPreferences: { ...account.userPreferences, data: { language } } },
+    account: accountReducer(state.account, AccountActions.reset()),
     authentication: state.authentication,
     data: {
       ...data,

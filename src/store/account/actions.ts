@@ -23,12 +23,16 @@ export const AccountActionTypes = {
   PARENTAL_CONTROL_FORGOTTEN_PIN_REQUEST: '[Account] PARENTAL_CONTROL_FORGOTTEN_PIN_REQUEST',
   PARENTAL_CONTROL_FORGOTTEN_PIN_SUCCESS: '[Account] PARENTAL_CONTROL_FORGOTTEN_PIN_SUCCESS',
   PARENTAL_CONTROL_FORGOTTEN_PIN_FAILURE: '[Account] PARENTAL_CONTROL_FORGOTTEN_PIN_FAILURE',
+  RESET: '[Account] RESET',
 } as const;
 
 type Callback = (succeeded: boolean) => void;
 type PinCallback = (succeeded: boolean, error?: unknown) => void;
 
 export const AccountActions = {
+  /** For the next user, who keeps the language. */
+  reset: () => createAction(AccountActionTypes.RESET),
+
   deleteAccountRequest: (request: { callback?: Callback } = {}) =>
     createAction(AccountActionTypes.DELETE_ACCOUNT_REQUEST, request),
   deleteAccountSuccess: () => createAction(AccountActionTypes.DELETE_ACCOUNT_SUCCESS),

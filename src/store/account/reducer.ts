@@ -68,6 +68,11 @@ export function accountReducer(state = INITIAL_STATE, action: AccountAction): Ac
     case AccountActionTypes.DELETE_ACCOUNT_FAILURE:
       return { ...state, deleteAccount: failed };
 
+    case AccountActionTypes.RESET: {
+      const { language } = userPreferences.data;
+      return { ...INITIAL_STATE, userPreferences: { ...idle, data: { language } } };
+    }
+
     default:
       return state;
   }
