@@ -30,7 +30,7 @@ import { waitUntil } from '@/testing/waitUntil';
 import { formatLanguageName, formatLanguagesList, getLanguageName } from './languageNames';
 import { NO_CHANGES, toggleOption } from './Partitions/changes';
 import { EMPTY_CODE, enterText } from './PinLogin/code';
-import { getProfileRows } from './Profile/getProfileRows';
+import { getProfileRows } from './Profile';
 
 const defaultFeatures = { ...SupportedFeatures.config };
 const track = jest.spyOn(Analytics, 'track');

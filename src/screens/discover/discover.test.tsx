@@ -21,7 +21,7 @@ import { waitForRequests } from '@/testing/requests';
 import { setupApp } from '@/testing/setupApp';
 import { EmbeddedWebPage, Events, NewsItem, Search, WebBrowser } from '.';
 import { getHeading } from './Events/getHeading';
-import { prepareBody } from './NewsItem/prepareBody';
+import { prepareBody } from './NewsItem';
 
 const track = jest.spyOn(Analytics, 'track');
 // The buttons' colour animations would re-render outside `act`.

@@ -1,1 +1,0 @@
-export { BasketballMatchUp } from './BasketballMatchUp';

@@ -1,1 +1,0 @@
-export { Anchors } from './Anchors';

@@ -1,1 +1,0 @@
-export { ButtonCTA, CTAButtonTypes } from './ButtonCTA';

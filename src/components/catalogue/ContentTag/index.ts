@@ -1,2 +1,0 @@
-export { ContentTag } from './ContentTag';
-export { Tagline } from './Tagline';

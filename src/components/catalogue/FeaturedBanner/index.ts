@@ -1,1 +1,0 @@
-export { FeaturedBanner } from './FeaturedBanner';

@@ -1,2 +1,0 @@
-export { ParallaxFrame, ParallaxWrapper } from './ParallaxWrapper';
-export { LOADER_HEIGHT, useParallaxScroll } from './useParallaxScroll';

@@ -1,1 +1,0 @@
-export { RealmContext, useRealm } from './RealmContext';

@@ -1,2 +1,0 @@
-export { ExternalEPGCard } from './ExternalEPGCard';
-export { type ProgrammeRow, toRows } from './rows';

@@ -1,1 +1,0 @@
-export { AddToCalendarButton } from './AddToCalendarButton';

@@ -1,2 +1,0 @@
-export { PosterLoader } from './PosterLoader';
-export { VideoPlayerThumbnail } from './VideoPlayerThumbnail';

@@ -1,2 +1,0 @@
-export { BarStat, type BarStatData } from './BarStat';
-export { MatchupBar } from './MatchupBar';

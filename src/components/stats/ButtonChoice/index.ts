@@ -1,2 +1,0 @@
-export { ButtonChoice, type Choice } from './ButtonChoice';
-export { ButtonChoiceList } from './ButtonChoiceList';

@@ -1,3 +1,0 @@
-export { PlayByPlay } from './PlayByPlay';
-export { PlayByPlayList } from './PlayByPlayList';
-export { PROFILE_HEIGHT } from './styles';

@@ -1,2 +1,0 @@
-export { ScoreBanner } from './ScoreBanner';
-export { ScoreBannerTeam } from './ScoreBannerTeam';

@@ -1,2 +1,0 @@
-export { TextHighlight } from './TextHighlight';
-export { TextHighlightList } from './TextHighlightList';

@@ -1,4 +1,0 @@
-export { LoadError, RetryButton } from './LoadError';
-export { LoadStatus } from './LoadStatus';
-export { lazyComponent } from './lazyComponent';
-export { useLazyModule } from './useLazyModule';

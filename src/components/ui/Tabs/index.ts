@@ -1,3 +1,0 @@
-export { buildTabStyle } from './styles';
-export { TabItem } from './TabItem';
-export { Tabs } from './Tabs';

@@ -1,0 +1,148 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { tint } from '@/assets/colours';
+import { VideoCollection } from '@/components/collections/VideoCollection';
+import { MAX_NAME_LENGTH } from '@/components/collections/WatchlistSheet';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { ActionSheetTextInput, showActionSheetMenu } from '@/components/shell/ActionSheet';
+import { ContentLoader } from '@/components/shell/ContentLoader';
+import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
+import type { Screens } from '@/config/screens';
+import {
+  type ActionSheetContentProps,
+  type ScreenComponentProps,
+  showActionSheet,
+} from '@/navigation';
+import { callErrorAlert } from '@/services/alerts';
+import { getLabel } from '@/services/translations';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { WatchlistActions } from '@/store/watchlist/actions';
+import { isDetailedWatchlist } from '@/store/watchlist/guards';
+import { WatchlistSelectors } from '@/store/watchlist/selectors';
+import { QuadImage } from './QuadImage';
+import { useTopBarButton } from './useTopBarButton';
+import { useWatchlistFetch } from './useWatchlistFetch';
+
+const MENU = ['rename', 'delete', 'cancel'] as const;
+
+const NO_VIDEOS = {
+  title: 'noResultsWatchlist',
+  description: 'noResultsWatchlistDescription',
+  icon: 'Watchlist',
+} as const;
+
+function WatchlistScreen({
+  componentId,
+  watchlistExternalId,
+}: ScreenComponentProps<typeof Screens.WATCHLIST>) {
+  const dispatch = useAppDispatch();
+  const { isFetchingNextVods, isDeleting, isRenaming, error } = useAppSelector(
+    WatchlistSelectors.getNormalizedState,
+  );
+  const watchlist = useAppSelector(state =>
+    WatchlistSelectors.getWatchlistById(state, watchlistExternalId),
+  );
+  const content = isDetailedWatchlist(watchlist) ? watchlist.content : undefined;
+  const [isDeleteMode, setIsDeleteMode] = useState(false);
+
+  const fetch = useCallback(
+    () => dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId })),
+    [dispatch, watchlistExternalId],
+  );
+  const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetchingById');
+  useOnFinished(isRenaming, () => error && callErrorAlert(error));
+
+  function handleHeaderMenuPressed() {
+    if (isDeleteMode) return setIsDeleteMode(false);
+    showActionSheetMenu({
+      options: MENU.map(key => getLabel(key)),
+      destructiveButtonIndex: MENU.indexOf('delete'),
+      cancelButtonIndex: MENU.indexOf('cancel'),
+      onSelect(index) {
+        if (MENU[index] === 'delete') setIsDeleteMode(true);
+        if (MENU[index] === 'rename') {
+          showActionSheet(ActionSheetWatchlistRename, {
+            watchlistExternalId,
+            name: watchlist?.name,
+          });
+        }
+      },
+    });
+  }
+  useTopBarButton(componentId, {
+    icon: 'VerticalDots',
+    label: getLabel('more'),
+    onPress: handleHeaderMenuPressed,
+  });
+
+  function remove([contentId]: number[]) {
+    if (contentId === undefined) return;
+    dispatch(
+      WatchlistActions.removeVodRequest({ contentId, watchlistExternalId, callback: fetch }),
+    );
+    setIsDeleteMode(false);
+  }
+
+  return (
+    <ContentLoader
+      data={content}
+      isLoading={isLoading && !content?.length}
+      noResults={failure ?? NO_VIDEOS}
+    >
+      <VideoCollection
+        componentId={componentId}
+        title={watchlist?.name}
+        CoverComponent={<QuadImage images={watchlist?.thumbnails} isCover />}
+        content={content}
+        paging={watchlist?.pagingInfo}
+        isFetchingNext={isFetchingNextVods}
+        onEndReached={({ lastSeen }) =>
+          dispatch(WatchlistActions.fetchNextVodsRequest({ watchlistExternalId, lastSeen }))
+        }
+        isDeleteMode={isDeleteMode}
+        isDeleting={isDeleting}
+        onDelete={remove}
+        onCancel={() => setIsDeleteMode(false)}
+        relatedVideoPayload={{ type: 'WATCHLIST', id: String(watchlistExternalId) }}
+        watchlistId={watchlistExternalId}
+        watchlistOwnerId={watchlist?.ownerExternalId}
+      />
+    </ContentLoader>
+  );
+}
+
+export const Watchlist = withScreenWrapper(WatchlistScreen);
+
+interface ActionSheetWatchlistRenameProps extends Pick<ActionSheetContentProps, 'onPressClose'> {
+  watchlistExternalId: number;
+  /** The current name. */
+  name?: string;
+}
+
+function ActionSheetWatchlistRename({
+  watchlistExternalId,
+  name,
+  onPressClose,
+}: ActionSheetWatchlistRenameProps) {
+  const { background } = useRealm().theme.colors;
+  const dispatch = useAppDispatch();
+  const { isRenaming, error } = useAppSelector(WatchlistSelectors.getNormalizedState);
+
+  return (
+    <View style={{ padding: StyleMetrics.PADDING, backgroundColor: tint(background) }}>
+      <ActionSheetTextInput
+        title={getLabel('rename')}
+        input={name}
+        maxLength={MAX_NAME_LENGTH}
+        isLoading={isRenaming}
+        error={error}
+        onButtonPress={text =>
+          dispatch(WatchlistActions.renameRequest({ name: text, watchlistExternalId }))
+        }
+        dismiss={onPressClose}
+      />
+    </View>
+  );
+}

@@ -1,1 +1,0 @@
-export { LiveStatEvents } from './LiveStatEvents';

@@ -1,1 +1,0 @@
-export { PromoPopUp } from './PromoPopUp';

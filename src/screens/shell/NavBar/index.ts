@@ -1,3 +1,0 @@
-export { LiveButton } from './LiveButton';
-export { NavBarCenterLogo } from './NavBarCenterLogo';
-export { NavbarIconButton } from './NavbarIconButton';
