@@ -86,6 +86,20 @@ const VideoControlButton = ({
   </Touchable>
 );
 
+function buildTextStyles({ colors, fonts }: RealmTheme, isFullScreen: boolean) {
+  const fontSize = StyleMetrics.FONT_SIZE * (isTablet ? 2 : 1);
+  const text = { fontFamily: fonts.primaryName, textAlign: 'center' } as const;
+  return StyleSheet.create({
+    status: {
+      ...text,
+      color: colors.primary,
+      fontSize: isFullScreen && !isTablet ? fontSize * 1.2 : fontSize,
+      fontWeight: BOLD,
+    },
+    title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize },
+  });
+}
+
 const PLATE_SIZE = StyleMetrics.FONT_SIZE_TITLE * 3;
 
 const styles = StyleSheet.create({
@@ -108,17 +122,3 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
 });
-
-function buildTextStyles({ colors, fonts }: RealmTheme, isFullScreen: boolean) {
-  const fontSize = StyleMetrics.FONT_SIZE * (isTablet ? 2 : 1);
-  const text = { fontFamily: fonts.primaryName, textAlign: 'center' } as const;
-  return StyleSheet.create({
-    status: {
-      ...text,
-      color: colors.primary,
-      fontSize: isFullScreen && !isTablet ? fontSize * 1.2 : fontSize,
-      fontWeight: BOLD,
-    },
-    title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize },
-  });
-}

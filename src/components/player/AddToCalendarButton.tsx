@@ -46,13 +46,6 @@ export function AddToCalendarButton({ currentEvent, showText = false, style, tex
   );
 }
 
-const { FONT_SIZE_SMALL } = StyleMetrics;
-
-const styles = StyleSheet.create({
-  button: { minHeight: 3 * FONT_SIZE_SMALL, borderRadius: 1.5 * FONT_SIZE_SMALL },
-  text: { fontSize: FONT_SIZE_SMALL },
-});
-
 function toCalendarEvent(item: ContentItem, eventId: string): CalendarEvent {
   const { title = '', description, location, startDate = Number.NaN } = item;
   return {
@@ -83,3 +76,10 @@ async function addToCalendar(item: ContentItem) {
     callErrorAlert(error);
   }
 }
+
+const { FONT_SIZE_SMALL } = StyleMetrics;
+
+const styles = StyleSheet.create({
+  button: { minHeight: 3 * FONT_SIZE_SMALL, borderRadius: 1.5 * FONT_SIZE_SMALL },
+  text: { fontSize: FONT_SIZE_SMALL },
+});

@@ -67,6 +67,9 @@ export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
 
 const CLOSE_HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
 
+/** Looks like the loader of the player, which replaces the poster while the stream still loads. */
+export const PosterLoader = () => <Loader size={56} color={useRealm().theme.colors.primary} />;
+
 const styles = StyleSheet.create({
   close: { position: 'absolute', top: 11, start: 9, zIndex: 2, paddingBottom: 0 },
   image: { width: '100%', height: '100%', backgroundColor: 'rgba(0,0,0,0.5)' },
@@ -77,6 +80,3 @@ const styles = StyleSheet.create({
     alignItems: isTablet ? 'flex-start' : 'center',
   },
 });
-
-/** Looks like the loader of the player, which replaces the poster while the stream still loads. */
-export const PosterLoader = () => <Loader size={56} color={useRealm().theme.colors.primary} />;

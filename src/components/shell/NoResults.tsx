@@ -114,21 +114,6 @@ const ICON_COLOR = white(0.6);
 
 const text = { maxWidth: 300, textAlign: 'center' } as const;
 
-const styles = StyleSheet.create({
-  container: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: StyleMetrics.GUTTER_SMALL,
-    padding: StyleMetrics.PADDING,
-  },
-  title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
-  smallTitle: { fontSize: StyleMetrics.FONT_SIZE_SMALLER },
-  description: { ...text, color: ICON_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALLER },
-  smallDescription: { fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
-  button: { marginTop: StyleMetrics.GUTTER_SMALL },
-});
-
 /** This preset keeps the caller's icon and action. */
 const FAILED_NO_RESULTS = {
   title: 'connectionError',
@@ -156,3 +141,18 @@ const OFFLINE_DOWNLOADS_NO_RESULTS = {
       title: getLabel('downloads'),
     }),
 } as const;
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: StyleMetrics.GUTTER_SMALL,
+    padding: StyleMetrics.PADDING,
+  },
+  title: { ...text, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE },
+  smallTitle: { fontSize: StyleMetrics.FONT_SIZE_SMALLER },
+  description: { ...text, color: ICON_COLOR, fontSize: StyleMetrics.FONT_SIZE_SMALLER },
+  smallDescription: { fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
+  button: { marginTop: StyleMetrics.GUTTER_SMALL },
+});

@@ -30,13 +30,6 @@ export const TextHighlight = ({ id, logo, onPress, backgroundColor, ...message }
   </OptionalTouchable>
 );
 
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row' },
-  thumbnailCell: { flexBasis: 100, alignItems: 'center', justifyContent: 'center' },
-  thumbnail: { width: 107, height: 60 },
-  message: { flexGrow: 1, flexBasis: 100, padding: 12 },
-});
-
 interface TextHighlightListProps {
   highlights: readonly Highlight[];
   onPress?: (id: string) => void;
@@ -65,3 +58,10 @@ export const TextHighlightList = ({
     ))}
   </View>
 );
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row' },
+  thumbnailCell: { flexBasis: 100, alignItems: 'center', justifyContent: 'center' },
+  thumbnail: { width: 107, height: 60 },
+  message: { flexGrow: 1, flexBasis: 100, padding: 12 },
+});

@@ -46,33 +46,6 @@ function OutlineButton({ label, onPress }: { label: string; onPress: () => void 
   );
 }
 
-const buildStyles = ({ fonts }: RealmTheme) =>
-  StyleSheet.create({
-    container: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: StyleMetrics.GUTTER_SMALL,
-      padding: StyleMetrics.PADDING,
-    },
-    // Overlays and the drawer have no dark background of their own.
-    fullScreen: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
-    text: {
-      color: StyleMetrics.WHITE_COLOR,
-      fontFamily: fonts.secondaryName,
-      fontSize: StyleMetrics.FONT_SIZE,
-      textAlign: 'center',
-    },
-    button: {
-      minWidth: 120,
-      minHeight: 44,
-      justifyContent: 'center',
-      paddingHorizontal: StyleMetrics.PADDING,
-      borderWidth: 1,
-      borderRadius: 4,
-      borderColor: StyleMetrics.WHITE_COLOR,
-    },
-  });
-
 /** Loads a module for a component. After a failure it still arrives without `retry`, but later. */
 export function useLazyModule<Module>(lazy: LazyModule<Module>) {
   const [module, setModule] = useState(lazy.current);
@@ -101,3 +74,30 @@ export const lazyComponent =
     const { module, ...state } = useLazyModule(lazy);
     return module ? createElement(select(module), props) : renderFallback?.(state, props);
   };
+
+const buildStyles = ({ fonts }: RealmTheme) =>
+  StyleSheet.create({
+    container: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: StyleMetrics.GUTTER_SMALL,
+      padding: StyleMetrics.PADDING,
+    },
+    // Overlays and the drawer have no dark background of their own.
+    fullScreen: { flex: 1, backgroundColor: StyleMetrics.BLACK_COLOR },
+    text: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE,
+      textAlign: 'center',
+    },
+    button: {
+      minWidth: 120,
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: StyleMetrics.PADDING,
+      borderWidth: 1,
+      borderRadius: 4,
+      borderColor: StyleMetrics.WHITE_COLOR,
+    },
+  });

@@ -92,13 +92,6 @@ export const TabItem = ({ children }: TabItemProps) => children;
 
 const HIT_SLOP = { top: 5, bottom: 5, left: 15, right: 15 };
 
-const layout = StyleSheet.create({
-  // The padding keeps the scroll view from clipping the hit slop.
-  headers: { flexGrow: 0, marginVertical: -HIT_SLOP.top },
-  headerRow: { paddingVertical: HIT_SLOP.top },
-  content: { flex: 1 },
-});
-
 type TabStyles = ReturnType<typeof buildTabStyle>;
 
 export const buildTabStyle = (
@@ -123,3 +116,10 @@ export const buildTabStyle = (
     },
     headerItemActive: { opacity: 1 },
   });
+
+const layout = StyleSheet.create({
+  // The padding keeps the scroll view from clipping the hit slop.
+  headers: { flexGrow: 0, marginVertical: -HIT_SLOP.top },
+  headerRow: { paddingVertical: HIT_SLOP.top },
+  content: { flex: 1 },
+});

@@ -29,7 +29,7 @@ import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
 import { formatLanguageName, formatLanguagesList, getLanguageName } from './languageNames';
 import { NO_CHANGES, toggleOption } from './Partitions/changes';
-import { EMPTY_CODE, enterText } from './PinLogin/code';
+import { EMPTY_CODE, enterText } from './PinLogin/CodeInput';
 import { getProfileRows } from './Profile';
 
 const defaultFeatures = { ...SupportedFeatures.config };

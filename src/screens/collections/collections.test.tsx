@@ -15,7 +15,7 @@ import { backend } from '@/testing/backend';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { Playlist, Season, WatchlistCollection } from '.';
-import { SeasonOptions } from './Season/SeasonPicker';
+import { SeasonOptions } from './Season';
 
 beforeEach(async () => {
   await setupSignedInApp();

@@ -62,18 +62,6 @@ function Article({ componentId, title = '', description, body, thumbnailUrl }: A
   );
 }
 
-const styles = StyleSheet.create({
-  column: {
-    width: '100%',
-    maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
-    alignSelf: 'center',
-    gap: StyleMetrics.GUTTER_SMALL,
-    paddingHorizontal: isTablet ? 0 : StyleMetrics.CONTENT_PADDING,
-    paddingBottom: StyleMetrics.CONTENT_PADDING + StyleMetrics.BOTTOM_SPACE_HEIGHT,
-  },
-  title: { color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
-});
-
 /** Fetches an article and keeps it, because the slice holds only the one that was opened last. */
 function useArticle({ feedName, itemId }: NewsItemRequest) {
   const dispatch = useAppDispatch();
@@ -100,3 +88,15 @@ const BOLD_IMAGE_MARKER = /\*\*!(\[.*?\])\*\*/g;
 /** Turns the markup that news feeds leave in an article into plain Markdown. */
 export const prepareBody = (body: string) =>
   body.replace(LINE_BREAK, '\r\n\n').replace(BOLD_IMAGE_MARKER, '$1');
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    maxWidth: StyleMetrics.MAX_TABLET_CONTENT_WIDTH,
+    alignSelf: 'center',
+    gap: StyleMetrics.GUTTER_SMALL,
+    paddingHorizontal: isTablet ? 0 : StyleMetrics.CONTENT_PADDING,
+    paddingBottom: StyleMetrics.CONTENT_PADDING + StyleMetrics.BOTTOM_SPACE_HEIGHT,
+  },
+  title: { color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },
+});

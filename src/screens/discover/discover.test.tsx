@@ -20,7 +20,7 @@ import { overrideRealm } from '@/testing/overrideRealm';
 import { waitForRequests } from '@/testing/requests';
 import { setupApp } from '@/testing/setupApp';
 import { EmbeddedWebPage, Events, NewsItem, Search, WebBrowser } from '.';
-import { getHeading } from './Events/getHeading';
+import { getHeading } from './Events/Events';
 import { prepareBody } from './NewsItem';
 
 const track = jest.spyOn(Analytics, 'track');

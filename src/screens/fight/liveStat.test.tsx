@@ -8,7 +8,7 @@ import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { LiveStatScreens } from '.';
-import { getRoundInfo } from './LiveStatFightStat/getRoundInfo';
+import { getRoundInfo } from './LiveStatFightStat/LiveStatFightStat';
 
 const { LiveStatEvent, LiveStatFightStat } = LiveStatScreens;
 const EVENT_PATH = '/external-table/mma/stats/62';

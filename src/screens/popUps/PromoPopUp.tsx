@@ -90,6 +90,16 @@ export function PromoPopUp({ componentId }: NavigationProps) {
   );
 }
 
+function openPromoLink(componentId: string, link: PromoNotification['link']) {
+  if (link?.contentLink) {
+    const { contentId: id, type } = link.contentLink;
+    if (type === 'PLAYLIST') navigateToPlaylist(componentId, { playlistInfo: { id, type } });
+    if (type === 'VOD' || type === 'LIVE') navigateToVideo(componentId, { id, type });
+  } else if (link?.linkUrl) {
+    openLink(componentId, { link: link.linkUrl }, true);
+  }
+}
+
 const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
     card: {
@@ -132,13 +142,3 @@ const buildStyles = ({ fonts }: RealmTheme) =>
     },
     dismissText: { color: StyleMetrics.DARK_GREY_COLOR },
   });
-
-function openPromoLink(componentId: string, link: PromoNotification['link']) {
-  if (link?.contentLink) {
-    const { contentId: id, type } = link.contentLink;
-    if (type === 'PLAYLIST') navigateToPlaylist(componentId, { playlistInfo: { id, type } });
-    if (type === 'VOD' || type === 'LIVE') navigateToVideo(componentId, { id, type });
-  } else if (link?.linkUrl) {
-    openLink(componentId, { link: link.linkUrl }, true);
-  }
-}

@@ -5,11 +5,10 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { PlayByPlay } from '@/components/stats';
 import { STATS_UI_COLORS } from '@/components/stats/colors';
 import { getClockSeconds } from '@/services/dates';
-import { getLabel } from '@/services/translations';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { getOrdinal } from '@/services/utilities';
 import { getOwn } from '@/utils/merge';
 import type { GameTeam } from '../useGameTeams';
-import { subTypeLabelMap } from './subTypeLabelMap';
 
 interface Props {
   play: BasketballPlayByPlayAction;
@@ -37,3 +36,35 @@ export const PlayRow = memo(function PlayRow({ play, team, isShaded }: Props) {
     />
   );
 });
+
+const subTypeLabelMap: Record<string, LabelKey> = {
+  start: 'basketballActionStart',
+  recovered: 'basketballActionRecovered',
+  hook: 'basketballActionHook',
+  jumpshot: 'basketballActionJumpshot',
+  defensive: 'basketballActionDefensive',
+  layup: 'basketballActionLayup',
+  offensive: 'basketballActionOffensive',
+  traveling: 'basketballActionTraveling',
+  personal: 'basketballActionPersonal',
+  'one-of-two': 'basketballActionOneOfTwo',
+  'two-of-two': 'basketballActionTwoOfTwo',
+  offensivefoul: 'basketballActionOffensiveFoul',
+  other: 'basketballActionOther',
+  badpass: 'basketballActionBadpass',
+  'out-of-bounds': 'basketballActionOutOfBounds',
+  out: 'basketballActionOut',
+  in: 'basketballActionIn',
+  full: 'basketballActionFull',
+  'one-of-one': 'basketballActionOneOfOne',
+  'one-of-three': 'basketballActionOneOfThree',
+  'two-of-three': 'basketballActionTwoOfThree',
+  'three-of-three': 'basketballActionThreeOfThree',
+  end: 'basketballActionEnd',
+  lostball: 'basketballActionLostball',
+  officials: 'basketballActionOfficials',
+  bloodrule: 'basketballActionBloodrule',
+  short: 'basketballActionShort',
+  shotclock: 'basketballActionShotclock',
+  unknown: 'basketballActionUnknown',
+};

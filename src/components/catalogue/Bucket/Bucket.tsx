@@ -1,16 +1,22 @@
 import { memo, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import type { ContentBucket } from '@/api/contentModel';
+import type { ContentBucket, RowTypeData } from '@/api/contentModel';
+import { withOpacity } from '@/assets/colours';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { useRealm } from '@/components/contexts/RealmContext';
 import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
+import { ImageBackground } from '@/components/ui/Image';
+import { ImageGradient } from '@/components/ui/ImageGradient';
 import { RecyclingList } from '@/components/ui/RecyclingList';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isScrollOffsetFromLeft } from '@/components/ui/scroll/isScrollOffsetFromLeft';
+import { VLKText } from '@/components/ui/VLKText';
+import { getDeviceWidth } from '@/services/utilities';
+import { useTitleScale } from '../Card';
 import { FeaturedBanner } from '../FeaturedBanner';
 import { getRowLayout } from './getRowLayout';
-import { RowBackground } from './RowBackground';
-import { RowTitle } from './RowTitle';
 import { styles } from './styles';
 
 /** Smaller changes of the row's height do not resize its background. */
@@ -95,3 +101,40 @@ export const Bucket = memo(function Bucket({ bucket, defersCells }: Props) {
     </View>
   );
 });
+
+interface RowBackgroundProps {
+  background: NonNullable<RowTypeData['background']>;
+  /** The height of the row, or 0 until it is measured. */
+  height: number;
+}
+
+/** The image behind a row, dimmed so that its title and cards are readable. */
+const RowBackground = memo(function RowBackground({ background, height }: RowBackgroundProps) {
+  const { colors } = useRealm().theme;
+  if (height === 0) return null;
+  const { imageUrl, ...gradients } = background;
+  return (
+    <View style={styles.background}>
+      <ImageBackground source={{ uri: imageUrl }} width={getDeviceWidth()} height={height}>
+        <ImageGradient {...gradients} height={height} />
+        <View style={[styles.dimming, { backgroundColor: withOpacity(colors.background, 0.4) }]} />
+      </ImageBackground>
+    </View>
+  );
+});
+
+function RowTitle({ title }: { title: string }) {
+  const { fonts } = useRealm().theme;
+  const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_TITLE;
+  if (!title) return null;
+  return (
+    <View style={styles.title}>
+      <VLKText
+        accessibilityRole="header"
+        style={[styles.titleText, { fontFamily: fonts.secondaryName, fontSize }]}
+      >
+        {title.toUpperCase()}
+      </VLKText>
+    </View>
+  );
+}

@@ -7,7 +7,7 @@ import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import type { NoResultsProps } from '@/components/shell/NoResults';
 import { ContentAnimation } from '@/components/ui/ContentAnimation';
-import { SkipOffscreen } from '@/components/ui/scroll/SkipOffscreen';
+import { SkipOffscreen } from '@/components/ui/scroll/offscreen';
 import { TestIDs } from '@/config/testIDs';
 import { queueTask } from '@/platform/tasks';
 import { createSignal } from '@/utils/signal';

@@ -2,7 +2,7 @@ import type { EPGChannelItem } from '@/api/contentModel';
 import { ONE_HOUR } from '@/services/dates';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupServices } from '@/testing/setupServices';
-import { getCellLayout } from '../EPGProgramme/getCellLayout';
+import { getCellLayout } from '../EPGProgramme';
 import { getTimes, getWindowEPGTimes, layOutRows } from '.';
 
 const at = (day: number, hour: number, minute = 0) =>

@@ -5,7 +5,6 @@ import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { FighterStats } from '../FighterStats';
 import { EventList } from './EventList';
-import { getIdsFromMatchup } from './getIdsFromMatchup';
 import { layout } from './styles';
 
 interface Props {
@@ -62,4 +61,14 @@ export function FightCard({
       )}
     </View>
   );
+}
+
+const withoutPrefix = (id: ContentId) => (typeof id === 'string' ? id.replace(/^fm/, '') : id);
+
+/** The feed ids of a bout's two fighters, or none when it does not have exactly two. */
+export function getIdsFromMatchup({ details }: SubEvent): [ContentId, ContentId] | [] {
+  const ids = details?.participants?.map(({ fighterId }) => fighterId) ?? [];
+  const [first, second] = ids;
+  if (ids.length !== 2 || first === undefined || second === undefined) return [];
+  return [withoutPrefix(first), withoutPrefix(second)];
 }

@@ -7,7 +7,6 @@ import { isTablet } from '@/services/utilities';
 import type { FighterStatsRecord } from '@/store/fighterProfile/transformers';
 import { useIsImperial } from '../useIsImperial';
 import { FighterImageProfile } from './FighterImageProfile';
-import { getFighterSection, getFighterStat } from './getFighterStat';
 import { RowText, SectionHeader, SectionLastFight } from './rows';
 import { buildStyles } from './styles';
 
@@ -72,4 +71,22 @@ export function Comparison({ fighters }: { fighters: FighterStatsRecord[] }) {
       </View>
     </View>
   );
+}
+
+type Fighters = FighterStatsRecord[] | null;
+
+const getFighterSection = <Section extends keyof FighterStatsRecord>(
+  fighters: Fighters,
+  index: number,
+  section: Section,
+) => fighters?.[index]?.[section] ?? null;
+
+function getFighterStat<Section extends keyof FighterStatsRecord>(
+  fighters: Fighters,
+  index: number,
+  section: Section,
+  key: keyof FighterStatsRecord[Section],
+) {
+  const value = String(getFighterSection(fighters, index, section)?.[key] ?? '');
+  return value || (key === FighterStatKey.STREAK ? '' : '-');
 }

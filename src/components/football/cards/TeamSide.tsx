@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import type { FootballTeam } from '@/api/football';
+import { useRealm } from '@/components/contexts/RealmContext';
+import { useTextAlign } from '@/components/hooks/useTextAlign';
+import { VLKText } from '@/components/ui/VLKText';
 import { LogoImage } from '../LogoImage';
-import { layout } from './styles';
-import { TeamName } from './TeamName';
+import { buildStyles, layout } from './styles';
 
 interface Props {
   team?: FootballTeam;
@@ -17,3 +19,14 @@ export const TeamSide = ({ team, isLeftSide, showName = true }: Props) => (
     {showName && <TeamName name={team?.name} isLeftSide={isLeftSide} />}
   </View>
 );
+
+/** The last word of a name gets a line of its own. */
+function TeamName({ name = '', isLeftSide }: { name?: string; isLeftSide?: boolean }) {
+  const styles = buildStyles(useRealm().theme);
+  const textAlign = useTextAlign(isLeftSide ? 'RIGHT' : 'LEFT');
+  return (
+    <VLKText style={[styles.team, { textAlign }]} numberOfLines={2}>
+      {name.replace(/(\w) (\w+)$/, '$1\n$2')}
+    </VLKText>
+  );
+}

@@ -1,5 +1,8 @@
-export { getPartitionTitle } from './getPartitionTitle';
-export { PartitionOptions, type PartitionOptionsProps } from './PartitionOptions';
-export { PartitionScrollView } from './PartitionScrollView';
-export { PartitionSelect } from './PartitionSelect';
+export {
+  getPartitionTitle,
+  PartitionOptions,
+  type PartitionOptionsProps,
+  PartitionScrollView,
+  PartitionSelect,
+} from './PartitionSelect';
 export { useOptionPaging } from './useOptionPaging';

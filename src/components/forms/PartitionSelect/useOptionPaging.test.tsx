@@ -7,8 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import { setupApp } from '@/testing/setupApp';
-import { PartitionOptions } from './PartitionOptions';
-import { PartitionScrollView } from './PartitionScrollView';
+import { PartitionOptions, PartitionScrollView } from './PartitionSelect';
 import { useOptionPaging } from './useOptionPaging';
 
 function Teams() {

@@ -1,10 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import type { Partition } from '@/api/partitions';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isFormStep } from '@/store/authentication/FormValidator';
 import type { AuthenticationFlowState } from '@/store/authentication/types';
+import { AuthText } from '../frame';
+import {
+  getPartitionTitle,
+  type PartitionOptionsProps,
+  PartitionScrollView,
+  PartitionSelect,
+} from '../PartitionSelect';
 import { StepDots } from '../StepDots';
 import { AuthenticationForm } from './AuthenticationForm';
 import type { OnFieldChange } from './fields';
-import { PartitionStep } from './PartitionStep';
 
 interface Props {
   flow: AuthenticationFlowState;
@@ -44,3 +53,20 @@ export function AuthenticationSteps({ flow, activeStepIndex, ...props }: Props) 
     </>
   );
 }
+
+interface PartitionStepProps extends Omit<PartitionOptionsProps, 'name'> {
+  partition: Partition;
+}
+
+function PartitionStep({ partition, ...props }: PartitionStepProps) {
+  return (
+    <View style={styles.step}>
+      <AuthText>{getPartitionTitle(partition)}</AuthText>
+      <PartitionScrollView name={partition.name}>
+        <PartitionSelect name={partition.name} {...props} />
+      </PartitionScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ step: { gap: StyleMetrics.GUTTER_SMALL } });

@@ -1,10 +1,16 @@
-import { memo } from 'react';
-import { View } from 'react-native';
+import { memo, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
 import { type ContentId, type ContentItem, isContentLive } from '@/api/contentModel';
 import type { VideoContext } from '@/components/catalogue/Card';
+import { SectionListPure } from '@/components/catalogue/SectionList';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
+import { VideoInfoLine } from '@/components/ui/VideoInfoLine';
+import { WebView } from '@/components/ui/WebView';
+import { settings } from '@/config/settings';
 import { TestIDs } from '@/config/testIDs';
+import { getDateTime, getDuration } from '@/services/dates';
+import { isIos } from '@/services/utilities';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getBasketballGameId, getGolfTournamentId } from '../externalData';
 import {
@@ -15,11 +21,8 @@ import {
   GolfLeaderboard,
   MatchCentre,
 } from '../lazyPanes';
-import { CompanionChat } from './CompanionChat';
-import { RelatedVideos } from './RelatedVideos';
 import { styles } from './styles';
 import { VideoEventInfo } from './VideoEventInfo';
-import { VideoInformation } from './VideoInformation';
 
 interface Props extends VideoContext {
   /** Absent or empty while the item loads. */
@@ -126,3 +129,43 @@ export const VideoDetails = memo(function VideoDetails({
     </View>
   );
 });
+
+function VideoInformation({ content }: { content: ContentItem }) {
+  const { startDate, duration, description } = content;
+  return (
+    <ScrollView
+      tabIndex={0}
+      scrollEnabled={Boolean(description)}
+      contentContainerStyle={styles.information}
+    >
+      {isContentLive(content) ? (
+        <VideoInfoLine label="startDate" value={startDate ? getDateTime(startDate) : null} />
+      ) : (
+        <VideoInfoLine label="duration" value={duration ? getDuration(duration, true) : null} />
+      )}
+      <VideoInfoLine label="description" value={description} />
+    </ScrollView>
+  );
+}
+
+function RelatedVideos({ videos, ...context }: VideoContext & { videos: ContentItem[] }) {
+  const buckets = useMemo(() => [{ contentList: videos }], [videos]);
+  return (
+    <SectionListPure
+      {...context}
+      buckets={buckets}
+      drawBehindTopBar={false}
+      shouldFetchMore={false}
+      removeClippedSubviews={isIos()}
+      contentContainerStyle={styles.videos}
+    />
+  );
+}
+
+const { url, channel } = settings.companionChat;
+
+const CompanionChat = ({ token }: { token: string }) => (
+  <View style={styles.chat}>
+    <WebView link={`${url}/xeo/?channel=${encodeURIComponent(channel)}&jwt=${token}`} />
+  </View>
+);

@@ -1,7 +1,7 @@
 import { memo, type ReactElement, type Ref } from 'react';
 import { View } from 'react-native';
 import { useMountedCount } from '@/components/hooks/useMountedCount';
-import { layOutSkipped } from '../scroll/layOutSkipped';
+import { layOutSkipped } from '../scroll/offscreen';
 import { placeCells } from './placeCells';
 import { styles } from './styles';
 

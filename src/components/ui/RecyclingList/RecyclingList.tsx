@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { type ReactElement, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -13,7 +14,6 @@ import { RetryButton } from '../Lazy';
 import { Loader } from '../Loader';
 import { Cells } from './Cells';
 import { styles } from './styles';
-import { useDeepStable } from './useDeepStable';
 import { useEndReached } from './useEndReached';
 
 interface Props<Item> {
@@ -113,4 +113,12 @@ export function RecyclingList<Item>({
       )}
     </ScrollView>
   );
+}
+
+/** Keeps the previous reference while the value is deeply equal to it. */
+function useDeepStable<Value>(value: Value) {
+  const [kept, setKept] = useState(value);
+  if (kept === value || isEqual(kept, value)) return kept;
+  setKept(value);
+  return value;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { skippable } from '../scroll/skippable';
+import { skippable } from '../scroll/offscreen';
 
 export const styles = StyleSheet.create({
   cells: skippable,

@@ -6,7 +6,6 @@ import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
-import { CODE_LENGTH, EMPTY_CODE, enterText } from './code';
 import { buildStyles } from './styles';
 
 export interface CodeInputProps {
@@ -85,4 +84,21 @@ function useShake(isShaking: boolean) {
     return () => shake.stop();
   }, [isShaking, offset]);
   return offset;
+}
+
+const CODE_LENGTH = 6;
+
+export const EMPTY_CODE: readonly string[] = Array(CODE_LENGTH).fill('');
+
+/**
+ * Puts a box's new text into the code, and returns the index of the box that comes next. Pasted
+ * text is spread over the boxes, and a whole code replaces all of them.
+ */
+export function enterText(code: readonly string[], index: number, text: string) {
+  const characters = text.length > 1 ? [...text.replaceAll(/[\s-]/g, '')] : [text];
+  const start = characters.length >= CODE_LENGTH ? 0 : index;
+  return {
+    code: code.map((current, box) => characters[box - start] ?? current),
+    next: start + characters.length,
+  };
 }

@@ -10,11 +10,11 @@ import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import type { ScreenComponentProps } from '@/navigation';
+import { dates } from '@/platform/dates';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UpcomingActions, UpcomingSelectors } from '@/store/upcoming/slice';
 import { toggle } from '@/utils/toggle';
-import { getHeading } from './getHeading';
 import { ItemEvent } from './ItemEvent';
 import { ItemEventFeatured } from './ItemEventFeatured';
 import { listStyles } from './styles';
@@ -93,4 +93,17 @@ function useUpcomingEvents() {
   }
 
   return { contentList, isFetching, error, hasMore: paging.moreDataAvailable, fetch, fetchNext };
+}
+
+function getGroup({ startDate }: ContentItem) {
+  const isThisWeek = startDate && dates.startOfWeek(startDate) === dates.startOfWeek(Date.now());
+  return isThisWeek ? 'liveThisWeek' : 'later';
+}
+
+/** The label above a row that starts a group. The first event is featured and is in no group. */
+export function getHeading(events: readonly ContentItem[], index: number) {
+  const [previous, event] = [events[index - 1], events[index]];
+  if (!previous || !event) return undefined;
+  const group = getGroup(event);
+  return index === 1 || group !== getGroup(previous) ? group : undefined;
 }

@@ -7,9 +7,9 @@ import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
+import { getOwn } from '@/utils/merge';
 import { Headshot } from '../Headshot';
 import { buildStyles } from './styles';
-import { getMethodText } from './winMethods';
 
 interface Person {
   firstName?: string;
@@ -71,4 +71,24 @@ function ResultItem({ label, text }: { label?: LabelKey; text: string }) {
       <VLKText style={styles.resultText}>{text.toUpperCase()}</VLKText>
     </View>
   );
+}
+
+/** The fight history uses other codes than the live statistics do. */
+const WinMethodLabel = {
+  COULD_NOT_CONTINUE: 'couldNotContinue',
+  DECISION_MAJORITY: 'decisionMajority',
+  DECISION_SPLIT: 'decisionSplit',
+  DECISION_UNANIMOUS: 'decisionUnanimous',
+  KO: 'ko',
+  KO_TKO: 'koTko',
+  OVERTURNED: 'overturned',
+  SUBMISSION: 'submission',
+  TKO_DOCTOR_STOPPAGE: 'tkoDoctorStoppage',
+  TKO_STOPPAGE: 'tkoStoppage',
+} as const satisfies Record<string, LabelKey>;
+
+/** Falls back to the code itself. */
+function getMethodText(winMethod = '-') {
+  const key = getOwn(WinMethodLabel, winMethod);
+  return (key && getLabel(key)) || winMethod;
 }

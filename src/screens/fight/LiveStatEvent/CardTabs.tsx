@@ -1,8 +1,13 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
+import { useAppSelector } from '@/store/hooks';
+import { LiveStatSelectors } from '@/store/liveStat/selectors';
 import type { CardTab } from '@/store/liveStat/types';
 import { buildStyles } from './styles';
 
@@ -40,4 +45,25 @@ export function CardTabs({ tabs, selectedIndex, onSelect }: Props) {
       )}
     </ScrollView>
   );
+}
+
+/** The event's cards and the selected one, which becomes the live card when the event arrives. */
+export function useCardTabs(eventId: ContentId) {
+  const [getTabs] = useState(LiveStatSelectors.makeGetEventFightTypes);
+  const eventFightTypes = useAppSelector(state => getTabs(state, eventId));
+  const [currentTabIndex, setCurrentTabIndex] = useState(0);
+  const [tabCount, setTabCount] = useState(eventFightTypes.length);
+
+  if (eventFightTypes.length !== tabCount) {
+    setTabCount(eventFightTypes.length);
+    const liveIndex = eventFightTypes.findIndex(tab => tab?.isLive);
+    if (liveIndex >= 0) setCurrentTabIndex(liveIndex);
+  }
+
+  function selectTab(index: number) {
+    animateNextLayout();
+    setCurrentTabIndex(index);
+  }
+
+  return { eventFightTypes, currentTabIndex, selectTab };
 }

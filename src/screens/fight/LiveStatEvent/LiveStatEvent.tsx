@@ -14,11 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveStatActions } from '@/store/liveStat/actions';
 import { LiveStatSelectors } from '@/store/liveStat/selectors';
 import { NO_LIVE_STATS } from '../noLiveStats';
-import { CardTabs } from './CardTabs';
+import { CardTabs, useCardTabs } from './CardTabs';
 import { LiveEventFeatured } from './LiveEventFeatured';
 import { LiveEventList } from './LiveEventList';
 import { buildStyles } from './styles';
-import { useCardTabs } from './useCardTabs';
 
 /** One event: its featured fight, and the fights of each card. */
 export const LiveStatEvent = withScreenWrapper(

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FighterMediaTypes } from '@/api/fight/enumerations';
+import { mapFightStatus, mapWinMethods } from '@/api/fight/fighterUtils';
 import { type FightStat, LiveStatAthleteStats } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
@@ -13,10 +14,10 @@ import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { keepAwake } from '@/platform/keepAwake';
 import { getLabel } from '@/services/translations';
+import { getRemainingTime } from '@/services/utilities';
 import { LiveNow } from '../Badges';
 import { NO_LIVE_STATS } from '../noLiveStats';
 import { Corner } from './Corner';
-import { getRoundInfo } from './getRoundInfo';
 import { buildStyles } from './styles';
 import { useLiveFight } from './useLiveFight';
 
@@ -73,4 +74,21 @@ function FightStatistics({ fight, isLive }: { fight: FightStat; isLive: boolean 
       ))}
     </ScrollView>
   );
+}
+
+const ROUND_MINUTES = 5;
+
+/** The round, the time left in it, and the label of the fight's status or win method. */
+export function getRoundInfo(fight: Omit<FightStat, 'fightId'>, isLive: boolean) {
+  const { currentRound, currentRoundTime, status, result } = fight;
+  const { round, time, label } = isLive
+    ? { round: currentRound, time: currentRoundTime, label: mapFightStatus(status ?? '') }
+    : {
+        round: result?.endRound,
+        time: result?.endTime,
+        label: mapWinMethods(result?.method ?? ''),
+      };
+
+  if (!round || round < 0) return { round: '-', label };
+  return { round, clock: time ? getRemainingTime(time, ROUND_MINUTES) : undefined, label };
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContentId, ContentItem } from '@/api/contentModel';
-import type { FootballTeam } from '@/api/football';
+import { type FootballMatchData, FootballMatchStatus, type FootballTeam } from '@/api/football';
 import { withOpacity } from '@/assets/colours';
 import { images } from '@/assets/images';
-import { CardLive } from '@/components/catalogue/Card/badges/CardLive';
+import { CardLive } from '@/components/catalogue/Card/badges';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { LogoImage } from '@/components/football/LogoImage';
 import { Icon } from '@/components/ui/Icon';
@@ -19,7 +19,6 @@ import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { getTracks } from './getTracks';
 
 interface Props {
   componentId: string;
@@ -92,6 +91,13 @@ const renderCrest = (team?: FootballTeam) => (
     <LogoImage logoUrl={team?.logoImage} size={80} />
   </View>
 );
+
+/** The live streams of a match that is on or about to start, and otherwise its videos. */
+export function getTracks({ matchStatus, events, vods }: FootballMatchData = {}) {
+  const isOn =
+    matchStatus === FootballMatchStatus.LIVE || matchStatus === FootballMatchStatus.PRE_MATCH;
+  return isOn && events?.items?.length ? events.items : (vods?.items ?? []);
+}
 
 const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL } = StyleMetrics;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;

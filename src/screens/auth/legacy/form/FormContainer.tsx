@@ -1,8 +1,10 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { getProvidersInfo } from '@/auth/legacy';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { AuthHeader } from '@/components/forms/frame';
+import { AuthHeader, MainButton } from '@/components/forms/frame';
 import { getPartitionTitle } from '@/components/forms/PartitionSelect';
+import { StepDots } from '@/components/forms/StepDots';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Loader } from '@/components/ui/Loader';
 import { TestIDs } from '@/config/testIDs';
@@ -11,8 +13,6 @@ import { getLabel } from '@/services/translations';
 import { toggle } from '@/utils/toggle';
 import { BackLink } from '../BackLink';
 import { Form } from './Form';
-import { FormPagination } from './FormPagination';
-import { SubmitButton } from './SubmitButton';
 import { styles } from './styles';
 import type { FormOptions, LoadedForm } from './types';
 import { useFieldValues } from './useFieldValues';
@@ -104,3 +104,61 @@ function FormSections({
     </View>
   );
 }
+
+interface FormPaginationProps {
+  currentSection: number;
+  totalSections: number;
+  goToSection: (sectionNumber: number) => void;
+}
+
+/** The dots lead at most one section ahead, and nowhere from the last section. */
+const FormPagination = memo(function FormPagination({
+  currentSection,
+  totalSections,
+  goToSection,
+}: FormPaginationProps) {
+  return (
+    <StepDots
+      count={totalSections}
+      activeIndex={currentSection - 1}
+      firstTestIndex={1}
+      isEnabled={index => currentSection < totalSections && index <= currentSection}
+      onPress={index => goToSection(index + 1)}
+    />
+  );
+});
+
+interface SubmitButtonProps {
+  /** The text on the last section. */
+  buttonText: string;
+  isLastSection: boolean;
+  isPartitionSection: boolean;
+  isSkippable: boolean;
+  isSubmitting: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function getButtonDetails({
+  buttonText,
+  isLastSection,
+  isPartitionSection,
+  isSkippable,
+}: SubmitButtonProps) {
+  if (isSkippable) return { text: getLabel('skip'), testID: TestIDs.SKIP_BUTTON };
+  if (isPartitionSection) return { text: getLabel('continue'), testID: TestIDs.CONTINUE_BUTTON };
+  if (!isLastSection) return { text: getLabel('next'), testID: TestIDs.NEXT_BUTTON };
+  return { text: buttonText, testID: TestIDs.SUBMIT_BUTTON };
+}
+
+const SubmitButton = memo(function SubmitButton(props: SubmitButtonProps) {
+  return (
+    <MainButton
+      {...getButtonDetails(props)}
+      secondary={props.isSkippable}
+      disabled={props.disabled}
+      loading={props.isSubmitting}
+      onPress={props.onPress}
+    />
+  );
+});

@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
+/** Spares the browser the layout and paint of a fixed-size view while it is far from the window. */
+export const skippable = { contentVisibility: 'auto' };
+
 /** Like `skippable`, for a view whose height is known only once it has been laid out. */
 export function SkipOffscreen(props: ViewProps) {
   const view = useRef<View>(null);
@@ -16,4 +19,12 @@ export function SkipOffscreen(props: ViewProps) {
   }
 
   return <View {...props} ref={view} onLayout={skip} />;
+}
+
+/**
+ * A ref for a view inside a skipped one. Browsers lay out skipped content only when it gets near the
+ * window, and then all at once, which delays the scroll. Measuring a view lays it out right away.
+ */
+export function layOutSkipped(view: View | null) {
+  if (view instanceof HTMLElement) view.getBoundingClientRect();
 }

@@ -9,9 +9,13 @@ import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { getTime } from '@/services/dates';
-import { EPG_CHANNEL_HEIGHT, EPG_PROGRAMME_SPACING } from '../layout';
-import { getCellLayout } from './getCellLayout';
+import { getTime, ONE_DAY } from '@/services/dates';
+import {
+  EPG_CHANNEL_HEIGHT,
+  EPG_MIN_CONTENT_OFFSET,
+  EPG_PROGRAMME_SPACING,
+  toWidth,
+} from './layout';
 
 export interface EPGProgrammePress
   extends Pick<
@@ -110,6 +114,24 @@ export const EPGProgramme = memo(function EPGProgramme({
     </View>
   );
 });
+
+const MIN_ROOM_FOR_ICON = 100;
+
+/** Places a programme on the timeline between `from`, at x = 0, and `to`. */
+export function getCellLayout(
+  { startDate, endDate, placeholder }: EPGProgrammeItem,
+  from: number,
+  to: number,
+  edge = 0,
+) {
+  // A date that is years off must not produce a view that is too wide to render.
+  const start = Math.max(startDate, from - ONE_DAY);
+  const width = toWidth(Math.min(endDate, to + ONE_DAY) - start);
+  const x = toWidth(start - from);
+  // The text of a programme that began before the visible part of the timeline starts at its edge.
+  const inset = Math.max(EPG_MIN_CONTENT_OFFSET, placeholder ? 0 : Math.round(edge - x));
+  return { x, width, inset, hasRoomForIcon: width - inset > MIN_ROOM_FOR_ICON };
+}
 
 const { FONT_SIZE_SMALLER, FONT_SIZE_SMALLEST, WHITE_COLOR } = StyleMetrics;
 

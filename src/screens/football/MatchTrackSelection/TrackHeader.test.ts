@@ -1,5 +1,5 @@
 import type { ContentItem } from '@/api/contentModel';
-import { getTracks } from './getTracks';
+import { getTracks } from './TrackHeader';
 
 const streams: ContentItem[] = [{ id: 1, type: 'LIVE' }];
 const videos: ContentItem[] = [{ id: 2, type: 'VOD' }];

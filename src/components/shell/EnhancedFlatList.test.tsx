@@ -7,7 +7,7 @@ import { TestIDs } from '@/config/testIDs';
 import { LanguageAlignments } from '@/services/translations';
 import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
-import { EnhancedFlatList } from '.';
+import { EnhancedFlatList } from './EnhancedFlatList';
 
 type Props = Partial<ComponentProps<typeof EnhancedFlatList<string>>>;
 

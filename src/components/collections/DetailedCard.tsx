@@ -1,11 +1,12 @@
-import { memo } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { type ContentItem, isWatchable } from '@/api/contentModel';
+import { memo, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { type ContentId, type ContentItem, isWatchable } from '@/api/contentModel';
 import { white } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
 import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { BodyText } from '@/components/ui/BodyText';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { Collapsible } from '@/components/ui/Collapsible';
@@ -14,8 +15,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDuration } from '@/services/dates';
 import { getLabel } from '@/services/translations';
-import { AddToWatchlistButton } from '../WatchlistSheet';
-import { useExpansion } from './useExpansion';
+import { AddToWatchlistButton } from './WatchlistSheet';
 
 type Video = Pick<
   ContentItem,
@@ -127,6 +127,38 @@ function AccessIcon({ accessLevel }: Pick<Video, 'accessLevel'>) {
       containerStyles={styles.badge}
     />
   );
+}
+
+const createState = (id: ContentId, isExpanded: boolean) => ({
+  id,
+  isExpanded,
+  startedExpanded: isExpanded,
+  /** Most cards are never expanded, and so never mount the collapsible block. */
+  wasExpanded: isExpanded,
+  turn: new Animated.Value(isExpanded ? 1 : 0),
+});
+
+/** Whether a card's description is open. It starts over when a list recycles the card. */
+function useExpansion(
+  id: ContentId,
+  isInitiallyExpanded: boolean,
+  onToggle?: (isExpanded: boolean) => void,
+) {
+  const [state, setState] = useState(() => createState(id, isInitiallyExpanded));
+  if (state.id !== id) setState(createState(id, isInitiallyExpanded));
+
+  function toggle() {
+    const isExpanded = !state.isExpanded;
+    setState({ ...state, isExpanded, wasExpanded: true });
+    onToggle?.(isExpanded);
+    Animated.timing(state.turn, {
+      toValue: isExpanded ? 1 : 0,
+      duration: 300,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: nativeDriver,
+    }).start();
+  }
+  return { ...state, toggle };
 }
 
 const { FONT_SIZE, GUTTER_SMALL } = StyleMetrics;

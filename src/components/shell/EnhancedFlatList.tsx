@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { Loader } from '@/components/ui/Loader';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
@@ -12,9 +12,8 @@ import {
   StyleMetrics,
 } from '@/components/ui/StyleMetrics';
 import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
-import { NoResults, type NoResultsProps } from '../NoResults';
-import { MirroredCell } from './MirroredCell';
-import { useRefresh } from './useRefresh';
+import { sleep } from '@/utils/sleep';
+import { NoResults, type NoResultsProps } from './NoResults';
 
 type ScrollMethods = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
 
@@ -157,6 +156,44 @@ export function EnhancedFlatList<Item>({
       }
     />
   );
+}
+
+interface MirroredCellProps extends ViewProps {
+  ref?: Ref<View>;
+  index: number;
+}
+
+/**
+ * A grid cell that is placed from the right. The list always sets `left` and relies on the system to
+ * swap the sides, but the app's direction follows its own language.
+ */
+function MirroredCell({ index, style, ...props }: MirroredCellProps) {
+  const { left, ...frame } = StyleSheet.flatten(style);
+  return <View {...props} style={[frame, { right: left }]} />;
+}
+
+/** The spinner stays this long, so that an instant refresh is visible. */
+const MIN_DURATION = 600;
+
+/** Refreshing ends when `isFetching` changes or when `onRefresh` has settled. */
+function useRefresh(onRefresh: (() => unknown) | undefined, isFetching = false) {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [wasFetching, setWasFetching] = useState(isFetching);
+  if (wasFetching !== isFetching) {
+    setWasFetching(isFetching);
+    setIsRefreshing(false);
+  }
+
+  async function refresh() {
+    if (!onRefresh) return;
+    setIsRefreshing(true);
+    try {
+      await Promise.all([onRefresh(), sleep(MIN_DURATION)]);
+    } finally {
+      setIsRefreshing(false);
+    }
+  }
+  return { isRefreshing, refresh };
 }
 
 const styles = StyleSheet.create({

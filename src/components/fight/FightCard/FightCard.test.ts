@@ -1,4 +1,4 @@
-import { getIdsFromMatchup } from './getIdsFromMatchup';
+import { getIdsFromMatchup } from './FightCard';
 
 test.each([
   [

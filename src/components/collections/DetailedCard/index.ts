@@ -1,1 +1,0 @@
-export { DetailedCard } from './DetailedCard';

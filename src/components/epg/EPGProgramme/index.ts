@@ -1,1 +1,0 @@
-export { EPGProgramme, type EPGProgrammePress } from './EPGProgramme';

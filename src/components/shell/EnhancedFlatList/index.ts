@@ -1,1 +1,0 @@
-export { EnhancedFlatList, type ListHandle } from './EnhancedFlatList';

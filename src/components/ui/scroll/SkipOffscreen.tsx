@@ -1,2 +1,0 @@
-/** Native views outside the window cost nothing per frame. */
-export { View as SkipOffscreen } from 'react-native';

@@ -1,1 +1,0 @@
-export { WatchlistCollection } from './WatchlistCollection';
