@@ -71,7 +71,7 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
           : (SPORT_BY_FEED[externalDataProvider?.provider ?? ''] ??
             SPORT_BY_REALM[String(request.headers.realm)]);
         const stream = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
-        return { eventId, hlsUrl: `${stream}&event=${eventId}`, annotations };
+        return { eventId, hlsUrl: `${stream}?event=${eventId}`, annotations };
       });
 
       app.get<{ Querystring: { video?: string } }>('/ads/tag', async (request, reply) =>
