@@ -5,7 +5,6 @@ import { DeviceInfo } from '@/services/dependencyManager';
 import type { RealmData } from '@/services/realm';
 import type { RootState } from '@/store';
 import { getActiveSession } from '@/store/session/slice';
-import { isNewerVersion } from './isNewerVersion';
 
 interface AuthStatus {
   isLoggedIn: boolean;
@@ -44,4 +43,11 @@ export function getAppScreenState(
   if (getActiveSession(state).isLoggingOut) return AppScreenState.LOADER;
   if (!fullGuestAccess && (!isLoggedIn || isGuest)) return AppScreenState.LOGIN;
   return AppScreenState.APP;
+}
+
+/** Compares dotted version numbers part by part: 1.10.0 is newer than 1.9.9. */
+function isNewerVersion(version: string, baseline: string) {
+  const baselineParts = baseline.split('.').map(Number);
+  const differences = version.split('.').map((part, i) => Number(part) - (baselineParts[i] ?? 0));
+  return (differences.find(difference => difference !== 0) ?? 0) > 0;
 }

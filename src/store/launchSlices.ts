@@ -6,7 +6,7 @@ import { environmentReducer } from './environment/slice';
 import { labReducer } from './lab/slice';
 import { languageReducer } from './language/reducer';
 import { partitionsReducer } from './partitions/reducer';
-import { persistStatusReducer } from './persist/reducer';
+import { persistStatusReducer } from './persist/slice';
 import { profileReducer } from './profile/slice';
 import { sessionReducer } from './session/slice';
 import { themeReducer } from './theme/slice';

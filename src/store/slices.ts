@@ -11,7 +11,7 @@ import { downloadReducer } from './download/reducer';
 import { epgReducer } from './epg/reducer';
 import { epgPlayerReducer } from './epgPlayer/slice';
 import { externalEPGReducer } from './externalEPG/reducer';
-import { fighterProfileReducers } from './fighterProfile/reducer';
+import { fighterProfileReducers } from './fighterProfile/slice';
 import { footballFixtureReducer } from './footballFixture/slice';
 import { footballLiveScoreReducer } from './footballLiveScore/reducer';
 import { footballLiveStatReducer } from './footballLiveStat/reducer';

@@ -1,5 +1,6 @@
 import { dates } from '@/platform/dates';
 import { getLanguage } from '@/services/translations';
+import { toClock } from '@/services/utilities';
 import { DATE_FORMATS, getDateFormat } from './dateFormats';
 
 export const format = {
@@ -67,3 +68,36 @@ export const convertArrayToDate = ([year, month, day]: readonly [DatePart, DateP
 
 /** Always in English. */
 export const getDateTimeFormatted = (timestamp: number) => dates.format(timestamp, 'MMM D, h:mmA');
+
+/** Timestamps and durations are in milliseconds. */
+export const ONE_MINUTE = 60_000;
+export const ONE_HOUR = 60 * ONE_MINUTE;
+export const ONE_DAY = 24 * ONE_HOUR;
+
+export const convertISOToUnix = (text: string) => Date.parse(text);
+export const convertUnixToISO = (time: number) => new Date(time).toISOString();
+
+/** Midnight in the device's time zone. */
+export const convertToDay = (time: number) => dates.startOfDay(time);
+export const isToday = (time: number) => convertToDay(time) === convertToDay(Date.now());
+
+/** Minutes behind UTC, so positive west of Greenwich. */
+const getDeviceOffset = () => new Date().getTimezoneOffset();
+
+/** "-05:00" for 300. */
+const formatOffset = (minutesBehind: number) =>
+  (minutesBehind > 0 ? '-' : '+') + toClock(Math.abs(minutesBehind));
+
+/** The time zone for the backend: the given offset, else the device's zone. */
+export function getTimezoneOffset(offsetMinutes = 0) {
+  if (offsetMinutes !== 0) return formatOffset(offsetMinutes);
+  try {
+    return dates.timezone() || formatOffset(getDeviceOffset());
+  } catch {
+    return formatOffset(getDeviceOffset());
+  }
+}
+
+/** Milliseconds behind UTC: of the given offset, else of the device's zone. */
+export const getTimezoneOffsetInMs = (offsetMinutes = 0) =>
+  (offsetMinutes || getDeviceOffset()) * 60_000;

@@ -1,11 +1,11 @@
 import { sendRequest } from '@/platform/http';
 import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
+import { onVpnDetected } from './callbacks';
 import { METHODS } from './constants';
 import { errorMiddleware, tokenRefresh } from './errorMiddleware';
 import { Http } from './Http';
 import { languageHeaderMiddleware } from './requestMiddleware';
-import type { HttpRequestOptions, RequestFunction } from './types';
-import { vpnBlockingMiddleWare } from './vpn';
+import type { HttpRequestOptions, RequestFunction, ResponseMiddleware } from './types';
 
 const TIMEOUT = 10_000;
 
@@ -23,3 +23,12 @@ export function createHttpService(storageProvider: AsyncStorageProvider, baseUrl
   client.applyErrorMiddleware([tokenRefresh(client.refresh), errorMiddleware]);
   return client;
 }
+
+/** The response header in which the backend classifies the client's IP address. */
+const OUTSIDE_REGION = 'outside-region';
+const OutsideRegionValues = { OUTSIDE: 'OUTSIDE', INSIDE: 'INSIDE', VPN: 'VPN' } as const;
+
+export const vpnBlockingMiddleWare: ResponseMiddleware = next => result => {
+  if (result.response.headers.get(OUTSIDE_REGION) === OutsideRegionValues.VPN) onVpnDetected();
+  return next(result);
+};

@@ -30,3 +30,7 @@ export function createURL(
   );
   return `${url}?${pairs.join('&')}`;
 }
+
+/** Returns the same URL in another API version, such as "v4". */
+export const replaceApiVersion = (url: string, version: string) =>
+  version ? url.replace(/\/v\d/, `/${version}`) : url;

@@ -3,7 +3,6 @@ import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
 import { sendRequest } from '@/platform/http';
 import { summarizeError } from '@/services/summarizeError';
 import type { ValueOf } from '@/utils/valueOf';
-import { getParams } from './getParams';
 
 export const LoggerMessageLevels = {
   DEBUG: 'DEBUG',
@@ -107,4 +106,14 @@ export class Logger {
   handleError(entry: LogRecord, reason: string) {
     this.config.onError?.(reason, entry);
   }
+}
+
+const PARAM_SEPARATOR = '&';
+
+/** Builds a query string, which is empty when no property has a value. */
+export function getParams(params: object) {
+  const pairs = Object.entries(params)
+    .filter(([, value]) => value != null && typeof value !== 'function')
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`);
+  return pairs.length > 0 ? `?${pairs.join(PARAM_SEPARATOR)}` : '';
 }

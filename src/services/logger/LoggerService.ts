@@ -3,7 +3,7 @@ import { environmentConfig } from '@/config/environment';
 import { apiKey } from '@/services/dependencyManager/apiKey';
 import { DeviceInfo } from '@/services/dependencyManager/DeviceInfo';
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
-import { decode } from '@/services/session/sessionUser';
+import { decode } from '@/services/session';
 import { Logger, LoggerMessageLevels, type LogMessage } from './Logger';
 
 const logger = new Logger({

@@ -2,8 +2,7 @@ import { secureStorage } from '@/platform/secureStorage/index.scripted';
 import { StorageKeys } from '@/services/dependencyManager';
 import { backend } from '@/testing/backend';
 import { LoggerService } from '.';
-import { getParams } from './getParams';
-import { Logger } from './Logger';
+import { getParams, Logger } from './Logger';
 
 beforeEach(async () => {
   await backend.reset();

@@ -1,5 +1,18 @@
+import type { UserPreferences, UserProfile } from '@/api/account';
 import { type AccountAction, AccountActionTypes } from './actions';
-import type { AccountState } from './types';
+
+interface RequestState {
+  isFetching: boolean;
+  error: boolean;
+}
+
+export interface AccountState {
+  deleteAccount: RequestState;
+  /** After a log-out, only the language remains until the next fetch. */
+  userPreferences: RequestState & { data: Partial<UserPreferences> };
+  userProfile: RequestState & { data: Partial<UserProfile> };
+  pinLogin: RequestState;
+}
 
 const idle = { isFetching: false, error: false };
 

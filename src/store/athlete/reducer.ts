@@ -1,7 +1,23 @@
-import type { FighterPage } from '@/api/athlete';
+import type { Fighter, FighterPage, FighterProfile } from '@/api/athlete';
+import { formatMeasures } from '@/api/fight/fighterMeasures';
 import { type AthleteAction, AthleteActionTypes } from './actions';
-import { AthleteTransformers } from './transformers';
-import type { AthleteState, AthleteVideoPage } from './types';
+import type { AthleteState, AthleteVideoPage, SelectedAthlete } from './types';
+
+function normalizeData(state: AthleteState, fighters: Fighter[] | undefined, isNextPage: boolean) {
+  if (!fighters) return state;
+  const ids = fighters.map(({ fighterID }) => fighterID);
+  const data = Object.fromEntries(fighters.map(fighter => [fighter.fighterID, fighter]));
+  return isNextPage
+    ? { ...state, ids: [...new Set([...state.ids, ...ids])], data: { ...state.data, ...data } }
+    : { ...state, ids, data };
+}
+
+const normalizeSingleData = (profile: FighterProfile): SelectedAthlete => ({
+  ...profile,
+  ...formatMeasures(profile),
+});
+
+export const AthleteTransformers = { normalizeData, normalizeSingleData };
 
 const initialState: AthleteState = {
   ids: [],

@@ -1,10 +1,19 @@
 import type { BasketballLivePlay, BasketballPlayByPlayAction } from '@/api/basketball';
+import type { PagingInfo } from '@/api/contentModel';
 import { getOwn } from '@/utils/merge';
 import {
   type BasketballPlayByPlayReduxAction,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
-import type { BasketballPlayByPlayState } from './types';
+
+export interface BasketballPlayByPlayState {
+  /** By game id. */
+  data: Record<string, BasketballPlayByPlayAction[]>;
+  paging: PagingInfo;
+  isFetching: boolean;
+  isFetchingNext: boolean;
+  error: boolean;
+}
 
 const initialState: BasketballPlayByPlayState = {
   data: {},

@@ -1,7 +1,13 @@
-import { getVodKey } from '@/api/contentModel';
+import { getContentKey, getVodKey } from '@/api/contentModel';
 import { type DownloadAction, DownloadActionTypes } from './actions';
-import { DownloadTransformers } from './transformers';
-import type { DownloadSliceState } from './types';
+import type { DownloadItem, DownloadSliceState } from './types';
+
+const normalizeData = (items: DownloadItem[]) => ({
+  ids: items.map(getContentKey),
+  entities: Object.fromEntries(items.map(item => [getContentKey(item), item])),
+});
+
+export const DownloadTransformers = { normalizeData };
 
 const initialState: DownloadSliceState = { data: {}, ids: [], isFetching: false };
 

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { FighterProfileApi } from '@/api/athlete';
 import { onLatest } from '@/store/effects';
-import { FighterProfileActions, FighterProfileActionTypes } from './actions';
+import { FighterProfileActions, FighterProfileActionTypes } from './slice';
 
 export function* fighterProfileSagas() {
   yield onLatest(FighterProfileActionTypes.FETCH_REQUEST, handleFighterProfileFetchRequest);

@@ -1,8 +1,17 @@
-import { getContentKey, getLiveKey } from '@/api/contentModel';
+import { getContentKey, getLiveKey, type PagingInfo } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
-import type { LiveEventState } from './types';
+
+export interface LiveEventState {
+  /** Item keys. */
+  ids: string[];
+  totalResults: number;
+  isFetching: boolean;
+  isFetchingNext: boolean;
+  error: boolean;
+  paging: PagingInfo;
+}
 
 const initialState: LiveEventState = {
   ids: [],

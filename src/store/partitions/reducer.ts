@@ -1,6 +1,33 @@
-import { type PartitionsAction, PartitionsActionTypes } from './actions';
-import { PartitionsTransformers } from './transformers';
-import type { PartitionsState } from './types';
+import type { PagingInfo } from '@/api/contentModel';
+import type { Partition } from '@/api/partitions';
+import { type OptionsPage, type PartitionsAction, PartitionsActionTypes } from './actions';
+
+export interface PartitionsState {
+  data: Partition[];
+  isFetching: boolean;
+  fetchingError?: unknown;
+  isFetchingOptions: boolean;
+  fetchingOptionsError?: unknown;
+  isUpdating: boolean;
+  updatingError?: unknown;
+  pagingResponse: PagingInfo;
+}
+
+export const PartitionsTransformers = {
+  /** Appends a page of options to its partition. */
+  normalizeNextPageData: (
+    data: Partition[],
+    { partitionName, items, pagingResponse }: OptionsPage,
+  ): Partition[] =>
+    data.map(partition =>
+      partition.name === partitionName
+        ? {
+            ...partition,
+            options: { items: [...partition.options.items, ...items], pagingResponse },
+          }
+        : partition,
+    ),
+};
 
 const initialState: PartitionsState = {
   data: [],

@@ -1,8 +1,21 @@
-import { getContentKey } from '@/api/contentModel';
+import { getContentKey, type PagingInfo } from '@/api/contentModel';
 import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '@/api/popular';
 import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type PopularAction, PopularActionTypes } from './actions';
-import type { PopularList, PopularState } from './types';
+
+export interface PopularList {
+  /** Item keys. */
+  ids: string[];
+  isFetching: boolean;
+  isFetchingNext: boolean;
+  error: boolean;
+  paging: PagingInfo;
+}
+
+export interface PopularState {
+  popularEvents: PopularList;
+  popularVods: PopularList;
+}
 
 const listInitialState: PopularList = {
   ids: [],

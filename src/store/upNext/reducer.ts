@@ -1,6 +1,19 @@
 import { type ContentId, getContentKey, getVodKey } from '@/api/contentModel';
 import { type UpNextAction, UpNextActionTypes } from './actions';
-import type { UpNextEntry, UpNextState } from './types';
+
+/** The item keys of the videos adjacent to a session's video. */
+export interface UpNextEntry {
+  error: boolean;
+  followingIds: string[];
+  isFetching: boolean;
+  playlistId: ContentId | null;
+  precedingIds: string[];
+  sessionId: string | null;
+  videoId: ContentId | null;
+}
+
+/** By video session id. */
+export type UpNextState = Record<string, UpNextEntry>;
 
 export const initialSingleState: UpNextEntry = {
   error: false,

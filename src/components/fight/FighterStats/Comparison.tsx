@@ -4,7 +4,7 @@ import { FighterStatKey } from '@/api/fight/enumerations';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
-import type { FighterStatsRecord } from '@/store/fighterProfile/transformers';
+import type { FighterStatsRecord } from '@/store/fighterProfile/selectors';
 import { useIsImperial } from '../useIsImperial';
 import { FighterImageProfile } from './FighterImageProfile';
 import { RowText, SectionHeader, SectionLastFight } from './rows';

@@ -4,7 +4,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
-import type { FighterStatsRecord } from '@/store/fighterProfile/transformers';
+import type { FighterStatsRecord } from '@/store/fighterProfile/selectors';
 import { formatFightDate } from '../fightDates';
 import { useLeftToRightText } from '../useLeftToRightText';
 import { buildStyles, type Styles } from './styles';

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
-import { FighterProfileActions } from '@/store/fighterProfile/actions';
 import { FighterProfileSelectors } from '@/store/fighterProfile/selectors';
+import { FighterProfileActions } from '@/store/fighterProfile/slice';
 import { useAppStore } from '@/store/hooks';
 
 type Result = ReturnType<typeof FighterProfileSelectors.getData>;

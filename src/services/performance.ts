@@ -1,6 +1,6 @@
 import { dates } from '@/platform/dates';
 import { systemMonitor } from '@/platform/systemMonitor';
-import { isAndroid, isE2E } from '@/services/utilities';
+import { isAndroid, isE2E } from './utilities';
 
 interface Measurement {
   cpuUsed: string;

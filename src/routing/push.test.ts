@@ -22,7 +22,7 @@ async function prepare(appSettings?: AppSettings, stored?: Parameters<typeof sta
   const process = await startProcess(stored);
   const { push } = await import('@/platform/push/index.scripted');
   push.requestResult = true;
-  const { DeepLinkManager } = await import('@/routing/links');
+  const { DeepLinkManager } = await import('./links');
   const handleLink = jest.spyOn(DeepLinkManager, 'handleLink');
   return {
     process,

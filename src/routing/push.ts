@@ -4,12 +4,12 @@ import { AvailabilityState } from '@/config/realm';
 import { crashReporter } from '@/platform/crashReporter';
 import { loadPush } from '@/platform/push';
 import type { PushMessage, PushPort } from '@/platform/push/types';
-import { DeepLinkManager } from '@/routing/links';
 import { AsyncStorageProvider, DependencyManager, StorageKeys } from '@/services/dependencyManager';
 import { LoggerMessageLevels, LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { trackUser } from '@/store/session/trackUser';
 import * as s from '@/utils/schema';
+import { DeepLinkManager } from './links';
 
 const FirebaseTokenRequestStatus = { FAILED: 'failed', SUCCESS: 'success' } as const;
 const CHANNEL = { id: 'default', name: 'default_notification_channel' };

@@ -1,3 +1,4 @@
+import { deviceFacts } from '@/platform/deviceFacts';
 import { getOwn } from '@/utils/merge';
 
 type Formatter = (sign: string, amount: string) => string;
@@ -83,3 +84,7 @@ export function formatWithCurrency(amount: string, code: string) {
   const known = getOwn(CURRENCIES, code);
   return known ? known.formatter(sign, digits) : sign + digits + code;
 }
+
+/** Groups an integer with the device's separator: "1,234,567". */
+export const groupNumberByThousands = (number: number) =>
+  String(number).replace(/\B(?=(\d{3})+(?!\d))/g, () => deviceFacts.facts.digitGroupingSeparator);

@@ -2,6 +2,13 @@ import type { FighterProfile } from '@/api/athlete';
 import type { ContentId } from '@/api/contentModel';
 import { type ActionOf, createAction } from '@/store/createAction';
 
+export interface FighterProfileState {
+  data: FighterProfile[] | null;
+  /** A request is running, or none has been sent yet. */
+  isFetching: boolean;
+  error: boolean;
+}
+
 export const FighterProfileActionTypes = {
   FETCH_REQUEST: '[Fighter Profiles] FETCH_REQUEST',
   FETCH_SUCCESS: '[Fighter Profiles] FETCH_SUCCESS',
@@ -18,3 +25,27 @@ export const FighterProfileActions = {
   empty: () => createAction(FighterProfileActionTypes.EMPTY),
 };
 export type FighterProfileAction = ActionOf<typeof FighterProfileActions>;
+
+const initialState: FighterProfileState = {
+  data: null,
+  isFetching: true,
+  error: false,
+};
+
+export function fighterProfileReducers(
+  state = initialState,
+  action: FighterProfileAction,
+): FighterProfileState {
+  switch (action.type) {
+    case FighterProfileActionTypes.FETCH_REQUEST:
+      return { ...state, isFetching: true, error: false };
+    case FighterProfileActionTypes.FETCH_SUCCESS:
+      return { data: action.payload, isFetching: false, error: false };
+    case FighterProfileActionTypes.FETCH_FAILURE:
+      return { data: null, isFetching: false, error: true };
+    case FighterProfileActionTypes.EMPTY:
+      return initialState;
+    default:
+      return state;
+  }
+}

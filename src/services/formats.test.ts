@@ -1,4 +1,4 @@
-import { formatWithCurrency, groupNumberByThousands } from '.';
+import { formatWithCurrency, groupNumberByThousands } from './formats';
 
 test.each([
   ['12.50', 'EUR', '€12.50'],

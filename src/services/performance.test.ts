@@ -1,4 +1,4 @@
-import type * as Monitor from './PerformanceMonitor';
+import type * as Monitor from './performance';
 
 afterEach(() => jest.useRealTimers());
 
@@ -9,7 +9,7 @@ async function loadMonitor(os: 'ios' | 'android', isE2E: boolean) {
   (await import('@/config/device')).startupConfig.os = os;
   (await import('@/config/environment')).environmentConfig.E2E_ENABLED = isE2E;
   const { systemMonitor } = await import('@/platform/systemMonitor/index.scripted');
-  const { PerformanceMonitor }: typeof Monitor = await import('./PerformanceMonitor');
+  const { PerformanceMonitor }: typeof Monitor = await import('./performance');
   return { monitor: PerformanceMonitor, systemMonitor, process: systemMonitor.process };
 }
 

@@ -1,1 +1,0 @@
-export { PushNotificationManager } from './PushNotificationManager';

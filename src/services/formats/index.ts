@@ -1,9 +1,0 @@
-export {
-  CURRENCIES,
-  CURRENCY_LIST,
-  Currencies,
-  type Currency,
-  CurrencyKeys,
-  formatWithCurrency,
-} from './currencies';
-export { groupNumberByThousands } from './groupNumberByThousands';

@@ -1,1 +1,0 @@
-export { PerformanceMonitor } from './PerformanceMonitor';
