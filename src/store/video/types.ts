@@ -1,5 +1,6 @@
 import type { ContentId, ContentItem, IncludePlaybackDetailsType } from '@/api/contentModel';
 import type { StreamInfo } from '@/api/video';
+import type { ViewingChoices } from '@/services/player';
 import type { ValueOf } from '@/utils/valueOf';
 
 export type { StreamInfo };
@@ -67,8 +68,10 @@ export interface StoredVideoSession {
   isFetching: boolean;
   /** Present after a failure only: a `VideoError`, or what the failed step threw. */
   error?: unknown;
-  /** Seconds. */
+  /** Seconds; for a live video, milliseconds since the epoch. */
   resumePosition?: number;
+  /** How the user watched the video before something else took the player's place. */
+  choices?: Partial<ViewingChoices>;
   streamInfo?: StreamInfo;
   annotations?: ChapterMark[];
   video?: Video;

@@ -9,6 +9,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
+import { AudioOnlyOverlay } from './overlays/AudioOnlyOverlay';
 import { ErrorView } from './overlays/ErrorView';
 import { Poster } from './overlays/Poster';
 import { PlayerContext } from './PlayerContext';
@@ -60,7 +61,7 @@ export function PlayerView({ ref, ...props }: Props) {
       >
         <VideoSurface />
         <Poster />
-        {props.cover}
+        {props.source?.isAudioOnly && <AudioOnlyOverlay />}
         {hasControls && <Controls />}
         <ErrorView />
       </View>

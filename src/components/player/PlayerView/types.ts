@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { ContentId, ContentItem } from '@/api/contentModel';
-import type { Ad, AdTagParameters } from '@/platform/videoEngine/types';
+import type { Ad } from '@/platform/videoEngine/types';
 import type {
+  ImaConfig,
   PlayerButtons,
   PlayerSource,
   PlayerTranslations,
@@ -140,18 +140,22 @@ export interface PlayerViewInputs {
   safeArea: EdgeInsets;
   theme: PlayerTheme;
   translations: PlayerTranslations;
-  /** Replaces the video and its controls. Errors and the up-next countdown show above it. */
-  cover?: ReactNode;
 }
 
+/** The operations of a mounted player. */
 export interface PlayerCommands {
   /** Also true while the video loads or buffers; false once it has ended. */
   isPlaying(): boolean;
   play(): void;
   pause(): void;
+  /**
+   * "now", or no target, is the live edge, any other string a timestamp, and a number a position in
+   * seconds.
+   */
+  seekTo(target?: string | number): void;
   [VideoPlayerSeekToCommand.SEEK_TO_NOW](): void;
   /** A date and time in ISO 8601; UTC unless it names a zone. */
   [VideoPlayerSeekToCommand.SEEK_TO_TIMESTAMP](timestamp: string): void;
   [VideoPlayerSeekToCommand.SEEK_TO_POSITION](position: number): void;
-  replaceAdTagParameters(parameters: AdTagParameters): void;
+  replaceAdTagParameters(config: Pick<ImaConfig, 'adTagParameters'>): void;
 }

@@ -13,7 +13,8 @@ import { en_US } from '@/services/translations/en_US';
 import { getStore } from '@/store';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import type { VideoPlayerHandle, VideoPlayerProps } from './types';
+import type { PlayerCommands } from '../PlayerView';
+import type { VideoPlayerProps } from './types';
 import { VideoPlayer } from './VideoPlayer';
 
 const BEACON_URL = `${settings.playback.beaconUrl.production}/prod`;
@@ -58,7 +59,7 @@ afterEach(async () => {
 });
 
 async function show(props: Partial<VideoPlayerProps> = {}) {
-  const ref = createRef<VideoPlayerHandle>();
+  const ref = createRef<PlayerCommands>();
   const onCommit = jest.fn();
   const element = (change?: Partial<VideoPlayerProps>) => (
     <Profiler id="player" onRender={onCommit}>

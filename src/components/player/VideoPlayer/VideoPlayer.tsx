@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useImperativeHandle, useMemo, useState } from 'react';
+import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -8,14 +8,12 @@ import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
 import { defaultPlayerButtons, transformTranslations } from '@/services/player';
+import type { PlayerCommands } from '../PlayerView';
 import { VCIDOverlay } from '../VCIDOverlay';
 import { VelkVideo } from '../VelkVideo';
-import { AudioOnlyOverlay } from './AudioOnlyOverlay';
 import { FootballLiveAnnotation, FootballPlayerLiveStat } from './footballLayers';
 import { getSplitView, getSplitViewInset } from './geometry';
 import type { VideoPlayerProps } from './types';
-import { usePausedState } from './usePausedState';
-import { useViewHandle } from './useViewHandle';
 import { VideoDescription, VideoSidebar } from './VideoSidebar';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -47,11 +45,10 @@ export const VideoPlayer = memo(function VideoPlayer({
   renderSideBarComponent,
   ...viewProps
 }: VideoPlayerProps) {
-  const { source, onBackButton, onInfoButton } = viewProps;
+  const { source, onInfoButton } = viewProps;
   const [showSidebar, setShowSidebar] = useState(false);
-  const { view, handle } = useViewHandle();
-  useImperativeHandle(ref, () => handle, [handle]);
-  const { isPaused, handlePaused, handleEnded, playAudio } = usePausedState(viewProps, handle);
+  const ownRef = useRef<PlayerCommands>(null);
+  const player = ref ?? ownRef;
   useEffect(() => keepAwake.hold(), []);
 
   const insets = useContext(SafeAreaInsetsContext) ?? NO_INSETS;
@@ -73,9 +70,12 @@ export const VideoPlayer = memo(function VideoPlayer({
     () => ({ ...buttons, fullscreen: buttons.fullscreen && !shouldPlayOffline, stats: hasStats }),
     [buttons, shouldPlayOffline, hasStats],
   );
-  const { items, headIndex = -1 } = upNext ?? {};
-  const playlist = useMemo(() => items && { items, headIndex }, [items, headIndex]);
 
+  const description = source?.titleInfo.description;
+  const panel = useMemo(
+    () => renderSideBarComponent?.() ?? <VideoDescription description={description} />,
+    [renderSideBarComponent, description],
+  );
   const closeSidebar = useStableCallback(() => setShowSidebar(false));
   const handleInfoButton = useStableCallback(() => {
     // Inline there is no room for the panel, and the view shows its own information page.
@@ -83,6 +83,7 @@ export const VideoPlayer = memo(function VideoPlayer({
     onInfoButton?.();
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
+  const seekTo = useStableCallback((timestamp?: string) => player.current?.seekTo(timestamp));
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
   return (
@@ -98,7 +99,7 @@ export const VideoPlayer = memo(function VideoPlayer({
         <View style={[styles.view, { marginTop: topInset }]}>
           <VelkVideo
             {...viewProps}
-            ref={view}
+            ref={player}
             allowAirplay={!shouldPlayOffline && (enableAirplay === 'ENABLED' || isAudioOnly)}
             buttons={viewButtons}
             canMinimise={isMiniPlayerEnabled}
@@ -112,27 +113,10 @@ export const VideoPlayer = memo(function VideoPlayer({
             isMiniature={isMiniature}
             isPipEnabled={isPipEnabled && !isAudioOnly}
             locale={locale}
-            playlist={playlist}
+            playlist={upNext}
             safeArea={safeArea}
             translations={texts}
             onInfoButton={handleInfoButton}
-            onVideoEnded={handleEnded}
-            onVideoPaused={handlePaused}
-            cover={
-              isAudioOnly ? (
-                <AudioOnlyOverlay
-                  back={buttons.back ? onBackButton : undefined}
-                  width={width}
-                  height={height}
-                  isMiniature={isMiniature}
-                  isPaused={isPaused}
-                  play={playAudio}
-                  pause={handle.pause}
-                  thumbnailUrl={source?.imageUri}
-                  title={source?.title ?? ''}
-                />
-              ) : undefined
-            }
           />
         </View>
         {isFullScreen && !isMiniature && (
@@ -142,9 +126,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             safeArea={safeArea}
             onClose={closeSidebar}
           >
-            {renderSideBarComponent?.() ?? (
-              <VideoDescription description={source?.titleInfo.description} />
-            )}
+            {panel}
           </VideoSidebar>
         )}
         <VCIDOverlay id={id} type={type} isFullScreen={isFullScreen} />
@@ -158,7 +140,7 @@ export const VideoPlayer = memo(function VideoPlayer({
               liveAnnotation={liveAnnotation}
               matchId={matchId}
               playerHeight={split.player.height}
-              seekTo={handle.seekTo}
+              seekTo={seekTo}
             />
           </View>
           <FootballPlayerLiveStat matchId={matchId} width={split.statsWidth} />

@@ -1,3 +1,2 @@
-export type { VideoPlayerHandle } from './types';
 export { VideoPlayer } from './VideoPlayer';
 export { VideoDescription } from './VideoSidebar';

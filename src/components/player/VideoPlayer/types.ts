@@ -1,15 +1,14 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import type { ContentId } from '@/api/contentModel';
 import type { PlayerButtons } from '@/services/player';
 import type { LabelMap } from '@/services/translations';
 import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
-import type { PlayerEventHandlers, PlayerViewInputs, Playlist } from '../PlayerView';
-import type { VelkVideoHandle } from '../VelkVideo';
-
-export interface VideoPlayerHandle extends Omit<VelkVideoHandle, 'seekTo'> {
-  /** Without a target it seeks to the live edge. */
-  seekTo(target?: string | number): void;
-}
+import type {
+  PlayerCommands,
+  PlayerEventHandlers,
+  PlayerViewInputs,
+  Playlist,
+} from '../PlayerView';
 
 type ViewInputs = Pick<
   PlayerViewInputs,
@@ -17,14 +16,14 @@ type ViewInputs = Pick<
 >;
 
 export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
-  ref?: Ref<VideoPlayerHandle>;
+  ref?: RefObject<PlayerCommands | null>;
   /** The playing item, which a viewer-id notice is matched against. */
   id?: ContentId;
   type?: string;
   width: number;
   height: number;
   buttons?: PlayerButtons;
-  upNext?: Partial<Playlist>;
+  upNext?: Playlist;
   /** A language key such as "en_US". */
   selectedLanguage: string;
   translations: LabelMap;

@@ -1,17 +1,18 @@
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { isContentVod, isOnAir } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { AnalyticsEvents } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { defaultPlayerButtons, type PlayerSource } from '@/services/player';
 import type { RealmTheme } from '@/services/realm';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getTranslations } from '@/store/language/selectors';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
 import type { VideoSession } from '@/store/video/types';
-import type { PlayNextRequest, VideoInterruption } from '../PlayerView';
-import { VideoPlayer, type VideoPlayerHandle } from '../VideoPlayer';
+import type { PlayerCommands, PlayNextRequest } from '../PlayerView';
+import { VideoPlayer } from '../VideoPlayer';
 import { getMatchId } from './getMatchId';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
@@ -27,7 +28,6 @@ interface Props extends PaneProps, Size {
   source?: PlayerSource;
   tryNextSource: () => boolean;
   playNext: (request: PlayNextRequest) => void;
-  onVideoInterrupted: (interruption: VideoInterruption) => void;
   analytics: VideoAnalytics;
   favourite: Favourite;
   openVideo: OpenVideo;
@@ -43,56 +43,91 @@ const getPlayerTheme = ({ colors, fonts }: RealmTheme) => ({
   },
 });
 
-/** Connects the player to the session and the store. */
+/**
+ * Connects the player to the session and the store. The player's inputs keep their identity, so that
+ * it renders only for what it shows.
+ */
 export function SessionPlayer(props: Props) {
   const { screen, session, video, source, analytics, favourite, openVideo } = props;
-  const { componentId, eventInfo, buttons = defaultPlayerButtons } = screen;
+  const { tryNextSource, playNext } = props;
+  const { componentId, sessionId, eventInfo, buttons = defaultPlayerButtons } = screen;
   const { shouldPlayOffline } = eventInfo;
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const realmTheme = useRealm().theme;
   const theme = useMemo(() => getPlayerTheme(realmTheme), [realmTheme]);
   const lab = useAppSelector(state => state.lab);
   const isAndroidPipActive = useAppSelector(state => state.misc.isAndroidPipActive);
   const language = useAppSelector(state => state.services.language.setLanguage);
   const translations = useAppSelector(getTranslations);
-  const liveAnnotation = useAppSelector(state =>
-    LiveAnnotationSelectors.getData(state, screen.sessionId),
-  );
-  const player = useRef<VideoPlayerHandle>(null);
+  const liveAnnotation = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId));
+  const player = useRef<PlayerCommands>(null);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
   usePauseWhileCovered(componentId, player);
-  const { enableLUMOOverlay, enablePipPlayer } = SupportedFeatures.config;
-  const isLive = isOnAir(video);
-  const hasLumo = isLive && enableLUMOOverlay;
-  const items = session?.upNext;
 
-  function handleStatsButton() {
+  const getSource = useStableCallback(() => source);
+  const [events] = useState(() =>
+    getPlayerEvents({
+      componentId,
+      sessionId,
+      store,
+      analytics,
+      getSource,
+      tryNextSource,
+      playNext,
+    }),
+  );
+  const handleStatsButton = useStableCallback(() => {
     setIsStatsOpen(!isStatsOpen);
     analytics.track(AnalyticsEvents.VideoEvents.SIDEBAR_TAB_STATS);
-  }
-
+  });
   /** A channel's ad targeting changes with its programme. */
-  function handleRequireAdParameters() {
+  const handleRequireAdParameters = useStableCallback(() => {
     if (!source?.uri || !video?.programmingInfo?.channelId) return;
     player.current?.replaceAdTagParameters(
       getIMAConfigWithAdTagParams(source.uri, video, screen.adConfig, language),
     );
-  }
+  });
+
+  const { enableLUMOOverlay, enablePipPlayer } = SupportedFeatures.config;
+  const isLive = isOnAir(video);
+  const hasLumo = isLive && enableLUMOOverlay;
+  const { qiroMatchDay: matchDay, qiroStaging: isStaging } = lab;
+  const lumoConfig = useMemo(
+    () => (hasLumo ? { matchDay, isStaging } : null),
+    [hasLumo, matchDay, isStaging],
+  );
+
+  const favouriteButton = !shouldPlayOffline && isContentVod(video);
+  const fullScreenButton = !screen.fullScreenOnly;
+  const playerButtons = useMemo(
+    () => ({ ...buttons, favourite: favouriteButton, fullscreen: fullScreenButton }),
+    [buttons, favouriteButton, fullScreenButton],
+  );
+
+  const items = session?.upNext;
+  const sourceId = source?.id;
+  const upNext = useMemo(
+    () => items && { items, headIndex: items.findIndex(({ id }) => String(id) === sourceId) },
+    [items, sourceId],
+  );
+  const { title, imageUri } = source ?? {};
+  const partialVideoInformation = useMemo(() => ({ title, imageUri }), [title, imageUri]);
+  const renderSideBarComponent = useCallback(
+    () => video && getSidePanel({ componentId, video, openVideo }),
+    [componentId, video, openVideo],
+  );
 
   return (
     <VideoPlayer
+      {...events}
       ref={player}
       id={video?.id}
       type={video?.type}
       source={source}
       annotations={session?.annotations}
-      upNext={{ items, headIndex: items?.findIndex(({ id }) => String(id) === source?.id) }}
-      partialVideoInformation={{ title: source?.title, imageUri: source?.imageUri }}
-      buttons={{
-        ...buttons,
-        favourite: !shouldPlayOffline && isContentVod(video),
-        fullscreen: !screen.fullScreenOnly,
-      }}
+      upNext={upNext}
+      partialVideoInformation={partialVideoInformation}
+      buttons={playerButtons}
       width={props.width}
       height={props.height}
       embed={screen.embed}
@@ -107,18 +142,16 @@ export function SessionPlayer(props: Props) {
       isShareplayEnabled={lab.enableShareplay}
       isStatsOpen={isStatsOpen}
       liveAnnotation={liveAnnotation}
-      lumoConfig={hasLumo ? { matchDay: lab.qiroMatchDay, isStaging: lab.qiroStaging } : null}
+      lumoConfig={lumoConfig}
       matchId={getMatchId(screen)}
       selectedLanguage={language}
       translations={translations}
       theme={theme}
-      renderSideBarComponent={() => video && getSidePanel({ componentId, video, openVideo })}
-      {...getPlayerEvents({ ...props, dispatch })}
+      renderSideBarComponent={renderSideBarComponent}
       onBackButton={props.goBack}
       onFavouriteButton={favourite.toggle}
       onRequireAdParameters={handleRequireAdParameters}
       onStatsButton={handleStatsButton}
-      onVideoInterrupted={props.onVideoInterrupted}
     />
   );
 }

@@ -186,6 +186,17 @@ test.each([
   expect(signOut).toHaveBeenCalledTimes(signOuts);
 });
 
+test('the player renders again only for what it shows', async () => {
+  const sessionId = await open(PlaybackCases.EVERYTHING);
+  const getViewProps = () => screen.UNSAFE_getByProps({ canMinimise: false }).props;
+  const [playerProps, viewProps] = [getPlayerProps(), getViewProps()];
+  await app.run(() => app.dispatch(VideoActions.updateVideoSessionSuccess({ sessionId })));
+  expect(getPlayerProps()).toBe(playerProps);
+  await app.run(() => getHandlers().onStatsButton?.());
+  expect(getPlayerProps()).not.toBe(playerProps);
+  expect(getViewProps()).toBe(viewProps);
+});
+
 test('the favourite button toggles the video without reloading it', async () => {
   await open(PlaybackCases.EVERYTHING);
   await app.run(() => getHandlers().onFavouriteButton?.());

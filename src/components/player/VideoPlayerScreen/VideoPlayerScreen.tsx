@@ -39,7 +39,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   });
   const canPlay = state === VideoScreenState.PLAYER;
 
-  const sources = usePlayerSource(props, session);
+  const { source, tryNextSource } = usePlayerSource(props, session);
   const analytics = useVideoAnalytics(video);
   const favourite = useFavourite(video, analytics);
   const openVideo = useOpenVideo(props);
@@ -63,8 +63,9 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
         <SessionPlayer
           {...shared}
           {...size}
-          {...sources}
           session={session}
+          source={source}
+          tryNextSource={tryNextSource}
           playNext={playNext}
           analytics={analytics}
           favourite={favourite}
@@ -76,7 +77,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           {...shared}
           {...size}
           state={state}
-          title={sources.source?.title}
+          title={source?.title}
           reloadVideo={reloadVideo}
           handleUpcomingExpiry={handleUpcomingExpiry}
           onRetry={session?.error === VideoError.NO_ACCESS ? undefined : retry}

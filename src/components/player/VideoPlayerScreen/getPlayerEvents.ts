@@ -16,13 +16,12 @@ import type { VideoAnalytics } from './useVideoAnalytics';
 
 const { AudioEvents, VideoEvents } = AnalyticsEvents;
 
-interface Options {
-  screen: VideoPlayerScreenProps;
-  source?: PlayerSource;
+interface Options extends Pick<VideoPlayerScreenProps, 'componentId' | 'sessionId'> {
+  store: AppStore;
+  analytics: VideoAnalytics;
+  getSource: () => PlayerSource | undefined;
   tryNextSource: () => boolean;
   playNext: (request: PlayNextRequest) => void;
-  analytics: VideoAnalytics;
-  dispatch: AppStore['dispatch'];
 }
 
 /** A receiver that connects continues from this position. */
@@ -33,11 +32,13 @@ function setCastStart(progress: { currentTime: number; currentDate?: number }) {
 
 /** What the screen does when the player reports an event. */
 export function getPlayerEvents(options: Options): PlayerEventHandlers {
-  const { screen, source, tryNextSource, playNext, analytics, dispatch } = options;
+  const { componentId, sessionId, store, analytics, getSource, tryNextSource, playNext } = options;
+  const { dispatch } = store;
   const { track } = analytics;
 
   /** The backend does not hear where the user is in a downloaded copy. */
   function saveOfflinePosition(position: number) {
+    const source = getSource();
     if (!source?.shouldPlayOffline) return;
     downloadManagerChunk.current?.DownloadManager.savePosition(source.id, position);
   }
@@ -55,7 +56,7 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onPositionJump: setCastStart,
 
     onVideoProgress(progress) {
-      track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
+      track(getSource()?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
       setCastStart(progress);
       // Not only at the end, because the system may end the app in the background.
       saveOfflinePosition(progress.currentTime);
@@ -64,9 +65,16 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
 
     onVideoWatched({ id, type, position, duration }) {
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
-      if (!source?.shouldPlayOffline) return;
+      if (!getSource()?.shouldPlayOffline) return;
       dispatch(DownloadActions.updateItem({ id, watchProgress: position }));
       saveOfflinePosition(position);
+    },
+
+    onVideoInterrupted({ id, resumePosition, choices }) {
+      // After play-next, the session already belongs to another video.
+      const playing = store.getState().video.sessions[sessionId]?.identifier;
+      if (String(playing?.videoId) !== id) return;
+      dispatch(VideoActions.updateVideoSessionSuccess({ sessionId, resumePosition, choices }));
     },
 
     onVideoError({ error }) {
@@ -92,11 +100,10 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       track(isNext ? VideoEvents.PLAYLIST_NEXT : VideoEvents.PLAYLIST_PREVIOUS);
     },
 
-    onRequestReload: () =>
-      dispatch(VideoActions.reloadVideoSessionRequest({ sessionId: screen.sessionId })),
+    onRequestReload: () => dispatch(VideoActions.reloadVideoSessionRequest({ sessionId })),
 
     onFullScreenButton({ isFullScreen }) {
-      OrientationManager.setFullScreen(!isFullScreen, screen.componentId);
+      OrientationManager.setFullScreen(!isFullScreen, componentId);
       track(isFullScreen ? VideoEvents.FULLSCREEN_OFF : VideoEvents.FULLSCREEN_ON);
     },
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { isOffAir } from '@/api/contentModel';
+import { isOffAir, isOnAir } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
 import { getChromecastVideoSessionId, isCastConnected } from '@/store/chromecast/selectors';
-import { isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
+import { hasEndedOnReceiver, isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { Video } from '@/store/video/types';
@@ -35,11 +35,28 @@ export function useCastHandOff(sessionId: string, video?: Video) {
       GoogleCastManager.vodWatchProgress = null;
     };
   }, [videoId]);
-  // The receiver plays on, so the next cast must not start from the local position again.
-  const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, video?.id));
-  useEffect(() => {
-    if (isOnReceiver) GoogleCastManager.clearWatchProgress();
-  }, [isOnReceiver]);
-
   useEffect(() => GoogleCastManager.clearWatchProgress, []);
+  useReceiverPosition(sessionId, video);
+}
+
+/** The receiver plays on: neither the next cast nor the player may start from the old position. */
+function useReceiverPosition(sessionId: string, video?: Video) {
+  const store = useAppStore();
+  const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, video?.id));
+  // A film that has ended on the TV must not start over by itself on the phone.
+  const hasEnded = useAppSelector(state => hasEndedOnReceiver(state, video?.id)) && !isOnAir(video);
+
+  useEffect(() => {
+    if (!isOnReceiver && !hasEnded) return;
+    GoogleCastManager.clearWatchProgress();
+    const { choices } = store.getState().video.sessions[sessionId] ?? {};
+    store.dispatch(
+      VideoActions.updateVideoSessionSuccess({
+        sessionId,
+        // The backend has the new one.
+        resumePosition: undefined,
+        choices: { ...choices, isPaused: hasEnded, isNextDue: false },
+      }),
+    );
+  }, [store, sessionId, isOnReceiver, hasEnded]);
 }

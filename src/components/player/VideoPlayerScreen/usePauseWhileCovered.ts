@@ -1,12 +1,12 @@
 import { type RefObject, useRef } from 'react';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { navigation } from '@/platform/navigation';
-import type { VideoPlayerHandle } from '../VideoPlayer';
+import type { PlayerCommands } from '../PlayerView';
 
 /** Pauses while another screen covers the player, such as the sign-up that a locked video needs. */
 export function usePauseWhileCovered(
   componentId: string,
-  player: RefObject<VideoPlayerHandle | null>,
+  player: RefObject<PlayerCommands | null>,
 ) {
   const resumesOnReturn = useRef(false);
 

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { isContentEPG } from '@/api/contentModel';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import type { RootState } from '@/store';
-import { hasEndedOnReceiver, isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { ContentSelectors } from '@/store/content/selectors';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { EPGSelectors } from '@/store/epg/selectors';
@@ -11,7 +11,6 @@ import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
-import type { VideoInterruption } from '../PlayerView';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
 
@@ -27,8 +26,7 @@ function getChannel(state: RootState, video?: VideoSession['video']) {
 
 function useSourceList(
   props: VideoPlayerScreenProps,
-  video?: VideoSession['video'],
-  resumePosition?: number,
+  { video, resumePosition }: Partial<VideoSession> = {},
 ) {
   const { adConfig, thumbnailUrl } = props;
   const { id, shouldPlayOffline } = props.eventInfo;
@@ -73,48 +71,23 @@ function useSourceList(
 
 /** The source in use. `tryNextSource` returns false when none is left. */
 export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSession | undefined) {
-  const videoId = String(session?.identifier.videoId);
-  const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, videoId));
-  // Once a receiver has played the video, the backend has a newer position than any local one.
-  const [castVideoId, setCastVideoId] = useState<string>();
-  if (isOnReceiver && castVideoId !== videoId) setCastVideoId(videoId);
-  const resumePosition = castVideoId === videoId ? undefined : session?.resumePosition;
-
-  const sourceList = useSourceList(props, session?.video, resumePosition);
+  const { streamInfo: streams, choices } = session ?? {};
+  const sourceList = useSourceList(props, session);
   useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
 
-  const streams = session?.streamInfo;
-  const [current, setCurrent] = useState({ streams, index: 0 });
   // The next video, and a reloaded one, start from the first of their new sources.
-  if (current.streams !== streams) setCurrent({ streams, index: 0 });
-
-  function tryNextSource() {
-    const index = current.index + 1;
-    if (!sourceList?.[index]?.uri) return false;
-    setCurrent({ streams, index });
+  const [fallback, setFallback] = useState({ streams, index: 0 });
+  const index = fallback.streams === streams ? fallback.index : 0;
+  const tryNextSource = useStableCallback(() => {
+    if (!sourceList?.[index + 1]?.uri) return false;
+    setFallback({ streams, index: index + 1 });
     return true;
-  }
+  });
 
-  // A poster replaces the player while the device is offline; afterwards the video goes on.
-  const [interruption, onVideoInterrupted] = useState<VideoInterruption>();
-  const listed = sourceList?.[current.index];
-  // A film that has ended on the TV must not start over by itself on the phone.
-  const hasEndedOnTv = useAppSelector(state => hasEndedOnReceiver(state, videoId)) && !listed?.live;
-  // Play-next refreshes its item, and a receiver plays on: the backend then has the newer position.
-  if (interruption && interruption.id !== videoId) onVideoInterrupted(undefined);
-  else if (isOnReceiver || hasEndedOnTv) {
-    const { choices } = interruption ?? {};
-    if (choices?.isPaused !== hasEndedOnTv || (interruption && 'resumePosition' in interruption)) {
-      const isPaused = hasEndedOnTv;
-      onVideoInterrupted({ id: videoId, choices: { ...choices, isPaused, isNextDue: false } });
-    }
-  }
+  const listed = sourceList?.[index];
   const source = useMemo(
-    () =>
-      listed && listed.id === interruption?.id
-        ? { ...listed, ...interruption, adTagUrl: undefined }
-        : listed,
-    [listed, interruption],
+    () => (listed && choices ? { ...listed, choices, adTagUrl: undefined } : listed),
+    [listed, choices],
   );
-  return { source, tryNextSource, onVideoInterrupted };
+  return { source, tryNextSource };
 }

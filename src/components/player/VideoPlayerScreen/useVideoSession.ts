@@ -59,7 +59,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
     store.dispatch(VideoActions.createVideoSessionRequest(request.current));
   }
 
-  function playNext({ id, type, resumePosition }: PlayNextRequest) {
+  const playNext = useStableCallback(({ id, type, resumePosition }: PlayNextRequest) => {
     const { playlistId, seasonId } = eventInfo;
     request.current = {
       ...SESSION_DEFAULTS,
@@ -72,7 +72,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
       shouldFetchUpNext: Boolean(playlistId || seasonId),
     };
     store.dispatch(VideoActions.updateVideoSessionRequest(request.current));
-  }
+  });
 
   const reloadVideo = () => store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
 

@@ -30,7 +30,7 @@ const SCRIM = [
 
 /** Chooses what is rendered over the video. */
 export function Controls() {
-  const { source, isMiniature, cover, playback } = usePlayer();
+  const { source, isMiniature, playback } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
   const isNextDue = usePlaybackState(state => state.isNextDue && !state.ad);
   const { requested, next, request } = useUpNext();
@@ -47,7 +47,7 @@ export function Controls() {
       />
     );
   }
-  if (cover) return null;
+  if (source?.isAudioOnly) return null;
   if (!isMiniature) return <FullControls />;
   return (
     <>

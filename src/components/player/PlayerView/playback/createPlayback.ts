@@ -200,6 +200,11 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     isPlaying: () => !state.isPaused && (state.status === 'loading' || state.status === 'ready'),
     play: () => engine.current?.play(),
     pause: () => engine.current?.pause(),
+    seekTo(target = 'now') {
+      if (target === 'now') commands.seekToNow();
+      else if (typeof target === 'string') commands.seekToTimestamp(target);
+      else seekToPosition(target);
+    },
     seekToPosition,
     seekToNow() {
       if (state.ad) return;
@@ -213,7 +218,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
       if (position === undefined) engine.current?.seekToDate(date);
       else seekToPosition(position);
     },
-    replaceAdTagParameters: parameters => engine.current?.replaceAdTagParameters(parameters),
+    replaceAdTagParameters: ({ adTagParameters }) =>
+      engine.current?.replaceAdTagParameters(adTagParameters),
   };
 
   return {

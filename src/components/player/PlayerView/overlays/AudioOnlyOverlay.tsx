@@ -1,39 +1,28 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
-import { VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import { usePlaybackState, usePlayer } from '../PlayerContext';
 
 const ICON_SIZE = 20;
 const BUTTON_PADDING = 12;
 
-interface Props {
-  /** Without it there is no close button. */
-  back?(): void;
-  width: number;
-  height: number;
-  /** The mini player has room for the image only. */
-  isMiniature: boolean;
-  isPaused: boolean;
-  play(): void;
-  pause(): void;
-  thumbnailUrl?: string;
-  title: string;
-}
-
-/** Covers the view of a source that has no video track. */
-export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
-  const { back, width, height, isMiniature, isPaused, play, pause, thumbnailUrl, title } = props;
+/** Replaces the video and its controls for a source that has no video track. */
+export function AudioOnlyOverlay() {
+  // The mini player has room for the image only.
+  const { source, buttons, width, height, isMiniature, playback, emit } = usePlayer();
+  const isStopped = usePlaybackState(({ isPaused, status }) => isPaused || status === 'ended');
+  const { play, pause } = playback.commands;
   const { colors, fonts } = useRealm().theme;
   const font = { fontFamily: fonts.secondaryName };
 
   function close() {
     pause();
-    back?.();
+    emit('onBackButton');
   }
 
   return (
@@ -41,25 +30,27 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
       <VideoPlayerThumbnail
         width={width}
         height={height}
-        uri={thumbnailUrl}
-        showCloseButton={back !== undefined && !isMiniature}
+        uri={source?.imageUri}
+        showCloseButton={buttons.back && !isMiniature}
         onBackPress={close}
         style={styles.poster}
       >
         <View style={styles.texts}>
           <VLKText style={[styles.live, font]}>{getLabel('liveNow').toUpperCase()}</VLKText>
-          {!!title && !isMiniature && <VLKText style={[styles.title, font]}>{title}</VLKText>}
+          {!!source?.title && !isMiniature && (
+            <VLKText style={[styles.title, font]}>{source.title}</VLKText>
+          )}
         </View>
       </VideoPlayerThumbnail>
       {!isMiniature && (
         <Touchable
           accessibilityRole="button"
-          aria-label={getLabel(isPaused ? 'play' : 'pause')}
+          aria-label={getLabel(isStopped ? 'play' : 'pause')}
           style={styles.button}
-          onPress={() => (isPaused ? play() : pause())}
+          onPress={isStopped ? play : pause}
         >
           <Icon
-            icon={isPaused ? 'Play' : 'Stop'}
+            icon={isStopped ? 'Play' : 'Stop'}
             width={ICON_SIZE}
             height={ICON_SIZE}
             style={styles.icon}
@@ -68,7 +59,7 @@ export const AudioOnlyOverlay = memo(function AudioOnlyOverlay(props: Props) {
       )}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   poster: { width: '100%', height: '100%', marginTop: 0 },
