@@ -1,6 +1,7 @@
-import type { BasketballLiveStatistics } from '@/api/basketball';
+import type { BasketballGameParams, BasketballLiveStatistics } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
 import { getOwn, keepUnchanged } from '@/utils/merge';
+import { type ActionOf, createAction } from './createAction';
 
 /** The shape of the match-up and box-score slices. The flags belong to the slice, not to a game. */
 export interface BasketballGamesState<Game> {
@@ -32,30 +33,45 @@ export function updateTeams<Team, Live, Game extends Teams<Team>>(
   });
 }
 
-type ActionName =
-  'FETCH_BY_ID_REQUEST' | 'FETCH_BY_ID_SUCCESS' | 'FETCH_BY_ID_FAILURE' | 'UPDATE_LIVE_STAT';
-type ActionTypes = { [Name in ActionName]: `${string} ${Name}` };
+export const createGamesActionTypes = <Prefix extends string>(prefix: Prefix) =>
+  ({
+    FETCH_BY_ID_REQUEST: `${prefix} FETCH_BY_ID_REQUEST`,
+    FETCH_BY_ID_SUCCESS: `${prefix} FETCH_BY_ID_SUCCESS`,
+    FETCH_BY_ID_FAILURE: `${prefix} FETCH_BY_ID_FAILURE`,
+    REFRESH_BY_ID_REQUEST: `${prefix} REFRESH_BY_ID_REQUEST`,
+    UPDATE_LIVE_STAT: `${prefix} UPDATE_LIVE_STAT`,
+  }) as const;
+type ActionTypes = ReturnType<typeof createGamesActionTypes<string>>;
 
-type GamesAction<Game, Update> =
-  | { type: ActionTypes['FETCH_BY_ID_REQUEST' | 'FETCH_BY_ID_FAILURE'] }
-  | { type: ActionTypes['FETCH_BY_ID_SUCCESS']; payload: { id: ContentId; data: Partial<Game> } }
-  | { type: ActionTypes['UPDATE_LIVE_STAT']; payload: Update };
+export const createGamesActions = <Game, Live>(types: ActionTypes) => ({
+  fetchById: (payload: BasketballGameParams) => createAction(types.FETCH_BY_ID_REQUEST, payload),
+  fetchByIdSuccess: (payload: { id: ContentId; data: Partial<Game> }) =>
+    createAction(types.FETCH_BY_ID_SUCCESS, payload),
+  fetchByIdFailure: (payload: { id: ContentId }) =>
+    createAction(types.FETCH_BY_ID_FAILURE, payload),
+  /** Keeps the game on screen until the response arrives. */
+  refreshById: (payload: BasketballGameParams) =>
+    createAction(types.REFRESH_BY_ID_REQUEST, payload),
+  updateLiveStat: (payload: { id: ContentId; data: Live }) =>
+    createAction(types.UPDATE_LIVE_STAT, payload),
+});
+type GamesAction<Game, Live> = ActionOf<ReturnType<typeof createGamesActions<Game, Live>>>;
 
 const initialState: BasketballGamesState<never> = { data: {}, isFetching: true, error: false };
 
 /** `emptyGame` has the fields that a first response may lack. */
 export const createGamesReducer =
-  <Game, Update>(
+  <Game, Live>(
     types: ActionTypes,
     emptyGame: NoInfer<Game>,
     normalizeLiveResponse: (
       state: BasketballGamesState<Game>,
-      update: Update,
+      update: { id: ContentId; data: Live },
     ) => BasketballGamesState<Game>,
   ) =>
   (
     state: BasketballGamesState<Game> = initialState,
-    action: GamesAction<Game, Update>,
+    action: GamesAction<Game, Live>,
   ): BasketballGamesState<Game> => {
     switch (action.type) {
       case types.FETCH_BY_ID_REQUEST:
