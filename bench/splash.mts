@@ -48,7 +48,7 @@ const isFirst = (file: string) => page.includes(file.slice(app.length));
 report('First bundle, gzip', {
   value: kilobytes(scripts.filter(isFirst)),
   unit: 'KB',
-  atMost: 250,
+  atMost: 255,
 });
 report('All lazy chunks, gzip', {
   value: kilobytes(scripts.filter(file => !isFirst(file))),

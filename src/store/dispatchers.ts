@@ -4,7 +4,7 @@ import { findRealmLanguage } from '@/services/translations/realmLanguages';
 import { AccountActions } from './account/actions';
 import { setLanguage, updateAppLanguage } from './language/actions';
 import { LiveEventActions } from './liveEvent/actions';
-import { MenuActions } from './menu/slice';
+import { MenuActions } from './menu/actions';
 import { PartitionsActions } from './partitions/actions';
 import { PromoActions } from './promo/slice';
 import { trackUser } from './session/trackUser';

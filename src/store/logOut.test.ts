@@ -3,7 +3,7 @@ import { startWatchers } from '.';
 import { AccountActions } from './account/actions';
 import { ContentActions } from './content/actions';
 import { LiveEventActions } from './liveEvent/actions';
-import { MenuActions } from './menu/slice';
+import { MenuActions } from './menu/actions';
 import { PartitionsActions } from './partitions/actions';
 import { PopularActions } from './popular/actions';
 import { popularSagas } from './popular/watchers';

@@ -11,7 +11,7 @@ import { Flows } from '@/store/authentication/enumerations';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
 import { acrossLogOut } from '@/store/effects';
-import { MenuActions } from '@/store/menu/slice';
+import { MenuActions } from '@/store/menu/actions';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { ProfileActions, ProfileActionTypes } from '@/store/profile/slice';
 import type { RootState } from '@/store/slices';

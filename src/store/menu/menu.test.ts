@@ -1,5 +1,6 @@
 import { setupApp } from '@/testing/setupApp';
-import { MenuActions, MenuSelectors } from './slice';
+import { MenuActions } from './actions';
+import { MenuSelectors } from './slice';
 
 test.each([
   ['a plain list', true],

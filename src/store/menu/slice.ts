@@ -6,8 +6,8 @@ import {
   MenuType,
   type NavigationMenu,
 } from '@/api/menu';
-import { type ActionOf, createAction } from '@/store/createAction';
 import type { RootState } from '@/store/slices';
+import { type MenuAction, MenuActionTypes } from './actions';
 
 export interface MenuState {
   /** Undefined until the first response. */
@@ -15,24 +15,6 @@ export interface MenuState {
   isFetching: boolean;
   error: boolean;
 }
-
-export const MenuActionTypes = {
-  FETCH_REQUEST: '[Menu] FETCH_REQUEST',
-  FETCH_SUCCESS: '[Menu] FETCH_SUCCESS',
-  FETCH_FAILURE: '[Menu] FETCH_FAILURE',
-  LEGACY_FETCH_SUCCESS: '[Menu] LEGACY_FETCH_SUCCESS',
-} as const;
-
-export const MenuActions = {
-  fetchRequest: (request: { deviceType: string; legacy: boolean }) =>
-    createAction(MenuActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (response: { menus: NavigationMenu[] }) =>
-    createAction(MenuActionTypes.FETCH_SUCCESS, response),
-  fetchFailure: () => createAction(MenuActionTypes.FETCH_FAILURE),
-  legacyFetchSuccess: (items: LegacyMenuItem[]) =>
-    createAction(MenuActionTypes.LEGACY_FETCH_SUCCESS, items),
-};
-export type MenuAction = ActionOf<typeof MenuActions>;
 
 export const MenuTransformer = {
   /** Wraps the legacy endpoint's plain list in a single menu. */

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { MenuApi } from '@/api/menu';
 import { onEvery } from '@/store/effects';
-import { MenuActions, MenuActionTypes } from './slice';
+import { MenuActions, MenuActionTypes } from './actions';
 
 export function* menuSagas() {
   yield onEvery(MenuActionTypes.FETCH_REQUEST, handleFetchMenusRequest);
