@@ -48,7 +48,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     gap: 8,
-    marginBottom: TOUCH_TARGET - 8,
+    // Below the top bar: further down, it would cover the subtitles.
+    marginTop: TOUCH_TARGET,
+    marginBottom: 'auto',
     paddingHorizontal: 10,
     pointerEvents: 'box-none',
   },
