@@ -56,7 +56,7 @@ function Actions({ onOpenMenu }: Props) {
       <SystemButtons />
       {buttons.favourite && (
         <IconButton
-          icon={isFavourite ? 'Star' : 'StarOutlined'}
+          icon="Star"
           color={isFavourite ? theme.colors.accentColor : undefined}
           label={getLabel(isFavourite ? 'removeFromFavourites' : 'addToFavourites')}
           onPress={() => emit('onFavouriteButton')}
