@@ -13,7 +13,8 @@ import { callErrorAlert } from '@/services/alerts';
 import { Analytics } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
-import { getEndDate } from './getEndDate';
+
+const DEFAULT_DURATION = 3 * 3_600_000;
 
 interface Props {
   currentEvent: ContentItem;
@@ -22,10 +23,11 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Renders nothing for anything but an upcoming event. */
+/** Renders nothing for anything but an upcoming event with a start date. */
 export function AddToCalendarButton({ currentEvent, showText = false, style, textStyle }: Props) {
   const { onPress } = useAsyncPress(() => addToCalendar(currentEvent));
-  if (!SupportedFeatures.config.enableAddToCalendar || !isOffAir(currentEvent)) return null;
+  const hasEntry = isOffAir(currentEvent) && currentEvent.startDate !== undefined;
+  if (!SupportedFeatures.config.enableAddToCalendar || !hasEntry) return null;
 
   const label = getLabel('addToCalendar');
   const shared = {
@@ -47,11 +49,11 @@ export function AddToCalendarButton({ currentEvent, showText = false, style, tex
 }
 
 function toCalendarEvent(item: ContentItem, eventId: string): CalendarEvent {
-  const { title = '', description, location, startDate = Number.NaN } = item;
+  const { title = '', description, location, startDate = Number.NaN, endDate } = item;
   return {
     title,
     startDate: new Date(startDate).toISOString(),
-    endDate: new Date(getEndDate(item)).toISOString(),
+    endDate: new Date(endDate || startDate + DEFAULT_DURATION).toISOString(),
     location,
     notes: description,
     eventId,

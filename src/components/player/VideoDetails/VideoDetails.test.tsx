@@ -18,6 +18,7 @@ test.each([
   [{}, undefined, ['XEO_TAB'], []],
   [film, 'WATCHING NOW', ['INFO_TAB'], ['REMOVE_FROM_FAVOURITES_BUTTON']],
   [event, 'UPCOMING', ['INFO_TAB'], ['ADD_TO_CALENDAR_BUTTON']],
+  [{ ...event, startDate: undefined }, 'UPCOMING', ['INFO_TAB'], []],
   [{ ...event, live: true }, 'LIVE NOW', ['XEO_TAB', 'INFO_TAB'], []],
 ])('the header and tabs of %j', async (content, state, tabs, buttons) => {
   await renderInApp(<VideoDetails {...props} content={content} />);

@@ -357,7 +357,7 @@ describe('an event', () => {
   test.each([
     ['has not ended soon after its start', 10, 60, 'EVENT_STARTS_IN_TEXT', 1],
     ['has ended late in its time', 50, 60, 'This event has ended', 0],
-    ['without an end date has not ended for 90 minutes', 80, 0, 'EVENT_STARTS_IN_TEXT', 1],
+    ['without an end date has ended', 1, 0, 'This event has ended', 0],
   ])('that is off air %s', async (_, minutes, length, shown, upcomingLabels) => {
     const startDate = Date.now() - minutes * 60_000;
     const times = { startDate, endDate: length ? startDate + length * 60_000 : undefined };

@@ -7,7 +7,6 @@ import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { ContentSelectors } from '@/store/content/selectors';
 import type { VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';
-import { getEndDate } from '../getEndDate';
 
 export const VideoScreenState = {
   OFFLINE: 'OFFLINE',
@@ -41,10 +40,12 @@ const isMobileDataForbidden = (state: RootState) =>
 
 /**
  * Nothing says whether an event that is off air has yet to begin. Late starts fall into the first
- * half of its scheduled time, and early ends into the second.
+ * half of its scheduled time, and early ends into the second. Without an end date, it has ended.
  */
-export const isInFirstHalf = (event: Partial<ContentItem> = {}) =>
-  Date.now() < ((event.startDate ?? Number.NaN) + getEndDate(event)) / 2;
+export const isInFirstHalf = ({
+  startDate = Number.NaN,
+  endDate = Number.NaN,
+}: Partial<ContentItem> = {}) => Date.now() < (startDate + endDate) / 2;
 
 /** The first condition that holds decides. */
 export function getScreenState(
