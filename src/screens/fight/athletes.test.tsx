@@ -4,7 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
+import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
+import { back } from '@/platform/back/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
@@ -197,6 +199,21 @@ describe('the comparison', () => {
 
     await press('button', 'Back');
     expect(onClose).not.toHaveBeenCalled();
+    act(() => jest.advanceTimersByTime(250));
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('inline, a back press closes it, unless something covers it', async () => {
+    const onClose = jest.fn();
+    const within = (isConcealed: boolean) => (
+      <Concealable isConcealed={isConcealed}>
+        <FighterStats componentId="player" id1={1} id2={2} displayInline onClose={onClose} />
+      </Concealable>
+    );
+    await show(within(true));
+    expect(back.press()).toBe(false);
+    screen.rerender(within(false));
+    expect(back.press()).toBe(true);
     act(() => jest.advanceTimersByTime(250));
     expect(onClose).toHaveBeenCalledTimes(1);
   });

@@ -1,6 +1,7 @@
 import { Animated, ScrollView } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Icon } from '@/components/ui/Icon';
@@ -42,13 +43,15 @@ export function FighterStats({
   const styles = buildStyles(useRealm().theme);
   const { fighters, isFetching, error, fetch } = useFighters(id1, id2, withExternalIds);
   const { opacity, fadeOut } = useFade(show);
+  const close = () => onClose && fadeOut(onClose);
+  useCloseOnBack(displayInline, close);
 
   const paddingTop = displayInline ? 0 : getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT;
   const content = (
     <Animated.View style={[styles.container, { opacity }]}>
       {displayInline && (
         <Touchable
-          onPress={() => onClose && fadeOut(onClose)}
+          onPress={close}
           accessibilityRole="button"
           accessibilityLabel={getLabel('back')}
           style={styles.back}

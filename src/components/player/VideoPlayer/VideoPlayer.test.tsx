@@ -8,6 +8,7 @@ import { keepAwake } from '@/platform/keepAwake/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { http } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
 import type { PlayerSource } from '@/services/player';
 import { en_US } from '@/services/translations/en_US';
 import { getStore } from '@/store';
@@ -391,6 +392,19 @@ describe('layout', () => {
     expect(screen.getByText('Eleven mornings.')).toBeTruthy();
     update({ isFullScreen: true });
     expect(screen.queryByTestId('videoSidebar')).toBeNull();
+  });
+
+  test('a back press leaves the statistics view', async () => {
+    jest.replaceProperty(SupportedFeatures, 'config', {
+      ...SupportedFeatures.config,
+      enableVideoStatsView: true,
+    });
+    const onStatsButton = jest.fn();
+    const { update } = await show({ isFullScreen: true, onStatsButton });
+    expect(back.press()).toBe(false);
+    update({ isStatsOpen: true });
+    expect(back.press()).toBe(true);
+    expect(onStatsButton).toHaveBeenCalledTimes(1);
   });
 
   test('the side panel replaces the controls, and survives leaving full screen', async () => {

@@ -2,6 +2,7 @@ import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
@@ -83,6 +84,7 @@ export const VideoPlayer = memo(function VideoPlayer({
     onInfoButton?.();
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
+  useCloseOnBack(split !== undefined, handleStatsButton);
   const seekTo = useStableCallback((timestamp?: string) => player.current?.seekTo(timestamp));
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };

@@ -4,13 +4,13 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { back } from '@/platform/back';
 import { getLabel } from '@/services/translations';
 
 const SLIDE = { duration: 300, easing: Easing.linear, useNativeDriver: nativeDriver };
@@ -50,13 +50,7 @@ export const VideoSidebar = memo(function VideoSidebar({
     Animated.timing(shown, { ...SLIDE, toValue: 0 }).start(({ finished }) => finished && onClose()),
   );
 
-  useEffect(() => {
-    if (!show) return;
-    return back.onBack(() => {
-      close();
-      return true;
-    });
-  }, [show, close]);
+  useCloseOnBack(show, close);
 
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [offScreen, 0] });
   return (

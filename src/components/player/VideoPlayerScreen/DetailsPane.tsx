@@ -1,8 +1,7 @@
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { type ContentId, EContentType } from '@/api/contentModel';
-import { concealed } from '@/components/ui/concealed';
+import { Concealable } from '@/components/ui/Concealable';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
 import { VideoDetails } from '../VideoDetails';
@@ -34,7 +33,7 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
   );
 
   return (
-    <View style={[styles.details, isFullScreen && styles.hidden]} {...concealed(isFullScreen)}>
+    <Concealable isConcealed={isFullScreen} style={[styles.details, isFullScreen && styles.hidden]}>
       <VideoDetails
         componentId={screen.componentId}
         content={video}
@@ -51,6 +50,6 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
         hasEnded={props.hasEnded}
         setFavourite={props.setFavourite}
       />
-    </View>
+    </Concealable>
   );
 }

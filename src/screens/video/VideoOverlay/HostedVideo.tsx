@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { type MinimiseRequest, VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { PosterLoader, VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
-import { concealed } from '@/components/ui/concealed';
+import { Concealable } from '@/components/ui/Concealable';
 import { Loader } from '@/components/ui/Loader';
 import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { getImageHeight, isTablet } from '@/services/utilities';
@@ -39,7 +39,7 @@ export const HostedVideo = memo(function HostedVideo({
   const canMount = useDeferredValue(video.sessionId, '') === video.sessionId;
   return (
     <View style={styles.fill}>
-      <View style={styles.video} {...concealed(isLoading || isMinimised)}>
+      <Concealable isConcealed={isLoading || isMinimised} style={styles.video}>
         {canMount && (
           <VideoPlayerScreen
             key={video.sessionId}
@@ -54,7 +54,7 @@ export const HostedVideo = memo(function HostedVideo({
             onMinimise={onMinimise}
           />
         )}
-      </View>
+      </Concealable>
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]}>
           <VideoPlayerThumbnail

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useFocusOnMount } from '@/components/hooks/useFocusOnMount';
-import { back } from '@/platform/back';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
 import { colors, toPadding } from '../design';
@@ -40,13 +40,7 @@ export function Menu({ name, onClose }: Props) {
   const [shown, setShown] = useState(name);
   if (name && name !== shown) setShown(name);
 
-  useEffect(() => {
-    if (!name) return;
-    return back.onBack(() => {
-      onClose();
-      return true;
-    });
-  }, [name, onClose]);
+  useCloseOnBack(name !== undefined, onClose);
 
   return (
     <Fade visible={name !== undefined}>
