@@ -19,6 +19,8 @@ interface Props {
   liveAnnotation?: LiveAnnotationSession;
   matchId: ContentId;
   playerHeight: number;
+  /** Whether the player shows the newest part of a live stream. */
+  isAtLiveEdge: () => boolean;
   /** Seeks to a UTC timestamp or, without one, to the live edge. */
   seekTo: (timestamp?: string) => void;
 }
@@ -28,10 +30,11 @@ const LIVE_PRESS_FADE_DELAY = 500;
 
 /** Covers the video of the statistics view with two buttons, above the timeline of a live match. */
 export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props: Props) {
-  const { handleStatsButton, isLive, liveAnnotation, matchId, playerHeight, seekTo } = props;
+  const { handleStatsButton, isLive, liveAnnotation, matchId, playerHeight } = props;
+  const { isAtLiveEdge, seekTo } = props;
   const styles = buildStyles(useRealm().theme);
   const [buttons, setButtons] = useState({ visible: false, delay: 0 });
-  const [isSeekingBack, setIsSeekingBack] = useState(false);
+  const [isSeekingBack, setIsSeekingBack] = useState(() => !isAtLiveEdge());
   const { animatedValue: opacity } = useAnimation({ ...buttons, animationConfig: FADE });
 
   const toggleButtons = (delay = 0) => setButtons({ visible: !buttons.visible, delay });

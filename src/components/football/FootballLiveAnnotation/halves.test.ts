@@ -6,19 +6,21 @@ const annotation = (metadata: Metadata) => ({ id: '1', utcTimestamp: '', metadat
 
 test.each([
   [0, 47, 47, 100],
-  [0, '', 47, 104],
+  [0, '', 47, 100],
+  [1, 90, 95, 100],
   [0, 'soon', 45, 100],
   [0, 1e15, 45, 50],
   [1, 88, 67, 49],
   [1, '95', '70', 50],
 ] as const)('in half %i, ending at %p, minute %p is at %i percent', (index, end, matchTime, at) => {
+  const goal = annotation({ type: 'FOOTBALL_GOAL', matchTime });
   const halves = getHalves({
-    firstHalfAnnotations: [],
-    secondHalfAnnotations: [],
+    firstHalfAnnotations: [goal],
+    secondHalfAnnotations: [goal],
     firstHalfEndTime: end,
     secondHalfEndTime: end,
   });
-  expect(getPosition(halves[index], annotation({ type: 'FOOTBALL_GOAL', matchTime }))).toBe(at);
+  expect(getPosition(halves[index], goal)).toBe(at);
 });
 
 test.each<[Metadata, string?, string?]>([

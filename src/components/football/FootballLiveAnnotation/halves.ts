@@ -17,13 +17,14 @@ export interface Half {
   annotations: LiveAnnotation[];
 }
 
-const getHalf = (start: number, endTime: unknown, annotations: LiveAnnotation[]): Half => ({
-  start,
-  end: clamp(Math.floor(Number(endTime)) || 0, start + HALF_LENGTH, start + MAX_HALF_LENGTH),
-  annotations,
-});
+function getHalf(start: number, endTime: unknown, annotations: LiveAnnotation[]): Half {
+  const marked = annotations.filter(getAnnotationMark).map(({ metadata }) => metadata.matchTime);
+  const minutes = [endTime, ...marked].map(minute => Math.floor(Number(minute)) || 0);
+  const end = clamp(Math.max(...minutes), start + HALF_LENGTH, start + MAX_HALF_LENGTH);
+  return { start, end, annotations };
+}
 
-/** Stoppage time lengthens a half once its end is known. */
+/** Stoppage time lengthens a half once its end is known, or something happens in it. */
 export const getHalves = (session: LiveAnnotationSession): [Half, Half] => [
   getHalf(0, session.firstHalfEndTime, session.firstHalfAnnotations),
   getHalf(HALF_LENGTH, session.secondHalfEndTime, session.secondHalfAnnotations),

@@ -146,6 +146,8 @@ export interface PlayerViewInputs {
 export interface PlayerCommands {
   /** Also true while the video loads or buffers; false once it has ended. */
   isPlaying(): boolean;
+  /** What the badge of a live stream says. */
+  isAtLiveEdge(): boolean;
   play(): void;
   pause(): void;
   /**

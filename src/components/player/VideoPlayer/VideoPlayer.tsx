@@ -85,6 +85,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
   useCloseOnBack(split !== undefined, handleStatsButton);
+  const isAtLiveEdge = useStableCallback(() => player.current?.isAtLiveEdge() ?? true);
   const seekTo = useStableCallback((timestamp?: string) => player.current?.seekTo(timestamp));
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
@@ -143,6 +144,7 @@ export const VideoPlayer = memo(function VideoPlayer({
               matchId={matchId}
               playerHeight={split.player.height}
               seekTo={seekTo}
+              isAtLiveEdge={isAtLiveEdge}
             />
           </View>
           <FootballPlayerLiveStat matchId={matchId} width={split.statsWidth} />

@@ -16,7 +16,7 @@ import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../type
 import type { Preferences } from '../usePreferences';
 import { createBeaconSender } from './beacons';
 import { getReturnPosition, getStartPoint, type StartPoint, toEngineSource } from './engineSource';
-import { dateToPosition, getTimeline, parseTimestamp } from './timeline';
+import { dateToPosition, getTimeline, isAtLiveEdge, parseTimestamp } from './timeline';
 
 /** A larger step between two progress reports is a seek, not time played. */
 const MAX_PLAYED_STEP = 3;
@@ -198,6 +198,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
 
   const commands: PlayerCommands = {
     isPlaying: () => !state.isPaused && (state.status === 'loading' || state.status === 'ready'),
+    isAtLiveEdge: () => isAtLiveEdge(state.progress),
     play: () => engine.current?.play(),
     pause: () => engine.current?.pause(),
     seekTo(target = 'now') {
