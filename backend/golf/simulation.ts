@@ -1,11 +1,18 @@
 import { isDeepStrictEqual } from 'node:util';
 import { apiConfig } from '@/config/api';
 import type { BackendContext } from '../domain';
+import { getChanges } from '../simulator/getChanges';
 import type { Simulation } from '../simulator/simulator';
-import { getLeaderboard, type Standing, toParText, withChances } from './leaderboard';
+import { getLeaderboard, type Standing, toParText } from './leaderboard';
 import { getPlayed, getRounds, getTotal, TOURNAMENT_ID } from './tournament';
 
 const CHANNEL = `${apiConfig.realm}_prod_golf_live_stats_${TOURNAMENT_ID}`;
+
+const toUpdate = ({ score: { playerRef, tournamentRef } }: Standing, fields: object) => ({
+  playerRef,
+  tournamentRef,
+  ...fields,
+});
 
 /** Plays the third round. */
 export function createSimulation({ realtime, simulator }: BackendContext): Simulation {
@@ -15,12 +22,11 @@ export function createSimulation({ realtime, simulator }: BackendContext): Simul
     if (leaderboardPlayerScores.length === 0) return;
     publish({ statType: 'LEADERBOARD_SCORE', leaderboardPlayerScores });
   }
-  // The whole record is sent, because the app lists a golfer whom it has not fetched yet.
   function publishChances(standings: Standing[]) {
     if (standings.length === 0) return;
     publish({
       statType: 'LEADERBOARD_PROBABILITY',
-      leaderboardPlayerProbabilities: standings.map(withChances),
+      leaderboardPlayerProbabilities: standings.map(it => toUpdate(it, it.chances)),
     });
   }
 
@@ -28,13 +34,18 @@ export function createSimulation({ realtime, simulator }: BackendContext): Simul
     advance(from, to) {
       const before = new Map(getLeaderboard(from).map(standing => [standing.entry, standing]));
       const after = getLeaderboard(to);
-      const getChanged = (part: 'score' | 'chances') =>
-        after.filter(now => !isDeepStrictEqual(now[part], before.get(now.entry)?.[part]));
 
-      publishScores(getChanged('score').map(({ score }) => score));
-      publishChances(getChanged('chances'));
+      publishScores(
+        after.flatMap(standing => {
+          const changes = getChanges(before.get(standing.entry)?.score ?? {}, standing.score);
+          return changes ? toUpdate(standing, changes) : [];
+        }),
+      );
+      publishChances(
+        after.filter(({ entry, chances }) => getChanges(before.get(entry)?.chances ?? {}, chances)),
+      );
       for (const { entry } of after) {
-        if (getPlayed(entry, from).length === getPlayed(entry, to).length) continue;
+        if (isDeepStrictEqual(getPlayed(entry, from), getPlayed(entry, to))) continue;
         const externalSources = [{ id: entry.golfer.id }];
         publish({ statType: 'SCORECARD', externalSources, rounds: getRounds(entry, to) });
       }
@@ -48,10 +59,9 @@ export function createSimulation({ realtime, simulator }: BackendContext): Simul
       const standing = playing[count % playing.length];
       if (!standing) return;
       const change = Math.floor(count / playing.length) % 2 === 0 ? 1 : -1;
-      const { entry, score } = standing;
-      const parScore = toParText(getTotal(entry, minutes) + change);
-      const rankOrder = Math.min(playing.length, score.rankOrder + change * (count % 3));
-      publishScores([{ ...score, parScore, rankOrder }]);
+      const parScore = toParText(getTotal(standing.entry, minutes) + change);
+      const rankOrder = Math.min(playing.length, standing.score.rankOrder + change * (count % 3));
+      publishScores([toUpdate(standing, { parScore, rankOrder })]);
     },
   };
 }

@@ -11,6 +11,7 @@ const YARDS = [
 export const HOLE_COUNT = PARS.length;
 
 const MINUTES_PER_HOLE = 15;
+const MINUTES_TO_CORRECTION = 3;
 const MINUTES_BETWEEN_GROUPS = 18;
 const GROUP_SIZE = 3;
 const GROUPS_FROM_FIRST_TEE = 12;
@@ -46,10 +47,18 @@ function playRound(seed: string, total: number) {
   return scores;
 }
 
-/** The scores of the third round's holes that are finished at a reading of the simulator's clock. */
-export const getPlayed = ({ today }: Entry, clock: number) =>
-  today?.scores.slice(0, Math.max(0, Math.floor((clock - today.teeMinute) / MINUTES_PER_HOLE))) ??
-  [];
+/**
+ * The scores of the third round's holes that are finished at a reading of the simulator's clock. One in
+ * five is reported with a stroke too many at first.
+ */
+export function getPlayed({ today }: Entry, clock: number) {
+  if (!today) return [];
+  const minutes = clock - today.teeMinute;
+  const played = today.scores.slice(0, Math.max(0, Math.floor(minutes / MINUTES_PER_HOLE)));
+  const sinceLast = minutes % MINUTES_PER_HOLE;
+  const isWrong = played.length % 5 === 4 && sinceLast < Math.min(clock, MINUTES_TO_CORRECTION);
+  return isWrong ? [...played.slice(0, -1), (played.at(-1) ?? 0) + 1] : played;
+}
 
 export const getTotal = (entry: Entry, clock: number) =>
   sum(entry.finished.flat()) + sum(getPlayed(entry, clock));

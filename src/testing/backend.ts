@@ -44,5 +44,7 @@ export const backend = {
   logs: (): Promise<unknown[]> => call('GET', '/__dev/logs'),
   publish: (channel: string, message: unknown) =>
     call('POST', '/__dev/publish', { channel, message }),
+  /** Advances the match simulator at once. */
+  playMinutes: (skipMinutes: number) => call('POST', '/__dev/simulator', { skipMinutes }),
   reset: () => call('POST', '/__dev/reset'),
 };

@@ -72,7 +72,7 @@ test('a live update reaches every leaderboard that shows its tournament, and no 
   const { app, receiveScores } = await setupChannel();
   receiveScores(golfer('1', { parScore: 1 }));
   expect(app.state.golfLeaderboard).toEqual({
-    X: { ids: ['1'], data: { 1: golfer('1', { parScore: 1 }) } },
+    X: { ids: [], data: { 1: golfer('1', { parScore: 1 }) } },
   });
 
   app.dispatch(Actions.fetchSuccess({ id: 'DEFAULT', players: [golfer('1')], paging }));
@@ -87,7 +87,8 @@ test('a live update reaches every leaderboard that shows its tournament, and no 
 test('scores merge and reorder, null clears, and probabilities are replaced together', async () => {
   const { app, receive, receiveScores } = await setupChannel();
   const played = { roundParScore: -1, probabilityCut: 1 };
-  receiveScores(...['b', '10', '9'].map((id, rankOrder) => golfer(id, { rankOrder, ...played })));
+  const players = ['b', '10', '9'].map((id, rankOrder) => golfer(id, { rankOrder, ...played }));
+  app.dispatch(Actions.fetchByIdSuccess({ id: 'X', players, paging }));
   const untouched = app.state.golfLeaderboard.X?.data.b;
 
   receiveScores(golfer('10', { rankOrder: 0, roundParScore: null }), golfer('9', { rankOrder: 0 }));
@@ -99,10 +100,38 @@ test('scores merge and reorder, null clears, and probabilities are replaced toge
   });
 
   const { ids, data } = app.state.golfLeaderboard.X ?? {};
-  expect(ids).toEqual(['9', '10', 'b', '__proto__']);
+  expect(ids).toEqual(['9', '10', 'b']);
   expect(data?.[10]?.roundParScore).toBeNull();
   expect(data?.[9]).toEqual(golfer('9', { rankOrder: 0, roundParScore: -1, probabilityWin: 0.5 }));
   expect(data?.b).toBe(untouched);
+});
+
+test('a golfer of whom only a score is known is listed once a page brings him', async () => {
+  const { app, receiveScores } = await setupChannel();
+  const addPage = (...players: GolfLeaderboardPlayer[]) =>
+    app.dispatch(Actions.fetchNextByIdSuccess({ id: 'X', players, paging }));
+  const getIds = () => app.state.golfLeaderboard.X?.ids;
+  const countMissing = () => GolfLeaderboardSelectors.makeGetMissingCount()(app.state, 'X');
+
+  addPage(golfer('1', { rankOrder: 1 }), golfer('2', { rankOrder: 2 }));
+  receiveScores(golfer('8', { rankOrder: 3, parScore: -4 }));
+  expect([getIds(), countMissing()]).toEqual([['1', '2'], 0]);
+  receiveScores(golfer('2', { rankOrder: 3 }), golfer('8', { rankOrder: 2 }));
+  expect([getIds(), countMissing()]).toEqual([['1', '2'], 1]);
+
+  addPage(golfer('8', { lastName: 'Abara' }));
+  expect([getIds(), countMissing()]).toEqual([['1', '8', '2'], 0]);
+  expect(app.state.golfLeaderboard.X?.data[8]).toMatchObject({ lastName: 'Abara', parScore: -4 });
+});
+
+test('a score that arrives while an older page is loading is kept', async () => {
+  const { app, receiveScores } = await setupChannel();
+  const players = [golfer('1', { parScore: -1 })];
+  await app.backend.override('GET', `${PATH}/X`, { delayMs: 100, body: { players } });
+  app.dispatch(Actions.fetchById({ id: 'X' }));
+  receiveScores(golfer('1', { parScore: -2 }));
+  await app.waitForRequests();
+  expect(app.state.golfLeaderboard.X?.data[1]?.parScore).toBe(-2);
 });
 
 test('a scorecard message replaces the rounds of the selected, fetched golfer only', async () => {

@@ -84,7 +84,7 @@ export function golfLeaderboardReducer(
         tournamentId &&
         !isDefaultLeaderboard(state, tournamentId);
       const held = isNewTournament ? undefined : getOwn(state, id);
-      return setStatus(state, { paging, ...normalizeData(held, players) }, id);
+      return setStatus(state, { paging, ...normalizeData(held, players, true) }, id);
     }
     case Types.FETCH_FAILURE:
     case Types.FETCH_BY_ID_FAILURE:

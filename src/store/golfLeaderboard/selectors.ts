@@ -2,6 +2,7 @@ import { GolfPlayerStatusType } from '@/api/golf';
 import { createSharingSelector } from '@/store/createSharingSelector';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
+import { getOrder } from './transformers';
 
 const getState = (state: RootState) => state.golfLeaderboard;
 const getEntry = (state: RootState, key: string) => getOwn(getState(state), key);
@@ -34,6 +35,16 @@ function getFirstMissedCutPlayerIndex(state: RootState, key: string) {
   return index === -1 ? undefined : index;
 }
 
+/** How many golfers rank above the last listed one, but are known only from messages. */
+function getMissingCount(state: RootState, key: string) {
+  const { data = {}, ids = [] } = getEntry(state, key) ?? {};
+  const last = data[ids.at(-1) ?? ''];
+  const listed = new Set(ids);
+  return Object.values(data).filter(
+    player => last && getOrder(player) < getOrder(last) && !listed.has(player.playerRef.id),
+  ).length;
+}
+
 export const GolfLeaderboardSelectors = {
   getState,
   getPlayer,
@@ -45,4 +56,5 @@ export const GolfLeaderboardSelectors = {
   makeGetFirstMissedCutPlayerIndex: () =>
     createSharingSelector(getEntry, getFirstMissedCutPlayerIndex),
   makeGetOutline: () => createSharingSelector(getEntry, getOutline),
+  makeGetMissingCount: () => createSharingSelector(getEntry, getMissingCount),
 };

@@ -2,27 +2,25 @@ import type { GolfLeaderboardPlayer as Player } from '@/api/golf';
 import { keepUnchanged, mergeDeep } from '@/utils/merge';
 import type { GolfPlayers } from './types';
 
-/** A golfer who is known only from a partial update has no rank, and is listed last. */
-const getOrder = (player: Player) => player.rankOrder ?? Number.MAX_SAFE_INTEGER;
+export const getOrder = (player: Player) => player.rankOrder ?? Number.MAX_SAFE_INTEGER;
 
 const normalizeWith =
   (merge: (stored: Player | undefined, update: Player) => Player) =>
-  (leaderboard: GolfPlayers | undefined, players: Player[]): GolfPlayers => {
+  (leaderboard: GolfPlayers | undefined, players: Player[], isPage = false): GolfPlayers => {
     // Without a prototype, no id from the feed can name an inherited member.
     const data: GolfPlayers['data'] = Object.assign(Object.create(null), leaderboard?.data);
-    let keepsOrder = true;
     for (const update of players) {
-      const stored = data[update.playerRef.id];
-      const player = merge(stored, update);
-      data[update.playerRef.id] = player;
-      if (!stored || getOrder(stored) !== getOrder(player)) keepsOrder = false;
+      const { id } = update.playerRef;
+      data[id] = merge(data[id], update);
     }
-    if (leaderboard && keepsOrder) return { data, ids: leaderboard.ids };
-
+    // A message may name a golfer whom no page has brought yet. It has only a few of his fields.
+    const listed = new Set(leaderboard?.ids);
+    if (isPage) for (const { playerRef } of players) listed.add(playerRef.id);
     const ids = Object.values(data)
       .sort((a, b) => getOrder(a) - getOrder(b))
-      .map(player => player.playerRef.id);
-    return { data, ids };
+      .map(player => player.playerRef.id)
+      .filter(id => listed.has(id));
+    return { data, ids: keepUnchanged(leaderboard?.ids, ids) };
   };
 
 export const GolfLeaderboardTransformers = {

@@ -1,14 +1,19 @@
 import { call, put, race, take } from 'typed-redux-saga';
 import { GolfLeaderboardApi } from '@/api/golf';
 import { onEvery } from '@/store/effects';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { GolfLeaderboardActions as Actions, GolfLeaderboardActionTypes as Types } from './actions';
 import { DEFAULT_GOLF_LEADERBOARD_EXID, type GolfLeaderboardRequest } from './types';
 
 export function* golfLeaderboardSagas() {
-  yield onEvery(Types.FETCH_REQUEST, handleFetchLeaderboard);
-  yield onEvery(Types.FETCH_NEXT_REQUEST, handleFetchNextLeaderboard);
-  yield onEvery(Types.FETCH_BY_ID_REQUEST, handleFetchLeaderboardById);
-  yield onEvery(Types.FETCH_NEXT_BY_ID_REQUEST, handleFetchNextLeaderboardById);
+  const updates = [Types.LIVE_PLAYER_UPDATE, Types.LIVE_PROBABILITY_UPDATE];
+  yield onEvery(Types.FETCH_REQUEST, withLiveUpdates(updates, handleFetchLeaderboard));
+  yield onEvery(Types.FETCH_NEXT_REQUEST, withLiveUpdates(updates, handleFetchNextLeaderboard));
+  yield onEvery(Types.FETCH_BY_ID_REQUEST, withLiveUpdates(updates, handleFetchLeaderboardById));
+  yield onEvery(
+    Types.FETCH_NEXT_BY_ID_REQUEST,
+    withLiveUpdates(updates, handleFetchNextLeaderboardById),
+  );
 }
 
 function* handleFetchLeaderboard({ payload = {} }: ReturnType<typeof Actions.fetch>) {

@@ -1,15 +1,25 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
 import { DeviceInfo } from '@/services/dependencyManager';
+import { getStore } from '@/store';
+import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { renderInApp } from '@/testing/renderInApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { GolfLeaderboard } from '.';
 import { getRowValues } from './rowValues';
 
+afterEach(() => jest.restoreAllMocks());
+
 const PATH = '/external-table/golf';
 const roundTeeTime = new Date(2026, 5, 6, 13, 40).toISOString();
 
-const leader = { playerRef: { id: '7001' }, rank: 1, lastName: 'Thorsen', probabilityWin: 0.83 };
+const leader = {
+  playerRef: { id: '7001' },
+  rankOrder: 1,
+  rank: 1,
+  lastName: 'Thorsen',
+  probabilityWin: 0.83,
+};
 
 /** Shows tournament 3041 with these responses. Each is one page, as in Jest a list ends at once. */
 async function showLeaderboard(...responses: [string, { status?: number; body?: object }][]) {
@@ -86,6 +96,20 @@ test('a failed next page keeps the golfers and can be retried', async () => {
   await press('button', /retry/i);
   await screen.findByText('Abara');
   expect(screen.getByText('Thorsen')).toBeVisible();
+  await screen.unmount();
+});
+
+test('a golfer who climbs among the listed ones is looked up', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const last = { playerRef: { id: '7002' }, rankOrder: 3 };
+  const climber = { playerRef: { id: '7003' }, tournamentRef: { id: '3041' }, rankOrder: 2 };
+  await showLeaderboard(
+    ['/leaderboard/3041', { body: { players: [leader, last] } }],
+    ['/leaderboard/3041', { body: { players: [{ ...climber, lastName: 'Abara' }] } }],
+  );
+  await screen.findByText('Thorsen');
+  act(() => getStore().dispatch(GolfLeaderboardActions.livePlayerUpdate([climber])));
+  await screen.findByText('Abara');
   await screen.unmount();
 });
 

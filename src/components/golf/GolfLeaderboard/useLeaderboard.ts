@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
+import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
@@ -29,13 +30,18 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const [getCutIndex] = useState(GolfLeaderboardSelectors.makeGetFirstMissedCutPlayerIndex);
   const outline = useAppSelector(state => getOutline(state, key));
   const firstMissedCutIndex = useAppSelector(state => getCutIndex(state, key));
+  const [countMissing] = useState(GolfLeaderboardSelectors.makeGetMissingCount);
+  const missingCount = useAppSelector(state => countMissing(state, key));
   const hasNextPageFailed = useHasNextPageFailed(outline.isFetchingNext, outline.paging);
 
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
-  // In one page, because the next pages are requested only at the end of the list.
-  useOnReturn(() =>
-    dispatch(getFetchAction(id, winProbabilities, false, Math.max(PAGE_SIZE, outline.ids.length))),
-  );
+  /** In one page, because the next pages are requested only at the end of the list. */
+  function reload() {
+    const size = Math.max(PAGE_SIZE, outline.ids.length + missingCount);
+    dispatch(getFetchAction(id, winProbabilities, false, size));
+  }
+  useOnReturn(reload);
+  useLookUp(missingCount > 0, reload);
   const fetchNext = useStableCallback(() => {
     if (outline.isFetchingNext) return;
     const request = { rpp: PAGE_SIZE, lastSeen: outline.paging?.lastSeen, winProbabilities };

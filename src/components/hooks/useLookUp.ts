@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useStableCallback } from './useStableCallback';
+
+/** All viewers receive a live message at once, so their requests are spread over this time. */
+const SPREAD = 20_000;
+/** Some feeds contradict themselves with every message. */
+const MIN_INTERVAL = 60_000;
+
+/** Requests live data again while messages show that what has been fetched is incomplete or wrong. */
+export function useLookUp(isNeeded: boolean, request: () => void) {
+  const earliest = useRef(0);
+  const lookUp = useStableCallback(() => {
+    earliest.current = Date.now() + MIN_INTERVAL;
+    request();
+  });
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    let timer: ReturnType<typeof setTimeout>;
+    function schedule() {
+      const delay = Math.max(Math.random() * SPREAD, earliest.current - Date.now());
+      timer = setTimeout(() => {
+        lookUp();
+        schedule();
+      }, delay);
+    }
+    schedule();
+    return () => clearTimeout(timer);
+  }, [isNeeded, lookUp]);
+}
