@@ -7,13 +7,14 @@ import { Http } from './Http';
 import { languageHeaderMiddleware } from './requestMiddleware';
 import type { HttpRequestOptions, RequestFunction, ResponseMiddleware } from './types';
 
-const TIMEOUT = 10_000;
+/** In milliseconds. */
+export const REQUEST_TIMEOUT = 10_000;
 
 const toPayload = (body: HttpRequestOptions['body']) =>
   typeof body === 'string' || body instanceof FormData ? body : undefined;
 
 const driver: RequestFunction = (url, { method = METHODS.get, headers = {}, body }) =>
-  sendRequest(url, { method, headers, body: toPayload(body), timeout: TIMEOUT });
+  sendRequest(url, { method, headers, body: toPayload(body), timeout: REQUEST_TIMEOUT });
 
 /** The app's client for one API environment. */
 export function createHttpService(storageProvider: AsyncStorageProvider, baseUrl: string) {

@@ -1,7 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { acrossLogOut } from '@/store/effects';
+import { LanguageActionTypes } from '@/store/language/actions';
+import type { RootState } from '@/store/slices';
 import { lazyModule } from '@/utils/lazyModule';
 import { AuthenticationActions, AuthenticationActionTypes } from './actions';
+import { Flows } from './enumerations';
 
 /** Only the sign-in screens need flow building and the country table, so start-up omits them. */
 const flowWorkers = lazyModule(() => import('./flowWorkers'));
@@ -31,6 +34,14 @@ export function* authenticationSagas() {
   yield onEvery(AuthenticationActionTypes.PREPARE_FLOWS, handlePrepareFlows);
   yield onEvery(AuthenticationActionTypes.FETCH_COUNTRY_LIST_REQUEST, handleFetchCountryList);
   yield onEvery(AuthenticationActionTypes.FETCH_CONSENT_LABELS_REQUEST, handleFetchConsentLabels);
+  yield onEvery(LanguageActionTypes.LANGUAGE_CHANGED, translateSignUp);
+}
+
+/** The stored form holds names of countries and partitions, which the server has translated. */
+function* translateSignUp() {
+  yield* put(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
+  const { countries } = yield* select((state: RootState) => state.authentication);
+  if (countries.data.length > 0) yield* put(AuthenticationActions.fetchCountryListRequest());
 }
 
 function* handleSubmit({ payload }: ReturnType<typeof AuthenticationActions.submit>) {

@@ -13,6 +13,7 @@ export const LanguageActionTypes = {
   GET_TRANSLATIONS_REJECTED: 'language/GET_TRANSLATIONS_REJECTED',
   BUILT_IN_LABELS_LOADED: 'language/BUILT_IN_LABELS_LOADED',
   SET_FETCHING_STATE: 'language/SET_FETCHING_STATE',
+  LANGUAGE_CHANGED: 'language/LANGUAGE_CHANGED',
   LANGUAGE_SET_BY_USER: 'language/LANGUAGE_SET_BY_USER',
   UPDATE_ALIGNMENT_FULFILLED: 'language/UPDATE_ALIGNMENT_FULFILLED',
 } as const;
@@ -73,5 +74,6 @@ export type LanguageAction =
   | { type: Types['GET_TRANSLATIONS_REJECTED']; currentLanguage?: string }
   | { type: Types['BUILT_IN_LABELS_LOADED']; labels: LabelMap }
   | { type: Types['SET_FETCHING_STATE']; isFetching: boolean }
+  | { type: Types['LANGUAGE_CHANGED'] }
   | { type: Types['LANGUAGE_SET_BY_USER']; payload: { languageSetByUser: true } }
   | { type: Types['UPDATE_ALIGNMENT_FULFILLED'] };

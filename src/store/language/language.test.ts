@@ -199,6 +199,23 @@ describe('a change of language', () => {
   );
 });
 
+test('the loader outlasts a timeout and its retry, and a later failure is reported too', async () => {
+  const app = await setupApp();
+  alert.shown.length = 0;
+  jest.useFakeTimers();
+  await app.backend.override('GET', '/label/vlk.ostrel', { delayMs: 60_000 });
+  const change = { selectedLanguage: 'es_ES', fetchTranslations: true, updatePreferences: true };
+  app.dispatch(updateAppLanguage(change));
+  const getProgress = async (milliseconds: number) => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return [app.state.data.profile.languageAlignmentIsLoading, alert.shown.length];
+  };
+  expect(await getProgress(20_000)).toEqual([true, 0]);
+  expect(await getProgress(5000)).toEqual([false, 0]);
+  expect(await getProgress(10_000)).toEqual([false, 1]);
+  jest.useRealTimers();
+});
+
 test('the loader of a sign-in ends when there are no preferences', async () => {
   const app = await setupApp();
   app.dispatch(ProfileActions.updateAlignmentPending());

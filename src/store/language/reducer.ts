@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {
   defaultTranslations,
   getLanguageAlignment,
@@ -59,11 +60,13 @@ export function languageReducer(state = initialState, action: LanguageAction): L
 /** The fallback picks one whole label map; a key missing from it is not filled in. */
 function withLabels(state: LanguageState, languages: TranslationsDocument): LanguageState {
   const { default_locale: defaultLanguage, translations } = languages;
+  const labels =
+    translations[state.setLanguage] ?? translations[defaultLanguage] ?? builtIn.translations;
   return {
     ...state,
     defaultLanguage,
-    translations:
-      translations[state.setLanguage] ?? translations[defaultLanguage] ?? builtIn.translations,
+    // New labels rebuild the root, so equal ones keep their identity.
+    translations: isEqual(labels, state.translations) ? state.translations : labels,
     availableLanguages: Object.keys(translations),
     allLanguages: translations,
     isFetching: false,

@@ -3,16 +3,14 @@ import { getTranslations } from '@/api/label';
 import { parseResponseData } from '@/api/responseBody';
 import { dates } from '@/platform/dates';
 import { showErrorAlert } from '@/services/alerts';
+import { REQUEST_TIMEOUT } from '@/services/http/createHttpService';
 import { formatLanguage, isSameLanguage, type TranslationsDocument } from '@/services/translations';
 import { getDocumentSchema, hasDroppedLabels } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';
-import { AuthenticationActions } from '@/store/authentication/actions';
-import { Flows } from '@/store/authentication/enumerations';
 import { callWithRetry } from '@/store/callWithRetry';
 import { ContentActions } from '@/store/content/actions';
 import { acrossLogOut } from '@/store/effects';
 import { MenuActions } from '@/store/menu/actions';
-import { PartitionsActions } from '@/store/partitions/actions';
 import { ProfileActions, ProfileActionTypes } from '@/store/profile/slice';
 import type { RootState } from '@/store/slices';
 import { lazyModule } from '@/utils/lazyModule';
@@ -53,9 +51,11 @@ async function parseLabels(response: unknown, lastGood: TranslationsDocument['tr
   );
 }
 
+const RETRY_DELAY = 500;
+
 function* loadLabels() {
   try {
-    const { parsedData } = yield* callWithRetry(getTranslations, 500, 3);
+    const { parsedData } = yield* callWithRetry(getTranslations, RETRY_DELAY, 3);
     yield* put<LanguageAction>({
       type: LanguageActionTypes.GET_TRANSLATIONS_FULFILLED,
       languages: yield* call(parseLabels, parsedData, yield* select(getAllLanguages)),
@@ -74,11 +74,8 @@ function* loadDateLocales(language: string) {
   }
 }
 
-function* loadLanguage(language: string, withLabels: boolean) {
-  yield* all([call(loadDateLocales, language), ...(withLabels ? [call(loadLabels)] : [])]);
-}
-
-const LOADER_TIMEOUT = 10_000;
+/** Covers a request that times out, and its retry. */
+const LOADER_TIMEOUT = 2 * (REQUEST_TIMEOUT + RETRY_DELAY);
 
 function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
   const { selectedLanguage, fetchTranslations, fetchMenu, updatePreferences } = payload;
@@ -90,7 +87,9 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
       type: LanguageActionTypes.UPDATE_LANGUAGE,
       setLanguage: selectedLanguage,
     });
-    if (selectedLanguage !== previousLanguage) yield* refreshNames();
+    if (selectedLanguage !== previousLanguage) {
+      yield* put<LanguageAction>({ type: LanguageActionTypes.LANGUAGE_CHANGED });
+    }
     if (updatePreferences) {
       yield* put<LanguageAction>({
         type: LanguageActionTypes.LANGUAGE_SET_BY_USER,
@@ -99,25 +98,17 @@ function* changeLanguage({ payload }: ReturnType<typeof updateAppLanguage>) {
       const language = formatLanguage(selectedLanguage);
       yield* put(AccountActions.updateUserPreferencesRequest({ language }));
     }
-    const loading = yield* fork(loadLanguage, selectedLanguage, fetchTranslations);
+    const loading = yield* fork(function* () {
+      yield* all([call(loadDateLocales, selectedLanguage), fetchTranslations && call(loadLabels)]);
+      if (updatePreferences && fetchTranslations) yield* reportFailedLabels();
+    });
     // A slow backend must not keep the loader up, so the labels may arrive after it ends.
     yield* race([join(loading), delay(LOADER_TIMEOUT)]);
-    if (updatePreferences && fetchTranslations && !loading.isRunning()) yield* reportFailedLabels();
     if (fetchMenu) yield* put(MenuActions.fetchRequest({ deviceType: 'MOBILE', legacy: true }));
   } finally {
     // A newer language change cancels this run and hides the loader itself.
     if (!(yield* cancelled())) yield* put(ProfileActions.updateAlignmentFulfilled());
   }
-}
-
-/** The server translates the names of countries and partitions, which sign-up shows too. */
-function* refreshNames() {
-  const { authentication, partitions } = yield* select((state: RootState) => state);
-  yield* put(AuthenticationActions.deleteFlow({ flowId: Flows.REGISTER }));
-  if (authentication.countries.data.length > 0) {
-    yield* put(AuthenticationActions.fetchCountryListRequest());
-  }
-  if (partitions.data.length > 0) yield* put(PartitionsActions.fetchPartitionsRequest());
 }
 
 /** The loader has replaced the page on which the user chose, so the page cannot report this. */

@@ -1,7 +1,9 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { PartitionsApi } from '@/api/partitions';
 import { callErrorAlert } from '@/services/alerts';
 import { acrossLogOut } from '@/store/effects';
+import { LanguageActionTypes } from '@/store/language/actions';
+import type { RootState } from '@/store/slices';
 import { PartitionsActions, PartitionsActionTypes } from './actions';
 
 export function* partitionsSagas() {
@@ -13,6 +15,13 @@ export function* partitionsSagas() {
     handleFetchNextPartitionOptions,
   );
   yield onEvery(PartitionsActionTypes.UPDATE_USER_PARTITIONS_REQUEST, handleUpdateUserPartitions);
+  yield onEvery(LanguageActionTypes.LANGUAGE_CHANGED, refetchPartitions);
+}
+
+/** The server translates their names. */
+function* refetchPartitions() {
+  const { data } = yield* select((state: RootState) => state.partitions);
+  if (data.length > 0) yield* put(PartitionsActions.fetchPartitionsRequest());
 }
 
 export function* handleFetchPartitions({
