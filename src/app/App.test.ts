@@ -1,5 +1,6 @@
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
 import { Screens } from '@/config/screens';
+import { defaultTranslations } from '@/services/translations';
 import { Flows } from '@/store/authentication/enumerations';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { backend } from '@/testing/backend';
@@ -80,6 +81,70 @@ test('labels that arrive behind the first splash reach the tabs', async () => {
   refetchTranslations();
   await advanceTime(LAUNCH_TIME);
   expect(navigation.tree().root?.stacks[0]?.options.bottomTab?.text).toBe('START');
+});
+
+describe('labels that arrive after the loader', () => {
+  async function receiveLabels({ advanceTime }: Process) {
+    const { refetchTranslations } = await import('./setAppLanguage');
+    const body = { default_locale: 'en_US', translations: { en_US: { tabHome: 'Start' } } };
+    await backend.override('GET', '/label/vlk.ostrel', { body });
+    refetchTranslations();
+    await advanceTime(500);
+  }
+
+  test('reach the tabs and the open page, and close nothing', async () => {
+    const process = await launchApp();
+    const { navigation } = process;
+    const { navigateToBottomTab, navigateToSeries } = await import('@/navigation');
+    navigateToBottomTab(1);
+    navigateToSeries(navigation.top()?.id ?? '', 4);
+    await process.advanceTime(100);
+    const page = navigation.top();
+    await navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+    const form = navigation.top();
+    await receiveLabels(process);
+
+    const { root } = navigation.tree();
+    expect(root?.stacks[0]?.options.bottomTab?.text).toBe('START');
+    expect(navigation.top()).toBe(form);
+    await navigation.dismissAllModals();
+    expect(navigation.top()).toEqual({ ...page, key: expect.not.stringMatching(page?.key ?? '') });
+    await receiveLabels(process);
+    expect(navigation.tree().root).toBe(root);
+  });
+
+  test('reach the tabs during a video, and the page after it', async () => {
+    const process = await launchApp();
+    const { navigation } = process;
+    const { NavigationState } = await import('@/navigation');
+    const page = navigation.top();
+    const video = NavigationState.generateSessionId();
+    await receiveLabels(process);
+    expect(navigation.tree().root?.stacks[0]?.options.bottomTab?.text).toBe('START');
+    expect(navigation.top()).toBe(page);
+
+    NavigationState.removeSessionId(video);
+    await navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+    await process.advanceTime(100);
+    await navigation.dismissAllModals();
+    expect(navigation.top()?.props.text).toBe('Start');
+  });
+
+  test('reach the sign-in root once its form is closed', async () => {
+    await serveRealm(guests('DISALLOWED'));
+    const process = await launchApp();
+    const { navigation } = process;
+    const welcome = navigation.top();
+    await navigation.push(welcome?.id ?? '', { component: { name: Screens.NEW_REGISTER } });
+    const form = navigation.top();
+    await receiveLabels(process);
+    expect(navigation.top()).toBe(form);
+
+    await navigation.pop(form?.id ?? '');
+    await process.advanceTime(100);
+    expect(navigation.top()?.name).toBe(welcome?.name);
+    expect(navigation.top()?.key).not.toBe(welcome?.key);
+  });
 });
 
 test('the launch locks a phone to portrait', async () => {
@@ -223,6 +288,8 @@ test.each([
     await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
 
     await serveRealm({ ...guests('DISALLOWED'), ...realm });
+    // Other labels would rebuild the root.
+    await backend.override('GET', '/label/vlk.ostrel', { body: defaultTranslations });
     const roots = watchRoots(process);
     process.network.change({ isConnected: true });
     await process.advanceTime(LAUNCH_TIME);

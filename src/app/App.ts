@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { Provider } from 'react-redux';
 import {
   AuthenticationManager,
@@ -22,7 +21,6 @@ import {
 } from '@/navigation';
 import { DynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
-import type { RootLayout } from '@/platform/navigation/types';
 import { statusBar } from '@/platform/statusBar';
 import { areas, loadMainLayoutAreas } from '@/screens/areas';
 import { registerScreens } from '@/screens/registerScreens';
@@ -44,11 +42,10 @@ import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenSta
 import { ConnectionMonitor } from './ConnectionMonitor';
 import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
-import { prepareRoot, takeRoot } from './preparedRoot';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
-import { buildRoot } from './roots';
-import { refetchTranslations, refreshAppLanguage, setAppLanguage } from './setAppLanguage';
+import { isLoginRootStale, prepareRoot, refreshLabels, showRoot } from './roots';
+import { refetchTranslations, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, watchThemeSetup } from './theme';
 
@@ -80,7 +77,6 @@ export class App {
   private readonly connection = new ConnectionMonitor(() =>
     this.handleReconnect().catch(this.recoverFromError),
   );
-  private root?: RootLayout;
   private isFirstSplash = true;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
@@ -101,9 +97,10 @@ export class App {
       notifyDependencyManagerLoadingState,
     );
     navigation.onAppLaunched(() => this.handleAppLaunched().catch(this.recoverFromError));
-    navigation.onComponentDidAppear(event =>
-      NavigationState.handleComponentDidAppear(event, this.appScreenState),
-    );
+    navigation.onComponentDidAppear(event => {
+      NavigationState.handleComponentDidAppear(event, this.appScreenState);
+      this.update();
+    });
     NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
       if (this.isInMainLayout) getFeatures().handleMainLayoutReady();
@@ -164,7 +161,7 @@ export class App {
     runOptionalStep(prefetchSignIn);
 
     this.connection.checkHydrationStatus();
-    getStore().subscribe(() => this.handleStoreUpdate().catch(this.recoverFromError));
+    getStore().subscribe(this.update);
     features.initLinks();
     initPush();
     this.isFirstLaunch = false;
@@ -177,7 +174,9 @@ export class App {
     return getState(getStore().getState(), DependencyManager.getRealmData(), authState);
   }
 
-  /** Runs after every action, so it must be cheap while the state is unchanged. */
+  private update = () => void this.handleStoreUpdate().catch(this.recoverFromError);
+
+  /** Runs after every action and navigation, so it must be cheap while the state is unchanged. */
   private async handleStoreUpdate() {
     if (this.isFirstLaunch || this.isRecovering) return;
     const updateId = ++this.latestUpdateId;
@@ -195,6 +194,10 @@ export class App {
       // After an unreachable backend, a reconnection may still change the tabs and their labels.
       const canPrepare = isMainLayout(next) && !this.connection.isBackendUnreachable;
       prepareRoot(canPrepare ? next : undefined);
+    } else if (NavigationState.stackState === this.appScreenState) {
+      // A video or a sign-in form would start over.
+      const isVideoOpen = NavigationState.currentVideoSessionId !== undefined;
+      refreshLabels(!isVideoOpen && (this.isInMainLayout || navigation.isAtRoot()));
     }
   }
 
@@ -220,8 +223,7 @@ export class App {
   }
 
   private setRoot(state: AppScreenState) {
-    this.root = takeRoot(state);
-    navigation.setRoot(this.root).catch(this.recoverFromError);
+    showRoot(state).catch(this.recoverFromError);
   }
 
   /** Repeats the work that was skipped or failed while the backend was unreachable. */
@@ -234,13 +236,11 @@ export class App {
       if (areGuestsAllowed()) return checkInGuestBehindLoader();
     }
 
-    if (isLoggedIn) refetchTranslations();
-    else refreshAppLanguage();
+    refetchTranslations();
     if (this.isInMainLayout) getFeatures().fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
-    const isLoginRootStale = this.appScreenState === LOGIN && !isEqual(this.root, buildRoot(LOGIN));
-    if (isLoginRootStale) this.startApp(false);
+    if (isLoginRootStale()) this.startApp(false);
   }
 
   /** Handles a failure to compute the state or to show its root, with one alert at a time. */
@@ -258,7 +258,7 @@ export class App {
     // Starting over from the loader makes the next update set the root again.
     this.appScreenState = LOADER;
     this.isRecovering = false;
-    this.handleStoreUpdate().catch(this.recoverFromError);
+    this.update();
   };
 }
 

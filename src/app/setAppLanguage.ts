@@ -32,10 +32,3 @@ export function setAppLanguage({ fetchTranslations }: { fetchTranslations: boole
 export function refetchTranslations() {
   getStore().dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
 }
-
-/** After a reconnect, the fetched realm may support a language that the cached one did not. */
-export function refreshAppLanguage() {
-  const isUnchanged = chooseLanguage() === getStore().getState().services.language.setLanguage;
-  if (isUnchanged) refetchTranslations();
-  else setAppLanguage({ fetchTranslations: true });
-}

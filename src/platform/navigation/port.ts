@@ -8,7 +8,7 @@ import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
 import { getTree, updateTree } from './store';
 import { waitUntilSettled } from './transitions';
-import type { Tree } from './tree';
+import { getActiveStack, type Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
 const launches = createSignal<void>();
@@ -74,10 +74,13 @@ export const navigation: NavigationPort = {
     await waitUntilSettled();
   },
   prepareRoot: layout => updateTree(tree => commands.prepareRoot(tree, layout)),
+  refreshRoot: (layout, remountsScreens) =>
+    updateTree(tree => commands.refreshRoot(tree, layout, remountsScreens)),
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
   isModalOpen: () => getTree().modals.length > 0,
+  isAtRoot: () => !navigation.isModalOpen() && getActiveStack(getTree())?.children.length === 1,
   getTabRootIds() {
     const { root } = getTree();
     return root?.bottomTabs ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];

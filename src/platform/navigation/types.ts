@@ -193,10 +193,17 @@ export interface NavigationPort {
    * components do not appear until then. Any other layout, or none, discards it.
    */
   prepareRoot(layout: RootLayout | undefined): void;
+  /**
+   * Replaces the tabs and the menu, and keeps open what the user has opened: a tab, pushed screens
+   * and modals. With `remountsScreens`, the screens of the root are mounted again.
+   */
+  refreshRoot(layout: RootLayout, remountsScreens: boolean): void;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
   isModalOpen(): boolean;
+  /** Whether no modal is open, and the first screen of the root or tab is shown. */
+  isAtRoot(): boolean;
   /** The id of each tab's first screen. Empty while the root has no tabs. */
   getTabRootIds(): readonly string[];
 
