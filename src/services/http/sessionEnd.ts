@@ -17,10 +17,10 @@ const getStatus = (failure: unknown) =>
     ? failure.response.status
     : undefined;
 
-/** A network error or a rate limit says nothing about the tokens, so the session stays. */
+/** A network error, a rate limit or a server error says nothing about the tokens, so the session stays. */
 export function isRejection(failure: unknown) {
   const status = getStatus(failure);
-  return status !== undefined && status !== 429;
+  return status !== undefined && status !== 429 && status < 500;
 }
 
 export function endSession(refresh: RejectedRefresh) {
