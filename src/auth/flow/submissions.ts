@@ -12,7 +12,7 @@ import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import type { AuthTokens } from '@/services/session';
-import { summarizeError } from '@/services/summarizeError';
+import { getErrorFields } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { AuthenticationFieldNameEnum as Field, Flows } from '@/store/authentication/enumerations';
@@ -122,7 +122,7 @@ export async function register(onConfirmationRequired?: () => void) {
   } catch (error) {
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_ERROR, {
       type: 'register',
-      error: summarizeError(error),
+      error: getErrorFields(error),
     });
     callErrorAlert(error, 'register');
   }
@@ -155,7 +155,7 @@ export async function resetPassword(onSuccess: () => void) {
   } catch (error) {
     callErrorAlert(error, 'resetPassword');
     Analytics.track(AnalyticsEvents.LoginEvents.FORGOTTEN_PASSWORD_ERROR, {
-      error: summarizeError(error),
+      error: getErrorFields(error),
     });
   }
 }

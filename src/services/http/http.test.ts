@@ -3,6 +3,7 @@ import { settings } from '@/config/settings';
 import { crashReporter } from '@/platform/crashReporter/index.scripted';
 import { apiKey } from '@/services/dependencyManager/apiKey';
 import { createStorageProviderService, StorageKeys } from '@/services/dependencyManager/storage';
+import { summarizeError } from '@/services/summarizeError';
 import { backend } from '@/testing/backend';
 import { setupServices } from '@/testing/setupServices';
 import { onSessionExpired } from './callbacks';
@@ -104,7 +105,8 @@ test('a rejected refresh fails all waiting requests, signs out once and reports 
 test.each([
   ['404', { status: 404 }, { signOuts: 1, reports: 0 }],
   ['429', { status: 429 }, { signOuts: 0, reports: 0 }],
-  ['500', { status: 500 }, { signOuts: 1, reports: 1 }],
+  ['400', { status: 400 }, { signOuts: 1, reports: 1 }],
+  ['500', { status: 500 }, { signOuts: 0, reports: 0 }],
 ])('a refresh that fails with %s', async (_, rule, expected) => {
   const { http } = await expiredSession();
   const signOuts = countSignOuts();
@@ -113,6 +115,13 @@ test.each([
   expect({ signOuts: signOuts.count, reports: crashReporter.reports.splice(0).length }).toEqual(
     expected,
   );
+});
+
+test('a logged error names its response, but not the query', async () => {
+  const { http } = await expiredSession();
+  await backend.override('GET', '/late', { status: 503 });
+  const error = await http.get('/late', { queryParams: { token: 'secret' } }).catch(it => it);
+  expect(summarizeError(error).response).toEqual({ status: 503, url: `${baseUrl}/late` });
 });
 
 test('a request that still gets a 401 after the refresh is rejected', async () => {

@@ -9,7 +9,7 @@ import { TestIDs } from '@/config/testIDs';
 import { type NavigationProps, navigate } from '@/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { summarizeError } from '@/services/summarizeError';
+import { getErrorFields } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
 import type { FormRequestBody } from '@/store/form/types';
 import { AuthenticationLayout, LOGIN_PATHS } from './AuthenticationLayout';
@@ -27,7 +27,7 @@ function onSubmit({ id }: FormRequestBody) {
 
 function onError(error: unknown) {
   callErrorAlert(error, 'authentication');
-  Analytics.track(LoginEvents.FORGOTTEN_PASSWORD_ERROR, { error: summarizeError(error) });
+  Analytics.track(LoginEvents.FORGOTTEN_PASSWORD_ERROR, { error: getErrorFields(error) });
 }
 
 export function PasswordResetScreen({ componentId }: NavigationProps) {

@@ -11,7 +11,7 @@ import { Screens } from '@/config/screens';
 import { type NavigationProps, navigate } from '@/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { summarizeError } from '@/services/summarizeError';
+import { getErrorFields } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
 import { FormActions } from '@/store/form/actions';
 import type { FormRequestBody } from '@/store/form/types';
@@ -24,7 +24,7 @@ const { SignupEvents } = AnalyticsEvents;
 
 function onError(error: unknown) {
   callErrorAlert(error, 'register');
-  Analytics.track(SignupEvents.FORM_ERROR, { error: summarizeError(error) });
+  Analytics.track(SignupEvents.FORM_ERROR, { error: getErrorFields(error) });
 }
 
 export function RegisterContainer({ componentId }: NavigationProps) {
