@@ -66,7 +66,7 @@ test('the start', async () => {
 
   const begun = performance.now();
   for (let action = 0; action < ACTIONS; action++) {
-    dispatch(LiveEventActions.incrementCount());
+    dispatch(LiveEventActions.incrementCount(1));
     await evaluated();
   }
   const each = (performance.now() - begun) / ACTIONS;

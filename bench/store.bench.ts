@@ -59,10 +59,10 @@ test('the catalogue in the store', () => {
   );
   measure('change one of 10,000 items', changeElsewhere);
   measure('dispatch an action of another domain with 10,000 items', () =>
-    store.dispatch(LiveEventActions.incrementCount()),
+    store.dispatch(LiveEventActions.incrementCount(1)),
   );
   measure('select the section again after a change of another domain', select, () =>
-    store.dispatch(LiveEventActions.incrementCount()),
+    store.dispatch(LiveEventActions.incrementCount(1)),
   );
   measure('select the section again after a change of an item elsewhere', select, changeElsewhere);
   expect(select()).toBe(rows);

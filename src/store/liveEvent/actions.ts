@@ -21,8 +21,6 @@ interface LiveEventUpdate {
   content: Partial<ContentItem>;
   /** True when the user is watching this event. */
   shouldUpdateContent: boolean;
-  /** True when an earlier "live" message has already counted the event. */
-  isRepeat?: boolean;
 }
 
 export const LiveEventActions = {
@@ -36,8 +34,10 @@ export const LiveEventActions = {
   fetchNextPageSuccess: (page: LiveEventsPage) =>
     createAction(LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS, page),
 
-  incrementCount: () => createAction(LiveEventActionTypes.INCREMENT_COUNT),
-  decrementCount: () => createAction(LiveEventActionTypes.DECREMENT_COUNT),
+  incrementCount: (eventId: ContentId) =>
+    createAction(LiveEventActionTypes.INCREMENT_COUNT, eventId),
+  decrementCount: (eventId: ContentId) =>
+    createAction(LiveEventActionTypes.DECREMENT_COUNT, eventId),
 
   addEvent: (update: LiveEventUpdate) => createAction(LiveEventActionTypes.ADD_EVENT, update),
   addedEvent: (content: Partial<ContentItem> & Pick<ContentItem, 'id'>) =>

@@ -71,3 +71,13 @@ test.each([
   expect(app.state.liveEvent.ids).toEqual(ids);
   expect(LiveEventSelectors.getTotalCount(app.state)).toBe(count);
 });
+
+test('each event is counted once while it is live, whatever the messages repeat', async () => {
+  const app = await setupApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
+  const counts = [-7, -7, 8, 8, -8, 7, 9, -7, -9].map(id => {
+    const update = { content: { id: Math.abs(id) }, shouldUpdateContent: false };
+    app.dispatch(id > 0 ? addEvent(update) : removeEvent(update));
+    return LiveEventSelectors.getTotalCount(app.state);
+  });
+  expect(counts).toEqual([0, 0, 1, 1, 0, 1, 2, 1, 0]);
+});

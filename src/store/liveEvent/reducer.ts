@@ -1,4 +1,4 @@
-import { getContentKey, getLiveKey, type PagingInfo } from '@/api/contentModel';
+import { type ContentId, getContentKey, getLiveKey, type PagingInfo } from '@/api/contentModel';
 import { union } from '@/store/lists';
 import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
@@ -7,6 +7,8 @@ export interface LiveEventState {
   /** Item keys. */
   ids: string[];
   totalResults: number;
+  /** Whether an event is counted, for those that have started or ended since the last first page. */
+  isCounted: Record<ContentId, boolean>;
   isFetching: boolean;
   isFetchingNext: boolean;
   error: boolean;
@@ -16,11 +18,18 @@ export interface LiveEventState {
 const initialState: LiveEventState = {
   ids: [],
   totalResults: 0,
+  isCounted: {},
   isFetching: true,
   isFetchingNext: false,
   error: false,
   paging: pagingInitialState,
 };
+
+const count = (state: LiveEventState, eventId: ContentId, isLive: boolean): LiveEventState => ({
+  ...state,
+  totalResults: state.totalResults + (isLive ? 1 : -1),
+  isCounted: { ...state.isCounted, [eventId]: isLive },
+});
 
 export function liveEventReducer(state = initialState, action: LiveEventAction): LiveEventState {
   switch (action.type) {
@@ -36,6 +45,7 @@ export function liveEventReducer(state = initialState, action: LiveEventAction):
       return {
         ids: isFirst ? keys : union(state.ids, keys),
         totalResults,
+        isCounted: isFirst ? {} : state.isCounted,
         paging: transformV2PaginationToV4(action.payload),
         isFetching: false,
         isFetchingNext: false,
@@ -46,9 +56,9 @@ export function liveEventReducer(state = initialState, action: LiveEventAction):
       return { ...state, isFetching: false, isFetchingNext: false, error: true };
 
     case LiveEventActionTypes.INCREMENT_COUNT:
-      return { ...state, totalResults: state.totalResults + 1 };
+      return count(state, action.payload, true);
     case LiveEventActionTypes.DECREMENT_COUNT:
-      return { ...state, totalResults: state.totalResults - 1 };
+      return count(state, action.payload, false);
     case LiveEventActionTypes.ADDED_EVENT:
       return { ...state, ids: union(state.ids, [getLiveKey(action.payload.id)]) };
     case LiveEventActionTypes.REMOVED_EVENT:

@@ -28,13 +28,14 @@ function* handleFetchLiveEventRequest({
 }
 
 function* handleLiveEventAdd({
-  payload: { content, shouldUpdateContent, isRepeat },
+  payload: { content, shouldUpdateContent },
 }: ReturnType<typeof LiveEventActions.addEvent>) {
   const { id } = content;
   if (!id) return;
-  const { ids } = yield* select(LiveEventSelectors.getState);
-  const isListed = ids.includes(getLiveKey(id));
-  if (!isListed && !isRepeat) yield* put(LiveEventActions.incrementCount());
+  const { ids, isCounted } = yield* select(LiveEventSelectors.getState);
+  if (!(isCounted[id] ?? ids.includes(getLiveKey(id)))) {
+    yield* put(LiveEventActions.incrementCount(id));
+  }
   if (shouldUpdateContent) yield* put(LiveEventActions.addedEvent({ ...content, id }));
 }
 
@@ -43,9 +44,11 @@ function* handleLiveEventRemove({
 }: ReturnType<typeof LiveEventActions.removeEvent>) {
   const { id } = content;
   if (!id) return;
-  const { ids, totalResults } = yield* select(LiveEventSelectors.getState);
+  const { ids, isCounted, paging } = yield* select(LiveEventSelectors.getState);
   if (shouldUpdateContent) yield* put(LiveEventActions.removedEvent(id));
-  // After an absence, the channel repeats the end of events that a new, complete list already lacks.
-  const isCounted = ids.includes(getLiveKey(id)) || ids.length !== totalResults;
-  if (isCounted) yield* put(LiveEventActions.decrementCount());
+  // An event that is not listed may be on a later page. After an absence, the channel also repeats the
+  // end of events that a new, complete list lacks.
+  if (isCounted[id] ?? (ids.includes(getLiveKey(id)) || paging.moreDataAvailable)) {
+    yield* put(LiveEventActions.decrementCount(id));
+  }
 }

@@ -37,17 +37,15 @@ const START_DELAY = 10_000;
 /** The "live" messages that are waiting for their delay, oldest first. */
 const pendingStarts = new Set<{ id: ContentId; run(): void }>();
 
-const getPendingStarts = (id: ContentId) => [...pendingStarts].filter(start => start.id === id);
-
 const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext) => {
   const content = s.tryParse(liveMessageSchema, message);
   if (!content) return;
   const { id, live } = content;
-  const pending = getPendingStarts(id);
   // The context is read at dispatch time, because the player may open or close during the delay.
   const getUpdate = () => ({ content, shouldUpdateContent: getContext()?.(id) === true });
 
   if (!live) {
+    const pending = [...pendingStarts].filter(start => start.id === id);
     for (const start of pending) pendingStarts.delete(start);
     setTimeout(() => {
       // Pending starts are dispatched first, so that an ended event never reappears.
@@ -57,11 +55,7 @@ const onLiveMessageReceived: MessageHandler = ({ message }, dispatch, getContext
     return;
   }
 
-  const repeat = pending.length > 0 && { isRepeat: true };
-  const start = {
-    id,
-    run: () => dispatch(LiveEventActions.addEvent({ ...getUpdate(), ...repeat })),
-  };
+  const start = { id, run: () => dispatch(LiveEventActions.addEvent(getUpdate())) };
   pendingStarts.add(start);
   setTimeout(() => pendingStarts.delete(start) && start.run(), START_DELAY);
 };
