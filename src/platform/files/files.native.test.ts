@@ -10,6 +10,9 @@ jest.mock('expo-file-system', () => {
     create() {}
     write() {}
     moveSync() {}
+    static downloadFileAsync = async (url: string) => {
+      throw new Error(url);
+    };
     constructor(parent: { uri: string }, ...names: string[]) {
       this.uri = [parent.uri, ...names].join('/');
       this.exists = !this.uri.endsWith('deleted.json');
@@ -31,6 +34,16 @@ test("files stay out of the user's documents on iOS", async () => {
 
 test('a text file survives a kill while it is being replaced', async () => {
   expect(await files.readText('deleted.json')).toMatch(/deleted\.json\.part$/);
+});
+
+test.each([
+  ['Unable to download a file: response has status: 404', 404],
+  ['Unable to download a file: response has status 500', 500],
+  ['Unable to resolve host', undefined],
+])('the download error "%s" has the status %s', async (message, status) => {
+  // The mock rejects with the URL.
+  const error = await files.download(message, 'logo.png').catch(it => it);
+  expect(error.status).toBe(status);
 });
 
 test('the folder of the files is kept out of backups', async () => {

@@ -1,3 +1,4 @@
+import { DownloadError } from './DownloadError';
 import type { FilesPort } from './types';
 
 /** File contents by name. */
@@ -12,7 +13,7 @@ export const files = {
   async download(url, name) {
     downloads.push(url);
     const response = await fetch(url);
-    if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+    if (!response.ok) throw new DownloadError(response.status);
     entries.set(name, await response.text());
   },
   readText: async name => entries.get(name),

@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { vendorModule } from '@/platform/vendorModule';
 import { appFolder as folder, toPath } from './appFolder';
+import { DownloadError } from './DownloadError';
 import type { FilesPort } from './types';
 
 const backups = vendorModule(() => import('./backups.loopback'));
@@ -12,6 +13,12 @@ async function createFolder() {
   // Apple rejects apps whose backups contain what can be downloaded again, such as videos.
   const { excludeFromBackups } = await backups.load();
   await excludeFromBackups?.(toPath(folder));
+}
+
+/** Only the message of the library's error has the status. */
+function throwDownloadError(error: unknown): never {
+  const [, status] = /has status:? (\d+)/.exec(String(error)) ?? [];
+  throw status ? new DownloadError(Number(status)) : error;
 }
 
 /** Writes to a temporary file first, so that a partial file never gets the final name. */
@@ -32,7 +39,7 @@ export const files: FilesPort = {
       File.downloadFileAsync(url, part, {
         headers: { 'Cache-Control': 'no-cache' },
         idempotent: true,
-      }),
+      }).catch(throwDownloadError),
     ),
   async readText(name) {
     // A move deletes its destination first, so a kill at that moment leaves only the temporary file.

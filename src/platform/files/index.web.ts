@@ -1,5 +1,6 @@
 import { createStore, del, get, set } from 'idb-keyval';
 import { startupConfig } from '@/config/device';
+import { DownloadError } from './DownloadError';
 import type { FilesPort } from './types';
 
 /** Browsers never time out a stalled download themselves. */
@@ -30,7 +31,7 @@ export const files: FilesPort = {
       cache: 'no-store',
       signal: AbortSignal.timeout(DOWNLOAD_TIMEOUT),
     });
-    if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+    if (!response.ok) throw new DownloadError(response.status);
     await write(name, await response.blob());
   },
   readText: async name => (await read(name))?.text(),

@@ -1,3 +1,8 @@
 import type { LoadFont } from './types';
 
-export const loadFont: LoadFont = async () => {};
+/** The families whose file is no font. */
+export const brokenFonts = new Set<string>();
+
+export const loadFont: LoadFont = async family => {
+  if (brokenFonts.has(family)) throw new Error(`Invalid font: ${family}`);
+};

@@ -29,9 +29,12 @@ export class HttpError extends Error {
 export const isResponse = (failure: unknown): failure is HttpResponse =>
   typeof failure === 'object' && failure !== null && 'ok' in failure;
 
+/** A proxy responds with these when the server behind it does not. */
+export const isGatewayError = (status: number) => status >= 502 && status <= 504;
+
 /** Whether the backend gave no response: at most, a proxy in front of it did. */
 export function isUnreachable(error: unknown) {
   if (!(error instanceof HttpError)) return false;
   const { response } = error;
-  return !isResponse(response) || (response.status >= 502 && response.status <= 504);
+  return !isResponse(response) || isGatewayError(response.status);
 }

@@ -2,6 +2,7 @@ import { images } from '@/assets/images';
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
 import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files/index.scripted';
+import { brokenFonts } from '@/platform/fonts/index.scripted';
 import { backend } from '@/testing/backend';
 import { setupApp } from '@/testing/setupApp';
 import { extractFileName, processAssets } from './assets';
@@ -116,18 +117,32 @@ test('a changed file is downloaded, and the stale one removed', async () => {
   expect(storedFiles()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
 });
 
-test('a stale file stays when its replacement fails to download', async () => {
-  await resetAndRunSetup(settings);
-  await backend.reset();
-  await backend.override('GET', '/assets/images/vlk.tarn/logo.png', { status: 503 });
-  const changed = {
-    LOGO: imageUrl('logo').replace('vlk.ostrel', 'vlk.tarn'),
-    CARD_THUMBNAIL: imageUrl('section-thumbnail'),
-  };
-  await runSetup(changed);
-  expect(events.at(-1)?.[0]).toBe('failure');
-  expect(ledger().assets).toEqual({ ...changed, LOGO: settings.LOGO });
-  expect(storedFiles()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
+test.each([
+  [404, 'success'],
+  [503, 'failure'],
+])(
+  'a replacement that gets %s keeps the earlier file, and the run ends in %s',
+  async (status, outcome) => {
+    await resetAndRunSetup(settings);
+    await backend.reset();
+    await backend.override('GET', '/assets/images/vlk.tarn/logo.png', { status });
+    const changed = {
+      LOGO: imageUrl('logo').replace('vlk.ostrel', 'vlk.tarn'),
+      CARD_THUMBNAIL: imageUrl('section-thumbnail'),
+    };
+    await runSetup(changed);
+    expect(events.at(-1)?.[0]).toBe(outcome);
+    expect(ledger().assets).toEqual({ ...changed, LOGO: settings.LOGO });
+    expect(storedFiles()).toEqual(['logo.png', 'section-thumbnail.png', 'themeSetup.json']);
+  },
+);
+
+test('a font that does not load ends no run, and the next one downloads it again', async () => {
+  brokenFonts.add('Barlow-Regular');
+  await resetAndRunSetup({ ...settings, ...fonts });
+  expect(events.at(-1)).toEqual(['success']);
+  expect(ledger().assets).toEqual(settings);
+  brokenFonts.clear();
 });
 
 test('a failed download is not recorded, and the retry downloads only the missing files', async () => {
@@ -174,9 +189,16 @@ test('only theme files count as assets', () => {
       CSAI_LIVE_VAST_URL: url,
       CSAI_VOD_VAST_URL: url,
       SEASONAL_CALENDAR: url,
+      TERMS_URL: url,
+      PRIMARY_FONT_URL: url,
+      PRIMARY_FONT_URL_WEB: url,
       PRIMARY_COLOR: '#fff',
     },
     realmLanguages: [{ language: 'ar', region: 'AE', primaryFontUrl: url }],
   };
-  expect(processAssets(document)).toEqual({ LOGO: url, primaryFontUrl: url });
+  expect(processAssets(document)).toEqual({
+    LOGO: url,
+    PRIMARY_FONT_URL: url,
+    primaryFontUrl: url,
+  });
 });

@@ -1,7 +1,9 @@
 import { EventManager } from '@/platform/events';
 import { files } from '@/platform/files';
+import { DownloadError } from '@/platform/files/DownloadError';
+import { isGatewayError } from '@/services/http/HttpError';
 import { summarizeError } from '@/services/summarizeError';
-import { type Assets, extractFileName, findFile } from './assets';
+import { type Assets, extractFileName, findFile, reportBadFile } from './assets';
 import type { ThemeSetupLedger } from './ledger';
 import { ThemeSetupEvent } from './ThemeSetupEvent';
 import { type SetStepInfo, ThemeSetupStep } from './ThemeSetupStep';
@@ -49,7 +51,13 @@ export async function updateSupportFiles(
     if (!name) return;
     const download = downloads.get(name) ?? files.download(getDownloadUrl(url, name), name);
     downloads.set(name, download);
-    await download;
+    try {
+      await download;
+    } catch (error) {
+      if (!(error instanceof DownloadError) || isGatewayError(error.status)) throw error;
+      // The theme keeps the earlier or built-in file, and the next run requests this one again.
+      return reportBadFile(url, error);
+    }
     await ledger.add(key, url);
   });
 
