@@ -31,8 +31,8 @@ export function GoogleCastProgressBar({ isLive = false, isLine = false }: Props)
   const fill = <View style={[primary, { width: `${fraction * 100}%` }]} />;
   if (isLine) return <View style={[styles.line, row]}>{fill}</View>;
 
-  const step = (direction: number) =>
-    progress && seekTo(toSeconds(fraction + (direction * STEP_SECONDS) / (end - start)));
+  const step = (steps: number) =>
+    progress && seekTo(toSeconds(fraction + (steps * STEP_SECONDS) / (end - start)));
   return (
     // Every touch ends here, because the sheet closes on a tap that no control takes.
     <View style={styles.progress} onStartShouldSetResponder={() => true}>

@@ -1,7 +1,8 @@
-import type { MediaTrack } from '@/platform/videoEngine/types';
+import type { EngineProgress, MediaTrack } from '@/platform/videoEngine/types';
 import type { PlayerTranslations } from '@/services/player';
 import { i18nLanguages } from '@/services/translations';
 import { padTime } from '@/services/utilities';
+import { isAtLiveEdge } from './playback/timeline';
 
 /** "1:05" or "1:02:05". Unlike `getDuration`, it has no leading zero and no localised digits. */
 export function formatTime(seconds: number) {
@@ -12,6 +13,10 @@ export function formatTime(seconds: number) {
 
 /** The left-to-right mark keeps the sign in front of the digits in right-to-left text. */
 export const formatTimeLeft = (seconds: number) => `\u200E-${formatTime(seconds)}`;
+
+/** How far a live stream is behind; empty at its live edge. */
+export const formatTimeBehind = (progress: EngineProgress) =>
+  isAtLiveEdge(progress) ? '' : formatTimeLeft(progress.seekable.end - progress.position);
 
 /** A language's name in that language, without its region. */
 function getLanguageName(code: string) {

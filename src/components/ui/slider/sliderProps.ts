@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** Makes a view a slider that a screen reader can adjust. */
-export const getSliderProps = (step: (direction: 1 | -1) => void): ViewProps => ({
+export const getSliderProps = (step: (steps: number) => void): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',
   accessibilityActions: ACTIONS,

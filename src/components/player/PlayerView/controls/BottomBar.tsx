@@ -5,7 +5,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
 import { colors, TOUCH_TARGET } from '../design';
-import { formatTime, formatTimeLeft } from '../formats';
+import { formatTime, formatTimeBehind, formatTimeLeft } from '../formats';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import type { PlaybackState } from '../playback/createPlayback';
@@ -20,11 +20,10 @@ const getSecondsPlayed = ({ status, progress }: PlaybackState) =>
 
 const getElapsed = (state: PlaybackState) => formatTime(getSecondsPlayed(state));
 
-function getRemaining(state: PlaybackState) {
-  const { position, duration, seekable } = state.progress;
-  if (!state.isLive) return formatTimeLeft(Math.round(duration) - getSecondsPlayed(state));
-  return isAtLiveEdge(state.progress) ? '' : formatTimeLeft(seekable.end - position);
-}
+const getRemaining = (state: PlaybackState) =>
+  state.isLive
+    ? formatTimeBehind(state.progress)
+    : formatTimeLeft(Math.round(state.progress.duration) - getSecondsPlayed(state));
 
 export function BottomBar(props: ScrubberProps) {
   const { buttons, isFullScreen, preferences } = usePlayer();

@@ -5,7 +5,7 @@ import { getLabel } from '@/services/translations';
 import type { ChapterMark } from '@/store/video/types';
 import { clamp } from '@/utils/clamp';
 import { colors, TOUCH_TARGET } from '../design';
-import { formatTime } from '../formats';
+import { formatTime, formatTimeBehind } from '../formats';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { getTimeline, isAtLiveEdge, toFraction, toPosition } from '../playback/timeline';
 import { ScrubPreview } from './ScrubPreview';
@@ -20,7 +20,7 @@ export interface ScrubberProps {
 }
 
 export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
-  const { playback, source, annotations, preferences, theme } = usePlayer();
+  const { playback, source, annotations, preferences, theme, translations } = usePlayer();
   const progress = usePlaybackState(state => state.progress);
   const isLive = usePlaybackState(state => state.isLive);
   const timeline = getTimeline(progress, source?.limitedSeekableRange);
@@ -43,8 +43,9 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
   const [elapsed, length] = [position - timeline.start, timeline.end - timeline.start];
   const backgroundColor = theme.colors.accentColor;
 
-  function step(direction: 1 | -1) {
-    playback.skip(direction * SKIP_SECONDS);
+  function step(steps: number) {
+    const target = progress.position + steps * SKIP_SECONDS;
+    playback.commands.seekToPosition(clamp(target, timeline.start, timeline.end));
     onKeyboardSeek();
   }
 
@@ -56,7 +57,11 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
       aria-valuemin={0}
       aria-valuemax={Math.floor(length)}
       aria-valuenow={Math.floor(clamp(elapsed, 0, length))}
-      aria-valuetext={`${formatTime(elapsed)} / ${formatTime(length)}`}
+      aria-valuetext={
+        isLive
+          ? formatTimeBehind(progress) || translations.player_live_badge_text
+          : `${formatTime(elapsed)} / ${formatTime(length)}`
+      }
       style={styles.scrubber}
     >
       <View style={styles.content}>
