@@ -1,5 +1,6 @@
 // The cost of the player's controls: `npm run bench scrubber`.
 import { openGallery } from '../e2e/gallery/openGallery';
+import { waitForControls } from '../e2e/support/playback';
 import { reportFrames } from './browser';
 import { countRenders } from './countRenders';
 import { report } from './report';
@@ -25,7 +26,7 @@ async function countRendersPerSecond() {
 }
 
 await slider.waitFor();
-await slider.waitFor({ state: 'detached' });
+await waitForControls(page, false);
 report('Renders per second of playback, controls hidden', { value: await countRendersPerSecond() });
 await page.getByRole('button', { name: 'Player controls' }).click();
 report('Renders per second of playback, controls shown', { value: await countRendersPerSecond() });

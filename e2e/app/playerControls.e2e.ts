@@ -6,6 +6,7 @@ import {
   getPosition,
   openPlayerSection,
   START,
+  waitForControls,
   waitForPosition,
 } from '../support/playback';
 
@@ -58,12 +59,19 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await app.waitForFunction(() => document.activeElement?.ariaLabel === 'Player controls');
   await slider.press('ArrowLeft');
   await waitForPosition(app, 14, 16);
+  await slider.press('Home');
+  await waitForPosition(app, 0, 0);
 
   await control(app, 'Play').click();
-  await waitForPosition(app, 16, 64);
-  await slider.waitFor({ state: 'hidden', ...START });
+  await waitForPosition(app, 1, 64);
+  // The controls stay while the mouse is on them.
+  await app.mouse.move(0, 800);
+  await waitForControls(app, false);
   await control(app, 'Player controls').tap();
-  await slider.waitFor();
+  await waitForControls(app, true);
+  await waitForControls(app, false);
+  await app.mouse.move(track.x, track.y - 80);
+  await waitForControls(app, true);
 });
 
 test('playback continues where it was after a loss of network and after a refusal', async journey => {

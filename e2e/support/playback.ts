@@ -37,6 +37,17 @@ export async function pressControl(app: App, name: string | RegExp) {
   }
 }
 
+/** Faded controls stay in the document for screen readers. */
+export const waitForControls = (app: App, areShown: boolean) =>
+  app.waitForFunction(
+    expected => {
+      const slider = document.querySelector('[data-testid=playerView] [role=slider]');
+      return slider?.checkVisibility({ opacityProperty: true }) === expected;
+    },
+    areShown,
+    START,
+  );
+
 /** Checks that the full-screen side panel shows `text` and closes, then returns to portrait. */
 export async function checkSidebar(app: Page, text: string) {
   await pressControl(app, 'Enter full screen');

@@ -2,27 +2,34 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { FADE } from './design';
+import { FadedContext } from './PlayerContext';
 
 interface Props {
   visible: boolean;
+  /** Whether the children stay mounted for screen readers and the keyboard after fading out. */
+  isReachable?: boolean;
   children: ReactNode;
 }
 
-/** A layer over the whole view. Once it has faded out, its children are unmounted. */
-export function Fade({ visible, children }: Props) {
+/** A layer over the whole view. Once it has faded out, its children are normally unmounted. */
+export function Fade({ visible, isReachable = visible, children }: Props) {
   const { shouldRender, animatedValue } = useAnimation({
     visible,
     animationConfig: FADE,
     nullWhenHidden: true,
     skipInitialAnimation: true,
   });
-  if (!visible && !shouldRender) return null;
+  if (!isReachable && !shouldRender) return null;
   return (
     <Animated.View
-      style={[visible ? styles.shown : styles.leaving, { opacity: animatedValue }]}
-      aria-hidden={!visible}
+      style={[
+        visible ? styles.shown : styles.leaving,
+        !visible && isReachable && styles.below,
+        { opacity: animatedValue },
+      ]}
+      aria-hidden={!isReachable}
     >
-      {children}
+      <FadedContext value={!visible}>{children}</FadedContext>
     </Animated.View>
   );
 }
@@ -30,4 +37,6 @@ export function Fade({ visible, children }: Props) {
 const styles = StyleSheet.create({
   shown: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   leaving: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // React Native Web applies `pointerEvents` to direct children only.
+  below: { zIndex: -1 },
 });

@@ -20,8 +20,19 @@ export function usePlayer() {
   return player;
 }
 
+/** True around components that are transparent, and rendered for screen readers only. */
+export const FadedContext = createContext(false);
+
+const FADED_UPDATE_INTERVAL = 10_000;
+
+function subscribeWhileFaded(onChange: () => void) {
+  const timer = setInterval(onChange, FADED_UPDATE_INTERVAL);
+  return () => clearInterval(timer);
+}
+
 /** Re-renders when the selected value changes, so `select` must not build an object. */
 export function usePlaybackState<Value>(select: (state: PlaybackState) => Value) {
   const { subscribe, getState } = usePlayer().playback;
-  return useSyncExternalStore(subscribe, () => select(getState()));
+  const isFaded = useContext(FadedContext);
+  return useSyncExternalStore(isFaded ? subscribeWhileFaded : subscribe, () => select(getState()));
 }

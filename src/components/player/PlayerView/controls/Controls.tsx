@@ -74,12 +74,13 @@ function FullControls() {
   const [isScrubbing, setIsScrubbing] = useState(false);
   // An ad library's own controls need the touches, so there is no surface to bring ours back.
   const hasForeignControls = ad?.hasOwnControls === true;
-  const { controls, isVisible, show, toggle } = useControlsVisibility(
+  const { layer, controls, isVisible, staysReachable, show, toggle } = useControlsVisibility(
     !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
   );
   // Those controls have no play button, so a paused ad needs ours.
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
-  const showsControls = isVisible && !menu && !isAppOverlayShown && !areControlsCovered;
+  const isCovered = Boolean(menu || isAppOverlayShown || areControlsCovered);
+  const showsControls = isVisible && !isCovered;
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
 
   // An embed has a settings button in full screen only.
@@ -94,7 +95,7 @@ function FullControls() {
   }
 
   return (
-    <>
+    <View ref={layer} style={styles.layer}>
       {!hasForeignControls && <TapSurface ref={surface} onTap={toggle} onFocus={show} />}
       {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
@@ -104,7 +105,7 @@ function FullControls() {
       </Fade>
       {!isScrubbing && <Subtitles isRaised={showsControls} />}
       <BufferingIndicator size={isCompact ? 56 : 72} />
-      <Fade visible={showsControls}>
+      <Fade visible={showsControls} isReachable={showsControls || (staysReachable && !isCovered)}>
         <View
           ref={controls}
           style={[styles.bars, padding]}
@@ -121,11 +122,12 @@ function FullControls() {
         {ad && !hasForeignControls && <AdOverlay ad={ad} />}
       </View>
       <Menu name={menu} onClose={closeMenu} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   scrim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bars: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
   prompts: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },

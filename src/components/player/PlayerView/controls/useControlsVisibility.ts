@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { hasKeyboardFocus } from './hasKeyboardFocus';
+import { useMouse } from './useMouse';
 import { useScreenReader } from './useScreenReader';
 
 const HIDE_DELAY = 3500;
@@ -10,18 +11,23 @@ const HIDE_DELAY = 3500;
 export function useControlsVisibility(isPinned: boolean) {
   const hasScreenReader = useScreenReader();
   const [isShown, setIsShown] = useState(true);
-  const controls = useRef<View>(null);
+  const [layer, controls] = [useRef<View>(null), useRef<View>(null)];
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stays = isPinned || hasScreenReader;
+  const stays = isPinned || hasScreenReader === true;
 
-  // Controls that faded would take the keyboard's focus with them.
-  const hide = () => (hasKeyboardFocus(controls.current) ? show() : setIsShown(false));
+  function hide() {
+    // Controls that faded would take the keyboard's focus with them.
+    const isInUse = isOnControls.current || hasKeyboardFocus(controls.current);
+    return isInUse ? show() : setIsShown(false);
+  }
 
   const show = useStableCallback(() => {
     setIsShown(true);
     clearTimeout(timer.current);
     if (!stays) timer.current = setTimeout(hide, HIDE_DELAY);
   });
+
+  const isOnControls = useMouse({ layer, controls }, show);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pinning and unpinning restart the timer
   useEffect(() => {
@@ -30,8 +36,11 @@ export function useControlsVisibility(isPinned: boolean) {
   }, [stays, show]);
 
   return {
+    layer,
     controls,
     isVisible: isShown || stays,
+    /** Faded controls stay within reach of a screen reader that the app cannot see. */
+    staysReachable: hasScreenReader === undefined,
     show,
     toggle: () => (isShown && !stays ? setIsShown(false) : show()),
   };

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-export function useScreenReader() {
+/** Undefined if the platform does not tell. */
+export function useScreenReader(): boolean | undefined {
   const [isEnabled, setIsEnabled] = useState(false);
   useEffect(() => {
     AccessibilityInfo.isScreenReaderEnabled().then(value => value && setIsEnabled(true));
