@@ -26,7 +26,7 @@ const getRemaining = (state: PlaybackState) =>
     : formatTimeLeft(Math.round(state.progress.duration) - getSecondsPlayed(state));
 
 export function BottomBar(props: ScrubberProps) {
-  const { buttons, isFullScreen, preferences } = usePlayer();
+  const { buttons, isCompact, isFullScreen, preferences } = usePlayer();
   const isLive = usePlaybackState(state => state.isLive);
   const isSeekable = usePlaybackState(canSeek);
   const { isZoomed } = preferences;
@@ -35,7 +35,8 @@ export function BottomBar(props: ScrubberProps) {
     <View style={[styles.bar, useLeftToRightRow()]}>
       {isLive ? <LiveBadge /> : isSeekable && <Time select={getElapsed} />}
       {isSeekable ? <Scrubber {...props} /> : <View style={styles.spacer} />}
-      {isSeekable && <Time select={getRemaining} />}
+      {/* On an upright phone, the scrubber needs the space more than a film's remaining time. */}
+      {isSeekable && (isLive || !isCompact) && <Time select={getRemaining} />}
       {buttons.zoom && isFullScreen && (
         <IconButton
           icon={isZoomed ? 'ZoomCompress' : 'ZoomExpand'}
