@@ -4,7 +4,7 @@ import { getSliderProps, useSliderDrag } from '@/components/ui/slider';
 import { getLabel } from '@/services/translations';
 import type { ChapterMark } from '@/store/video/types';
 import { clamp } from '@/utils/clamp';
-import { colors, TOUCH_TARGET } from '../design';
+import { TOUCH_TARGET } from '../design';
 import { formatTime, formatTimeBehind } from '../formats';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { getTimeline, isAtLiveEdge, toFraction, toPosition } from '../playback/timeline';
@@ -114,10 +114,16 @@ const styles = StyleSheet.create({
   scrubber: { flex: 1, height: TOUCH_TARGET, marginHorizontal: 4, cursor: 'pointer' },
   // Touches must hit the scrubber itself, because `locationX` is relative to their target.
   content: { flex: 1, justifyContent: 'center', pointerEvents: 'none' },
-  track: { height: 4, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.outline },
+  track: {
+    height: 4,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
   activeTrack: { height: 6 },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
-  buffered: { backgroundColor: 'rgba(255,255,255,0.4)' },
+  // Dimmer than any accent colour, which marks the played part.
+  buffered: { backgroundColor: 'rgba(255,255,255,0.16)' },
   mark: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: 'rgba(0,0,0,0.85)' },
   thumb: {
     position: 'absolute',
