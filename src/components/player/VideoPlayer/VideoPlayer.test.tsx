@@ -108,6 +108,10 @@ test('controls fade while playing and stay while paused; hidden, progress render
   press('Play');
   expect(onVideoPaused.mock.calls).toEqual([[{ isPaused: true }], [{ isPaused: false }]]);
 
+  act(() => engine().setState({ isBuffering: true }));
+  await wait(5);
+  expect(button('Pause')).toBeTruthy();
+  act(() => engine().setState({ isBuffering: false }));
   await wait(5);
   expect(button('Pause')).toBeNull();
   onCommit.mockClear();

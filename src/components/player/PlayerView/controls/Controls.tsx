@@ -64,6 +64,9 @@ function FullControls() {
   const isPlaying = usePlaybackState(
     state => !state.isPaused && (state.ad !== null || state.status === 'ready'),
   );
+  const isWaiting = usePlaybackState(
+    state => !state.ad && (!state.hasStarted || state.isBuffering),
+  );
   const [menu, setMenu] = useState<MenuName>();
   const surface = useRef<View>(null);
   const closeMenu = useCallback(() => {
@@ -76,6 +79,7 @@ function FullControls() {
   const hasForeignControls = ad?.hasOwnControls === true;
   const { layer, controls, isVisible, staysReachable, show, toggle } = useControlsVisibility(
     !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
+    isWaiting,
   );
   // Those controls have no play button, so a paused ad needs ours.
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);

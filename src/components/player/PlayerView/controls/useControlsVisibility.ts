@@ -7,8 +7,11 @@ import { useScreenReader } from './useScreenReader';
 
 const HIDE_DELAY = 3500;
 
-/** Controls fade a while after the last interaction, unless something pins them. */
-export function useControlsVisibility(isPinned: boolean) {
+/**
+ * Controls fade a while after the last interaction, unless something pins them. Time that the user
+ * spends waiting for the video does not count.
+ */
+export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   const hasScreenReader = useScreenReader();
   const [isShown, setIsShown] = useState(true);
   const [layer, controls] = [useRef<View>(null), useRef<View>(null)];
@@ -24,7 +27,7 @@ export function useControlsVisibility(isPinned: boolean) {
   const show = useStableCallback(() => {
     setIsShown(true);
     clearTimeout(timer.current);
-    if (!stays) timer.current = setTimeout(hide, HIDE_DELAY);
+    if (!stays && !isWaiting) timer.current = setTimeout(hide, HIDE_DELAY);
   });
 
   const isOnControls = useMouse({ layer, controls }, show);
@@ -34,6 +37,10 @@ export function useControlsVisibility(isPinned: boolean) {
     show();
     return () => clearTimeout(timer.current);
   }, [stays, show]);
+
+  const restart = useStableCallback(() => isShown && show());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a wait stops the timer, and its end starts it
+  useEffect(() => void restart(), [isWaiting, restart]);
 
   return {
     layer,
