@@ -14,6 +14,7 @@ const STATE = { fieldName: 'administrativeLevel1', label: 'addressCountryState',
 /** The required fields of a postal address, by country. */
 const ADDRESS_FIELDS: Record<string, AddressField[]> = {
   US: [{ ...STATE, acceptableValues: STATES.US }, POSTAL_CODE],
+  AU: [STATE, POSTAL_CODE],
   CA: [{ ...STATE, acceptableValues: STATES.CA }, POSTAL_CODE],
   DE: [POSTAL_CODE],
   ES: [POSTAL_CODE],

@@ -34,19 +34,23 @@ function createAddressPart(part: AddressPart, country?: Country) {
   return createField({ ...part, required: true, value: '', ...requirement, fieldName, isVisible });
 }
 
-export const getAddressStateSelectField = (country?: Country) =>
-  createAddressPart(
+export function getAddressStateSelectField(country?: Country) {
+  const dropdownOptions = getStateDropdownOptions(country);
+  const { DROPDOWN, TEXT } = AuthenticationFieldTypesEnum;
+  return createAddressPart(
     {
       fieldName: AuthenticationFieldNameEnum.ADDRESS_STATE,
-      fieldType: AuthenticationFieldTypesEnum.DROPDOWN,
+      // Without a list of states, the user types the name.
+      fieldType: dropdownOptions.length > 0 ? DROPDOWN : TEXT,
       fieldLabel: 'addressCountryState',
       invalidMessageLabel: 'addressAdministrativeLevel1IsInvalid',
       isRequiredMessageLabel: 'administrativeLevel1FieldIsRequired',
       order: 7,
-      dropdownOptions: getStateDropdownOptions(country),
+      dropdownOptions,
     },
     country,
   );
+}
 
 export const getAddressPostCodeField = (country?: Country) =>
   createAddressPart(

@@ -33,6 +33,7 @@ const countries: Country[] = [
     addressRequiredFields: [states('AL', 'AK'), { fieldName: 'postalCode' }],
   },
   { iso3166alpha2: 'CA', name: 'CA', addressRequiredFields: [states('ON')] },
+  { iso3166alpha2: 'AU', name: 'AU', addressRequiredFields: [states()] },
 ];
 const realmAddressField = realmField('address', 'ADDRESS');
 
@@ -151,7 +152,8 @@ test('another country resets the address, and the same country keeps it', () => 
   expect(choose('US').postalCode).toMatchObject({ value: '99501', isVisible: true });
   expect(choose('CA')).toMatchObject({
     addressCountryCode: { value: 'CA' },
-    administrativeLevel1: { value: '', dropdownOptions: [{ value: 'ON' }] },
+    administrativeLevel1: { value: '', fieldType: 'DROPDOWN', dropdownOptions: [{ value: 'ON' }] },
     postalCode: { value: '', isVisible: false },
   });
+  expect(choose('AU').administrativeLevel1).toMatchObject({ fieldType: 'TEXT', isVisible: true });
 });
