@@ -56,8 +56,8 @@ export function authenticationReducer(
       };
     case AuthenticationActionTypes.FETCH_CONSENT_LABELS_SUCCESS: {
       const { fields, ...flags } = action.payload;
-      const loaded = { ...flags, data: fields, isFetching: false, error: undefined };
-      return { ...state, consentLabels: { ...consentLabels, ...loaded } };
+      const { values } = consentLabels;
+      return { ...state, consentLabels: { ...flags, data: fields, values, isFetching: false } };
     }
     case AuthenticationActionTypes.FETCH_CONSENT_LABELS_FAILURE: {
       const { consentLabels: empty } = initialState;

@@ -51,10 +51,11 @@ function* loadCountries() {
   return yield* select(AuthenticationSelectors.getCountryList);
 }
 
-/** A registration always requests the current consent texts. */
+/** A registration needs the current consent texts, and a blocked user may have left the VPN. */
 function* loadConsentLabels(isRegister: boolean) {
-  const stored = yield* select(AuthenticationSelectors.getConsentLabels);
-  if (stored.length > 0 && !isRegister) return;
+  const { consentLabels } = yield* select(AuthenticationSelectors.getState);
+  const isBlocked = consentLabels.usingVpnOnDisallowingRealm;
+  if (consentLabels.data.length > 0 && !isRegister && !isBlocked) return;
   yield* put(AuthenticationActions.fetchConsentLabelsRequest());
   yield* take([
     AuthenticationActionTypes.FETCH_CONSENT_LABELS_SUCCESS,

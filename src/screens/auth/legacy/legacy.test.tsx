@@ -181,15 +181,23 @@ describe('login', () => {
     expect(storage.entries.get(StorageKeys.SEEN_PARTITION_SELECT)).toBeUndefined();
   });
 
-  test('a VPN blocks the request', async () => {
+  test('a VPN blocks the request, until it is off and the form is opened again', async () => {
     await setup();
-    const body = { fields: [], usingVpnOnDisallowingRealm: true };
-    await backend.override('GET', '/consent-prompt', { body });
+    const fields = [{ fieldName: 'privacy', fieldType: 'TEXT' }];
+    const blocked = { body: { fields, usingVpnOnDisallowingRealm: true }, times: 1 };
+    await backend.override('GET', '/consent-prompt', blocked);
     await renderAuthScreens({ screen: LOGIN });
     fillLogin();
     await press('SUBMIT_BUTTON');
     expectAlert('vpnErrorMessage');
     expect(await getPosts('/login')).toEqual([]);
+
+    screen.unmount();
+    await backend.override('GET', '/consent-prompt', { body: { fields } });
+    await renderAuthScreens({ screen: LOGIN });
+    fillLogin();
+    await press('SUBMIT_BUTTON');
+    await expectSignedIn();
   });
 });
 
