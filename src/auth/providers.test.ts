@@ -36,6 +36,14 @@ test.each<[AuthenticationProviderNames[], { flow: string[]; legacy: string[]; pr
     },
   ],
   [
+    ['VARNEL', 'OPENID_CONNECT'],
+    {
+      primary: 'OPENID_CONNECT',
+      flow: ['OPENID_CONNECT', 'new_loginOpenId', 'new_loginOpenId'],
+      legacy: ['VARNEL OPENID_CONNECT', 'loginOptions'],
+    },
+  ],
+  [
     ['FACEBOOK', 'QIRO'],
     { primary: 'QIRO', flow: ['QIRO', 'new_login', 'new_login'], legacy: ['QIRO', 'login'] },
   ],

@@ -22,7 +22,9 @@ const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
 const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
 export function getProvidersInfo(): sharedProviders.ProvidersInfo {
-  const info = sharedProviders.getProvidersInfo(getRealmProviders());
+  const realmProviders = getRealmProviders();
+  const supported = realmProviders.filter(({ name }) => SUPPORTED_PROVIDERS.includes(name));
+  const info = sharedProviders.getProvidersInfo(supported.length > 0 ? supported : realmProviders);
   const providers = SUPPORTED_PROVIDERS.flatMap(supported =>
     info.providers.filter(({ name }) => name === supported),
   );
