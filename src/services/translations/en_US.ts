@@ -14,8 +14,7 @@ export const en_US = {
   ...ownLabels,
   accessibility: 'Accessibility',
   accountDetails: 'Account Details',
-  accountLinkDescription:
-    'You already have an account with this email address. Sign in to link it.',
+  accountLinkDescription: 'If you already have an account, sign in to link it.',
   accountSecurity: 'Account Security',
   accuracy: 'Accuracy',
   accurateCross: 'Accurate Crosses',
