@@ -57,4 +57,16 @@ test('without the device page, the shape of the window is the orientation', asyn
   await app.setViewportSize({ width: 800, height: 400 });
   await app.waitForFunction(() => harness.log.length > 0);
   assert.deepEqual(await takeEvents(app), ['LANDSCAPE-LEFT']);
+  await app.evaluate(logTurns);
+  assert.deepEqual(await takeEvents(app), ['LANDSCAPE-LEFT']);
+});
+
+test('without the device page, a landscape lock fills the screen until the next lock', async journey => {
+  const app = await openHarness(journey);
+  const waitForFullScreen = (expected: boolean) =>
+    app.waitForFunction(value => (document.fullscreenElement !== null) === value, expected);
+  await app.evaluate(() => harness.orientation.lock('landscape'));
+  await waitForFullScreen(true);
+  await app.evaluate(() => harness.orientation.lock('portrait'));
+  await waitForFullScreen(false);
 });
