@@ -41,9 +41,17 @@ test('the theme set-up runs again when the network returns, and then gives way t
   await app.getByTestId('SPLASH_SCREEN').first().waitFor();
   await waitForSplashToEnd();
 
-  await backend.override({ path: '/realm-settings/realm/vlk.tarn', delayMs: 1000, times: 1 });
+  // With every file in the cache, it is too short for `waitFor`.
+  const splash = app.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        const checkSplash = () =>
+          document.querySelector('[data-testid="SPLASH_SCREEN"]') && resolve();
+        new MutationObserver(checkSplash).observe(document, { childList: true, subtree: true });
+      }),
+  );
   await app.context().setOffline(true);
   await app.context().setOffline(false);
-  await app.getByTestId('SPLASH_SCREEN').waitFor();
+  await splash;
   await waitForSplashToEnd();
 });

@@ -452,6 +452,43 @@ test('the theme set-up runs again on reconnect, although a theme is stored', asy
   expect(roots).toEqual(['splash', 'home']);
 });
 
+test('a theme set-up waits until the user has closed a form, and the data does not', async () => {
+  const process = await startProcess();
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enableThemeSetup = true;
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+
+  await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+  await backend.clearRequests();
+  const roots = watchRoots(process);
+  process.network.change({ isConnected: false });
+  process.network.change({ isConnected: true });
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.navigation.tree().modals).toHaveLength(1);
+  expect([await count(REALM), await count('/event/live')]).toEqual([1, 1]);
+
+  await process.navigation.dismissAllModals();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(roots).toEqual(['home', 'splash', 'home']);
+});
+
+test('a realm with a theme set-up starts without a backend, and sets up its theme later', async () => {
+  await backend.override('GET', REALM, { status: 503 });
+  const process = await startProcess();
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enableThemeSetup = true;
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+  expect(process.app.appScreenState).toBe('LOGIN');
+
+  await backend.reset();
+  const { files } = await import('@/platform/files/index.scripted');
+  await process.advanceTime(30_000);
+  expect(files.downloads).not.toEqual([]);
+  expect(process.app.appScreenState).toBe('GUEST');
+});
+
 test.each([
   ['supportedVersion', { appSettings: { ANDROID: { supportedVersion: 2 } } }],
   ['authenticationProviders', { authenticationProviders: { ID: 'not a list' } }],

@@ -44,10 +44,17 @@ import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
-import { isLoginRootStale, prepareRoot, refreshLabels, showRoot } from './roots';
+import {
+  isLoginRootStale,
+  isRootIdle,
+  isVideoOpen,
+  prepareRoot,
+  refreshLabels,
+  showRoot,
+} from './roots';
 import { refetchTranslations, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
-import { applyCachedTheme, watchThemeSetup } from './theme';
+import { applyCachedTheme, updateTheme, watchThemeSetup } from './theme';
 
 /** For a backend that has just failed: only long enough to read the stored tokens. */
 const UNREACHABLE_LOGIN_TIMEOUT = 1000;
@@ -78,6 +85,8 @@ export class App {
     this.handleReconnect().catch(this.recoverFromError),
   );
   private isFirstSplash = true;
+  /** The update shows the loader, so it waits until the user has closed everything. */
+  private isThemeOutdated = false;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
   private isRecovering = false;
@@ -138,7 +147,7 @@ export class App {
     hideNativeSplashScreen();
 
     await runRequiredStep(async () => {
-      await this.connection.fetchRealm();
+      if (await this.connection.fetchRealm()) await runOptionalStep(updateTheme);
       await SupportedFeatures.setup();
       setDefaultNavigationOptions();
     });
@@ -195,9 +204,12 @@ export class App {
       const canPrepare = isMainLayout(next) && !this.connection.isBackendUnreachable;
       prepareRoot(canPrepare ? next : undefined);
     } else if (NavigationState.stackState === this.appScreenState) {
-      // A video or a sign-in form would start over.
-      const isVideoOpen = NavigationState.currentVideoSessionId !== undefined;
-      refreshLabels(!isVideoOpen && (this.isInMainLayout || navigation.isAtRoot()));
+      // Mounting a screen again would restart a video, and empty a sign-in form.
+      refreshLabels(this.isInMainLayout ? !isVideoOpen() : isRootIdle());
+    }
+    if (this.isThemeOutdated && isRootIdle()) {
+      this.isThemeOutdated = false;
+      runOptionalStep(updateTheme);
     }
   }
 
@@ -229,6 +241,7 @@ export class App {
   /** Repeats the work that was skipped or failed while the backend was unreachable. */
   private async handleReconnect() {
     await this.launchPromise;
+    this.isThemeOutdated = true;
     const { isLoggedIn } = await AuthenticationManager.getState();
     if (!isLoggedIn && canReplaceRoot()) {
       // The fetched realm may switch the sign-in generation, which must not change during a session.

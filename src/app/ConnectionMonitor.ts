@@ -1,11 +1,11 @@
 import { network } from '@/platform/network';
 import type { Reachability } from '@/platform/network/types';
+import { DependencyManager } from '@/services/dependencyManager';
 import { isUnreachable } from '@/services/http/HttpError';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
 import { connectionType, update } from '@/store/connectionState/slice';
-import { fetchRealmAndHandleTheme } from './theme';
 
 /** The delay doubles: a lost request is retried soon, and a backend that is down is not flooded. */
 const INITIAL_RETRY_DELAY = 1000;
@@ -53,7 +53,7 @@ export class ConnectionMonitor {
     this.isBackendUnreachable = this.isOffline;
     if (this.isOffline) return false;
     try {
-      await fetchRealmAndHandleTheme();
+      await DependencyManager.getInstance()?.realmService.fetch();
       this.retryDelay = INITIAL_RETRY_DELAY;
       return true;
     } catch (error) {

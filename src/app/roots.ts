@@ -1,7 +1,12 @@
 import isEqual from 'fast-deep-equal';
 import { auth } from '@/auth';
 import { AppScreenState, Screens } from '@/config/screens';
-import { buildRootLayout, type ScreenTarget, setDefaultNavigationOptions } from '@/navigation';
+import {
+  buildRootLayout,
+  NavigationState,
+  type ScreenTarget,
+  setDefaultNavigationOptions,
+} from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import type { ComponentLayout, RootLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
@@ -27,6 +32,24 @@ function buildLayout(state: AppScreenState): RootLayout {
     case AppScreenState.APP:
       return buildRootLayout(state);
   }
+}
+
+/** The first screens of a root without tabs that hold no input. */
+const ENTRANCES = new Set<string | undefined>([
+  Screens.AUTH_OPTIONS,
+  Screens.LOGIN_OPTIONS,
+  Screens.NEW_WELCOME,
+  Screens.SPLASH,
+  Screens.UPGRADE,
+  Screens.WELCOME,
+]);
+
+export const isVideoOpen = () => NavigationState.currentVideoSessionId !== undefined;
+
+/** Whether a new root would close nothing that the user has opened. */
+export function isRootIdle() {
+  const { id = '', name } = navigation.getTopScreen() ?? {};
+  return !isVideoOpen() && (ENTRANCES.has(name) || navigation.getTabRootIds().includes(id));
 }
 
 const getLabels = () => getTranslations(getStore().getState());

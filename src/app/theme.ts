@@ -26,8 +26,7 @@ export async function applyCachedTheme() {
   if (SupportedFeatures.config.enableThemeSetup) await restoreTheme();
 }
 
-/** The theme set-up fetches the realm itself, and reports its failures on the splash screen. */
-export async function fetchRealmAndHandleTheme() {
-  if (SupportedFeatures.config.enableThemeSetup) await setupTheme();
-  else await DependencyManager.getInstance()?.realmService.fetch();
+/** Downloads the files of the fetched realm. Failures are reported on the splash screen. */
+export async function updateTheme() {
+  if (SupportedFeatures.config.enableThemeSetup) await setupTheme(undefined, true);
 }

@@ -80,7 +80,7 @@ export const navigation: NavigationPort = {
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
   isModalOpen: () => getTree().modals.length > 0,
-  isAtRoot: () => !navigation.isModalOpen() && getActiveStack(getTree())?.children.length === 1,
+  getTopScreen: () => getActiveStack(getTree())?.children.at(-1),
   getTabRootIds() {
     const { root } = getTree();
     return root?.bottomTabs ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];

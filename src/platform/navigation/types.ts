@@ -202,8 +202,8 @@ export interface NavigationPort {
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
   isModalOpen(): boolean;
-  /** Whether no modal is open, and the first screen of the root or tab is shown. */
-  isAtRoot(): boolean;
+  /** The screen below all overlays. */
+  getTopScreen(): { id: string; name: string } | undefined;
   /** The id of each tab's first screen. Empty while the root has no tabs. */
   getTabRootIds(): readonly string[];
 

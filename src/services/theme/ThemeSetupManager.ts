@@ -12,6 +12,7 @@ import { updateSupportFiles } from './updateSupportFiles';
 interface SetupRequest {
   images: Images;
   partitionKey?: string;
+  isRealmCurrent?: boolean;
 }
 
 let pendingRequest: SetupRequest | undefined;
@@ -27,10 +28,11 @@ const setStepInfo: SetStepInfo = (name, data) => {
 export const ThemeSetupManager = {
   /**
    * Never rejects: `ThemeSetupEvent`s report the outcome. A call during a run repeats the work once
-   * before that run ends, because the realm may have changed.
+   * before that run ends, because the realm may have changed. The realm is fetched first, unless the
+   * caller has just done so.
    */
-  setup(images: Images, partitionKey?: string) {
-    pendingRequest = { images, partitionKey };
+  setup(images: Images, partitionKey?: string, isRealmCurrent = false) {
+    pendingRequest = { images, partitionKey, isRealmCurrent };
     currentRun ??= run();
     return currentRun;
   },
@@ -76,10 +78,10 @@ function fail(error: unknown) {
   EventManager.emit(ThemeSetupEvent.FAILURE, ThemeSetupManager.errorState);
 }
 
-async function downloadAndApplyTheme({ images, partitionKey }: SetupRequest) {
+async function downloadAndApplyTheme({ images, partitionKey, isRealmCurrent }: SetupRequest) {
   const { realmService } = ApiDependencyManager.instance;
   setStepInfo(ThemeSetupStep.FETCH_REALM_SERVICE);
-  await realmService.fetch();
+  if (!isRealmCurrent) await realmService.fetch();
   setStepInfo(ThemeSetupStep.PROCESS_SETTINGS, realmService.dataRaw.settings);
   setStepInfo(ThemeSetupStep.PROCESS_LANGUAGES, realmService.dataRaw.realmLanguages);
   const assets = processAssets(realmService.dataRaw);

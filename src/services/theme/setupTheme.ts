@@ -5,9 +5,9 @@ import { lazyModule } from '@/utils/lazyModule';
 const manager = lazyModule(() => import('./ThemeSetupManager'));
 
 /** Downloads and applies the theme of a partition, or without a key that of the whole realm. */
-export async function setupTheme(partitionKey?: string) {
+export async function setupTheme(partitionKey?: string, isRealmCurrent?: boolean) {
   const { ThemeSetupManager } = await manager.load();
-  await ThemeSetupManager.setup(images, partitionKey);
+  await ThemeSetupManager.setup(images, partitionKey, isRealmCurrent);
 }
 
 /** Applies the theme that was downloaded last. */
