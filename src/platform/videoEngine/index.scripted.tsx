@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { clamp } from '@/utils/clamp';
 import { getInitialState, INITIAL_ENGINE_PROGRESS } from './initialState';
@@ -128,7 +128,9 @@ export const scriptedEngine = {
 
 export function VideoEngine(props: VideoEngineProps) {
   const latestProps = useRef(props);
-  latestProps.current = props;
+  useLayoutEffect(() => {
+    latestProps.current = props;
+  });
   const playback = useRef<ScriptedPlayback>(null);
   const { id, uri } = props.source;
 
