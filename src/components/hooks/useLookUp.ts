@@ -6,7 +6,7 @@ const SPREAD = 20_000;
 /** Some feeds contradict themselves with every message. */
 const MIN_INTERVAL = 60_000;
 
-/** Requests live data again while messages show that what has been fetched is incomplete or wrong. */
+/** Requests live data again while it is known to be missing, incomplete or wrong. */
 export function useLookUp(isNeeded: boolean, request: () => void) {
   const earliest = useRef(0);
   const lookUp = useStableCallback(() => {

@@ -77,6 +77,7 @@ test('a match’s video session fetches its annotations, and plays without them'
   await app.waitForRequests();
   expect(VideoSelectors.getVideoSession(app.state, sessionId)?.video.hls).toHaveLength(1);
   expect(app.state.liveAnnotation.sessions).toEqual({});
+  expect(LiveAnnotationSelectors.getRequest(app.state, sessionId)?.json).toMatch(/1801$/);
 
   app.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
   await app.waitForRequests();

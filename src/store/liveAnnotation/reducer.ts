@@ -3,7 +3,7 @@ import { type LiveAnnotationAction, LiveAnnotationActionTypes } from './actions'
 import { LiveAnnotationTransformers } from './transformers';
 import type { LiveAnnotationSession, LiveAnnotationState } from './types';
 
-export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {} };
+export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {}, requests: {} };
 
 const { deleteAnnotations, normalizeData, normalizeLiveUpdateData } = LiveAnnotationTransformers;
 
@@ -11,13 +11,17 @@ const withSession = (
   state: LiveAnnotationState,
   sessionId: string,
   session: LiveAnnotationSession,
-) => keepUnchanged(state, { sessions: { ...state.sessions, [sessionId]: session } });
+) => keepUnchanged(state, { ...state, sessions: { ...state.sessions, [sessionId]: session } });
 
 export function liveAnnotationReducer(
   state = liveAnnotationInitialState,
   action: LiveAnnotationAction,
 ): LiveAnnotationState {
   switch (action.type) {
+    case LiveAnnotationActionTypes.FETCH_REQUEST: {
+      const request = action.payload;
+      return { ...state, requests: { ...state.requests, [request.sessionId]: request } };
+    }
     case LiveAnnotationActionTypes.FETCH_SUCCESS:
       return withSession(state, action.payload.sessionId, normalizeData(action.payload));
     case LiveAnnotationActionTypes.ADD_LIVE_ANNOTATION: {

@@ -7,7 +7,6 @@ const { isFirstHalfEnd, isSecondHalfEnd } = FootballLiveAnnotationUtils;
 /** Splits the document into halves by position in the list, and drops what follows full time. */
 function normalizeData({
   annotations,
-  json,
   live,
   metadata,
   sessionId,
@@ -34,7 +33,6 @@ function normalizeData({
     awayTeam: metadata?.awayTeam,
     live: live?.channelName,
     type,
-    json,
   };
 }
 

@@ -21,11 +21,11 @@ export interface LiveAnnotationSession {
   /** The realtime channel of the annotations. */
   live?: string;
   type?: string;
-  /** The URL of the document. */
-  json?: string;
 }
 
 export interface LiveAnnotationState {
   /** By video session id. */
   sessions: Record<string, LiveAnnotationSession>;
+  /** The last request for each session's document, which may have failed. */
+  requests: Record<string, LiveAnnotationRequest>;
 }

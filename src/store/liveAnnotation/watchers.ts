@@ -1,10 +1,18 @@
 import { call, put } from 'typed-redux-saga';
 import { LiveAnnotationApi } from '@/api/liveAnnotation';
 import { onEvery } from '@/store/effects';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { LiveAnnotationActions, LiveAnnotationActionTypes } from './actions';
 
 export function* liveAnnotationSagas() {
-  yield onEvery(LiveAnnotationActionTypes.FETCH_REQUEST, handleFetchLiveAnnotationRequest);
+  const { FETCH_REQUEST, ADD_LIVE_ANNOTATION, DELETE_LIVE_ANNOTATION } = LiveAnnotationActionTypes;
+  yield onEvery(
+    FETCH_REQUEST,
+    withLiveUpdates(
+      [ADD_LIVE_ANNOTATION, DELETE_LIVE_ANNOTATION],
+      handleFetchLiveAnnotationRequest,
+    ),
+  );
 }
 
 function* handleFetchLiveAnnotationRequest({

@@ -1,9 +1,10 @@
 import { liveAnnotationMessageSchema } from '@/api/liveAnnotation';
 import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
+import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { SupportedFeatures } from '@/services/features';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { pubnubLiveAnnotationsConfig } from '@/store/realtime';
@@ -18,8 +19,9 @@ const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
  */
 export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boolean) {
   const { sessionId } = screen;
-  const store = useAppStore();
-  const { dispatch } = store;
+  const dispatch = useAppDispatch();
+  const request = useAppSelector(state => LiveAnnotationSelectors.getRequest(state, sessionId));
+  const isMissing = useAppSelector(state => !LiveAnnotationSelectors.getData(state, sessionId));
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
   const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
   useChannel({
@@ -32,8 +34,9 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
       if (upsert.length) dispatch(addLiveAnnotation({ sessionId, liveAnnotations: upsert }));
     },
   });
-  useOnReturn(() => {
-    const request = LiveAnnotationSelectors.getRequest(store.getState(), sessionId);
-    if (hasTimeline && request) dispatch(LiveAnnotationActions.fetchRequest(request));
-  });
+
+  const source = hasTimeline ? request : undefined;
+  const refresh = () => source && dispatch(LiveAnnotationActions.fetchRequest(source));
+  useOnReturn(refresh);
+  useLookUp(source !== undefined && isMissing, refresh);
 }
