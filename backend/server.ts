@@ -50,10 +50,11 @@ function createApp(reset: () => Promise<void>) {
   checkApiKeys(app);
   applyRules(app);
 
+  const realtime = createRealtime();
   const context: BackendContext = {
-    realtime: createRealtime(),
+    realtime,
     sessions: createSessions(),
-    simulator: createSimulator(),
+    simulator: createSimulator(realtime),
   };
   app.get('/health', async () => ({ status: 'ok' }));
   app.post('/__dev/reset', async () => {

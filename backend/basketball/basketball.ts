@@ -29,21 +29,20 @@ const PAGE_SIZE = 50;
  * period, which the request for a next page does not repeat.
  */
 function getPage(plays: Play[], query: PlayQuery) {
-  const [period, before = Infinity] = (query.lastSeen ?? query.period ?? '0')
-    .split(':')
-    .map(Number);
-  const older = plays.filter(play => play.number < before && (!period || play.period === period));
-  const page = older.toReversed().slice(0, Number(query.rpp) || PAGE_SIZE);
+  const [period, last] = (query.lastSeen ?? query.period ?? '0').split(':').map(Number);
+  const listed = plays.filter(play => !period || play.period === period).reverse();
+  const start = last ? listed.findIndex(({ number }) => number === last) + 1 : 0;
+  const end = start + (Number(query.rpp) || PAGE_SIZE);
+  const page = listed.slice(start, end);
   const lastSeen = `${period}:${page.at(-1)?.number ?? 0}`;
-  return { page, pagingResponse: { lastSeen, moreDataAvailable: page.length < older.length } };
+  return { page, pagingResponse: { lastSeen, moreDataAvailable: end < listed.length } };
 }
 
 /** The basketball realm's match-ups, box scores, plays and scoreboard, and its live games. */
-export const basketball: Domain = context => {
-  const { sessions, simulator } = context;
+export const basketball: Domain = ({ sessions, simulator }) => {
   // A realtime channel has no language, so live plays use that of the latest request.
   let translate = createTranslator('en');
-  simulator.add(createSimulation(context, text => translate(text)));
+  simulator.add(createSimulation(simulator, text => translate(text)));
 
   function describe(game: Game, request: FastifyRequest) {
     translate = getRequestTranslator(request);

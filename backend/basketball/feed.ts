@@ -1,5 +1,6 @@
 import { fill, type Translate } from '../catalogue/translate';
 import { imageUrl } from '../images/imageUrl';
+import { getAdded } from '../simulator/getChanges';
 import type { Side } from '../simulator/sides';
 import { GAME_LENGTH, type Game, QUARTER } from './league';
 import type { Play } from './plays';
@@ -31,7 +32,6 @@ const toResponseStatistics = (
 const toLiveStatistics = (statistics: Statistics) => ({
   assists: statistics.assists,
   blocks: statistics.blocks,
-  blocksReceived: statistics.blocksReceived,
   points: statistics.points,
   steals: statistics.steals,
   turnovers: statistics.turnovers,
@@ -92,7 +92,8 @@ export function createResponses(state: GameState, origin: string, translate: Tra
     getMatchScore: () =>
       bothTeams(side => {
         const { periods, statistics } = state.getTeam(side);
-        return { periods, ...toResponseStatistics(statistics, 'threePoints') };
+        const { blocksReceived: _, ...totals } = toResponseStatistics(statistics, 'threePoints');
+        return { periods, ...totals };
       }),
 
     getBoxScore: () =>
@@ -131,34 +132,38 @@ export const toPlayMessage = (game: Game, play: Play, translate: Translate) => (
   },
 });
 
-/** The messages that describe a game's header, match-up and box score. */
-export const toStateMessages = (state: GameState) => [
-  {
-    statType: 'GAME_INFORMATION',
-    gameInformation: {
-      homeTeamScore: state.score.home,
-      awayTeamScore: state.score.away,
-      gameClock: toDuration(state.secondsLeft),
-      period: state.period,
+/** The messages about what differs from an earlier state; without one, about everything. */
+export function toStateMessages(before: GameState | undefined, now: GameState) {
+  const getTeam = (state: GameState, side: Side) => {
+    const { periods, statistics } = state.getTeam(side);
+    return { periods, statistics: toLiveStatistics(statistics) };
+  };
+  const getPlayers = (state: GameState, side: Side) =>
+    state.getPlayers(side).map(({ player, plusMinusPoints, timePlayed, statistics }) => ({
+      playerId: player.id,
+      plusMinusPoints,
+      statistics: {
+        ...toLiveStatistics(statistics),
+        blocksReceived: statistics.blocksReceived,
+        minutes: timePlayed,
+      },
+    }));
+  return [
+    {
+      statType: 'GAME_INFORMATION',
+      gameInformation: {
+        homeTeamScore: now.score.home,
+        awayTeamScore: now.score.away,
+        gameClock: toDuration(now.secondsLeft),
+        ...(now.period !== before?.period && { period: now.period }),
+      },
     },
-  },
-  {
-    statType: 'MATCH_UP',
-    matchUp: bothTeams(side => {
-      const { periods, statistics } = state.getTeam(side);
-      return { periods, statistics: toLiveStatistics(statistics) };
-    }),
-  },
-  {
-    statType: 'BOX_SCORE',
-    boxScore: bothTeams(side => ({
-      players: state
-        .getPlayers(side)
-        .map(({ player, plusMinusPoints, timePlayed, statistics }) => ({
-          playerId: player.id,
-          plusMinusPoints,
-          statistics: { ...toLiveStatistics(statistics), minutes: timePlayed },
-        })),
-    })),
-  },
-];
+    { statType: 'MATCH_UP', matchUp: bothTeams(side => getTeam(now, side)) },
+    {
+      statType: 'BOX_SCORE',
+      boxScore: bothTeams(side => ({
+        players: getAdded(before && getPlayers(before, side), getPlayers(now, side)),
+      })),
+    },
+  ];
+}

@@ -31,9 +31,13 @@ interface Action {
 }
 
 export interface Play extends Action {
+  /** Counts the plays in the order in which the feed reports them. */
   number: number;
   /** Game seconds since the tip-off. */
   at: number;
+  /** When the feed has the play right. Until then it has `firstReport`, if anything. */
+  settledAt: number;
+  firstReport?: Play;
   period: number;
   score: Record<Side, number>;
   /** The players of both teams after the play. */
@@ -44,6 +48,8 @@ type Outcome = 'two' | 'three' | 'oneFreeThrow' | 'twoFreeThrows' | 'miss' | 'tu
 
 /** Per team. */
 const POSSESSIONS = 100;
+/** In game seconds. */
+const REPORT_DELAY = 40;
 
 /** A team's possessions in random order, worth exactly its final score. */
 function planPossessions(points: number, random: Random) {
@@ -168,7 +174,8 @@ function playGame(game: Game) {
   function add(action: Action, at: number, period: number) {
     if (action.side) score[action.side] += action.points ?? 0;
     const onCourt = [...lineUps.home, ...lineUps.away];
-    plays.push({ ...action, number: plays.length + 1, at, period, score: { ...score }, onCourt });
+    const number = plays.length + 1;
+    plays.push({ ...action, number, at, settledAt: at, period, score: { ...score }, onCourt });
   }
 
   /** A substitute gives way to the starter of the same position, who rests less often. */
@@ -202,14 +209,44 @@ function playGame(game: Game) {
     }
     add({ actionType: 'period', subType: 'end', description: '' }, start + QUARTER, period);
   }
+  delayReports(game, plays);
   return plays;
+}
+
+/** One rebound in ten is reported late, and another is credited to a team-mate at first. */
+function delayReports(game: Game, plays: Play[]) {
+  const rebounds = plays.filter(
+    // Two plays of one second have no order but that of their numbers.
+    ({ actionType, at }, index) => actionType === 'rebound' && plays[index + 1]?.at !== at,
+  );
+  for (const [index, play] of rebounds.entries()) {
+    if (index % 5 !== 3) continue;
+    play.settledAt = Math.min(play.at + REPORT_DELAY, GAME_LENGTH);
+    if (index % 10 === 3) continue;
+    const { side = 'home', credits = [] } = play;
+    const player = pickFrom(
+      play.onCourt.filter(one => one !== play.player && game[side].roster.includes(one)),
+      createRandom(String(play.number)),
+    );
+    play.firstReport = { ...play, player, credits: credits.map(([, count]) => [player, count]) };
+  }
+
+  const getReportTime = ({ at, settledAt, firstReport }: Play) => (firstReport ? at : settledAt);
+  const reported = plays.toSorted((one, other) => getReportTime(one) - getReportTime(other));
+  for (const [index, play] of reported.entries()) {
+    play.number = index + 1;
+    if (play.firstReport) play.firstReport.number = play.number;
+  }
 }
 
 const scripts = new WeakMap<Game, Play[]>();
 
-/** The plays up to a game second, oldest first. A game always runs the same way. */
+/** The plays that the feed has at a game second, oldest first. A game always runs the same way. */
 export function getPlays(game: Game, elapsed: number) {
   const plays = scripts.get(game) ?? playGame(game);
   scripts.set(game, plays);
-  return plays.filter(({ at }) => at <= elapsed);
+  return plays.flatMap(play => {
+    if (elapsed >= play.settledAt) return play;
+    return elapsed >= play.at ? (play.firstReport ?? []) : [];
+  });
 }

@@ -1,10 +1,10 @@
-import { isDeepStrictEqual } from 'node:util';
 import { apiConfig } from '@/config/api';
 import { ApiError } from '../apiError';
 import { getRequestTranslator } from '../catalogue/catalogueCache';
 import type { Translate } from '../catalogue/translate';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
+import { getChanges } from '../simulator/getChanges';
 import { type Bout, describeBout, describeRank, getBoutState, getBouts, WALKOUT } from './bouts';
 import { getPromotion, NORTH, type Promotion, SOUTH } from './promotions';
 import { getGallery } from './roster';
@@ -90,20 +90,33 @@ const getUpdates = (minutes: number) =>
   );
 
 /** The fight realms' events and statistics, and tonight's bouts on the simulator's clock. */
-export const fightStats: Domain = ({ realtime, sessions, simulator }) => {
+export const fightStats: Domain = ({ sessions, simulator }) => {
   const getMinutes = () => simulator.getState().minutes;
-  const publish = (message: object) => realtime.publish(CHANNEL, JSON.stringify({ message }));
+  const toPublication = (message: object) => ({ channel: CHANNEL, message: { message } });
 
   simulator.add({
     advance(from, to) {
       const before = getUpdates(from);
-      for (const [index, update] of getUpdates(to).entries()) {
-        if (!isDeepStrictEqual(update, before[index])) publish(update);
-      }
+      return getUpdates(to).flatMap((update, index) => {
+        const changes = getChanges(before[index], update);
+        if (!changes) return [];
+        const { eventId, fightId } = update;
+        const toCorner = (corner: 'red' | 'blue') => ({
+          fighterId: update[corner].fighterId,
+          ...getChanges(before[index]?.[corner], update[corner]),
+        });
+        return toPublication({
+          ...changes,
+          eventId,
+          fightId,
+          red: toCorner('red'),
+          blue: toCorner('blue'),
+        });
+      });
     },
-    publishLoad(count) {
+    getLoad(count) {
       const fightId = `bout-${NORTH.number * 100 + LIVE_AT_START.index}`;
-      publish({ fightId, red: { stats: { totalStrikes: count } }, blue: {} });
+      return toPublication({ fightId, red: { stats: { totalStrikes: count } }, blue: {} });
     },
   });
 

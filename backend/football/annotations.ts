@@ -58,8 +58,8 @@ export function getAnnotations(match: MatchState, simulator: Simulator) {
     .map(([event, matchTime]) => ({ type: 'FOOTBALL_PERIOD_EVENT', event, matchTime }));
   return [...incidents, ...periods]
     .sort((one, other) => one.matchTime - other.matchTime)
-    .map((metadata, index) => ({
-      id: `${match.id}-${index}`,
+    .map(metadata => ({
+      id: [match.id, metadata.type, metadata.matchTime].join('-'),
       utcTimestamp: simulator.getStreamTime(metadata.matchTime - startMinute).toISOString(),
       metadata,
     }));

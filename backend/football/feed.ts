@@ -4,7 +4,7 @@ import { LEAGUE } from '../catalogue/seeds/football';
 import { HOUR } from '../durations';
 import { imageUrl } from '../images/imageUrl';
 import { createRandom } from '../random';
-import { opposite } from '../simulator/sides';
+import { opposite, type Side } from '../simulator/sides';
 import { CLUBS, type Club, getFullName, inventName, isUsersClub } from './clubs';
 import { getReports } from './report';
 import {
@@ -70,31 +70,33 @@ export function createFeed({ origin, catalogue }: FeedSource, clock: number) {
     stackedImage: imageUrl(origin, 'crest', name),
   });
 
+  const getTeam = (match: Match, side: Side) =>
+    match.isUndrawn && !isUsersClub(match[side]) ? undefined : toTeam(match[side]);
+
   const toMatch = (match: MatchState) => ({
     matchId: match.id,
-    homeTeam: toTeam(match.home),
-    awayTeam: toTeam(match.away),
+    homeTeam: getTeam(match, 'home'),
+    awayTeam: getTeam(match, 'away'),
     ...(hasStarted(match) && { homeTeamScore: match.score.home, awayTeamScore: match.score.away }),
     competition: toCompetition(match.competition),
-    kickOffDate: getKickOff(match),
+    kickOffDate: match.isPostponed ? undefined : getKickOff(match),
     live: match.status === 'LIVE',
     matchStatus: match.status,
   });
 
   const getClubSide = (match: Match) => (isUsersClub(match.home) ? 'home' : 'away');
 
-  const getLiveScores = (matches = today) => [
-    {
-      competition: toCompetition(TARN_LEAGUE),
-      matchLiveScores: matches.map(match => ({
-        ...toMatch(match),
-        ...(match.status === 'LIVE' && { matchTime: Math.floor(match.minute) }),
-      })),
-    },
-  ];
+  const toLiveScore = (match: MatchState) => ({
+    ...toMatch(match),
+    ...(match.status === 'LIVE' && { matchTime: Math.floor(match.minute) }),
+  });
 
   return {
-    getLiveScores,
+    /** The part of today's live scores that changes during a match. */
+    getScoreUpdates: () =>
+      today
+        .map(toLiveScore)
+        .map(({ homeTeam: _home, awayTeam: _away, competition: _, ...update }) => update),
 
     getMatch(id: string) {
       const match = season.find(it => String(it.id) === id);
@@ -115,7 +117,9 @@ export function createFeed({ origin, catalogue }: FeedSource, clock: number) {
         standings: [
           { roundId: match.competition.stage, teamStandings: getTable(season, match.competition) },
         ],
-        liveScores: getLiveScores(),
+        liveScores: [
+          { competition: toCompetition(TARN_LEAGUE), matchLiveScores: today.map(toLiveScore) },
+        ],
       };
     },
 
@@ -135,7 +139,7 @@ export function createFeed({ origin, catalogue }: FeedSource, clock: number) {
         .map(match => ({
           ...toMatch(match),
           side: getClubSide(match).toUpperCase(),
-          againstTeam: toTeam(match[opposite(getClubSide(match))]),
+          againstTeam: getTeam(match, opposite(getClubSide(match))),
         })),
 
     /** The finished matches of the user's club, the latest first. */

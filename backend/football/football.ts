@@ -24,8 +24,7 @@ function toPage<Match>(matches: Match[], query: Page) {
 }
 
 /** The football realm's statistics, tables, fixtures and annotations, and its live matches. */
-export const football: Domain = context => {
-  const { sessions, simulator } = context;
+export const football: Domain = ({ sessions, simulator }) => {
   /** Messages belong to no request, so they use the image URLs and times of the latest one. */
   let client = { origin: '', language: 'en' };
 
@@ -38,7 +37,7 @@ export const football: Domain = context => {
     client = { origin: getOrigin(request), language: getRequestLanguage(request, FOOTBALL_REALM) };
     return getFeed(getClock());
   }
-  simulator.add(createSimulation(context, getFeed));
+  simulator.add(createSimulation(simulator, getFeed));
 
   return {
     v3(api) {

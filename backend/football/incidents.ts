@@ -3,7 +3,14 @@ import type { Random } from '../random';
 import { opposite, SIDES, type Side } from '../simulator/sides';
 
 /** `side` is the team that a goal counts for; `place` is the player's place in the squad. */
-export type Incident = { minute: number; side: Side; place: number } & (
+export type Incident = {
+  minute: number;
+  side: Side;
+  place: number;
+  /** When the feed learns of it, if later, and when it takes it back. */
+  knownFrom?: number;
+  knownUntil?: number;
+} & (
   | { kind: 'goal'; goalType: FootballGoalType }
   | { kind: 'card'; cardType: FootballPenaltyCardType }
   | { kind: 'missedPenalty' }
@@ -14,7 +21,7 @@ export type Incident = { minute: number; side: Side; place: number } & (
 export const getPlayerSide = (incident: Incident) =>
   incident.kind === 'goal' && incident.goalType === 'OWN' ? opposite(incident.side) : incident.side;
 
-/** The main live match, which stands at 2–1 in minute 52 and has every kind of incident. */
+/** The main live match, which stands at 2–1 in minute 52 and has every kind of incident and correction. */
 export const MAIN_MATCH: Incident[] = [
   { minute: 12, side: 'home', place: 9, kind: 'goal', goalType: 'GOAL' },
   { minute: 19, side: 'away', place: 4, kind: 'card', cardType: 'YELLOW' },
@@ -23,13 +30,17 @@ export const MAIN_MATCH: Incident[] = [
   { minute: 41, side: 'away', place: 9, kind: 'missedPenalty' },
   { minute: 46, side: 'away', place: 8, kind: 'substitution', placeIn: 14 },
   { minute: 49, side: 'home', place: 7, kind: 'goal', goalType: 'GOAL' },
-  { minute: 54, side: 'away', place: 9, kind: 'goal', goalType: 'GOAL' },
-  { minute: 58, side: 'home', place: 8, kind: 'card', cardType: 'YELLOW' },
+  { minute: 54, side: 'away', place: 10, kind: 'goal', goalType: 'GOAL', knownUntil: 57 },
+  { minute: 54, side: 'away', place: 9, kind: 'goal', goalType: 'GOAL', knownFrom: 57 },
+  { minute: 58, side: 'home', place: 6, kind: 'card', cardType: 'YELLOW', knownUntil: 60 },
+  { minute: 58, side: 'home', place: 8, kind: 'card', cardType: 'YELLOW', knownFrom: 60 },
   { minute: 61, side: 'home', place: 11, kind: 'substitution', placeIn: 16 },
-  { minute: 66, side: 'away', place: 6, kind: 'goal', goalType: 'OWN' },
+  { minute: 63, side: 'home', place: 9, kind: 'goal', goalType: 'GOAL', knownUntil: 65 },
+  { minute: 65, side: 'away', place: 6, kind: 'goal', goalType: 'OWN', knownUntil: 68 },
+  { minute: 66, side: 'away', place: 6, kind: 'goal', goalType: 'OWN', knownFrom: 68 },
   { minute: 72, side: 'away', place: 4, kind: 'card', cardType: 'SECOND_YELLOW' },
   { minute: 75, side: 'away', place: 7, kind: 'substitution', placeIn: 13 },
-  { minute: 79, side: 'home', place: 10, kind: 'goal', goalType: 'PENALTY' },
+  { minute: 79, side: 'home', place: 10, kind: 'goal', goalType: 'PENALTY', knownFrom: 81 },
   { minute: 88, side: 'home', place: 9, kind: 'goal', goalType: 'GOAL' },
 ];
 

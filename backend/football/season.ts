@@ -23,7 +23,10 @@ export interface Match extends Record<Side, Club> {
   incidents: Incident[];
   /** The match's minute before the simulator starts; undefined if it never kicks off. */
   startMinute?: number;
+  /** Has no new date yet. */
   isPostponed?: boolean;
+  /** The draw has not given the user's club its opponent yet. */
+  isUndrawn?: boolean;
 }
 
 export const FULL_TIME = 90;
@@ -77,6 +80,7 @@ const cupMatches = [6.5, 10.5, 14.5, 18.5, 20.5, 21.5].flatMap((round, day) =>
   getPairings(TARN_CUP.clubs, day).map((pair, index) => ({
     ...createMatch(9001 + day * 10 + index, TARN_CUP, round, pair),
     isPostponed: round === 20.5,
+    isUndrawn: round === 21.5,
   })),
 );
 
@@ -98,7 +102,10 @@ export interface MatchState extends Match {
 export function getMatchState(match: Match, clock: number): MatchState {
   const { startMinute, isPostponed } = match;
   const minute = startMinute === undefined ? 0 : Math.min(FULL_TIME, startMinute + clock);
-  const incidents = match.incidents.filter(incident => incident.minute <= minute);
+  const incidents = match.incidents.filter(
+    ({ minute: at, knownFrom = at, knownUntil = Infinity }) =>
+      knownFrom <= minute && minute < knownUntil,
+  );
   const goals = (side: Side) =>
     incidents.filter(it => it.kind === 'goal' && it.side === side).length;
   const started = minute < FULL_TIME ? 'LIVE' : 'FULL_TIME';

@@ -1,8 +1,7 @@
-import { isDeepStrictEqual } from 'node:util';
 import { apiConfig } from '@/config/api';
-import type { BackendContext } from '../domain';
-import { SIDES, type Side } from '../simulator/sides';
-import type { Simulation } from '../simulator/simulator';
+import { getAdded, getChanges } from '../simulator/getChanges';
+import { SIDES } from '../simulator/sides';
+import type { Publication, Simulation, Simulator } from '../simulator/simulator';
 import { getAnnotationChannel, getAnnotations } from './annotations';
 import { type Feed, getExternalSources, getMatchUpdate } from './feed';
 import {
@@ -15,69 +14,94 @@ import {
   TARN_LEAGUE,
 } from './season';
 import { getTable } from './tables';
-import { getStatistics, getTeamUpdate, toTeamData } from './teamStats';
+import { getPlayerUpdates, getStatistics, getTeamUpdate, toTeamData } from './teamStats';
 
 const CHANNEL = `${apiConfig.realm}_prod_live_stats`;
 
 const LIVE_MATCHES = MATCHES.filter(match => match.round === CURRENT_ROUND && hasStarted(match));
 
-const toTeamMessage = (match: Match, side: Side, stats: object) => ({
-  statType: 'TEAM',
-  externalSources: getExternalSources(match),
-  [`${side}TeamStats`]: stats,
+const toPublication = (message: object): Publication => ({
+  channel: CHANNEL,
+  message: { message },
 });
+
+/** What has changed between two readings of the clock; without the first, everything. */
+function getMatchMessages(match: Match, from: number | undefined, to: number) {
+  const before = from === undefined ? undefined : getMatchState(match, from);
+  const now = getMatchState(match, to);
+  const externalSources = getExternalSources(match);
+  const matchData = getChanges(before && getMatchUpdate(before), getMatchUpdate(now));
+  const sides = SIDES.flatMap(side => {
+    const team = getChanges(before && getTeamUpdate(before, side), getTeamUpdate(now, side));
+    const players = getAdded(before && getPlayerUpdates(before, side), getPlayerUpdates(now, side));
+    return [
+      ...(team ? [{ statType: 'TEAM', [`${side}TeamStats`]: team }] : []),
+      ...players.map(player => ({
+        statType: 'PLAYER',
+        [`${side}TeamStats`]: { players: [player] },
+      })),
+    ];
+  });
+  return [...(matchData ? [{ statType: 'MATCH', ...matchData }] : []), ...sides].map(message => ({
+    ...message,
+    externalSources,
+  }));
+}
 
 /** Plays the current round's live matches. */
 export function createSimulation(
-  { realtime, simulator }: BackendContext,
+  simulator: Simulator,
   getFeed: (clock: number) => Feed,
 ): Simulation {
-  const publish = (message: object) => realtime.publish(CHANNEL, JSON.stringify({ message }));
+  const getScores = (clock: number) => getFeed(clock).getScoreUpdates();
+  const getRows = (clock: number) => getTable(getSeason(clock), TARN_LEAGUE);
 
-  /** Every message that describes the round at one reading of the clock, always in the same order. */
-  const getMessages = (clock: number) => [
-    ...LIVE_MATCHES.map(match => getMatchState(match, clock)).flatMap(match => [
-      { statType: 'MATCH', ...getMatchUpdate(match) },
-      ...SIDES.map(side => toTeamMessage(match, side, getTeamUpdate(match, side))),
-    ]),
-    { statType: 'LIVE_SCORES', liveScores: getFeed(clock).getLiveScores() },
-    ...getTable(getSeason(clock), TARN_LEAGUE).map(row => ({
-      statType: 'TEAM_STANDING',
-      teamStanding: { ...row, competitionRef: { id: TARN_LEAGUE.id } },
-    })),
-  ];
+  function getMessages(from: number | undefined, to: number) {
+    const competition = { competitionRef: { id: TARN_LEAGUE.id } };
+    const matchLiveScores = getAdded(from === undefined ? [] : getScores(from), getScores(to));
+    const rows = getAdded(from === undefined ? [] : getRows(from), getRows(to));
+    return [
+      ...LIVE_MATCHES.flatMap(match => getMatchMessages(match, from, to)),
+      ...(matchLiveScores.length > 0
+        ? [{ statType: 'LIVE_SCORES', liveScores: [{ competition, matchLiveScores }] }]
+        : []),
+      ...rows.map(row => ({ statType: 'TEAM_STANDING', teamStanding: { ...row, ...competition } })),
+    ];
+  }
+
+  function getAnnotationUpdates(match: Match, from: number, to: number): Publication[] {
+    const [before, now] = [from, to].map(clock =>
+      getAnnotations(getMatchState(match, clock), simulator),
+    );
+    const upsert = getAdded(before, now ?? []);
+    const withdrawn = (before ?? []).filter(({ id }) => !now?.some(it => it.id === id));
+    if (upsert.length + withdrawn.length === 0) return [];
+    const message = { upsert, delete: withdrawn.map(({ id }) => ({ id })) };
+    return [{ channel: getAnnotationChannel(match), message }];
+  }
 
   return {
-    advance(from, to) {
-      const before = getMessages(from);
-      for (const [index, message] of getMessages(to).entries()) {
-        if (!isDeepStrictEqual(message, before[index])) publish(message);
-      }
-      for (const match of LIVE_MATCHES) {
-        const getSoFar = (clock: number) => getAnnotations(getMatchState(match, clock), simulator);
-        const upsert = getSoFar(to).slice(getSoFar(from).length);
-        if (upsert.length > 0)
-          realtime.publish(getAnnotationChannel(match), JSON.stringify({ upsert }));
-      }
-    },
+    advance: (from, to) => [
+      ...getMessages(from, to).map(toPublication),
+      ...LIVE_MATCHES.flatMap(match => getAnnotationUpdates(match, from, to)),
+    ],
 
     /** Four in five change the main match's touches; the fifth repeats a message of any kind. */
-    publishLoad(count) {
+    getLoad(count) {
       const { minutes } = simulator.getState();
       const [main] = LIVE_MATCHES;
       if (!main || count % 5 === 4) {
-        const messages = getMessages(minutes);
-        return publish(messages[Math.floor(count / 5) % messages.length] ?? {});
+        const messages = getMessages(undefined, minutes);
+        return toPublication(messages[Math.floor(count / 5) % messages.length] ?? {});
       }
       const match = getMatchState(main, minutes);
       const side = count % 2 === 0 ? 'home' : 'away';
       const TOUCHES = getStatistics(match, side).TOUCHES + count + 1;
-      publish(
-        toTeamMessage(match, side, {
-          ...getTeamUpdate(match, side),
-          matchTeamData: toTeamData({ TOUCHES }),
-        }),
-      );
+      return toPublication({
+        statType: 'TEAM',
+        externalSources: getExternalSources(main),
+        [`${side}TeamStats`]: { matchTeamData: toTeamData({ TOUCHES }) },
+      });
     },
   };
 }

@@ -50,9 +50,8 @@ export function getTable(season: MatchState[], competition: Competition) {
     competition.clubs,
     matches.filter(({ round }) => round < CURRENT_ROUND),
   );
-  return rank(competition.clubs, matches).map(({ club, ...totals }, index) => ({
-    // The app replaces rows by id and never reorders them, so an id stands for a position.
-    id: competition.id * 100 + index + 1,
+  return rank(competition.clubs, matches).map(({ club, goalDifference: _, ...totals }, index) => ({
+    id: competition.id * 100 + club.id,
     team: { name: club.name },
     position: index + 1,
     positionAtStartOfDay: atStartOfDay.findIndex(row => row.club === club) + 1,

@@ -111,6 +111,15 @@ export function getTeamUpdate(match: MatchState, side: Side) {
   };
 }
 
+/** The starting players' statistics that change during a match, one player's per minute. */
+export const getPlayerUpdates = (match: MatchState, side: Side) =>
+  match[side].squad
+    .filter(({ place }) => place <= 11)
+    .map(({ id, place }) => ({
+      playerRef: { id },
+      playerStats: toTeamData({ touches: 6 * Math.floor((match.minute + place) / 11) }),
+    }));
+
 const toFeedPlayer = (player: Player) => ({
   ...toPlayerRef(player),
   captain: player.place === CAPTAIN_PLACE,

@@ -11,10 +11,9 @@ const PATH = '/external-table/golf';
 const notFound = (subject: string) => new ApiError(404, 'NOT_FOUND', `There is no such ${subject}`);
 
 /** The golf realm's leaderboard, scorecards and flags, and its live round. */
-export const golf: Domain = context => {
-  const { sessions, simulator } = context;
+export const golf: Domain = ({ sessions, simulator }) => {
   const getClock = () => simulator.getState().minutes;
-  simulator.add(createSimulation(context));
+  simulator.add(createSimulation(simulator));
 
   return {
     v4(api) {

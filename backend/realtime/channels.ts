@@ -9,9 +9,9 @@ interface Message {
 
 const MAX_MESSAGES = 500;
 
-/** Buffers the messages of all channels; a subscriber resumes from its last time token. */
+/** Buffers the latest messages of each channel; a subscriber resumes from its last time token. */
 export function createRealtime() {
-  const messages: Message[] = [];
+  const buffers = new Map<string, Message[]>();
   const emitter = new EventEmitter().setMaxListeners(0);
   let lastTime = 0;
 
@@ -20,17 +20,20 @@ export function createRealtime() {
 
     publish(channel: string, payload: unknown) {
       lastTime = Math.max(lastTime + 1, Date.now());
+      const messages = buffers.get(channel) ?? [];
       messages.push({ channel, payload, timetoken: String(lastTime).padEnd(17, '0') });
       if (messages.length > MAX_MESSAGES) messages.shift();
+      buffers.set(channel, messages);
       emitter.emit('message');
     },
 
     /** Waits for messages newer than the token, and returns none if the signal aborts first. */
     async next(channels: string[], after: string, signal: AbortSignal): Promise<Message[]> {
       while (!signal.aborted) {
-        const found = messages.filter(
-          ({ channel, timetoken }) => timetoken > after && channels.includes(channel),
-        );
+        const found = channels
+          .flatMap(channel => buffers.get(channel) ?? [])
+          .filter(({ timetoken }) => timetoken > after)
+          .sort((one, other) => (one.timetoken < other.timetoken ? -1 : 1));
         if (found.length > 0) return found;
         await once(emitter, 'message', { signal }).catch(() => {});
       }

@@ -1,9 +1,18 @@
+import { createRandom } from '../random';
+import type { Realtime } from '../realtime/channels';
+
+/** A realtime message, which is sent as JSON text. */
+export interface Publication {
+  channel: string;
+  message: object;
+}
+
 /** One sport's live matches. Their state must follow from the simulator's minutes alone. */
 export interface Simulation {
-  /** Publishes what has changed between two readings of the clock. */
-  advance(from: number, to: number): void;
-  /** Publishes one extra message for a load test; `count` rises by one with each call. */
-  publishLoad(count: number): void;
+  /** What has changed between two readings of the clock. */
+  advance(from: number, to: number): Publication[];
+  /** One extra message for a load test; `count` rises by one with each call. */
+  getLoad(count: number): Publication;
 }
 
 export interface SimulatorSettings {
@@ -21,8 +30,12 @@ const STREAM_DELAY = 16_000;
 /** The minutes before the simulator's start are this long in the stream, to fit its DVR window. */
 const EARLIER_MINUTE = 3000;
 
+/** The feeds deliver a message at least once. The same ones are repeated in every run. */
+const isRepeated = ({ message }: Publication) =>
+  createRandom(JSON.stringify(message)).between(0, 1) < 0.1;
+
 /** The clock of all simulated matches. It stands at 0 until started, so tests are deterministic. */
-export function createSimulator() {
+export function createSimulator(realtime: Realtime) {
   const simulations: Simulation[] = [];
   const settings: SimulatorSettings = { isRunning: false, speed: 10, messagesPerSecond: 0 };
   let seconds = 0;
@@ -31,6 +44,9 @@ export function createSimulator() {
   let loadCount = 0;
   let timers: NodeJS.Timeout[] = [];
 
+  const publish = ({ channel, message }: Publication) =>
+    realtime.publish(channel, JSON.stringify(message));
+
   function advance(bySeconds: number) {
     const from = seconds / 60;
     seconds += bySeconds;
@@ -38,7 +54,11 @@ export function createSimulator() {
       // Clients order events by time, so no two minutes may share one.
       minuteTimes.push(Math.max(Date.now(), (minuteTimes.at(-1) ?? 0) + 1));
     }
-    for (const simulation of simulations) simulation.advance(from, seconds / 60);
+    for (const simulation of simulations) {
+      const publications = simulation.advance(from, seconds / 60);
+      for (const publication of publications) publish(publication);
+      for (const publication of publications.filter(isRepeated)) publish(publication);
+    }
   }
 
   /** Counts against the elapsed time, because timers fire late on a busy machine. */
@@ -47,7 +67,7 @@ export function createSimulator() {
     return setInterval(() => {
       const due = firstCount + Math.floor(((Date.now() - start) * perSecond) / 1000);
       for (; loadCount < due; loadCount++) {
-        for (const simulation of simulations) simulation.publishLoad(loadCount);
+        for (const simulation of simulations) publish(simulation.getLoad(loadCount));
       }
     }, LOAD_TICK);
   }

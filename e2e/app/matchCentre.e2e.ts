@@ -15,6 +15,8 @@ test('a fan reads the results and the tables, then follows a live match', async 
 
   await openTab('MATCHES');
   await app.getByRole('button', { name: /^Wexcombe Town, \(H\), P-P/ }).waitFor();
+  // The draw has not named this opponent yet.
+  await app.getByRole('button', { name: /^\(A\), .*Tarn Cup/ }).waitFor();
   assert.deepEqual(await backend.queries(RESULTS), []);
   await openTab('RESULTS');
   await app.getByRole('button', { name: /^Kelder Harbour 2, Brannock City 1/ }).hover();

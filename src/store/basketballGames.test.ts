@@ -118,15 +118,24 @@ test('live plays go in front and later pages behind, within the chosen period', 
   expect(requests.map(({ query }) => query)).toEqual([{}, { period: '2' }, { lastSeen }]);
 });
 
-test('after an absence, the channel repeats plays without changing the list', async () => {
+test('a live play goes to its place by time, and a repeated one replaces the listed one', async () => {
   const { app, receive } = await setupGame();
-  const getNumbers = () =>
-    app.state.basketballPlayByPlay.data[id]?.map(({ actionNumber }) => actionNumber) ?? [];
+  const getPlays = () => app.state.basketballPlayByPlay.data[id] ?? [];
+  const getNumbers = () => getPlays().map(({ actionNumber }) => actionNumber);
   const [latest = 0, ...earlier] = getNumbers();
-  for (const actionNumber of [1, latest - 1, latest, latest + 2, latest + 1])
-    receive('PLAY_BY_PLAY', { playByPlay: { actionNumber, period: 3 } });
+  const add = (actionNumber: number, gameClock?: number | string, period = 3) =>
+    receive('PLAY_BY_PLAY', { playByPlay: { actionNumber, gameClock, period, playerId: 7 } });
 
+  // After an absence, the channel repeats plays, also those of pages that have not been fetched yet.
+  add(1, 'PT12M', 1);
+  for (const number of [latest - 1, latest, latest + 2, latest + 1]) add(number);
   expect(getNumbers()).toEqual([latest + 2, latest + 1, latest, ...earlier]);
+  expect(getPlays()[2]).toMatchObject({ personId: '7', playerProfilePicture: '' });
+
+  // The numbers of a feed need not follow the clock.
+  add(3, 'PT11M', 4);
+  add(latest + 9, 'PT11M30S', 4);
+  expect(getNumbers().slice(0, 3)).toEqual([3, latest + 9, latest + 2]);
 });
 
 test('a play that arrives while the list loads is kept', async () => {

@@ -1,12 +1,4 @@
-import {
-  call,
-  type ForkEffect,
-  race,
-  take,
-  takeEvery,
-  takeLatest,
-  throttle,
-} from 'redux-saga/effects';
+import { call, type ForkEffect, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { crashReporter } from '@/platform/crashReporter';
 import { LOG_OUT_TYPES } from './logOut';
 
@@ -49,9 +41,3 @@ export const onEvery: Watch = (type, worker) => acrossLogOut.onEvery(type, until
 
 /** Runs the worker for the latest matching action; a new one or a log-out cancels the run. */
 export const onLatest: Watch = (type, worker) => acrossLogOut.onLatest(type, untilLogOut(worker));
-
-/** Runs the worker at once, and then for no more than the latest matching action per interval. */
-export const onThrottled =
-  (interval: number): Watch =>
-  (type, worker) =>
-    throttle(interval, type, withErrorReport(untilLogOut(worker)));

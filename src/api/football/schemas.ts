@@ -23,6 +23,12 @@ const team: s.Schema<Football.FootballTeam> = s.object({
   performance: optionalObject({ form: s.array(s.string) }),
 });
 
+/** The opponent of a cup match can be unknown until the draw. */
+const teams = {
+  homeTeam: s.withDefault(team, { name: '' }),
+  awayTeam: s.withDefault(team, { name: '' }),
+};
+
 const competition: s.Schema<Football.FootballCompetition> = s.object({
   name: s.optionalString,
   sponsorshipName: s.optionalString,
@@ -32,9 +38,8 @@ const competition: s.Schema<Football.FootballCompetition> = s.object({
 });
 
 const listedMatch = {
+  ...teams,
   matchId: idAsString,
-  homeTeam: team,
-  awayTeam: team,
   competition: s.optional(competition),
   kickOffDate: optionalDateString,
 };
@@ -182,9 +187,8 @@ export const matchStatsSchema: s.Schema<Football.FootballMatchStatsResponse> = s
   ...score,
   ...sides,
   matchId: idAsString,
+  ...teams,
   externalSources,
-  homeTeam: team,
-  awayTeam: team,
   standings: optionalArray(
     s.object({ roundId: s.optional(idAsString), teamStandings: optionalArray(standingEntry) }),
   ),

@@ -7,7 +7,7 @@ import { convertISOToUnix, getTime, getTimeOrMatchStatus } from '@/services/date
 
 /** The time of day, or the mark of a match that is not played as planned. */
 export const getKickOffText = ({ kickOffDate, matchStatus }: FootballMatchData) =>
-  kickOffDate ? getTimeOrMatchStatus(convertISOToUnix(kickOffDate), matchStatus ?? '') : '';
+  getTimeOrMatchStatus(kickOffDate ? convertISOToUnix(kickOffDate) : undefined, matchStatus ?? '');
 
 export function getScoreBarClock(match: FootballMatchData) {
   if (match.matchStatus === FootballMatchStatus.FULL_TIME) return 'FT';

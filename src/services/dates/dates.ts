@@ -37,8 +37,8 @@ export const getDateTimeLong = (
 
 const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
 
-export const getTimeOrMatchStatus = (timestamp: number, matchStatus: string) =>
-  UNPLAYED[matchStatus] ?? getTime(timestamp);
+export const getTimeOrMatchStatus = (timestamp: number | undefined, matchStatus: string) =>
+  UNPLAYED[matchStatus] ?? (timestamp ? getTime(timestamp) : '');
 
 const TITLE_FORMATS: Record<string, string> = format.scheduleTitleFormat;
 

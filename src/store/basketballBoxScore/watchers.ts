@@ -1,15 +1,19 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballBoxScoreApi } from '@/api/basketball';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
+import {
+  BasketballGameInformationActions,
+  BasketballGameInformationActionTypes,
+} from '@/store/basketballGameInfo/slice';
 import { onEvery } from '@/store/effects';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { BasketballBoxScoreActions, BasketballBoxScoreActionTypes } from './slice';
 
 export function* basketballBoxScoreSagas() {
-  yield onEvery(
-    BasketballBoxScoreActionTypes.FETCH_BY_ID_REQUEST,
-    handleFetchBasketballBoxScoreById,
-  );
-  yield onEvery(BasketballBoxScoreActionTypes.REFRESH_BY_ID_REQUEST, fetchBoxScore);
+  const { FETCH_BY_ID_REQUEST, REFRESH_BY_ID_REQUEST, UPDATE_LIVE_STAT } =
+    BasketballBoxScoreActionTypes;
+  const updates = [UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT];
+  yield onEvery(FETCH_BY_ID_REQUEST, withLiveUpdates(updates, handleFetchBasketballBoxScoreById));
+  yield onEvery(REFRESH_BY_ID_REQUEST, withLiveUpdates(updates, fetchBoxScore));
 }
 
 function* handleFetchBasketballBoxScoreById(

@@ -1,5 +1,6 @@
 import type { BasketballLivePlay, BasketballPlayByPlayAction } from '@/api/basketball';
 import type { PagingInfo } from '@/api/contentModel';
+import { getClockSeconds } from '@/services/dates';
 import { getOwn } from '@/utils/merge';
 import {
   type BasketballPlayByPlayReduxAction,
@@ -40,25 +41,29 @@ const toEntry = (play: BasketballLivePlay): BasketballPlayByPlayAction => ({
   teamId: play.teamId,
 });
 
+type Play = BasketballPlayByPlayAction;
+
+/** The game clock runs down. Plays of the same moment have the order of their numbers. */
+const byTime = (one: Play, other: Play) =>
+  one.period - other.period ||
+  getClockSeconds(other.clock) - getClockSeconds(one.clock) ||
+  one.actionNumber - other.actionNumber;
+
 /**
- * Lists a live play by its number, the latest first. A number that is listed already is a correction,
- * or comes from the messages that the channel repeats after an absence.
+ * Puts a live play in front, or in its place if it comes late. A number that is listed already is a
+ * correction, or comes from the messages that the channel repeats after an absence.
  */
-function addPlay(
-  plays: BasketballPlayByPlayAction[],
-  play: BasketballPlayByPlayAction,
-  hasNextPage: boolean,
-) {
-  const index = plays.findIndex(({ actionNumber }) => actionNumber <= play.actionNumber);
-  const next = plays[index];
+function addPlay(plays: Play[], play: Play, hasNextPage: boolean) {
+  const listed = plays.find(({ actionNumber }) => actionNumber === play.actionNumber);
+  if (listed) {
+    const picture = listed.personId === play.personId ? listed.playerProfilePicture : '';
+    const corrected = { ...play, playerProfilePicture: picture };
+    return plays.map(other => (other === listed ? corrected : other));
+  }
+  const index = plays.findIndex(other => byTime(other, play) < 0);
   // A play from before all of these comes with a later page.
-  if (!next) return hasNextPage && plays.length > 0 ? plays : [...plays, play];
-  const isListed = next.actionNumber === play.actionNumber;
-  return [
-    ...plays.slice(0, index),
-    isListed ? { ...play, playerProfilePicture: next.playerProfilePicture } : play,
-    ...plays.slice(isListed ? index + 1 : index),
-  ];
+  if (index < 0) return hasNextPage && plays.length > 0 ? plays : [...plays, play];
+  return [...plays.slice(0, index), play, ...plays.slice(index)];
 }
 
 export function basketballPlayByPlayReducer(

@@ -1,18 +1,25 @@
-import { buffers } from 'redux-saga';
-import { actionChannel, call, flush, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
-import { BasketballGameInformationActions } from '@/store/basketballGameInfo/slice';
+import {
+  BasketballGameInformationActions,
+  BasketballGameInformationActionTypes,
+} from '@/store/basketballGameInfo/slice';
 import { onEvery, onLatest, until } from '@/store/effects';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import {
   BasketballPlayByPlayActions as Actions,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
-type LivePlay = ReturnType<typeof Actions.updateLiveStat>;
-
 export function* basketballPlayByPlaySagas() {
   // Choosing a period cancels the pending requests for the plays of another one.
-  yield onLatest(Types.FETCH_BY_ID_REQUEST, handleFetchBasketballPlayByPlayById);
+  yield onLatest(
+    Types.FETCH_BY_ID_REQUEST,
+    withLiveUpdates(
+      [Types.UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT],
+      handleFetchBasketballPlayByPlayById,
+    ),
+  );
   yield onEvery(
     Types.FETCH_NEXT_BY_ID_REQUEST,
     until(Types.FETCH_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById),
@@ -21,19 +28,14 @@ export function* basketballPlayByPlaySagas() {
 
 function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {
   const { id } = payload;
-  const livePlays = yield* actionChannel(Types.UPDATE_LIVE_STAT, buffers.expanding<LivePlay>());
   try {
     const page = yield* call(BasketballPlayByPlayApi.getById, payload);
     yield* put(
       Actions.fetchByIdSuccess({ id, data: page.playByPlayActions, paging: page.pagingResponse }),
     );
     yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
-    // The page replaces the list, but may be older than the plays that arrived meanwhile.
-    for (const livePlay of yield* flush(livePlays)) yield* put(livePlay);
   } catch {
     yield* put(Actions.fetchByIdFailure({ id }));
-  } finally {
-    livePlays.close();
   }
 }
 

@@ -7,7 +7,6 @@ export const FootballLiveStatActionTypes = {
   FETCH_SUCCESS: '[FootballLiveStat] FETCH_SUCCESS',
   FETCH_FAILURE: '[FootballLiveStat] FETCH_FAILURE',
   REFRESH_REQUEST: '[FootballLiveStat] REFRESH_REQUEST',
-  CORRECTION_REQUEST: '[FootballLiveStat] CORRECTION_REQUEST',
   ON_LIVE_MESSAGE: '[FootballLiveStat] ON_LIVE_MESSAGE',
   LIVE_UPDATE: '[FootballLiveStat] LIVE_UPDATE',
 } as const;
@@ -21,9 +20,6 @@ export const FootballLiveStatActions = {
   /** Replaces a stored match without showing a loader in the meantime. */
   refreshRequest: (payload: { matchId: ContentId }) =>
     createAction(FootballLiveStatActionTypes.REFRESH_REQUEST, payload),
-  /** Refreshes a match from which a message has taken something back, but only once in a while. */
-  correctionRequest: (payload: { matchId: ContentId }) =>
-    createAction(FootballLiveStatActionTypes.CORRECTION_REQUEST, payload),
   onLiveMessage: (payload: { matchId: ContentId; message: FootballLiveStatMessage }) =>
     createAction(FootballLiveStatActionTypes.ON_LIVE_MESSAGE, payload),
   liveUpdate: (payload: { matchId: ContentId; data: FootballLiveStatMessage }) =>

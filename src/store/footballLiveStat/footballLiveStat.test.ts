@@ -119,41 +119,51 @@ test('a goal changes the score and its scorer, and nothing else', async () => {
   expect(
     after?.homeTeamStats.lineup.filter(it => !before?.homeTeamStats.lineup.includes(it)),
   ).toMatchObject([{ id: '110', goals: [{ matchTime: 55 }] }]);
+  expect(after?.isOutdated).toBeUndefined();
   expect(after?.homeTeamStats.matchTeamData).toBe(before?.homeTeamStats.matchTeamData);
   expect(after?.awayTeamStats).toBe(before?.awayTeamStats);
   expect(after?.matchData).toBe(before?.matchData);
 
   const { state } = app;
   app.receive(goal);
-  app.receive({ statType: 'TEAM', externalSources, homeTeamStats: { score: 0 } });
   app.receive({ statType: 'TEAM', externalSources });
   app.receive({
     statType: 'PLAYER',
     externalSources,
     homeTeamStats: { players: [inPlace(999, '1')] },
   });
+  const playerStats = [{ type: 'touches', value: '40' }];
+  app.receive({
+    statType: 'PLAYER',
+    externalSources,
+    homeTeamStats: { players: [{ ...by(101), playerStats }] },
+  });
   app.receive({ statType: 'MATCH', externalSources, elapsedTime: 52, referee: {} });
   expect(app.state).toBe(state);
 });
 
 test.each([
-  ['a disallowed first goal', { statType: 'TEAM', homeTeamStats: { score: 0 } }],
-  [
-    'a withdrawn card',
-    { statType: 'TEAM', homeTeamStats: { matchTeamData: [{ type: 'CARDS', value: 0 }] } },
-  ],
-])('%s is looked up, once for all messages of a while', async (_case, message) => {
+  ['a disallowed goal', { score: 1 }],
+  // The feed also sends 0 for "unchanged".
+  ['a disallowed only goal', { score: 0 }],
+  ['a goal given to another scorer', { goals: [by(110, 12)] }],
+  ['a goal whose predecessor was missed', { score: 4, goals: [by(110, 60)] }],
+  ['a withdrawn card', { matchTeamData: [{ type: 'CARDS', value: 0 }] }],
+  ['a card given to another player', { bookings: [by(106, 34)] }],
+])('%s marks the match as outdated until the next response', async (_case, homeTeamStats) => {
   const app = await openMatch();
-  await app.backend.override('GET', PATH, { body: { ...smallMatch, homeTeamScore: 0 } });
-  for (let count = 0; count < 3; count++) app.receive({ ...message, externalSources });
-  expect(app.state.footballLiveStat.isFetching).toBe(false);
-  await waitUntil(() => app.getMatch()?.homeTeamScore === 0);
+  app.receive({ statType: 'TEAM', externalSources, homeTeamStats });
+  app.receive({ statType: 'MATCH', externalSources, elapsedTime: 53 });
+  expect(app.getMatch()?.isOutdated).toBe(true);
 
-  expect(app.getMatch()?.homeTeamStats.events).toEqual([]);
-  expect(await app.backend.requests()).toHaveLength(2);
   app.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
+  expect(app.state.footballLiveStat.isFetching).toBe(false);
   await app.waitForRequests();
-  expect(await app.backend.requests()).toHaveLength(3);
+  expect(app.getMatch()).toMatchObject({
+    homeTeamScore: 2,
+    homeTeamStats: { goals: ['GOAL.109.12', 'GOAL.107.49'], bookings: ['BOOKING.105.34'] },
+  });
+  expect(app.getMatch()?.isOutdated).toBeUndefined();
 });
 
 test('a match that was opened before its kick-off starts at 0', async () => {

@@ -3,10 +3,12 @@ import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
 import { FootballLiveStatTransformers } from './transformers';
 import type { FootballLiveStatMatch, FootballLiveStatState } from './types';
+import { FootballLiveStatUtils } from './utils';
 
 const initialState: FootballLiveStatState = { isFetching: false, error: false, data: {} };
 
 const { normalizeData, normalizeLiveUpdateData } = FootballLiveStatTransformers;
+const { isCorrection } = FootballLiveStatUtils;
 
 const withMatch = (
   state: FootballLiveStatState,
@@ -33,7 +35,10 @@ export function footballLiveStatReducer(
     case FootballLiveStatActionTypes.LIVE_UPDATE: {
       const { matchId, data } = action.payload;
       const match = getOwn(state.data, matchId);
-      return match ? withMatch(state, matchId, normalizeLiveUpdateData(data, match)) : state;
+      if (!match) return state;
+      const updated = normalizeLiveUpdateData(data, match);
+      const isOutdated = match.isOutdated || isCorrection(data, match, updated);
+      return withMatch(state, matchId, isOutdated ? { ...updated, isOutdated } : updated);
     }
     default:
       return state;

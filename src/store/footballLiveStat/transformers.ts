@@ -70,8 +70,10 @@ const normalizeSubstitution = ({
 // Every realm loads the reducers at launch, so they import only the types of the football API.
 const FORMATION_PLACE: typeof FootballLiveStatPlayerStats.FORMATION_PLACE = 'formation_place';
 
-const getFormationPlace = ({ playerStats }: FootballFeedPlayer) =>
-  Number(playerStats.find(({ type }) => type === FORMATION_PLACE)?.value) || 0;
+function getFormationPlace({ playerStats }: FootballFeedPlayer) {
+  const place = playerStats.find(({ type }) => type === FORMATION_PLACE);
+  return place && (Number(place.value) || 0);
+}
 
 const noEvents: EventIds = { bookings: [], goals: [], substitutions: [] };
 const emptyTeam: FootballTeamStats = { ...noEvents, players: {}, events: {}, matchTeamData: {} };
@@ -85,7 +87,7 @@ const normalizePlayer = (player: FootballFeedPlayer): FootballPlayer => ({
   position: player.position,
   shirtNumber: player.shirtNumber,
   status: player.status,
-  formationPlace: getFormationPlace(player),
+  formationPlace: getFormationPlace(player) ?? 0,
 });
 
 function updatePlayer(
@@ -171,6 +173,7 @@ function applyPlayerMessage(message: FootballFeedSides, match: FootballLiveStatM
   const player = message[stats]?.players[0];
   if (!player) return match;
   const formationPlace = getFormationPlace(player);
+  if (formationPlace === undefined) return match;
   return {
     ...match,
     [stats]: updatePlayer(match[stats], player.playerRef.id, () => ({ formationPlace })),

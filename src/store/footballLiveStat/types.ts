@@ -79,6 +79,8 @@ export interface FootballLiveStatMatch<TeamStats = FootballTeamStats> {
   homeTeamStats: TeamStats;
   awayTeamStats: TeamStats;
   matchData: FootballMatchData;
+  /** A message has shown that the record is wrong, but not what is right. */
+  isOutdated?: boolean;
 }
 
 export interface PopulatedPlayer extends Omit<FootballPlayer, keyof EventIds> {

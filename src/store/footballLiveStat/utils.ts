@@ -27,27 +27,36 @@ function populateTeam({ players, events, ...team }: FootballTeamStats): Populate
   };
 }
 
-const hasFallen = (next?: number | string, current?: number | string) =>
-  Number(next) < Number(current);
-
-/**
- * Whether a message takes something back, which it cannot do by itself: messages only add events,
- * and a score of 0 may mean "unchanged". A late message can also revive a finished match.
- */
-function isCorrection(message: Message, match: FootballLiveStatMatch) {
-  if (message.statType === 'MATCH') {
-    const { matchStatus = 'FULL_TIME' } = message;
-    return match.matchData.matchStatus === 'FULL_TIME' && matchStatus !== 'FULL_TIME';
-  }
-  if (message.statType !== 'TEAM') return false;
-  const { stats, score } = getSideKeys(message);
-  const stored = match[stats].matchTeamData;
+/** Own goals can be listed for either side, and red cards counted among the cards or beside them. */
+function isConsistent(match: FootballLiveStatMatch) {
+  const { homeTeamStats, awayTeamStats, homeTeamScore = 0, awayTeamScore = 0 } = match;
+  const goalCount = homeTeamStats.goals.length + awayTeamStats.goals.length;
   return (
-    hasFallen(message[stats]?.score, match[score]) ||
-    message[stats]?.matchTeamData.some(
-      ({ type, value }) => /^(RED_)?CARDS$/.test(type) && hasFallen(value, stored[type]),
+    goalCount === homeTeamScore + awayTeamScore &&
+    [homeTeamStats, awayTeamStats].every(
+      ({ bookings, matchTeamData: { CARDS = Infinity, RED_CARDS = 0 } }) =>
+        bookings.length <= Number(CARDS) + Number(RED_CARDS),
     )
   );
+}
+
+/**
+ * Whether a message takes something back, or has missed a predecessor. Messages only add events, so a
+ * corrected goal is then listed twice, and a withdrawn one stays. A late message can also revive a
+ * finished match.
+ */
+function isCorrection(
+  message: Message,
+  before: FootballLiveStatMatch,
+  after: FootballLiveStatMatch,
+) {
+  const wasOver = before.matchData.matchStatus === 'FULL_TIME';
+  if (wasOver && after.matchData.matchStatus !== 'FULL_TIME') return true;
+  if (message.statType !== 'TEAM') return false;
+  const { stats, score } = getSideKeys(message);
+  // Such a score was not applied, because it may also mean "unchanged".
+  const isReset = message[stats]?.score === 0 && !!before[score];
+  return isReset || (isConsistent(before) && !isConsistent(after));
 }
 
 export const FootballLiveStatUtils = {

@@ -1,9 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { FootballMatchStatsResponse } from '@/api/football';
-import { onEvery, onThrottled } from '@/store/effects';
+import { onEvery } from '@/store/effects';
 import { FootballLiveScoreActions } from '@/store/footballLiveScore/actions';
 import { FootballStandingActions } from '@/store/footballStanding/actions';
 import type { MatchStandings } from '@/store/footballStanding/types';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { lazyModule } from '@/utils/lazyModule';
 import { FootballLiveStatActions, FootballLiveStatActionTypes } from './actions';
 import { FootballLiveStatSelectors } from './selectors';
@@ -12,15 +13,13 @@ import { FootballLiveStatUtils } from './utils';
 /** These watchers start with the video screen, and most videos are not football matches. */
 const footballApi = lazyModule(() => import('@/api/football'));
 
-/** A feed that sends 0 for "unchanged" makes each of its messages look like a correction. */
-const CORRECTION_INTERVAL = 60_000;
-
 export function* footballLiveStatSagas() {
-  const { FETCH_REQUEST, REFRESH_REQUEST, CORRECTION_REQUEST, ON_LIVE_MESSAGE } =
-    FootballLiveStatActionTypes;
-  yield onEvery([FETCH_REQUEST, REFRESH_REQUEST], handleFootballLiveStatFetchRequest);
+  const { FETCH_REQUEST, REFRESH_REQUEST, ON_LIVE_MESSAGE } = FootballLiveStatActionTypes;
+  yield onEvery(
+    [FETCH_REQUEST, REFRESH_REQUEST],
+    withLiveUpdates(ON_LIVE_MESSAGE, handleFootballLiveStatFetchRequest),
+  );
   yield onEvery(ON_LIVE_MESSAGE, handleFootballLiveStatOnLiveUpdate);
-  yield onThrottled(CORRECTION_INTERVAL)(CORRECTION_REQUEST, handleCorrectionRequest);
 }
 
 function* handleFootballLiveStatFetchRequest({
@@ -38,14 +37,6 @@ function* handleFootballLiveStatFetchRequest({
   } catch {
     yield* put(FootballLiveStatActions.fetchFailure());
   }
-}
-
-function* handleCorrectionRequest({
-  payload,
-}: ReturnType<typeof FootballLiveStatActions.correctionRequest>) {
-  // A request that has waited may belong to a user who has logged out.
-  const match = yield* select(FootballLiveStatSelectors.getStoredMatch, payload.matchId);
-  if (match) yield* put(FootballLiveStatActions.refreshRequest(payload));
 }
 
 /** Throws unless every table has the competition and the round that make up its id. */
@@ -75,12 +66,9 @@ function* handleFootballLiveStatOnLiveUpdate({
     return;
   }
   const match = yield* select(FootballLiveStatSelectors.getStoredMatch, matchId);
-  if (!match) {
-    yield* put(FootballLiveStatActions.fetchFailure());
-    return;
-  }
-  yield* put(FootballLiveStatActions.liveUpdate({ matchId, data: message }));
-  if (FootballLiveStatUtils.isCorrection(message, match)) {
-    yield* put(FootballLiveStatActions.correctionRequest({ matchId }));
-  }
+  yield* put(
+    match
+      ? FootballLiveStatActions.liveUpdate({ matchId, data: message })
+      : FootballLiveStatActions.fetchFailure(),
+  );
 }

@@ -11,7 +11,10 @@ function getStandingById(state: RootState, id: string): PopulatedStanding | unde
   const { teamStandingIds, ...standing } = standings[id];
   return {
     ...standing,
-    teamStandings: teamStandingIds.flatMap(rowId => teamStandings[rowId] ?? []),
+    // A live update can move a club, but changes only its row.
+    teamStandings: teamStandingIds
+      .flatMap(rowId => teamStandings[rowId] ?? [])
+      .sort((one, other) => one.position - other.position),
   };
 }
 

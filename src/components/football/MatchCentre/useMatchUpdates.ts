@@ -3,11 +3,12 @@ import { type FootballLiveStatMessage, footballPublicationSchema } from '@/api/f
 import { useChannel } from '@/components/hooks/useChannel';
 import { useIsAppActive } from '@/components/hooks/useIsAppActive';
 import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import type { FootballLiveStatMatch } from '@/store/footballLiveStat/types';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
 
 function concernsMatch(message: FootballLiveStatMessage, match: FootballLiveStatMatch) {
@@ -41,10 +42,12 @@ export function useMatchUpdates(matchId: ContentId, componentId: string) {
       }
     },
   });
-  useOnReturn(
-    () => {
-      store.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
-    },
-    { isVisible },
+  const refresh = () => {
+    store.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
+  };
+  useOnReturn(refresh, { isVisible });
+  const isOutdated = useAppSelector(
+    state => FootballLiveStatSelectors.getStoredMatch(state, matchId)?.isOutdated === true,
   );
+  useLookUp(isOutdated && isVisible, refresh);
 }
