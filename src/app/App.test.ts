@@ -106,7 +106,7 @@ describe('labels that arrive after the loader', () => {
 
     const { root } = navigation.tree();
     expect(root?.stacks[0]?.options.bottomTab?.text).toBe('START');
-    expect(navigation.top()).toBe(form);
+    expect(navigation.top()?.key).toBe(form?.key);
     await navigation.dismissAllModals();
     expect(navigation.top()).toEqual({ ...page, key: expect.not.stringMatching(page?.key ?? '') });
     await receiveLabels(process);
@@ -121,7 +121,7 @@ describe('labels that arrive after the loader', () => {
     const video = NavigationState.generateSessionId();
     await receiveLabels(process);
     expect(navigation.tree().root?.stacks[0]?.options.bottomTab?.text).toBe('START');
-    expect(navigation.top()).toBe(page);
+    expect(navigation.top()?.key).toBe(page?.key);
 
     NavigationState.removeSessionId(video);
     await navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
@@ -138,7 +138,7 @@ describe('labels that arrive after the loader', () => {
     await navigation.push(welcome?.id ?? '', { component: { name: Screens.NEW_REGISTER } });
     const form = navigation.top();
     await receiveLabels(process);
-    expect(navigation.top()).toBe(form);
+    expect(navigation.top()?.key).toBe(form?.key);
 
     await navigation.pop(form?.id ?? '');
     await process.advanceTime(100);

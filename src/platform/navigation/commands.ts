@@ -52,6 +52,12 @@ export function prepareRoot({ prepared, ...tree }: Tree, layout: RootLayout | un
   return { ...tree, prepared: { layout, root: { ...buildRoot(layout), key: tree.root.key } } };
 }
 
+/** A new object renders its screens again, which keeps their state. */
+const withNewNodes = (stack: Stack): Stack => ({
+  ...stack,
+  children: stack.children.map(node => ({ ...node })),
+});
+
 export function refreshRoot(tree: Tree, layout: RootLayout, remountsScreens: boolean): Tree {
   const { root: old } = tree;
   if (!old) return tree;
@@ -59,12 +65,16 @@ export function refreshRoot(tree: Tree, layout: RootLayout, remountsScreens: boo
   const stacks = root.stacks.map((stack, index) => {
     const open = old.stacks[index];
     if (!open) return stack;
-    if (!remountsScreens) return { ...open, options: stack.options };
+    if (!remountsScreens) return { ...withNewNodes(open), options: stack.options };
     return { ...stack, children: [...stack.children, ...open.children.slice(1).map(withNewKey)] };
   });
   const { key, openMenu, selected } = old;
   const opened = remountsScreens ? [] : old.opened;
-  return { ...tree, root: selectTab({ ...root, key, openMenu, opened, stacks }, selected) };
+  return {
+    ...tree,
+    root: selectTab({ ...root, key, openMenu, opened, stacks }, selected),
+    modals: tree.modals.map(withNewNodes),
+  };
 }
 
 /** Applies an update of a component to the prepared root too, whose components are mounted. */

@@ -194,8 +194,9 @@ export interface NavigationPort {
    */
   prepareRoot(layout: RootLayout | undefined): void;
   /**
-   * Replaces the tabs and the menu, and keeps open what the user has opened: a tab, pushed screens
-   * and modals. With `remountsScreens`, the screens of the root are mounted again.
+   * Replaces the tabs and the menu, and renders all screens again. The user's tab, pushed screens and
+   * modals stay open. With `remountsScreens`, the screens of the root are mounted again too, so that
+   * they lose their state.
    */
   refreshRoot(layout: RootLayout, remountsScreens: boolean): void;
   mergeOptions(componentId: string, options: Options): void;
