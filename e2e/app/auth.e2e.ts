@@ -47,7 +47,9 @@ test('registration with every kind of field, consent and confirmation', async jo
   await byId(app, 'NEXT_BUTTON').click();
   await app.getByRole('alert').getByText('DATE OF BIRTH IS REQUIRED').waitFor();
 
-  await byId(app, 'FORM_FIRSTNAME').fill('Ada');
+  // The first invalid field has the focus.
+  await app.keyboard.type('Ada');
+  assert.equal(await byId(app, 'FORM_FIRSTNAME').inputValue(), 'Ada');
   await byId(app, 'FORM_LASTNAME').fill('Vale');
   await byId(app, 'FORM_PHONENUMBER').fill('2025550123');
   await byId(app, 'FORM_POSTALCODE').fill('99501');

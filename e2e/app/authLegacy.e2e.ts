@@ -38,7 +38,9 @@ test('registration with a team, an address and consent signs the user in', async
   await byId(app, 'FORM_ADMINISTRATIVELEVEL1').click();
   await app.getByRole('radio', { name: 'Alaska' }).click();
   await app.getByRole('button', { name: 'State: Alaska' }).waitFor();
-  await byId(app, 'FORM_POSTALCODE').fill('99501');
+  await byId(app, 'NEXT_BUTTON').click();
+  await app.getByTestId('FORM_POSTALCODE').and(app.locator(':focus')).waitFor();
+  await app.keyboard.type('99501');
   await app.keyboard.press('Enter');
 
   await byId(app, 'FORM_EMAIL').fill('ada@velk.example');

@@ -4,6 +4,7 @@ import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { Icon } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import { useFirstError } from './firstError';
 import { InputClear } from './InputClear';
 import { InputDefaultLabel } from './InputDefaultLabel';
 import { type FieldError, InputError } from './InputError';
@@ -31,9 +32,10 @@ export function SelectField({ label, text, error, testID, ...props }: SelectFiel
   const textAlign = useTextAlign('LEFT');
   const { fieldTestID = testID } = props;
   const onClear = text === undefined ? undefined : props.onClear;
+  const field = useFirstError(Boolean(error));
 
   return (
-    <View style={styles.field}>
+    <View ref={field} style={styles.field}>
       <View>
         <Touchable
           onPress={() => {

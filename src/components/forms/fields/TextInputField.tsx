@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type KeyboardTypeOptions, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -7,6 +7,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { getAutofillHint } from './autofill';
 import { useFieldGroup } from './FieldGroup';
+import { useFirstError } from './firstError';
 import { InputClear } from './InputClear';
 import { InputDefaultLabel } from './InputDefaultLabel';
 import { type FieldError, InputError } from './InputError';
@@ -43,6 +44,8 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
   const groupProps = useFieldGroup(name);
   const error = isEditing && props.hideErrorWhileEditing ? undefined : props.error;
   const onClear = value ? props.onClear : undefined;
+  const input = useRef<TextInput>(null);
+  const field = useFirstError(Boolean(error), () => input.current?.focus());
 
   const changeFocus = (hasFocus: boolean) => {
     setIsEditing(hasFocus);
@@ -58,7 +61,7 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
   };
 
   return (
-    <View style={styles.field}>
+    <View ref={field} style={styles.field}>
       <View
         style={[
           styles.box,
@@ -74,6 +77,10 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
         )}
         <TextInput
           {...groupProps}
+          ref={node => {
+            input.current = node;
+            groupProps?.ref(node);
+          }}
           value={value}
           // Keyboard suggestions and pasted addresses often end with a blank.
           onChangeText={text => props.onChangeText(type === 'email' ? text.trim() : text)}

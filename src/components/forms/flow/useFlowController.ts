@@ -18,6 +18,7 @@ import { FormValidator, isFormStep } from '@/store/authentication/FormValidator'
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import type { AuthenticationFlowState } from '@/store/authentication/types';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useShowFirstError } from '../fields';
 import type { OnFieldChange } from './fields';
 
 export interface FlowProps {
@@ -46,6 +47,7 @@ export function useFlowController({
   const [flow, setFlow] = useState(storedFlow);
   const [stepIndex, setStepIndex] = useState(0);
   const step = flow?.steps[stepIndex];
+  const showFirstError = useShowFirstError();
 
   useLayoutEffect(() => {
     if (flow || !storedFlow) return;
@@ -83,13 +85,13 @@ export function useFlowController({
     // The store is read directly, because a second press can come before the next render.
     if (!flow || !step || getStoredFlow()?.isSubmitting) return;
     if (isFormStep(step)) {
-      Keyboard.dismiss();
       const result = FormValidator.validateStep(
         { ...flow, fields: hideErrors(flow.fields) },
         stepIndex,
       );
       setFlow(result.flow);
-      if (result.error) return;
+      if (result.error) return showFirstError();
+      Keyboard.dismiss();
       store.dispatch(AuthenticationActions.updateFields({ flowId, fields: result.flow.fields }));
     } else {
       if (countChosen(flow, step.partition) < step.partition.minOptions) return;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { isTablet } from '@/services/utilities';
+import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { getTopMarginForPlatform, isTablet } from '@/services/utilities';
 import { AuthLogo } from './AuthHeader';
 import { Landing } from './Landing';
 import { styles } from './styles';
@@ -15,6 +15,8 @@ const WELCOME_BOTTOM_SPACE = 50;
 interface Props {
   /** Puts the logo at the top and the footer at the bottom. */
   isWelcome?: boolean;
+  /** The screen has a button in its top bar. */
+  hasTopBar?: boolean;
   /** The column's width on tablets, including its side padding. */
   maxWidth?: number;
   footer?: ReactNode;
@@ -22,15 +24,18 @@ interface Props {
 }
 
 /** The centred column of a sign-in screen, on the landing background. */
-export function AuthFrame({ isWelcome = false, maxWidth, footer, children }: Props) {
+export function AuthFrame({ isWelcome = false, hasTopBar, maxWidth, footer, children }: Props) {
   const { width } = useDimensions();
+  const topBarHeight = hasTopBar
+    ? getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT - getTopMarginForPlatform()
+    : 0;
   const size = {
-    paddingTop: TOP_SPACE,
+    paddingTop: TOP_SPACE - topBarHeight,
     paddingBottom: isWelcome ? WELCOME_BOTTOM_SPACE : BOTTOM_SPACE_HEIGHT + 2 * GUTTER,
     ...(isTablet ? { paddingHorizontal: 0.15 * width, maxWidth } : { paddingHorizontal: PADDING }),
   };
   return (
-    <Landing>
+    <Landing topBarHeight={topBarHeight}>
       <View style={[styles.column, size]}>
         {isWelcome && <AuthLogo />}
         <View style={isWelcome && styles.welcomeContent}>{children}</View>

@@ -22,6 +22,7 @@ export const AuthenticationContainer = ({
   ...footer
 }: Props) => (
   <AuthFrame
+    hasTopBar
     isWelcome={isWelcomeScreen}
     maxWidth={MAX_TABLET_WIDTH}
     footer={<AuthenticationFooter {...footer} />}

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useShowFirstError } from '@/components/forms/fields';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { FormActions } from '@/store/form/actions';
 import { SIGN_UP_PARTITION } from '@/store/form/prepareForm';
@@ -25,8 +26,11 @@ export function useSections(
   const chosenCount = (partition && form.fields[partition.mappingKey]?.value?.length) ?? 0;
   const needToSelectPartition = chosenCount < (partition?.minOptions ?? 0);
 
-  const checkSection = (onSuccess?: () => void) =>
+  const showFirstError = useShowFirstError();
+  const checkSection = (onSuccess?: () => void) => {
     dispatch(FormActions.submitSection({ section: currentSection - 1, onSuccess }));
+    showFirstError();
+  };
 
   const goToSection = useStableCallback((target: number) => {
     if (needToSelectPartition) return;
