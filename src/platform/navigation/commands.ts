@@ -126,7 +126,9 @@ export function setStackRoot(
 ): Tree {
   const stack = requireStack(tree, id);
   const others = replaceStack(tree, stack, { children: [] });
-  const children = [layout].flat().map(child => createValidNode(others, child));
+  const children = [layout]
+    .flat()
+    .map(child => ({ ...createValidNode(others, child), isReplacement: true }));
   return replaceStack(tree, stack, { children });
 }
 

@@ -7,6 +7,8 @@ export interface ComponentNode {
   name: string;
   props: Props;
   options: Options;
+  /** It took the place of the screens of its stack, instead of being pushed onto them. */
+  isReplacement?: boolean;
 }
 
 export interface Stack {

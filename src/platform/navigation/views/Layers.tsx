@@ -7,6 +7,8 @@ import { markSettled } from '../transitions';
 import { isTransparent, type Layer } from './layer';
 import { SystemBarsContext } from './SystemBarsContext';
 
+const FADE_DURATION = 350;
+
 const isIos = () => Platform.OS === 'ios';
 
 /** The native stack, with its transitions and gestures. */
@@ -40,7 +42,11 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
           style={StyleSheet.absoluteFill}
           stackPresentation={getPresentation(layer)}
           stackAnimation={getAnimation(layer)}
-          transitionDuration={layer.options.animations?.showModal?.duration}
+          // By default, a replaced screen slides away as if the user had gone back.
+          replaceAnimation="push"
+          transitionDuration={
+            layer.isReplacement ? FADE_DURATION : layer.options.animations?.showModal?.duration
+          }
           // The hidden header's direction still selects the edge for the swipe-back gesture.
           headerConfig={{ hidden: true, direction: layer.options.layout?.direction }}
           // On Android, `goBack` handles both the back button and the back gesture.
@@ -84,9 +90,9 @@ function getPresentation(layer: Layer) {
   return isTransparent(layer) ? 'transparentModal' : 'fullScreenModal';
 }
 
-function getAnimation({ kind, options }: Layer): StackAnimationTypes {
+function getAnimation({ kind, options, isReplacement }: Layer): StackAnimationTypes {
   if (kind === 'root') return 'none';
-  if (kind === 'screen') return 'default';
+  if (kind === 'screen') return isReplacement ? 'fade' : 'default';
   return options.modal?.transition === 'crossDissolve' ? 'fade' : 'slide_from_bottom';
 }
 

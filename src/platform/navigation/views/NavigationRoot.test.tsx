@@ -107,6 +107,13 @@ test('a prepared root mounts unseen, and is revealed with its state and options'
   appearances.remove();
 });
 
+test('a screen that replaces another one fades in, unlike a pushed one', async () => {
+  await startCommand(() => navigation.setStackRoot('home', page('login')));
+  await startCommand(() => navigation.push('login', page('reset')));
+  const animations = native.layers().map(({ props }) => props.stackAnimation);
+  expect(animations.slice(-2)).toEqual(['fade', 'default']);
+});
+
 test('a swiped-away screen is removed, and a screen pushed meanwhile stays', async () => {
   await startCommand(() => navigation.push('home', page('film')));
   await startCommand(() => navigation.push('film', page('next')));

@@ -25,7 +25,7 @@ export function StackView({ tree, stack, hasTabs, isModal }: Props) {
         canClose={isModal || index > 0}
       />
     );
-    return { key: node.key, kind: 'screen', options, content };
+    return { key: node.key, kind: 'screen', options, isReplacement: node.isReplacement, content };
   };
   return <Layers layers={stack.children.map(toLayer)} />;
 }

@@ -6,6 +6,7 @@ export interface Layer {
   key: string;
   kind: 'root' | 'screen' | 'modal';
   options: Options;
+  isReplacement?: boolean;
   content: ReactNode;
 }
 
