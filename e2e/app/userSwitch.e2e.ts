@@ -42,6 +42,19 @@ test('the next user sees nothing of the last one, whose response arrives after t
   await app.getByText('sam@velk.example').waitFor();
 });
 
+test('a closed cookie notice returns for another user only', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.corvel' });
+  const notice = app.getByText(/cookies/).filter({ visible: true });
+  await notice.waitFor(START);
+  await press(app, 'Close');
+  await notice.waitFor({ state: 'detached' });
+  await app.reload();
+  await app.getByRole('button', { name: 'Menu' }).waitFor(START);
+  assert.equal(await notice.count(), 0);
+  await signIn(app);
+  await notice.waitFor(START);
+});
+
 test('a log-out reaches the app in another tab', async journey => {
   const app = await openApp(journey);
   await signIn(app, 'Robin');

@@ -13,7 +13,6 @@ export interface AuthService {
   syncTokens(tokens: AuthTokens): Promise<void>;
   /** Adopts an access token with changed claims, unless another user has signed in meanwhile. */
   updateAuthorisationToken(token: string): Promise<void>;
-  acceptCookiePolicy(): void;
 
   /** The root screen for a signed-out user. */
   getInitialScreen(): ScreenTarget;

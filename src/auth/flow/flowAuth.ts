@@ -1,7 +1,5 @@
 import { updateTokens } from '@/auth/storedTokens';
 import type { AuthService } from '@/auth/types';
-import { getStore } from '@/store';
-import { AuthenticationActions } from '@/store/authentication/actions';
 import { autoLogin, loginAsGuest, logout, updateAuthorisationToken } from './lifecycle';
 import { getInitialAuthScreen, navigateToInitialAuthScreen } from './navigation';
 
@@ -11,9 +9,6 @@ export const flowAuth: AuthService = {
   logOut: logout,
   syncTokens: tokens => updateTokens({ tokens, updateStore: true }),
   updateAuthorisationToken,
-  acceptCookiePolicy() {
-    getStore().dispatch(AuthenticationActions.updateSession({ cookiePolicyAgreed: true }));
-  },
 
   getInitialScreen() {
     const { screen, provider } = getInitialAuthScreen();

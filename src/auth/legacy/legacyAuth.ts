@@ -1,7 +1,5 @@
 import type { AuthService } from '@/auth/types';
 import { DependencyManager } from '@/services/dependencyManager';
-import { getStore } from '@/store';
-import { SessionActions } from '@/store/session/slice';
 import { autoLogin, guest, logOut, syncTokens, updateAuthorisationToken } from './lifecycle';
 import { convertGuestToRegisteredUserAction, getInitialAuthTarget } from './navigation';
 
@@ -11,9 +9,6 @@ export const legacyAuth: AuthService = {
   logOut,
   syncTokens,
   updateAuthorisationToken,
-  acceptCookiePolicy() {
-    getStore().dispatch(SessionActions.update({ cookiePolicyAgreed: true }));
-  },
 
   getInitialScreen: getInitialAuthTarget,
   openSignIn: componentId => convertGuestToRegisteredUserAction({ componentId, showLogin: true }),

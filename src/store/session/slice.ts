@@ -5,6 +5,7 @@ import type { RootState } from '@/store/slices';
 
 /** Each generation keeps one: legacy in `services.session`, flow in `authentication.session`. */
 export interface SessionState {
+  /** Both generations use the one of the legacy session, because that is persisted. */
   cookiePolicyAgreed: boolean;
   /** The app shows the loader while this is true. */
   isLoggingOut: boolean;

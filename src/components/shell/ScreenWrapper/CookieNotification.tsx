@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { tint } from '@/assets/colours';
-import { auth } from '@/auth';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
@@ -12,14 +11,14 @@ import type { RealmTheme } from '@/services/realm';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getActiveSession } from '@/store/session/slice';
+import { SessionActions } from '@/store/session/slice';
 import { TextActions, TextSelector } from '@/store/text/slice';
 import { Markdown, markdownModule } from '../Markdown';
 
 const TEXT_KEY = 'cookieBannerText';
 const getText = (state: RootState) =>
   TextSelector.getTextByKey(state, state.services.language.setLanguage, TEXT_KEY);
-const getIsAgreed = (state: RootState) => getActiveSession(state).cookiePolicyAgreed;
+const getIsAgreed = (state: RootState) => state.services.session.cookiePolicyAgreed;
 
 interface Props {
   componentId: string;
@@ -40,6 +39,7 @@ export function CookieNotification(props: Props) {
 }
 
 function Banner({ componentId, style, text }: Props & { text: string }) {
+  const dispatch = useAppDispatch();
   const styles = buildCookieStyles(useRealm().theme);
   // The banner would be empty until the Markdown parser has loaded.
   const { module, hasFailed } = useLazyModule(markdownModule);
@@ -58,7 +58,7 @@ function Banner({ componentId, style, text }: Props & { text: string }) {
         </Markdown>
       </View>
       <Touchable
-        onPress={() => auth().acceptCookiePolicy()}
+        onPress={() => dispatch(SessionActions.update({ cookiePolicyAgreed: true }))}
         hitSlop={20}
         accessibilityRole="button"
         accessibilityLabel={getLabel('close')}
