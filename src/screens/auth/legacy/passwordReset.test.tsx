@@ -39,8 +39,9 @@ test('a shake switches the environment in a development build, on this screen on
   await settle();
   expect(getEnvironment()).toBe('staging');
   expect(SessionSelectors.get().isLoggingOut).toBe(false);
-  expect(navigation.top()?.name).toBe(Screens.LOGIN);
 
+  await press('NAVIGATE_TO_SIGN_IN_SCREEN');
+  expect(navigation.top()?.name).toBe(Screens.LOGIN);
   shake.simulate();
   expect(alert.shown).toEqual([]);
 });

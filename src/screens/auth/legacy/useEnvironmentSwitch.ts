@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { LegacyAuthService, viewAuthFlowAction } from '@/auth/legacy';
+import { LegacyAuthService } from '@/auth/legacy';
 import { updateTokens } from '@/auth/storedTokens';
 import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import type { ApiEnvironment } from '@/config/api';
@@ -16,7 +16,8 @@ import { SessionActions } from '@/store/session/slice';
 
 const ENVIRONMENTS: ApiEnvironment[] = ['development', 'production', 'staging'];
 
-async function switchEnvironment(componentId: string, environment: ApiEnvironment) {
+/** The new backend's sign-in screen follows, because the app builds its root again. */
+async function switchEnvironment(environment: ApiEnvironment) {
   const { dispatch } = getStore();
   LegacyAuthService.revoke();
   // An unfinished log-out would keep the app on its loader, and the tokens are the old backend's.
@@ -27,12 +28,11 @@ async function switchEnvironment(componentId: string, environment: ApiEnvironmen
   await services?.updateEnvironment(environment);
   await services?.realmService.fetch();
   dispatch<LanguageAction>({ type: LanguageActionTypes.GET_TRANSLATIONS });
-  viewAuthFlowAction(componentId, true, 'push');
 }
 
-function showEnvironments(componentId: string) {
+function showEnvironments() {
   const buttons = ENVIRONMENTS.map(
-    (text): AlertButton => ({ text, onPress: () => switchEnvironment(componentId, text) }),
+    (text): AlertButton => ({ text, onPress: () => switchEnvironment(text) }),
   );
   // Android alerts have at most three buttons.
   if (isIos()) buttons.push({ text: 'Cancel', style: 'cancel' });
@@ -44,6 +44,6 @@ export function useEnvironmentSwitch(componentId: string) {
   const isVisible = useIsScreenVisible(componentId);
   useEffect(() => {
     if (!isVisible || !getEnvVar('ALLOW_ENVIRONMENT_SHAKE')) return;
-    return shake.onShake(() => showEnvironments(componentId));
-  }, [componentId, isVisible]);
+    return shake.onShake(showEnvironments);
+  }, [isVisible]);
 }
