@@ -4,6 +4,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Announcement } from '@/components/ui/Announcement';
+import { isMotionReduced } from '@/components/ui/animation/reducedMotion';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
@@ -77,7 +78,10 @@ function Form({ error, ...props }: CodeInputProps & { error: unknown }) {
       <View style={styles.prompt}>
         <VLKText style={styles.text}>{getLabel('enterCodeTv')}</VLKText>
         <CodeInput {...props} />
-        {props.hasFailed && <Announcement message={message} />}
+        {/* Without motion, the boxes do not shake. */}
+        {props.hasFailed && (
+          <Announcement message={message} style={isMotionReduced() ? styles.text : undefined} />
+        )}
       </View>
     </ScrollView>
   );
