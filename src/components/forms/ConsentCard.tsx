@@ -102,7 +102,7 @@ export function ConsentCard({ componentId, fields, hasFailed, onSubmit }: Props)
             />
           ))}
         </ScrollView>
-        <ButtonRow style={styles.buttons}>
+        <ButtonRow style={[styles.buttons, !canSubmit && styles.disabled]}>
           <Button
             primary
             fullWidth
@@ -206,4 +206,6 @@ const buildStyles = ({ fonts }: RealmTheme) =>
       fontSize: StyleMetrics.FONT_SIZE_SMALLER,
     },
     buttons: { marginTop: GUTTER_SMALL },
+    // On white, the dark colour of a disabled button looks like that of a main one.
+    disabled: { opacity: 0.3 },
   });
