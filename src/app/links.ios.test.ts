@@ -85,6 +85,12 @@ test('unknown and incomplete links open nothing', async () => {
   expect(app.navigation.tree()).toMatchObject({ root, modals: [] });
 });
 
+test("the redirect of a social sign-in is left to the provider's SDK", async () => {
+  const app = await launchApp();
+  await app.open('fb1234://authorize#access_token=secret');
+  expect(app.getLinkEvents()).toEqual([]);
+});
+
 test.each(['ostrel://history', 'https://ostrel.example/history'])(
   'the launch link %s opens after the sign-in, and not after the next one',
   async url => {

@@ -17,6 +17,8 @@ export async function dispatch(path: string) {
   }
 }
 
+const SCHEME = /^[a-z][a-z\d+.-]*:/i;
+
 let baseUrl: string | undefined;
 let isInitialUrlConsumed = false;
 
@@ -43,5 +45,7 @@ export const DeepLinkManager = {
 };
 
 async function handleSystemUrl(url: string) {
-  if (!isWebLink(url)) await DeepLinkManager.handleLink(url);
+  // iOS also delivers the redirects of social sign-ins, which carry tokens and belong to their SDKs.
+  const isOwn = baseUrl !== undefined && url.startsWith(baseUrl);
+  if (isOwn || !SCHEME.test(url)) await DeepLinkManager.handleLink(url);
 }
