@@ -371,11 +371,16 @@ test('the load and stall events are not sent on Android', async () => {
 });
 
 describe('layout', () => {
-  test('a downloaded copy has neither AirPlay nor the full-screen button', async () => {
-    await show({ shouldPlayOffline: true });
-    expect(engine().props.allowsAirPlay).toBe(false);
-    expect(button('Enter full screen')).toBeNull();
-  });
+  test.each([false, true])(
+    'AirPlay and the full-screen button, with a downloaded copy: %p',
+    async shouldPlayOffline => {
+      await show({ shouldPlayOffline });
+      const isThere = !shouldPlayOffline;
+      expect(engine().props.allowsAirPlay).toBe(isThere);
+      expect(screen.queryByTestId('airPlayButton') !== null).toBe(isThere);
+      expect(button('Enter full screen') !== null).toBe(isThere);
+    },
+  );
 
   test('an audio-only source is covered, without picture-in-picture', async () => {
     const onBackButton = jest.fn();

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { AirPlayButton } from '@/platform/airPlayButton';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
-import { TOUCH_TARGET } from '../design';
+import { colors, TOUCH_TARGET } from '../design';
 import type { MenuName } from '../menus/titles';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
@@ -104,13 +105,21 @@ function SystemButtons() {
 
   return (
     <>
-      {allowAirplay && canPickAirPlay && (
-        <IconButton
-          icon="Airplay"
-          color={isAirPlaying ? theme.colors.accentColor : undefined}
-          label={getLabel('airplay')}
-          onPress={() => engine.current?.showAirPlayPicker()}
-        />
+      {allowAirplay && (
+        <AirPlayButton
+          size={TOUCH_TARGET}
+          color={colors.text}
+          activeColor={theme.colors.accentColor}
+        >
+          {canPickAirPlay && (
+            <IconButton
+              icon="Airplay"
+              color={isAirPlaying ? theme.colors.accentColor : undefined}
+              label={getLabel('airplay')}
+              onPress={() => engine.current?.showAirPlayPicker()}
+            />
+          )}
+        </AirPlayButton>
       )}
       {isPipEnabled && canUsePip && (
         <IconButton

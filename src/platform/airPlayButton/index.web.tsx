@@ -1,0 +1,3 @@
+import type { AirPlayButtonProps } from './types';
+
+export const AirPlayButton = ({ children }: AirPlayButtonProps) => children;
