@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useStyleMetrics } from '@/components/hooks/useStyleMetrics';
 import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
 interface Props {
   /** Image URLs; the first four are shown. */
@@ -20,8 +20,9 @@ const ROWS = [
 /** A two by two mosaic that fades into the background. */
 export const QuadImage = memo(function QuadImage({ images = [], isCover = false }: Props) {
   const { background } = useRealm().theme.colors;
-  const width = isCover ? StyleMetrics.DEVICE_WIDTH : StyleMetrics.CARD_WIDTH;
-  const height = isCover ? StyleMetrics.PARALLAX_IMAGE_HEIGHT : StyleMetrics.CARD_HEIGHT;
+  const metrics = useStyleMetrics();
+  const width = isCover ? metrics.DEVICE_WIDTH : metrics.CARD_WIDTH;
+  const height = isCover ? metrics.PARALLAX_IMAGE_HEIGHT : metrics.CARD_HEIGHT;
 
   return (
     <View style={{ width, height }}>

@@ -7,6 +7,7 @@ import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { useStyleMetrics } from '@/components/hooks/useStyleMetrics';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -107,6 +108,7 @@ const WatchlistCard = memo(function WatchlistCard({ componentId, watchlist }: Wa
     ownerExternalId: ownerExid,
   } = watchlist;
   const { colors, fonts } = useRealm().theme;
+  const { CARD_WIDTH: width, CARD_HEIGHT: height } = useStyleMetrics();
   const dispatch = useAppDispatch();
 
   const open = () =>
@@ -125,7 +127,7 @@ const WatchlistCard = memo(function WatchlistCard({ componentId, watchlist }: Wa
   // The outline keeps the shape of a card whose mosaic is blank.
   const surface = tint(colors.background);
   return (
-    <ContentAnimation style={styles.card}>
+    <ContentAnimation style={[styles.card, { width, height }]}>
       <TouchableHighlight
         activeOpacity={0.9}
         underlayColor={StyleMetrics.WHITE_COLOR}
@@ -163,8 +165,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   footer: { minHeight: 40 },
   card: {
-    width: StyleMetrics.CARD_WIDTH,
-    height: StyleMetrics.CARD_HEIGHT,
     alignSelf: 'center',
     marginTop: StyleMetrics.GUTTER,
   },

@@ -34,6 +34,7 @@ test.each([
     76,
   ],
   ["a tablet's grid", tablet, {}, 304, 171],
+  ["a tablet's grid in half of the window", tablet, { windowWidth: 512 }, 134, 75],
 ] as const)('cards in %s', (_, { getCardDimension }, options, width, height) => {
   expect(getCardDimension(options)).toEqual({ width, height });
 });

@@ -13,12 +13,21 @@ interface CardOptions {
   isPoster?: boolean;
   /** The type of the bucket. */
   type?: BucketType | OriginalBucketType;
+  /** A tablet's grid follows the window, which the system may turn or split. */
+  windowWidth?: number;
 }
 
-function getFullWidth({ isDouble, isHorizontal, isPlaylist, isPoster, type }: CardOptions) {
+function getFullWidth({
+  isDouble,
+  isHorizontal,
+  isPlaylist,
+  isPoster,
+  type,
+  windowWidth = DEVICE_WIDTH,
+}: CardOptions) {
   const { CARD_GAP, CONTENT_PADDING, PADDING } = StyleMetrics;
   if (!isTablet) return isHorizontal ? (85 * DEVICE_WIDTH) / 100 : DEVICE_WIDTH - 2 * PADDING;
-  if (!isHorizontal) return (DEVICE_WIDTH - 2 * CONTENT_PADDING) / 3 - 2 * CARD_GAP;
+  if (!isHorizontal) return (windowWidth - 2 * CONTENT_PADDING) / 3 - 2 * CARD_GAP;
   const isWide = isDouble && type === BucketType.VOD && !isPlaylist && !isPoster;
   return DEVICE_WIDTH / (isWide ? 4 : 5);
 }

@@ -10,6 +10,7 @@ import {
   isContentSectionLink,
   isContentVod,
 } from '@/api/contentModel';
+import { useDimensions } from '@/components/contexts/DimensionContext';
 import {
   getCardDimension,
   getCardPlaceholder,
@@ -37,7 +38,12 @@ export const ContentCard = memo(function ContentCard({
   const { componentId } = context;
   const isPlaylist = isContentPlaylist(item);
   const isPoster = isBucketPoster({ rowTypeData });
-  const { width, height } = getCardDimension({ isHorizontal: false, isPlaylist, isPoster });
+  const { width, height } = getCardDimension({
+    isHorizontal: false,
+    isPlaylist,
+    isPoster,
+    windowWidth: useDimensions().width,
+  });
   const hideMetadata = rowTypeData?.hideMetadata;
   const placeholder = getCardPlaceholder({ isPlaylist, isPoster });
   const size = { cardWidth: width, cardHeight: height };

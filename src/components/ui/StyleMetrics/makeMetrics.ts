@@ -43,7 +43,7 @@ const percent = (share: number, whole: number) => (share * whole) / 100;
 const sides = (margin: number) => ({ top: margin, bottom: margin, left: margin, right: margin });
 
 /**
- * Sizes in points and fixed colors. Fonts and cards are sized for the window that the app
+ * Sizes in points and fixed colors. Fonts and a phone's cards are sized for the window that the app
  * started in, so that rotation does not change them.
  */
 export function makeMetrics(device: Device, window: Size, screen: Size) {
@@ -53,9 +53,7 @@ export function makeMetrics(device: Device, window: Size, screen: Size) {
   const getSize = makeGetSize(device);
 
   const PADDING = em(1.25);
-  const CARD_WIDTH = isTablet
-    ? startWindow.width / 3 - 1.5 * PADDING
-    : startWindow.width - 2 * PADDING;
+  const CARD_WIDTH = isTablet ? window.width / 3 - 1.5 * PADDING : startWindow.width - 2 * PADDING;
   const DETAILED_CARD_IMAGE_WIDTH = 0.4 * CARD_WIDTH;
   const PARALLAX_IMAGE_HEIGHT = Math.floor(percent(isTablet ? 60 : 35, window.height));
   const TOP_BAR_HEIGHT = isAndroid ? 56 : 44;
