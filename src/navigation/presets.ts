@@ -1,5 +1,5 @@
 import type { Options, TopBarOptions } from '@/platform/navigation/types';
-import { appWindow } from '@/platform/window';
+import { startWindow } from '@/platform/window/startWindow';
 import { isAndroid } from '@/services/utilities';
 
 export const TOP_BAR_HIDDEN: TopBarOptions = {
@@ -17,7 +17,7 @@ export const STATUS_BAR_HIDDEN: Options['statusBar'] = { visible: false, drawBeh
 export const STATUS_BAR_VISIBLE: Options['statusBar'] = { visible: true, drawBehind: false };
 
 const duration = 250;
-const { height } = appWindow.size();
+const { height } = startWindow;
 
 /** Slides a modal up from the bottom and back down. */
 export const SHOW_MODAL_ANIMATION: Options['animations'] = {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -10,7 +10,7 @@ import { type GameTabProps, useTabStyle } from './gameTab';
 const PAGE_SIZE = 20;
 const LIST_STYLE = {
   paddingTop: StyleMetrics.GUTTER,
-  paddingBottom: StyleMetrics.GUTTER + deviceFacts.facts.bottomInset,
+  paddingBottom: StyleMetrics.GUTTER + windowInsets.current().bottom,
 };
 
 interface Props extends GameTabProps {

@@ -12,7 +12,7 @@ import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { dates } from '@/platform/dates';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 import { format, ONE_MINUTE } from '@/services/dates';
 import {
   BasketballScheduleActions,
@@ -118,7 +118,7 @@ function BasketballScheduleItem({ homeTeam, awayTeam, status }: BasketballSchedu
 const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, PADDING, WHITE_COLOR } = StyleMetrics;
 
 const layout = StyleSheet.create({
-  list: { paddingHorizontal: PADDING, paddingBottom: GUTTER + deviceFacts.facts.bottomInset },
+  list: { paddingHorizontal: PADDING, paddingBottom: GUTTER + windowInsets.current().bottom },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -15,8 +15,6 @@ const facts: DeviceFacts = {
   locale: { languageCode: 'en', countryCode: 'US' },
   timezone: 'Europe/Madrid',
   digitGroupingSeparator: ',',
-  hasNotch: false,
-  bottomInset: 0,
 };
 
 /** Tests change `facts` before importing the modules that read them. */

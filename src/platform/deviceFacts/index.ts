@@ -8,16 +8,11 @@ import {
 import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { startupConfig } from '@/config/device';
 import { getFallbackId } from './getFallbackId';
 import type { DeviceFactsPort } from './types';
 
-// The status bar of an iPhone without a notch is 20 points high.
-const STATUS_BAR_HEIGHT = 20;
-
 const [preferred] = getLocales();
-const insets = initialWindowMetrics?.insets;
 
 export const deviceFacts: DeviceFactsPort = {
   facts: {
@@ -36,11 +31,6 @@ export const deviceFacts: DeviceFactsPort = {
       : null,
     timezone: getCalendars()[0]?.timeZone ?? '',
     digitGroupingSeparator: preferred?.digitGroupingSeparator ?? ',',
-    hasNotch:
-      Platform.OS === 'ios' &&
-      startupConfig.device === 'phone' &&
-      (insets?.top ?? 0) > STATUS_BAR_HEIGHT,
-    bottomInset: insets?.bottom ?? 0,
   },
   deviceName: async () => Device.deviceName ?? Device.modelName ?? '',
   hasSystemFeature: name => Device.hasPlatformFeatureAsync(name),

@@ -33,8 +33,6 @@ export const deviceFacts: DeviceFactsPort = {
     locale: { languageCode: language, countryCode: region },
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     digitGroupingSeparator: grouping?.value ?? '',
-    hasNotch: false,
-    bottomInset: 0,
   },
   deviceName: async () => `${startupConfig.device} in a browser`,
   hasSystemFeature: async name =>

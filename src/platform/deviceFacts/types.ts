@@ -14,9 +14,6 @@ export interface DeviceFacts {
   locale: { languageCode: string; countryCode: string } | null;
   timezone: string;
   digitGroupingSeparator: string;
-  hasNotch: boolean;
-  /** The bottom safe-area inset. */
-  bottomInset: number;
 }
 
 export interface DeviceFactsPort {

@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { createSignal } from '@/utils/signal';
 import { appeared, disappeared } from './appearances';
 import * as commands from './commands';
@@ -60,10 +59,7 @@ const updateComponent = (update: (tree: Tree) => Tree) =>
 
 export const navigation: NavigationPort = {
   registerComponent,
-  constants: async () => ({
-    bottomTabsHeight: TAB_BAR_HEIGHT,
-    statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
-  }),
+  constants: async () => ({ bottomTabsHeight: TAB_BAR_HEIGHT }),
   setDefaultOptions(options) {
     const defaults = mergeOptions(options);
     // New defaults re-render every screen's bars.

@@ -185,7 +185,7 @@ export type WrappedScreen = ComponentType<Props> & { Fallback?: ComponentType<Pr
 export interface NavigationPort {
   /** `bare` is read for its static options only. */
   registerComponent(name: string, wrapped: () => WrappedScreen, bare: () => ScreenComponent): void;
-  constants(): Promise<{ bottomTabsHeight: number; statusBarHeight: number }>;
+  constants(): Promise<{ bottomTabsHeight: number }>;
   setDefaultOptions(options: Options): void;
   setRoot(layout: RootLayout): Promise<void>;
   /**

@@ -1,10 +1,15 @@
-import { deviceFacts } from '@/platform/deviceFacts/index.scripted';
+import { windowInsets } from '@/platform/window/insets';
 import { getDeviceType, getTopMarginForPlatform } from '.';
 
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+
 test.each([
-  [false, 'mobile', 20],
-  [true, 'iPhoneX', 0],
-])('an iPhone with hasNotch %p is "%s" and has a top margin of %d', (hasNotch, type, margin) => {
-  deviceFacts.facts.hasNotch = hasNotch;
-  expect([getDeviceType(), getTopMarginForPlatform()]).toEqual([type, margin]);
-});
+  [20, 'mobile', 20],
+  [47, 'iPhoneX', 0],
+])(
+  'an iPhone with a status bar of %d points is "%s" and has a top margin of %d',
+  (top, type, margin) => {
+    windowInsets.update({ insets: { top, right: 0, bottom: 0, left: 0 }, frame });
+    expect([getDeviceType(), getTopMarginForPlatform()]).toEqual([type, margin]);
+  },
+);

@@ -1,7 +1,7 @@
 import { startupConfig } from '@/config/device';
 import { getEnvVar } from '@/config/environment';
-import { deviceFacts } from '@/platform/deviceFacts';
 import { appWindow } from '@/platform/window';
+import { hasNotch } from '@/platform/window/insets';
 
 export const isIos = () => startupConfig.os === 'ios';
 export const isAndroid = () => startupConfig.os === 'android';
@@ -14,7 +14,7 @@ type DeviceType = 'mobile' | 'iPhoneX' | 'tablet';
 
 /** "iPhoneX" is every iPhone with a notch. */
 export function getDeviceType(): DeviceType {
-  if (isIos() && deviceFacts.facts.hasNotch) return 'iPhoneX';
+  if (isIos() && hasNotch()) return 'iPhoneX';
   return isTablet ? 'tablet' : 'mobile';
 }
 
@@ -39,4 +39,4 @@ export const getDeviceHeight = () => getDeviceSize().height;
 /** Images are 16:9. */
 export const getImageHeight = (width: number) => (9 * width) / 16;
 
-export const getTopMarginForPlatform = () => (isIos() && !deviceFacts.facts.hasNotch ? 20 : 0);
+export const getTopMarginForPlatform = () => (isIos() && !hasNotch() ? 20 : 0);

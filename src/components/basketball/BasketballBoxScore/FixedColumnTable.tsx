@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 
 export interface FixedColumnTableProps {
   /** The header of the fixed column. */
@@ -55,7 +55,7 @@ export function FixedColumnTable({ corner, column, header, rows }: FixedColumnTa
 
 const styles = StyleSheet.create({
   table: { flex: 1, overflow: 'hidden' },
-  rows: { paddingBottom: deviceFacts.facts.bottomInset },
+  rows: { paddingBottom: windowInsets.current().bottom },
   overlay: { position: 'absolute', top: 0, start: 0, pointerEvents: 'none' },
   corner: { zIndex: 1 },
 });

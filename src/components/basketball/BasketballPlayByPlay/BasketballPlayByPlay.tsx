@@ -2,7 +2,7 @@ import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 import { getUniqueKeys } from '@/utils/getUniqueKeys';
 import { type GameTabProps, useTabStyle } from '../gameTab';
 import { type GameTeams, useGameTeams } from '../useGameTeams';
@@ -18,7 +18,7 @@ const NO_RESULTS = {
 /** Within this offset new plays push the rows down; beyond it the rows in view stay in place. */
 const FOLLOW_LIVE_OFFSET = 120;
 
-const LIST_STYLE = { paddingBottom: deviceFacts.facts.bottomInset };
+const LIST_STYLE = { paddingBottom: windowInsets.current().bottom };
 
 const findTeam = ({ homeTeam, awayTeam }: GameTeams, id?: string) =>
   homeTeam.teamId && awayTeam.teamId

@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { hasNotch } from '@/platform/window/insets';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { isAndroid } from '@/services/utilities';
 import { FootballLiveScoreSelectors } from '@/store/footballLiveScore/selectors';
@@ -43,9 +43,7 @@ const TABS = [
 type Tab = (typeof TABS)[number];
 
 const getLayerSize = (width: number) =>
-  isAndroid()
-    ? undefined
-    : { maxWidth: width, marginRight: deviceFacts.facts.hasNotch ? getStatusBarHeight() : 0 };
+  isAndroid() ? undefined : { maxWidth: width, marginRight: hasNotch() ? getStatusBarHeight() : 0 };
 
 /** The statistics panel beside the full-screen player. It only reads the store. */
 export const FootballPlayerLiveStat = memo(function FootballPlayerLiveStat(props: Props) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 import type { RealmTheme } from '@/services/realm';
 
 const { GUTTER, GUTTER_SMALL, PADDING } = StyleMetrics;
@@ -10,7 +10,7 @@ export const HEADER_GAP = GUTTER;
 
 export const styles = StyleSheet.create({
   scroll: { marginTop: GUTTER_SMALL },
-  tab: { minHeight: 300, paddingBottom: GUTTER + deviceFacts.facts.bottomInset },
+  tab: { minHeight: 300, paddingBottom: GUTTER + windowInsets.current().bottom },
   frame: {
     alignSelf: 'center',
     width: '100%',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GOLF_COLORS } from '@/components/stats/golf';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 
 export const HEADER_HEIGHT = 34;
 
@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GOLF_COLORS.silver,
   },
-  aboveHomeIndicator: { paddingBottom: deviceFacts.facts.bottomInset },
+  aboveHomeIndicator: { paddingBottom: windowInsets.current().bottom },
   // The error's text is white.
   pageError: { backgroundColor: GOLF_COLORS.blue },
   cut: { padding: StyleMetrics.GUTTER_SMALL },

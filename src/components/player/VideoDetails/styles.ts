@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 import type { RealmTheme } from '@/services/realm';
 
 const { GUTTER, PADDING } = StyleMetrics;
-const { bottomInset } = deviceFacts.facts;
+const { bottom: bottomInset } = windowInsets.current();
 const BUTTON_SIZE = 44;
 const BUTTON_INSET = 10;
 

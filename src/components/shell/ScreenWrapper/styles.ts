@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { windowInsets } from '@/platform/window/insets';
 
 export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
@@ -9,7 +9,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
     cover: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
     statusBar: { backgroundColor: colors.background },
     content: { flex: 1 },
-    aboveHomeIndicator: { marginBottom: deviceFacts.facts.bottomInset },
+    aboveHomeIndicator: { marginBottom: windowInsets.current().bottom },
     edge: {
       position: 'absolute',
       top: 0,

@@ -1,4 +1,5 @@
 import { appWindow } from '@/platform/window/index.scripted';
+import { windowInsets } from '@/platform/window/insets';
 import { DEVICE_WIDTH, StyleMetrics } from '.';
 import { type Device, makeEm, makeMetrics } from './makeMetrics';
 
@@ -88,4 +89,22 @@ test('rotation updates the window size in place and keeps card and font sizes', 
   appWindow.resize({ width: 640, height: 360 });
   expect(kept).toMatchObject({ DEVICE_WIDTH: 640, DEVICE_HEIGHT: 360, CARD_WIDTH, FONT_SIZE });
   expect(DEVICE_WIDTH).toBe(360);
+});
+
+test('a phone held sideways at launch has the sizes of an upright one', () => {
+  jest.isolateModules(() => {
+    require('@/platform/window').appWindow.resize({ width: 640, height: 360 });
+    const { StyleMetrics } = require('.');
+    expect(StyleMetrics).toMatchObject({ CARD_WIDTH: 320, FONT_SIZE: 16, DEVICE_WIDTH: 640 });
+  });
+});
+
+test('the bottom space follows the insets, except those of a full-screen video', () => {
+  const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+  windowInsets.update({ insets, frame: { x: 0, y: 0, width: 360, height: 640 } });
+  expect(StyleMetrics.BOTTOM_SPACE_HEIGHT).toBe(48);
+
+  const turned = { top: 24, right: 48, bottom: 0, left: 0 };
+  windowInsets.update({ insets: turned, frame: { x: 0, y: 0, width: 640, height: 360 } });
+  expect(StyleMetrics.BOTTOM_SPACE_HEIGHT).toBe(48);
 });

@@ -1,20 +1,25 @@
 import { startupConfig } from '@/config/device';
-import { deviceFacts } from '@/platform/deviceFacts';
 import { navigation } from '@/platform/navigation';
 import { appWindow } from '@/platform/window';
-import { type Device, makeEm, makeMetrics } from './makeMetrics';
+import { hasNotch, windowInsets } from '@/platform/window/insets';
+import { startWindow } from '@/platform/window/startWindow';
+import { makeEm, makeMetrics } from './makeMetrics';
 
-const startWindow = appWindow.size();
 const isAndroid = startupConfig.os === 'android';
 
-const device: Device = {
-  os: startupConfig.os,
-  isTablet: startupConfig.device === 'tablet',
-  hasNotch: deviceFacts.facts.hasNotch,
-  bottomInset: deviceFacts.facts.bottomInset,
-  pixelRatio: startWindow.scale,
-  startWindow,
-};
+const measure = () =>
+  makeMetrics(
+    {
+      os: startupConfig.os,
+      isTablet: startupConfig.device === 'tablet',
+      hasNotch: hasNotch(),
+      bottomInset: windowInsets.current().bottom,
+      pixelRatio: startWindow.scale,
+      startWindow,
+    },
+    appWindow.size(),
+    appWindow.screen(),
+  );
 
 /** Converts em to points for the window that the app started in. */
 export const em = makeEm(startWindow);
@@ -23,16 +28,17 @@ export const em = makeEm(startWindow);
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = startWindow;
 
 /** A single object that is updated in place when the window changes. */
-export const StyleMetrics = makeMetrics(device, startWindow, appWindow.screen());
+export const StyleMetrics = measure();
 
-appWindow.onChange(size => {
-  Object.assign(StyleMetrics, makeMetrics(device, size, appWindow.screen()));
-});
+const update = () => void Object.assign(StyleMetrics, measure());
+appWindow.onChange(update);
+windowInsets.onChange(update);
 
 export const IOS_BOTTOM_TABS_HEIGHT = 49;
-const bars = { bottomTabsHeight: 0, statusBarHeight: 0 };
-navigation.constants().then(constants => Object.assign(bars, constants));
+let bottomTabsHeight = 0;
+navigation.constants().then(constants => {
+  bottomTabsHeight = constants.bottomTabsHeight;
+});
 
-export const getBottomTabsHeight = () =>
-  isAndroid ? bars.bottomTabsHeight : IOS_BOTTOM_TABS_HEIGHT;
-export const getStatusBarHeight = () => (isAndroid ? 0 : bars.statusBarHeight);
+export const getBottomTabsHeight = () => (isAndroid ? bottomTabsHeight : IOS_BOTTOM_TABS_HEIGHT);
+export const getStatusBarHeight = () => (isAndroid ? 0 : windowInsets.current().top);

@@ -1,7 +1,13 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 import { back } from '@/platform/back';
+import { windowInsets } from '@/platform/window/insets';
 import { goBack } from '../goBack';
 import { launch } from '../port';
 import { hasBlockingOverlay, resolveOptions } from '../resolveOptions';
@@ -53,6 +59,7 @@ export function NavigationRoot() {
 
   return (
     <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
+      <InsetsReporter />
       <AppFrame
         direction={defaults.layout?.direction}
         language={defaults.layout?.language}
@@ -69,6 +76,14 @@ export function NavigationRoot() {
       </AppFrame>
     </SafeAreaProvider>
   );
+}
+
+/** Passes the insets on to the code that renders nothing. */
+function InsetsReporter() {
+  const insets = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
+  useLayoutEffect(() => windowInsets.update({ insets, frame }), [insets, frame]);
+  return null;
 }
 
 /**
