@@ -5,6 +5,7 @@ const withVendors = require('./scripts/native/withVendors');
 const { checkSettingsOnPrebuild } = require('./scripts/releaseSettings');
 const withBackgroundDownloads = require('./scripts/withBackgroundDownloads');
 const withDesugaring = require('./scripts/withDesugaring');
+const withOrientationLock = require('./scripts/withOrientationLock');
 
 const browserBase = process.env.VELK_BROWSER_BASE ?? '/app';
 const settings = readSettings();
@@ -48,6 +49,8 @@ module.exports = {
   ios: {
     bundleIdentifier: app.id,
     buildNumber: '1',
+    // The app only uses the encryption of HTTPS, which needs no export documents.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${app.linkDomain}`],
     infoPlist: {
       // The system's own dialogs follow the device's language, although the app's texts are not here.
@@ -84,7 +87,10 @@ module.exports = {
       },
     ],
     withDesugaring,
+    withOrientationLock,
     [withVendors, app],
+    // After the vendors: plugins run last to first, and this one resets properties that it lacks.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     // After the vendors, so that it edits Android's main activity before Google Cast does. The other
     // way round, its method would end up inside the body of `onCreate`.
     'react-native-orientation-director',

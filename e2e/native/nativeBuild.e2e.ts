@@ -67,11 +67,14 @@ test('with the default switches and no credentials, only casting, the widget and
     'android:scheme="ostrel"',
     'android.permission.READ_CALENDAR',
     '.widget.UpcomingEvents',
+    'ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
   ]);
   assertContains(infoPlist, [
     '<string>ostrel</string>',
     'NSCalendarsFullAccessUsageDescription',
     'NSUserTrackingUsageDescription',
+    '<key>UIApplicationSceneManifest</key>',
+    '<key>ITSAppUsesNonExemptEncryption</key><false/>',
   ]);
   assert.match(podfile, /setup_permissions\(\[\s*'Calendars'/);
   assert.doesNotMatch(
@@ -97,6 +100,7 @@ test('with every vendor on, another realm gets its own app and nothing collects 
     "applicationId 'vlk.kestsul'",
     'com.google.gms.google-services',
   ]);
+  assertContains(await project.read('android/build.gradle'), ['"destinationDir"']);
   assertContains(await project.read('android/app/src/main/res/values/strings.xml'), ['>Kest Sul<']);
   assertContains(await project.read(MANIFEST), [
     'android:scheme="kestsul"',
@@ -129,7 +133,7 @@ test('with every vendor on, another realm gets its own app and nothing collects 
   assertContains(mainActivity, ['RNGCCastContext', 'ConfigurationChangedBroadcastReceiver']);
   assert.match(
     appDelegate,
-    /FirebaseApp\.configure\(\).+handleEventsForBackgroundURLSession.+class ReactNativeDelegate/s,
+    /ExpoReactNativeFactoryProvider.+FirebaseApp\.configure\(\).+handleEventsForBackgroundURLSession.+class ReactNativeDelegate/s,
   );
   assertContains(await project.read('ios/Podfile'), ['$RNFirebaseDisableSPM = true']);
   assertContains(await project.read('ios/Podfile.properties.json'), ['Frameworks": "static"']);

@@ -152,6 +152,7 @@ const VENDORS = {
   oneTrust: {
     switches: ['ONE_TRUST_ENABLED'],
     packages: ['react-native-onetrust-cmp'],
+    plugins: () => ['./scripts/native/withOneTrust.js'],
   },
   widget: {
     switches: ['UPCOMING_WIDGET_ENABLED'],
