@@ -1,4 +1,5 @@
 import { convertUnixToISO, ONE_DAY, ONE_HOUR } from '@/services/dates';
+import { ContentActions } from '@/store/content/actions';
 import { EPGPlayerActions, EPGPlayerSelectors } from '@/store/epgPlayer/slice';
 import { epgPlayerSagas } from '@/store/epgPlayer/watchers';
 import { SessionActionTypes } from '@/store/session/slice';
@@ -121,4 +122,14 @@ test('a response that arrives after a log-out is dropped', async () => {
   app.dispatch({ type: SessionActionTypes.LOG_OUT });
   await app.waitForRequests();
   expect(app.state.epg).toMatchObject({ ids: [], isFetching: false });
+});
+
+test('a language change empties the guide, and drops a response in the old language', async () => {
+  const { app, fetch } = await setup();
+  await fetch(EPGActions.fetchRequest({}), firstPage);
+  await app.backend.override('GET', '/epg', { body: firstPage, delayMs: 100, times: 1 });
+  app.dispatch(EPGActions.fetchNextProgrammes());
+  app.dispatch(ContentActions.empty());
+  await app.waitForRequests();
+  expect(app.state.epg).toMatchObject({ ids: [], isFetchingNextProgrammes: false });
 });

@@ -2,7 +2,8 @@ import type { Action } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
 import { EPGApi, type EPGRequest, type EPGResponse } from '@/api/epg';
 import { ONE_DAY } from '@/services/dates';
-import { onEvery } from '@/store/effects';
+import { ContentActionTypes } from '@/store/content/actions';
+import { onEvery, until } from '@/store/effects';
 import { EPGActions, EPGActionTypes } from './actions';
 import { EPGSelectors } from './selectors';
 
@@ -11,9 +12,17 @@ type Request<Name extends keyof typeof EPGActions> = ReturnType<(typeof EPGActio
 const CHANNELS_PER_NEXT_PAGE = 5;
 
 export function* epgSagas() {
-  yield onEvery(EPGActionTypes.FETCH_REQUEST, handleFetchEPGRequest);
-  yield onEvery(EPGActionTypes.FETCH_NEXT_CHANNEL_REQUEST, handleFetchNextChannelRequest);
-  yield onEvery(EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammeRequest);
+  const { RELOAD, FETCH_REQUEST, FETCH_NEXT_CHANNEL_REQUEST, FETCH_NEXT_PROGRAMME_REQUEST } =
+    EPGActionTypes;
+  yield onEvery(FETCH_REQUEST, until(RELOAD, handleFetchEPGRequest));
+  yield onEvery(FETCH_NEXT_CHANNEL_REQUEST, until(RELOAD, handleFetchNextChannelRequest));
+  yield onEvery(FETCH_NEXT_PROGRAMME_REQUEST, until(RELOAD, handleFetchNextProgrammeRequest));
+  yield onEvery(ContentActionTypes.EMPTY, startOver);
+}
+
+/** The programmes are in the language that the user has just changed. */
+function* startOver() {
+  yield* put(EPGActions.reload());
 }
 
 export function* fetchGuide(
