@@ -11,6 +11,10 @@ const RESULTS = '/external-table/football/stats/results';
 test('a fan reads the results and the tables, then follows a live match', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.tarn' });
   const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click(START);
+  const fullSizeLogos: string[] = [];
+  app.on('request', request => {
+    if (/original\/(crest|logo)/.test(request.url())) fullSizeLogos.push(request.url());
+  });
   await signIn(app);
 
   await openTab('MATCHES');
@@ -42,4 +46,5 @@ test('a fan reads the results and the tables, then follows a live match', async 
   });
   await app.getByLabel('Kelder Harbour 4, Eastmere United 3, FT').waitFor();
   await app.getByRole('tab', { name: 'REPORT' }).waitFor();
+  assert.deepEqual(fullSizeLogos, []);
 });

@@ -36,6 +36,7 @@ export function LeagueHeader({
           <ProgressiveImage
             source={{ uri: competitionLogo }}
             resizeMode="contain"
+            height={2 * LOGO_HEIGHT}
             style={styles.fill}
           />
         </View>
@@ -79,6 +80,8 @@ function Arrow({ direction, isSmall, disabled, onPress }: ArrowProps) {
   );
 }
 
+const LOGO_HEIGHT = 40;
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -87,7 +90,7 @@ const styles = StyleSheet.create({
     padding: StyleMetrics.GUTTER_SMALL,
   },
   small: { paddingVertical: StyleMetrics.GUTTER_X_SMALL },
-  logo: { width: '40%', height: 40 },
-  fill: { flex: 1 },
+  logo: { width: '40%', height: LOGO_HEIGHT },
+  fill: { width: '100%', height: '100%' },
   hidden: { opacity: 0 },
 });

@@ -14,6 +14,8 @@ export const LogoImage = memo(function LogoImage({ logoUrl = '', size = 36 }: Pr
       source={{ uri: logoUrl }}
       placeholder={images.footballTeamPlaceholderLogo}
       resizeMode="contain"
+      width={2 * size}
+      height={2 * size}
       style={{ width: size, height: size }}
     />
   );

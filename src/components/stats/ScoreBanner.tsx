@@ -58,8 +58,10 @@ export const ScoreBannerTeam = memo(function ScoreBannerTeam({
         {team}
       </Text>
       <AppImage
-        source={logo}
+        source={{ uri: logo }}
         resizeMode="contain"
+        width={2 * imageSize}
+        height={2 * imageSize}
         style={{ width: imageSize, height: imageSize }}
       />
     </View>

@@ -24,6 +24,7 @@ export const Pitch = memo(function Pitch(props: Props) {
   const { formation, hideSpoilers, highlight, lineup, logoImage, style, width } = props;
   const points = useMemo(() => getFormation(formation), [formation]);
   const size = { width, height: (4 * width) / 3 };
+  const logoSize = { width: size.width - 2 * LOGO_MARGIN, height: size.height - 2 * LOGO_MARGIN };
 
   return (
     <View style={[styles.pitch, size, style]}>
@@ -33,7 +34,8 @@ export const Pitch = memo(function Pitch(props: Props) {
           source={{ uri: logoImage }}
           placeholder={images.footballTeamPlaceholderLogo}
           resizeMode="contain"
-          style={styles.logo}
+          width={2 * logoSize.width}
+          style={[styles.logo, logoSize]}
         />
       )}
       {lineup.map(player => {
@@ -55,6 +57,7 @@ export const Pitch = memo(function Pitch(props: Props) {
   );
 });
 
+const LOGO_MARGIN = 20;
 const GROUND = '#1A1A1A';
 const LINE = '#333333';
 const CIRCLE = { cx: 187.978, rx: 51.637, ry: 50.34 };
@@ -81,5 +84,5 @@ const PitchDrawing = memo(function PitchDrawing(size: { width: number; height: n
 
 const styles = StyleSheet.create({
   pitch: { borderRadius: StyleMetrics.BORDER_RADIUS },
-  logo: { position: 'absolute', top: 20, right: 20, bottom: 20, left: 20, opacity: 0.2 },
+  logo: { position: 'absolute', top: LOGO_MARGIN, left: LOGO_MARGIN, opacity: 0.2 },
 });

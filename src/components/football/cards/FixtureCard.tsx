@@ -37,6 +37,7 @@ export const FixtureCard = memo(function FixtureCard({ fixture, onPress }: Props
         <ProgressiveImage
           source={{ uri: competition.stackedImage }}
           resizeMode="contain"
+          height={2 * layout.stackedLogo.height}
           style={layout.stackedLogo}
         />
       ) : (

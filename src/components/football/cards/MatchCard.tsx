@@ -51,6 +51,7 @@ export function MatchCard({
         <ProgressiveImage
           source={{ uri: competitionLogo }}
           resizeMode="contain"
+          height={2 * layout.competitionLogo.height}
           style={layout.competitionLogo}
         />
       ) : (

@@ -70,6 +70,7 @@ export function TrackHeader({ componentId, matchId }: Props) {
             <ProgressiveImage
               source={{ uri: horizontalImage }}
               resizeMode="contain"
+              height={2 * LOGO_HEIGHT}
               style={styles.fill}
             />
           </View>
@@ -102,6 +103,8 @@ export function getTracks({ matchStatus, events, vods }: FootballMatchData = {})
 const { GUTTER, GUTTER_SMALL, GUTTER_X_SMALL } = StyleMetrics;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
+const LOGO_HEIGHT = 40;
+
 const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     header: {
@@ -111,9 +114,9 @@ const buildStyles = perTheme(({ colors, fonts }) =>
       backgroundColor: colors.background,
     },
     background: { ...StyleSheet.absoluteFill, opacity: 0.5 },
-    competition: { ...centred, height: 40, marginTop: GUTTER_SMALL },
+    competition: { ...centred, height: LOGO_HEIGHT, marginTop: GUTTER_SMALL },
     competitionLogo: { width: '50%', height: '100%' },
-    fill: { flex: 1 },
+    fill: { width: '100%', height: '100%' },
     cells: {
       flex: 1,
       flexDirection: 'row',
