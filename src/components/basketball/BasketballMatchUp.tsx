@@ -16,8 +16,9 @@ import {
   BasketballMatchUpSelectors,
 } from '@/store/basketballMatchUp/slice';
 import { useAppSelector } from '@/store/hooks';
+import { toPercent } from '@/utils/toPercent';
 import { LiveScoreBanner } from './BasketballScoreBanner';
-import { formatRatio, MISSING, toPercent } from './formats';
+import { formatRatio, MISSING } from './formats';
 import { type GameTabProps, useGameRequest, useTabStyle } from './gameTab';
 import { type GameTeams, useGameTeams } from './useGameTeams';
 

@@ -2,6 +2,7 @@ import { type GolfLeaderboardPlayer, GolfPlayerStatusType } from '@/api/golf';
 import { GolfPlayerItemData as Data, type GolfPlayerItemValues } from '@/components/stats/golf';
 import { dates } from '@/platform/dates';
 import { getLabel } from '@/services/translations';
+import { toPercent } from '@/utils/toPercent';
 
 export function getGolfPlayerPosition(status: GolfLeaderboardPlayer['status']) {
   if (status === GolfPlayerStatusType.CUT) return getLabel('golfStatusCut');
@@ -20,9 +21,8 @@ function getThru(notStarted: boolean, player: GolfLeaderboardPlayer) {
 }
 
 function toPercentage(fraction: GolfLeaderboardPlayer['probabilityWin']) {
-  // `toFixed` removes the binary error that would round 0.5005 down.
-  const tenths = Math.round(Number((Number(fraction ?? Number.NaN) * 1000).toFixed(6)));
-  return Number.isFinite(tenths) ? `${tenths / 10}%` : '';
+  const percent = toPercent(fraction);
+  return percent === undefined ? '' : `${percent}%`;
 }
 
 export function getRowValues(player: GolfLeaderboardPlayer): GolfPlayerItemValues {
