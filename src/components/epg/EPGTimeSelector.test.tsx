@@ -17,7 +17,7 @@ const arriveAt = (day: number) =>
 
 afterEach(() => jest.useRealTimers());
 
-test('it reports a swipe, but not the scrolling with which it follows the guide', async () => {
+async function showSelector() {
   await renderInApp(
     <EPGTimeSelector
       ref={ref}
@@ -27,8 +27,26 @@ test('it reports a swipe, but not the scrolling with which it follows the guide'
     />,
   );
   jest.useFakeTimers();
+}
+
+function measure() {
   fireEvent(pager(), 'layout', { nativeEvent: { layout: { width } } });
   fireEvent(pager(), 'contentSizeChange', 5 * width, 30);
+}
+
+test('a day that is chosen before the pager is measured is the one in view', async () => {
+  await showSelector();
+  const scrollTo = jest.spyOn(pager().instance, 'scrollTo');
+  act(() => {
+    ref.current?.setScrollIndex(1, false);
+    measure();
+  });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: width, animated: false });
+});
+
+test('it reports a swipe, but not the scrolling with which it follows the guide', async () => {
+  await showSelector();
+  measure();
 
   // A second scroll starts just before the first one counts as ended.
   follow(1);
@@ -39,13 +57,20 @@ test('it reports a swipe, but not the scrolling with which it follows the guide'
   arriveAt(2);
   wait(1000);
 
+  // A busy browser pauses after the first pixel.
+  follow(3);
+  arriveAt(2 + 1 / width);
+  wait(250);
+  arriveAt(3);
+  wait(1000);
+
   // When the first day is removed, a browser moves the pager before the guide does.
-  arriveAt(1);
-  follow(1);
+  arriveAt(2);
+  follow(2);
   wait(1000);
   expect(onIndexChange).not.toHaveBeenCalled();
 
-  arriveAt(3);
+  arriveAt(4);
   wait(1000);
-  expect(onIndexChange.mock.calls).toEqual([[3]]);
+  expect(onIndexChange.mock.calls).toEqual([[4]]);
 });

@@ -31,24 +31,31 @@ export function EPGTimeSelector({ ref, renderDaysBehind, renderDaysAhead, onInde
   const { width } = useDimensions();
   const dates = getDatesArray(renderDaysBehind, renderDaysAhead);
   const [currentIndex, setCurrentIndex] = useState(0);
+  /** The guide can choose a day before the pager is measured, and both before the next render. */
+  const latestIndex = useRef(0);
   const wasDragged = useRef(false);
 
+  function showIndex(index: number) {
+    latestIndex.current = index;
+    setCurrentIndex(index);
+  }
+
   const { scrollProps, scrollTo } = useHorizontalScroll({
-    onResize: () => scrollTo(currentIndex * width, false),
+    onResize: () => scrollTo(latestIndex.current * width, false),
     // The page that the pager snaps to counts, because a flick passes the nearest one.
     onUserScrollEnd(x) {
       const index = Math.round(x / width);
       const hasSnapped = Math.abs(x - index * width) < 2;
       if (!hasSnapped || (index === currentIndex && !wasDragged.current)) return;
       wasDragged.current = false;
-      setCurrentIndex(index);
+      showIndex(index);
       onIndexChange(index);
     },
   });
 
   const setScrollIndex = useStableCallback((index: number, notify: boolean = true) => {
-    if (index === currentIndex || index < 0 || index >= dates.length) return;
-    setCurrentIndex(index);
+    if (index === latestIndex.current || index < 0 || index >= dates.length) return;
+    showIndex(index);
     scrollTo(index * width);
     if (notify) onIndexChange(index);
   });

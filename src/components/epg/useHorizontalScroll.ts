@@ -51,9 +51,15 @@ export function useHorizontalScroll(options: Options) {
   }
 
   // A timer calls this, and the options may have changed since the last scroll event.
-  const endScroll = useStableCallback(() => {
+  const endScroll = useStableCallback((hasStalled = false) => {
     clearTimeout(idleTimer.current);
-    const wasByUser = target.current === undefined || !isAt(target.current);
+    const isShort = target.current !== undefined && !isAt(target.current);
+    // A busy browser can pause a scroll on its way to the target.
+    if (isShort && !hasStalled) {
+      idleTimer.current = setTimeout(endScroll, IDLE_MS, true);
+      return;
+    }
+    const wasByUser = isShort || target.current === undefined;
     target.current = undefined;
     options.onScrollEnd?.(position.current);
     if (wasByUser) options.onUserScrollEnd?.(position.current);
