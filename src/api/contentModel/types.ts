@@ -261,6 +261,8 @@ export interface ContentBucket<Content = ContentItem> extends PlaylistHeader {
   maxProgrammeWindow?: number;
   maxProgrammeWindowSecs?: number;
   isFetchingNextProgrammes?: boolean;
+  /** Rises with each response that has channels, which come with the programmes of one time range only. */
+  fetchCount?: number;
 }
 
 export interface RawProgramme

@@ -75,6 +75,7 @@ export const EPGPlayer = memo(function EPGPlayer({ bucket, verticalScroll }: Pro
         bucketTitle={bucketTitle}
         bucketType={bucket.type}
         categories={bucket.categories}
+        fetchCount={bucket.fetchCount}
         channels={channels}
         activeChannelId={activeChannelId}
         maxProgrammeWindow={maxProgrammeWindowSecs && maxProgrammeWindowSecs * 1000}

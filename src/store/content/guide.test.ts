@@ -50,6 +50,14 @@ test('a channel is stored per category, with programme times in milliseconds', a
   expect(app.state.content.sections.epg?.sectionHasBackgroundVideo).toBe(true);
 });
 
+test('a refresh is counted although it brings the same guide again', async () => {
+  const { app } = await setupAppWithGuide();
+  expect(app.state.content.buckets.guide?.fetchCount).toBe(1);
+  app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
+  await app.waitForRequests();
+  expect(app.state.content.buckets.guide?.fetchCount).toBe(2);
+});
+
 test('new programmes are merged without duplicates and sorted by start', async () => {
   const { app, getChannel } = await setupAppWithGuide();
   const body = {

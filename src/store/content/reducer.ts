@@ -20,7 +20,7 @@ import {
   storeSection,
   storeShortcuts,
 } from './sections';
-import { withBucket, withItems, withList, withSection } from './stateUpdates';
+import { getNextFetchCount, withBucket, withItems, withList, withSection } from './stateUpdates';
 import type { ContentState } from './types';
 
 const FAILED = { error: true, isFetching: false, isFetchingNext: false };
@@ -56,7 +56,8 @@ function storeChannels(state: ContentState, response: RawBucket) {
   if (!bucket) return state;
   const { contents } = normalizeData([response]);
   const contentList = union(bucket.contentList, contents.allIds);
-  return withItems(withBucket(state, bucketId, { contentList, ...FETCHED }), contents.byId);
+  const change = { contentList, fetchCount: getNextFetchCount(bucket), ...FETCHED };
+  return withItems(withBucket(state, bucketId, change), contents.byId);
 }
 
 export function contentReducer(

@@ -4,6 +4,7 @@ import {
   type ContentBucket,
   type ContentId,
   type ContentItem,
+  isBucketEPG,
 } from '@/api/contentModel';
 import { eventsInitialState, sectionInitialState, tagInitialState } from './initialState';
 import type { ContentListState, ContentState, SectionState } from './types';
@@ -19,10 +20,18 @@ export function withItems(state: ContentState, items: Record<string, ContentItem
   return contents === state.contents ? state : { ...state, contents };
 }
 
-export const withBuckets = (
+export const getNextFetchCount = (guide?: ContentBucket<string>) => (guide?.fetchCount ?? 0) + 1;
+
+export function withBuckets(
   state: ContentState,
   buckets: Record<string, ContentBucket<string>>,
-): ContentState => ({ ...state, buckets: mergeEntries(state.buckets, buckets) });
+): ContentState {
+  const fresh = Object.entries(buckets).map(([id, bucket]) => [
+    id,
+    isBucketEPG(bucket) ? { ...bucket, fetchCount: getNextFetchCount(state.buckets[id]) } : bucket,
+  ]);
+  return { ...state, buckets: mergeEntries(state.buckets, Object.fromEntries(fresh)) };
+}
 
 export const withSection = (
   state: ContentState,

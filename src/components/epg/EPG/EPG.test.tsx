@@ -130,7 +130,7 @@ test('a bucket requests its history once, and more days only late in its window'
   expect(fetch.mock.calls.slice(1)).toEqual([[at(10, 13), at(12, 0), false]]);
 
   // A further page of channels needs those days too.
-  update({ ...bucket, channels: [channel(1), channel(2)] });
+  update({ ...bucket, channels: [channel(1), channel(2)], fetchCount: 2 });
   expect(fetch.mock.calls.slice(2)).toEqual([[at(10, 13), at(12, 0), false]]);
 });
 
@@ -138,7 +138,7 @@ test('a bucket requests its days again if it is refreshed before the first scrol
   const bucket = { isBucketEPG: true, maxProgrammeWindow: 3 * ONE_HOUR };
   const update = await open(bucket);
   act(() => appState.change('active'));
-  update({ ...bucket, categories: [] });
+  update({ ...bucket, fetchCount: 2 });
   fetch.mockClear();
   scroll(600);
   expect(fetch.mock.calls).toEqual([[at(10, 14), at(12, 0), false]]);

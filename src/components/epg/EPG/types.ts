@@ -22,6 +22,7 @@ export interface EPGProps extends ChannelHandlers {
   bucketTitle?: string;
   bucketType?: ContentBucket['type'];
   categories?: ContentBucket['categories'];
+  fetchCount?: number;
   activeChannelId?: number;
   /** Milliseconds. */
   maxProgrammeWindow?: number;

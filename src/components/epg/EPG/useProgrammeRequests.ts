@@ -18,7 +18,7 @@ function getDayKey({ midnight, renderDaysAhead }: EPGTimes, day: number) {
 
 /** Requests the programmes one day at a time, and each day once. */
 export function useProgrammeRequests(
-  { fetch, categories, channels, isBucketEPG, maxProgrammeWindow }: EPGProps,
+  { fetch, channels, fetchCount, isBucketEPG, maxProgrammeWindow }: EPGProps,
   times: EPGTimes,
 ) {
   const [requestedDays] = useState(() => new Set<string>());
@@ -28,14 +28,14 @@ export function useProgrammeRequests(
   const lastPosition = useRef<number>(undefined);
 
   // A bucket's further pages and refreshes arrive without the days that were requested so far.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh replaces the categories
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when they have arrived
   useEffect(() => {
     if (!isBucketEPG) return;
     requestedDays.clear();
     isHistoryFetched.current = false;
     reachedWindowThreshold.current = false;
     if (lastPosition.current !== undefined) fetchForPosition(lastPosition.current);
-  }, [channels.length, categories]);
+  }, [fetchCount]);
 
   /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
   function fetchByDayIndex(day: number) {
