@@ -29,7 +29,7 @@ export const LoginOption = ({ text, icon, isLoading, ...props }: Props) =>
       {...props}
     >
       <View style={styles.icon}>{icon}</View>
-      <VLKText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      <VLKText numberOfLines={2} adjustsFontSizeToFit style={styles.text}>
         {text}
       </VLKText>
     </Touchable>
@@ -38,7 +38,7 @@ export const LoginOption = ({ text, icon, isLoading, ...props }: Props) =>
 const { BLACK_COLOR, GUTTER, GUTTER_SMALL } = StyleMetrics;
 
 const styles = StyleSheet.create({
-  slot: { width: '100%', height: LOGIN_OPTIONS_HEIGHT, marginBottom: GUTTER_SMALL },
+  slot: { width: '100%', minHeight: LOGIN_OPTIONS_HEIGHT, marginBottom: GUTTER_SMALL },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     marginHorizontal: GUTTER_SMALL,
+    marginVertical: 4,
     color: BLACK_COLOR,
     fontSize: StyleMetrics.FONT_SIZE_TITLE,
     fontWeight: '500',
