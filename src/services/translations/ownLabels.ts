@@ -15,6 +15,7 @@ export const ownLabels = {
   footballRedCard: 'Red card',
   footballWentOff: 'Went off',
   footballYellowCard: 'Yellow card',
+  lastChoiceNotSaved: 'Your last choice was not saved',
   menu: 'Menu',
   options: 'Options',
   playbackPosition: 'Playback position',

@@ -69,7 +69,7 @@ test("the user's choices are returned in a new access token", async () => {
 
   await app.backend.override('PUT', '/partition', { status: 500 });
   expect(await choose([], ['interviews'])).toEqual(['interviews', 'youth-teams']);
-  expect(alert.shown).toMatchObject([{ message: 'Sorry, something went wrong.' }]);
+  expect(alert.shown).toMatchObject([{ title: 'Your last choice was not saved' }]);
   expect(app.state.partitions.updatingError).toBeDefined();
   app.dispatch(PartitionsActions.clearPartitionsErrors());
   expect(app.state.partitions.updatingError).toBeUndefined();

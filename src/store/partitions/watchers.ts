@@ -67,7 +67,7 @@ function* handleUpdateUserPartitions({
   } catch (error) {
     yield* put(PartitionsActions.updateUserPartitionsFailure(error));
     // The screen has moved on or closed by now, so the choice would otherwise look saved.
-    yield* call(callErrorAlert, error);
+    callErrorAlert(error, undefined, { title: 'lastChoiceNotSaved' });
     return;
   }
   yield* put(PartitionsActions.updateUserPartitionsSuccess());

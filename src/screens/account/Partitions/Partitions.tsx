@@ -39,11 +39,12 @@ export function Partitions({
   );
   const scrollView = useFlashingScrollView();
   const paging = useOptionPaging(step?.partition);
-  const title = step && getPartitionTitle(step.partition).toUpperCase();
+  const title = step && getPartitionTitle(step.partition);
 
   useOnMount(setSeenPartitionSelect);
   useEffect(() => {
-    if (title) navigation.mergeOptions(componentId, { topBar: { title: { text: title } } });
+    if (title)
+      navigation.mergeOptions(componentId, { topBar: { title: { text: title.toUpperCase() } } });
   }, [componentId, title]);
 
   if (!step) return null;
@@ -60,7 +61,11 @@ export function Partitions({
       <ScrollView ref={scrollView} indicatorStyle="white" {...paging}>
         <View style={[styles.column, styles.list]}>
           {isOverlay && (
-            <Header componentId={componentId} onBack={step.isFirst ? undefined : step.back} />
+            <Header
+              componentId={componentId}
+              prompt={title}
+              onBack={step.isFirst ? undefined : step.back}
+            />
           )}
           <PartitionSelect name={partition.name} value={selection} onChange={step.toggle} />
         </View>
@@ -82,7 +87,14 @@ export function Partitions({
   );
 }
 
-function Header({ componentId, onBack }: { componentId: string; onBack?: () => void }) {
+interface HeaderProps {
+  componentId: string;
+  /** Says what to choose. */
+  prompt?: string;
+  onBack?: () => void;
+}
+
+function Header({ componentId, prompt, onBack }: HeaderProps) {
   const styles = buildStyles(useRealm().theme);
   const { languageAlignment } = useLayout();
   useBackHandler(componentId, onBack);
@@ -91,6 +103,7 @@ function Header({ componentId, onBack }: { componentId: string; onBack?: () => v
       <VLKText role="heading" style={styles.title}>
         {getLabel('partitions').toUpperCase()}
       </VLKText>
+      <VLKText style={styles.prompt}>{prompt}</VLKText>
       {onBack && (
         <BackButton
           icon="ArrowLeft"
@@ -135,6 +148,12 @@ const buildStyles = ({ fonts }: RealmTheme) =>
       fontFamily: fonts.primaryName,
       fontSize: FONT_SIZE,
       lineHeight: 1.5 * FONT_SIZE,
+      textAlign: 'center',
+    },
+    prompt: {
+      color: StyleMetrics.WHITE_COLOR,
+      fontFamily: fonts.secondaryName,
+      fontSize: StyleMetrics.FONT_SIZE_SMALL,
       textAlign: 'center',
     },
     back: { position: 'absolute', start: 0, padding: 6, paddingBottom: 6 },
