@@ -13,12 +13,25 @@ export interface FieldError {
   testID?: string;
 }
 
-/** The error of a label key, whose text may name the field. */
-export function getFieldError(labelKey: string, fieldName: string, fieldLabel: string): FieldError {
+interface LengthRule {
+  errorMessage?: string;
+  minLength?: number;
+  /** The first length that is too long. */
+  maxLength?: number;
+}
+
+/** The error of a label key, whose text may name the field and the length that its rule allows. */
+export function getFieldError(
+  labelKey: string,
+  { fieldName, fieldLabel }: { fieldName: string; fieldLabel: string },
+  rules: LengthRule[] = [],
+): FieldError {
   // Not every field name has a label of its own.
   const name = getServerLabel(hasServerLabel(fieldName) ? fieldName : fieldLabel);
+  const { minLength, maxLength = 0 } = rules.find(rule => rule.errorMessage === labelKey) ?? {};
+  const params = { fieldName: name, length: minLength ?? maxLength - 1 };
   return {
-    message: getServerLabel(labelKey, { fieldName: name }).toUpperCase(),
+    message: getServerLabel(labelKey, params).toUpperCase(),
     testID: labelKey.toUpperCase(),
   };
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/testing/renderInApp';
-import { ActionSheetDatePicker, parseOptions, TextInputField } from '.';
+import { ActionSheetDatePicker, getFieldError, parseOptions, TextInputField } from '.';
 
 test('an e-mail address is reported without the blanks around it', async () => {
   const onChangeText = jest.fn();
@@ -16,6 +16,16 @@ test('an e-mail address is reported without the blanks around it', async () => {
   );
   fireEvent.changeText(screen.getByTestId('field'), ' ada@velk.example ');
   expect(onChangeText).toHaveBeenCalledWith('ada@velk.example');
+});
+
+test('an error names the length that its rule allows', () => {
+  const rules = [
+    { errorMessage: 'isTooLong', maxLength: 12 },
+    { errorMessage: 'isTooShort', minLength: 4 },
+  ];
+  const field = { fieldName: 'postalCode', fieldLabel: '' };
+  expect(getFieldError('isTooLong', field, rules).message).toContain('AT MOST 11 ');
+  expect(getFieldError('isTooShort', field, rules).message).toContain('AT LEAST 4 ');
 });
 
 test('an option without a value uses its label', () => {

@@ -38,7 +38,7 @@ function getVisibleError({ error, validationTrigger, ...field }: AuthenticationF
   if (!error || !validationTrigger || validationTrigger === INACTIVE) return undefined;
   const defaultKey = field.value ? field.invalidMessageLabel : field.isRequiredMessageLabel;
   const key = field.errorMessage ?? defaultKey ?? (field.value ? 'isInvalid' : 'isRequired');
-  return getFieldError(key, field.fieldName, field.fieldLabel);
+  return getFieldError(key, field, field.validationRules);
 }
 
 const getCommonProps = ({ field, onChange }: Props) => ({

@@ -3,6 +3,7 @@ import type { KeyboardTypeOptions } from 'react-native';
 import { getFieldError, TextInputField } from '@/components/forms/fields';
 import { getServerLabel } from '@/services/translations';
 import { FieldTrigger, FieldTypes, type FormField } from '@/store/form/types';
+import { FormValidation } from '@/store/form/validation';
 import type { FieldProps } from './types';
 
 const KEYBOARDS: Partial<Record<string, KeyboardTypeOptions>> = {
@@ -15,7 +16,7 @@ function getError(field: FormField, value: string) {
   const fallback = value
     ? (field.invalidMessageLabel ?? 'isInvalid')
     : (field.isRequiredMessageLabel ?? 'isRequired');
-  return getFieldError(field.errorMessage ?? fallback, field.fieldName, field.fieldLabel);
+  return getFieldError(field.errorMessage ?? fallback, field, FormValidation.getRuleSet(field));
 }
 
 type InputProps = Pick<

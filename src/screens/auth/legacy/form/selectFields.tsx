@@ -17,7 +17,7 @@ import type { FieldProps } from './types';
 /** A value from a sheet can only be missing. */
 const getRequiredError = (field: FormField, value: string) =>
   field.error && !value
-    ? getFieldError(field.isRequiredMessageLabel ?? 'isRequired', field.fieldName, field.fieldLabel)
+    ? getFieldError(field.isRequiredMessageLabel ?? 'isRequired', field)
     : undefined;
 
 export const DatePicker = memo(function DatePicker({ config, value, onChange }: FieldProps) {
