@@ -1,4 +1,4 @@
-import type { NumberedPage, PagingInfo } from '@/api/contentModel';
+import type { ContentId, NumberedPage, PagingInfo } from '@/api/contentModel';
 
 export const pagingInitialState: PagingInfo = { lastSeen: null, moreDataAvailable: false };
 
@@ -8,3 +8,53 @@ export const transformV2PaginationToV4 = ({ page, totalPages = 0 }: NumberedPage
   moreDataAvailable: page !== undefined && page < totalPages,
   lastSeen: null,
 });
+
+/** What a paged list is doing. `onPages` runs its requests by the same rules. */
+export interface ListStatus {
+  /** The first page or a refresh is loading. */
+  isFetching: boolean;
+  isFetchingNext: boolean;
+  /** The last request failed. */
+  error: boolean;
+  /** The last request failed, and was for a next page. */
+  hasNextPageFailed: boolean;
+}
+
+export const idleList: ListStatus = {
+  isFetching: false,
+  isFetchingNext: false,
+  error: false,
+  hasNextPageFailed: false,
+};
+
+/** A first page replaces the list, so a pending next page is dropped. */
+export const requestFirstPage = <State extends Partial<ListStatus>>(state: State): State => ({
+  ...state,
+  ...idleList,
+  isFetching: true,
+});
+
+/** Ignored while a first page is loading, which will change the cursor. */
+export const requestNextPage = <State extends Partial<ListStatus>>(state: State): State =>
+  state.isFetching ? state : { ...state, ...idleList, isFetchingNext: true };
+
+export const receivePage = <State extends ListStatus>(state: State): State => ({
+  ...state,
+  ...idleList,
+});
+
+export const failPage = <State extends ListStatus>(state: State): State => ({
+  ...state,
+  ...idleList,
+  error: true,
+  hasNextPageFailed: state.isFetchingNext,
+});
+
+/** For a slice that keeps several lists by id. A list has no status until it is requested. */
+export type ListStatuses = Partial<Record<ContentId, ListStatus>>;
+
+export const updateStatus = (
+  statuses: ListStatuses,
+  id: ContentId,
+  update: (status: ListStatus) => ListStatus,
+): ListStatuses => ({ ...statuses, [id]: update(statuses[id] ?? idleList) });

@@ -84,8 +84,7 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
           heroes,
           buckets: entries.map(row => toBucket(row, viewer, { ...query, lastSeen: undefined })),
           ...(hasShortcuts && { bucketShortcuts: shortcutPage(shortcuts, { rpp: query.bspp }) }),
-          // The app detects a new page by its cursor, so an empty section has one too.
-          paging: { ...paging, lastSeen: paging.lastSeen ?? request.params.section },
+          paging,
           seo: { title: request.params.section },
         };
       });

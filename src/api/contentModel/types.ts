@@ -254,6 +254,7 @@ export interface ContentBucket<Content = ContentItem> extends PlaylistHeader {
   isFetching?: boolean;
   isFetchingNext?: boolean;
   error?: boolean;
+  hasNextPageFailed?: boolean;
 
   /** This group is for programme guides only; the favourites category has no title. */
   categories?: { categoryId: ContentId; title: string | null; iconUrl?: string }[];

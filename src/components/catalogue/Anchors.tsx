@@ -4,7 +4,6 @@ import type { ContentId, PagingInfo } from '@/api/contentModel';
 import { white } from '@/assets/colours';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { RecyclingList } from '@/components/ui/RecyclingList';
@@ -25,6 +24,7 @@ interface Props {
   onEndReached?: (lastSeen: PagingInfo['lastSeen']) => void;
   paging?: PagingInfo;
   isFetchingNext?: boolean;
+  hasNextPageFailed?: boolean;
   /** Set when the bar is first on the page and has to clear the top bar. */
   withSpacing?: boolean;
 }
@@ -36,6 +36,7 @@ export const Anchors = memo(function Anchors({
   onEndReached,
   paging,
   isFetchingNext,
+  hasNextPageFailed,
   withSpacing = true,
 }: Props) {
   const { isRTL } = useLayout();
@@ -47,12 +48,7 @@ export const Anchors = memo(function Anchors({
     [anchors],
   );
   const [tiles, withBoundary] = useItemBoundaries(labelled, 'Anchor');
-  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, paging);
   if (anchors.length === 0) return null;
-
-  function handleEndReached() {
-    if (paging?.moreDataAvailable && !isFetchingNext) onEndReached?.(paging.lastSeen);
-  }
 
   return (
     <View style={withSpacing && { paddingTop: getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT }}>
@@ -67,8 +63,9 @@ export const Anchors = memo(function Anchors({
         }
         isRTL={isRTL && isScrollOffsetFromLeft}
         hasMoreResults={paging?.moreDataAvailable}
+        isFetching={isFetchingNext}
         hasNextPageFailed={hasNextPageFailed}
-        onEndReached={handleEndReached}
+        onEndReached={() => paging && onEndReached?.(paging.lastSeen)}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -7,7 +7,6 @@ import { ContentActions } from '@/store/content/actions';
 import { getFirstPageRequest, type SectionQuery } from '@/store/content/sectionRequest';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useHasNextPageFailed } from './useHasNextPageFailed';
 import { CATALOGUE_ABSENCE, useOnReturn } from './useOnReturn';
 import { useStableCallback } from './useStableCallback';
 
@@ -22,7 +21,7 @@ export interface NextPage {
 /** A screen whose buckets are not a section of the content slice builds this itself. */
 export interface SectionData {
   buckets: ContentBucket[];
-  bucketShortcuts?: BucketShortcuts & { isFetchingNext?: boolean };
+  bucketShortcuts?: BucketShortcuts & { isFetchingNext?: boolean; hasNextPageFailed?: boolean };
   heroes?: HeroData[];
   /** The first channel of the section's guide plays above the list. */
   hasBackgroundVideo?: boolean;
@@ -49,7 +48,6 @@ export function useSection(query: SectionQuery): SectionData {
   const getBuckets = useMemo(ContentSelectors.makeGetSectionBucketsDenormalized, []);
   const buckets = useAppSelector(state => getBuckets(state, section, layout === 'rows'));
   const stored = useAppSelector(state => ContentSelectors.getSection(state, section));
-  const hasNextPageFailed = useHasNextPageFailed(stored.isFetchingNext, stored.paging);
 
   const fetch = useStableCallback(() => dispatch(ContentActions.fetchContentRequest(firstPage)));
 
@@ -79,7 +77,7 @@ export function useSection(query: SectionQuery): SectionData {
     isFetching: stored.isFetching || (stored.isFetchingNext && buckets.length === 0),
     isFetchingNext: stored.isFetchingNext,
     hasFailed: stored.error,
-    hasNextPageFailed,
+    hasNextPageFailed: stored.hasNextPageFailed,
     fetch,
     fetchNext,
     fetchMoreAnchors,

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
+import { type Paging, useNextPage } from '@/components/hooks/useNextPage';
 import { Loader } from '@/components/ui/Loader';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { RefreshControl } from '@/components/ui/RefreshControl';
@@ -28,18 +29,11 @@ type ListProps<Item> = Omit<
   'data' | 'renderItem' | 'keyExtractor' | 'onRefresh' | 'onEndReached' | 'refreshControl'
 >;
 
-interface Props<Item> extends ListProps<Item> {
+interface Props<Item> extends ListProps<Item>, Paging {
   ref?: Ref<ListHandle>;
   data: readonly Item[];
   renderItem: NonNullable<FlashListProps<Item>['renderItem']>;
   keyExtractor: (item: Item, index: number) => string;
-  /** The first page or a refresh is loading. */
-  isFetching?: boolean;
-  /** There is another page. */
-  canFetchMore?: boolean;
-  /** Retry takes the spinner's place, and the end of the list requests nothing by itself. */
-  hasNextPageFailed?: boolean;
-  onEndReached?: () => void;
   onRefresh?: () => unknown;
   enableRefresh?: boolean;
   ListHeaderComponent?: ReactElement | null;
@@ -66,6 +60,7 @@ export function EnhancedFlatList<Item>({
   keyExtractor,
   isFetching,
   canFetchMore = false,
+  isFetchingNext,
   hasNextPageFailed = false,
   onEndReached,
   onRefresh,
@@ -85,6 +80,8 @@ export function EnhancedFlatList<Item>({
   const list = useRef<FlashListRef<Item>>(null);
   const isMirrored = useLayout().isRTL && (listProps.numColumns ?? 1) > 1;
   const { isRefreshing, refresh } = useRefresh(onRefresh, isFetching);
+  const paging = { isFetching, isFetchingNext, canFetchMore, hasNextPageFailed, onEndReached };
+  const nextPageProps = useNextPage(data, paging);
 
   useImperativeHandle(ref, () => ({
     scrollToIndex: async params => list.current?.scrollToIndex(params),
@@ -129,12 +126,11 @@ export function EnhancedFlatList<Item>({
       drawDistance={DRAW_DISTANCE}
       {...scroll}
       ref={list}
+      {...nextPageProps}
       maintainVisibleContentPosition={maintainVisibleContentPosition}
-      data={data}
       renderItem={renderItem}
       CellRendererComponent={isMirrored ? MirroredCell : undefined}
       keyExtractor={keyExtractor}
-      onEndReached={canFetchMore && !hasNextPageFailed ? onEndReached : undefined}
       onScrollBeginDrag={event => {
         onScrollBeginDrag?.(event);
         if (listProps.keyboardDismissMode === 'on-drag') Keyboard.dismiss();

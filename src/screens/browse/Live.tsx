@@ -13,8 +13,8 @@ const rpp = SECTION_DEFAULTS.grid.resultPerPage;
 /** The events that are live now. */
 function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) {
   const dispatch = useAppDispatch();
-  const { error, isFetching, isFetchingNext, paging } = useAppSelector(LiveEventSelectors.getState);
   const bucket = useAppSelector(LiveEventSelectors.getBucket);
+  const { error, isFetching, paging } = bucket;
 
   return (
     <SectionListPure
@@ -25,7 +25,6 @@ function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) 
         dispatch(LiveEventActions.fetchNextPageRequest({ p: (paging.page ?? 0) + 1, rpp }))
       }
       isFetching={isFetching}
-      isFetchingNext={isFetchingNext}
       enableRefresh
       adConfig={adConfig}
       noResults={{

@@ -70,7 +70,7 @@ export interface FetchedSection
     Pick<HistoryResponse, 'vods'>,
     Pick<FavouritesResponse, 'content'> {
   section: string;
-  /** The cursor that the page was requested with; null for the first page. */
+  /** The cursor that a section's page was requested with; null for the first page. */
   cursor?: PagingInfo['lastSeen'];
   /** Set when the response is the next page of this bucket. */
   paginatedBucketId?: string;
@@ -84,6 +84,7 @@ export interface FailedFetch {
   eventId?: ContentId;
   /** A tag. */
   id?: ContentId;
+  isNextPage?: boolean;
 }
 
 export interface FetchedItems {

@@ -293,6 +293,7 @@ describe('a section', () => {
       items: [...page('a').items, ...page('b').items],
       paging: cursor('b'),
       isFetchingNext: false,
+      hasNextPageFailed: false,
     });
   });
 });
@@ -335,6 +336,36 @@ test('a playlist is stored as a paginated one-row section', async () => {
     isFetching: false,
     error: false,
   });
+});
+
+test('a playlist that is opened again follows its edits, and keeps its pages without any', async () => {
+  const app = await setupApp();
+  const request = { section: 'playlist', endpoint: '/playlist', id: 5, bucketId: 'PLAYLIST.5' };
+  const getPage = (...ids: number[]) => ({
+    id: 5,
+    vods: ids.map(id => video(id)),
+    paging: cursor('2'),
+  });
+  await queueResponses(app, '/playlist/5', getPage(1, 2), getPage(3), getPage(1, 2), getPage(4, 2));
+  const open = async () => {
+    await send(app, ContentActions.fetchContentRequest({ ...request, keepsPages: true }));
+    return app.state.content.buckets['PLAYLIST.5']?.contentList;
+  };
+  await open();
+  await send(app, ContentActions.fetchContentNextPageRequest(request));
+  expect(await open()).toEqual(['VOD.1', 'VOD.2', 'VOD.3']);
+  expect(await open()).toEqual(['VOD.4', 'VOD.2']);
+});
+
+test("one event's videos do not keep another's from loading", async () => {
+  const app = await setupApp();
+  for (const eventId of [17, 18]) {
+    await app.backend.override('GET', `/vods/live/${eventId}`, { status: 500, delayMs: 50 });
+    app.dispatch(ContentActions.fetchContentsByEventId({ eventId }));
+  }
+  await app.waitForRequests();
+  const failed = { isFetching: false, error: true };
+  expect(app.state.content.events).toMatchObject({ 17: failed, 18: failed });
 });
 
 test.each([

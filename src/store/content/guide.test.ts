@@ -29,7 +29,7 @@ async function setupAppWithGuide() {
   const guide = { exid: 'guide', type: 'EPG', backgroundVideoState: 'ENABLED', contentList };
   const paging = { lastSeen: 'end', moreDataAvailable: false };
   const body = { buckets: [{ ...guide, paging }], paging };
-  await app.backend.override('GET', '/content/epg', { body });
+  await app.backend.override('GET', '/content/epg', { body, times: 1 });
   app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
   await app.waitForRequests();
   await app.backend.clearRequests();
@@ -94,6 +94,23 @@ test('new programmes are merged without duplicates and sorted by start', async (
     isFetchingNextProgrammes: false,
     maxProgrammeWindowSecs: 3600,
   });
+});
+
+test('failed programmes do not count as a failed page of channels', async () => {
+  const { app } = await setupAppWithGuide();
+  await app.backend.override('GET', '/epg/content/programmes', { status: 500 });
+  const request = { bucketId: 'guide', from: 0, to: Date.parse(at('12:00')) };
+  app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
+  await app.waitForRequests();
+  expect(app.state.content.buckets.guide).toMatchObject({ error: true, hasNextPageFailed: false });
+});
+
+test('a background video goes with its guide', async () => {
+  const { app } = await setupAppWithGuide();
+  await app.backend.override('GET', '/content/epg', { body: { buckets: [] } });
+  app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
+  await app.waitForRequests();
+  expect(app.state.content.sections.epg?.sectionHasBackgroundVideo).toBe(false);
 });
 
 test('concurrent programme and favourite requests do not cancel each other', async () => {

@@ -1,24 +1,21 @@
 import { ContentSection } from '@/api/contentModel';
-import { pagingInitialState } from '@/store/paging';
+import { idleList, pagingInitialState } from '@/store/paging';
 import type { ContentListState, ContentState, SectionState } from './types';
 
 export const sectionInitialState: SectionState = {
+  ...idleList,
+  isFetching: true,
   bucketIds: [],
   bucketShortcuts: { items: [], paging: pagingInitialState, isFetchingNext: false },
   heroes: [],
   paging: pagingInitialState,
-  isFetching: true,
-  isFetchingNext: false,
-  error: false,
   sectionHasBackgroundVideo: false,
 };
 
 export const eventsInitialState: ContentListState = {
+  ...idleList,
   contentList: [],
   paging: pagingInitialState,
-  isFetching: false,
-  isFetchingNext: false,
-  error: false,
 };
 
 export const tagInitialState: ContentListState = { ...eventsInitialState, isFetching: true };

@@ -68,7 +68,7 @@ const STORED_TYPES: Partial<Record<OriginalBucketType, BucketType>> = {
 
 export const transformBucketType = (type: OriginalBucketType) => STORED_TYPES[type] ?? type;
 
-const getBucketKey = ({ bucketId, exid, type, name }: RawBucket) =>
+export const getBucketKey = ({ bucketId, exid, type, name }: RawBucket) =>
   String(bucketId || exid || `${type}.${name}`);
 
 /** Indexes the buckets of a response and their items by key. */

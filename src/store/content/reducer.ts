@@ -7,6 +7,7 @@ import {
   type RawBucket,
 } from '@/api/contentModel';
 import { union } from '@/store/lists';
+import { idleList, requestNextPage } from '@/store/paging';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
 import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
 import { getIncomingItems, type IncomingItemsAction } from './incomingItems';
@@ -16,23 +17,29 @@ import { normalizeContent, normalizeContentList, normalizeData } from './normali
 import {
   emptySection,
   requestSection,
-  setFetchingShortcuts,
+  setShortcutsStatus,
   storeSection,
   storeShortcuts,
 } from './sections';
 import { getNextFetchCount, withBucket, withItems, withList, withSection } from './stateUpdates';
 import type { ContentState } from './types';
 
-const FAILED = { error: true, isFetching: false, isFetchingNext: false };
 const FETCHED = { isFetchingNext: false, isFetchingNextProgrammes: false };
 
 /** Sets the error flag on everything that the failed request was for. */
-function markFailed(state: ContentState, { section, bucketId, eventId, id }: FailedFetch) {
+function markFailed(
+  state: ContentState,
+  { section, bucketId, eventId, id, isNextPage = false }: FailedFetch,
+) {
+  const status = { ...idleList, error: true, hasNextPageFailed: isNextPage };
   let failed = state;
-  if (section !== undefined) failed = withSection(failed, section, FAILED);
-  if (bucketId !== undefined) failed = withBucket(failed, bucketId, { ...FAILED, ...FETCHED });
-  if (eventId !== undefined) failed = withList(failed, 'events', eventId, FAILED);
-  return id === undefined ? failed : withList(failed, 'tags', id, FAILED);
+  if (section !== undefined) {
+    const isOwnPage = isNextPage && bucketId === undefined;
+    failed = withSection(failed, section, { ...status, hasNextPageFailed: isOwnPage });
+  }
+  if (bucketId !== undefined) failed = withBucket(failed, bucketId, { ...status, ...FETCHED });
+  if (eventId !== undefined) failed = withList(failed, 'events', eventId, status);
+  return id === undefined ? failed : withList(failed, 'tags', id, status);
 }
 
 function storeProgrammes(
@@ -71,13 +78,13 @@ export function contentReducer(
       return emptySection(state, action.payload.section);
 
     case ContentActionTypes.FETCH_CONTENT_REQUEST:
-      return requestSection(state, action.payload.section);
+      return requestSection(state, action.payload);
     case ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST:
     case ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST: {
       const { section, bucketId } = action.payload;
       return bucketId
-        ? withBucket(state, bucketId, { isFetchingNext: true })
-        : withSection(state, section, { isFetchingNext: true });
+        ? withBucket(state, bucketId, requestNextPage)
+        : withSection(state, section, requestNextPage);
     }
     case ContentActionTypes.FETCH_CONTENT_SUCCESS:
       return storeSection(state, action.payload);
@@ -85,9 +92,12 @@ export function contentReducer(
       return markFailed(state, action.payload);
 
     case ContentActionTypes.FETCH_SHORTCUTS_REQUEST:
-      return setFetchingShortcuts(state, action.payload.section, true);
+      return setShortcutsStatus(state, action.payload.section, { isFetchingNext: true });
     case ContentActionTypes.FETCH_SHORTCUTS_FAILURE:
-      return setFetchingShortcuts(state, action.payload.section, false);
+      return setShortcutsStatus(state, action.payload.section, {
+        isFetchingNext: false,
+        hasNextPageFailed: true,
+      });
     case ContentActionTypes.FETCH_SHORTCUTS_SUCCESS:
       return storeShortcuts(state, action.payload.section, action.payload.bucketShortcuts);
 
@@ -111,11 +121,7 @@ export function contentReducer(
     case ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST:
       return withList(state, 'tags', action.payload.id, tagInitialState);
     case ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST:
-      return withList(state, 'tags', action.payload.id, {
-        error: false,
-        isFetching: false,
-        isFetchingNext: true,
-      });
+      return withList(state, 'tags', action.payload.id, requestNextPage);
     case ContentActionTypes.FETCH_CONTENTS_BY_TAG_SUCCESS:
     case ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_SUCCESS: {
       const { id, contentList, paging } = action.payload;

@@ -101,7 +101,8 @@ export function toFetchedSection(
   paging?: PagingInfo,
 ): FetchedSection {
   const { section, sectionProps, bucketId, bucketProps } = request;
-  const paginatedBucketId = bucketProps && bucketId;
+  // A playlist that is opened again is requested with its bucket, but without a cursor.
+  const paginatedBucketId = bucketProps?.lastSeen === undefined ? undefined : bucketId;
   if (paginatedBucketId && isBucketResponse(response)) {
     return { buckets: [response], paginatedBucketId, paging, section };
   }
@@ -110,6 +111,6 @@ export function toFetchedSection(
   const cursor = sectionProps?.lastSeen ?? null;
   const fetched = { ...response, playlist, paginatedBucketId, section, cursor };
   const isJump = paging && sectionProps?.lastSeen && sectionProps.lastSeen !== paging.lastSeen;
-  // A jump skips rows, so the next page continues from the old cursor. A new object marks progress.
-  return isJump ? { ...fetched, paging: { ...paging } } : fetched;
+  // A jump skips rows, so the next page continues from the old cursor.
+  return isJump ? { ...fetched, paging } : fetched;
 }

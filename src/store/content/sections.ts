@@ -1,9 +1,14 @@
 import type { BucketShortcuts } from '@/api/content';
-import { type ContentBucket, ContentSection, isBucketEPG } from '@/api/contentModel';
+import {
+  type ContentBucket,
+  ContentSection,
+  isBucketEPG,
+  type PagingInfo,
+} from '@/api/contentModel';
 import { union } from '@/store/lists';
-import { pagingInitialState } from '@/store/paging';
+import { idleList, pagingInitialState, requestFirstPage } from '@/store/paging';
 import { keepUnchanged } from '@/utils/merge';
-import type { FetchedSection } from './actions';
+import type { FetchedSection, FirstPageRequest } from './actions';
 import { sectionInitialState } from './initialState';
 import {
   transformFavouritesToBuckets,
@@ -11,7 +16,7 @@ import {
   transformPlaylistInfoToBuckets,
 } from './listBuckets';
 import { normalizeData } from './normalize';
-import { withBuckets, withItems, withSection } from './stateUpdates';
+import { withBucket, withBuckets, withItems, withSection } from './stateUpdates';
 import type { ContentState, SectionState } from './types';
 
 export function emptySection(state: ContentState, section: string): ContentState {
@@ -20,10 +25,13 @@ export function emptySection(state: ContentState, section: string): ContentState
   return { ...state, buckets, sections: { ...state.sections, [section]: sectionInitialState } };
 }
 
-export const requestSection = (state: ContentState, section: string) =>
-  withSection(state, section, { isFetching: true, error: false });
+/** A playlist, which is requested with its bucket id, also has a status of its own. */
+export function requestSection(state: ContentState, { section, bucketId }: FirstPageRequest) {
+  const requested = withSection(state, section, requestFirstPage);
+  return bucketId ? withBucket(requested, bucketId, requestFirstPage) : requested;
+}
 
-function getRawBuckets(response: FetchedSection) {
+export function getRawBuckets(response: FetchedSection) {
   const { section, playlist, buckets } = response;
   if (section === ContentSection.HISTORY) return transformHistoryToBuckets(response);
   if (section === ContentSection.FAVOURITE) return transformFavouritesToBuckets(response);
@@ -37,7 +45,7 @@ function getRawBuckets(response: FetchedSection) {
  * contains have been removed; those after the page stay until their own page is fetched.
  */
 function placeBuckets(stored: string[], page: string[], { cursor, paging }: FetchedSection) {
-  const start = cursor === null ? 0 : stored.indexOf(String(cursor)) + 1 || stored.length;
+  const start = cursor == null ? 0 : stored.indexOf(String(cursor)) + 1 || stored.length;
   const later = paging?.moreDataAvailable ? stored.slice(start) : [];
   const last = page.findLast(id => later.includes(id));
   const rest = last === undefined ? later : later.slice(later.indexOf(last) + 1);
@@ -62,6 +70,21 @@ function keepFurtherPages(fresh: ContentBucket<string>, stored?: ContentBucket<s
     : fresh;
 }
 
+/** Such a page counts as a failure, because its list would request it over and over. */
+const repeatsCursor = (page?: PagingInfo, stored?: PagingInfo) =>
+  page?.moreDataAvailable === true && page.lastSeen === stored?.lastSeen;
+
+function addPage(stored: ContentBucket<string>, page?: ContentBucket<string>) {
+  const hasFailed = !page || repeatsCursor(page.paging, stored.paging);
+  return {
+    ...(page ?? stored),
+    ...idleList,
+    contentList: union(stored.contentList, page?.contentList ?? []),
+    error: hasFailed,
+    hasNextPageFailed: hasFailed,
+  };
+}
+
 /** Stores a page of a section, or the next page of one of its buckets. */
 export function storeSection(state: ContentState, response: FetchedSection): ContentState {
   const { section: name, paginatedBucketId, playlist, seo } = response;
@@ -76,35 +99,24 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   }
 
   const paged = paginatedBucketId === undefined ? undefined : state.buckets[paginatedBucketId];
-  const page = paged && buckets.byId[paged.bucketId];
-  if (page) {
-    buckets.byId[page.bucketId] = {
-      ...page,
-      contentList: union(paged.contentList, page.contentList),
-      isFetchingNext: false,
-    };
-  } else if (paged) {
-    // A response that does not identify the bucket is a failure, or a guide would request it for ever.
-    buckets.byId[paged.bucketId] = { ...paged, isFetchingNext: false, error: true };
-  }
+  if (paged) buckets.byId[paged.bucketId] = addPage(paged, buckets.byId[paged.bucketId]);
 
-  const bucketIds = paginatedBucketId
-    ? section.bucketIds
-    : placeBuckets(section.bucketIds, buckets.allIds, response);
-  const isFirstPage = response.cursor === null || !section.paging.lastSeen;
+  const isFirstPage = !paginatedBucketId && response.cursor == null;
   const bucketShortcuts =
     isFirstPage && response.bucketShortcuts
       ? { ...response.bucketShortcuts, isFetchingNext: false }
       : section.bucketShortcuts;
+  const bucketIds = paginatedBucketId
+    ? section.bucketIds
+    : placeBuckets(section.bucketIds, buckets.allIds, response);
 
   const stored = withSection(state, name, {
     bucketIds: sortByShortcuts(bucketIds, bucketShortcuts),
     bucketShortcuts,
-    sectionHasBackgroundVideo: section.sectionHasBackgroundVideo || sectionHasBackgroundVideo,
-    isFetching: false,
     error: false,
+    ...(isFirstPage && { sectionHasBackgroundVideo }),
     ...(!paginatedBucketId && {
-      isFetchingNext: false,
+      ...idleList,
       paging,
       heroes: keepUnchanged(section.heroes, response.heroes ?? []),
       seo,
@@ -113,15 +125,13 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   return withItems(withBuckets(stored, buckets.byId), contents.byId);
 }
 
-export function setFetchingShortcuts(
+export function setShortcutsStatus(
   state: ContentState,
   section: string,
-  isFetchingNext: boolean,
+  status: Pick<SectionState['bucketShortcuts'], 'isFetchingNext' | 'hasNextPageFailed'>,
 ) {
-  const { bucketShortcuts } = state.sections[section] ?? sectionInitialState;
-  return withSection(state, section, {
-    bucketShortcuts: { ...bucketShortcuts, isFetchingNext },
-  });
+  const { items, paging } = (state.sections[section] ?? sectionInitialState).bucketShortcuts;
+  return withSection(state, section, { bucketShortcuts: { items, paging, ...status } });
 }
 
 /** Appends a page of shortcuts. */
@@ -136,6 +146,7 @@ export function storeShortcuts(
       items: [...bucketShortcuts.items, ...items],
       paging: { ...pagingInitialState, ...paging },
       isFetchingNext: false,
+      hasNextPageFailed: repeatsCursor(paging, bucketShortcuts.paging),
     },
   });
 }

@@ -47,6 +47,7 @@ const getPlaylistInfo = weakMapMemoize((playlist: ContentBucket) => ({
     vods: playlist.contentList,
     paging: playlist.paging,
     isFetchingNext: playlist.isFetchingNext,
+    hasNextPageFailed: playlist.hasNextPageFailed,
   },
 }));
 export type PlaylistInfo = ReturnType<typeof getPlaylistInfo>;
@@ -54,15 +55,11 @@ export type PlaylistInfo = ReturnType<typeof getPlaylistInfo>;
 /** Selects a playlist page; `data` is null until the first response. */
 const makeGetPlaylistInfoById = () =>
   createSelector(
-    [
-      (state: RootState, id: ContentId) => getDenormalizedBucket(state, getPlaylistBucketId(id)),
-      (state: RootState) => getSection(state, ContentSection.PLAYLIST).isFetching,
-      (state: RootState) => getSection(state, ContentSection.PLAYLIST).error,
-    ],
-    (playlist, isFetching, error) => ({
+    [(state: RootState, id: ContentId) => getDenormalizedBucket(state, getPlaylistBucketId(id))],
+    playlist => ({
       data: playlist?.id === undefined ? null : getPlaylistInfo(playlist),
-      isFetching,
-      error,
+      isFetching: playlist ? playlist.isFetching === true : true,
+      error: playlist?.error ?? false,
     }),
   );
 

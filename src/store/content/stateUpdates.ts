@@ -33,13 +33,18 @@ export function withBuckets(
   return { ...state, buckets: mergeEntries(state.buckets, Object.fromEntries(fresh)) };
 }
 
+type Change<Value> = Partial<Value> | ((stored: Value) => Value);
+
+const applyChange = <Value>(stored: Value, change: Change<Value>): Value =>
+  typeof change === 'function' ? change(stored) : { ...stored, ...change };
+
 export const withSection = (
   state: ContentState,
   section: string,
-  change: Partial<SectionState>,
+  change: Change<SectionState>,
 ): ContentState => {
   const stored = state.sections[section] ?? sectionInitialState;
-  return { ...state, sections: { ...state.sections, [section]: { ...stored, ...change } } };
+  return { ...state, sections: { ...state.sections, [section]: applyChange(stored, change) } };
 };
 
 /** Holds the flags of a bucket that has been requested but not received yet. */
@@ -53,10 +58,10 @@ const createEmptyBucket = (bucketId: string): ContentBucket<string> => ({
 export const withBucket = (
   state: ContentState,
   bucketId: string,
-  change: Partial<ContentBucket<string>>,
+  change: Change<ContentBucket<string>>,
 ): ContentState => {
   const stored = state.buckets[bucketId] ?? createEmptyBucket(bucketId);
-  return { ...state, buckets: { ...state.buckets, [bucketId]: { ...stored, ...change } } };
+  return { ...state, buckets: { ...state.buckets, [bucketId]: applyChange(stored, change) } };
 };
 
 const INITIAL_LISTS = { events: eventsInitialState, tags: tagInitialState };
@@ -66,8 +71,8 @@ export const withList = (
   state: ContentState,
   kind: keyof typeof INITIAL_LISTS,
   id: ContentId,
-  change: Partial<ContentListState>,
+  change: Change<ContentListState>,
 ): ContentState => {
   const stored = state[kind][id] ?? INITIAL_LISTS[kind];
-  return { ...state, [kind]: { ...state[kind], [id]: { ...stored, ...change } } };
+  return { ...state, [kind]: { ...state[kind], [id]: applyChange(stored, change) } };
 };

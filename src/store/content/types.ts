@@ -1,24 +1,19 @@
 import type { BucketShortcuts } from '@/api/content';
 import type { ContentBucket, ContentItem, HeroData, PagingInfo } from '@/api/contentModel';
+import type { ListStatus } from '@/store/paging';
 
 /** The items of one live event or one tag. */
-export interface ContentListState<Content = string> {
+export interface ContentListState<Content = string> extends ListStatus {
   contentList: Content[];
   paging: PagingInfo;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
 }
 
-export interface SectionState {
+export interface SectionState extends ListStatus {
   bucketIds: string[];
   /** Anchors that jump to the bucket with the same exid. */
-  bucketShortcuts: BucketShortcuts & { isFetchingNext: boolean };
+  bucketShortcuts: BucketShortcuts & { isFetchingNext: boolean; hasNextPageFailed?: boolean };
   heroes: HeroData[];
   paging: PagingInfo;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
   /** True if the section plays its first channel as a background video. */
   sectionHasBackgroundVideo: boolean;
   seo?: Record<string, unknown>;

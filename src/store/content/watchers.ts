@@ -1,28 +1,38 @@
+import type { Action } from 'redux';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { queueTask } from '@/platform/tasks';
-import { onEvery, onLatest } from '@/store/effects';
+import { onEvery, onLatest, onPages, until } from '@/store/effects';
 import { ContentActions, ContentActionTypes, type FirstPageRequest } from './actions';
+import { getBucketKey } from './normalize';
 import { getSection } from './prefetch';
 import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectionRequest';
-import { countRows } from './sections';
+import { countRows, getRawBuckets } from './sections';
 import { ContentSelectors } from './selectors';
 
 type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
 
 export function* contentSagas() {
-  yield onEvery(ContentActionTypes.FETCH_CONTENT_REQUEST, handleFetchContent);
-  yield onEvery(ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, handleFetchNextContent);
+  // A language change empties the catalogue, which makes a pending page stale.
+  const fetchContent = until(ContentActionTypes.EMPTY, handleFetchContent);
+  yield onPages(
+    [ContentActionTypes.FETCH_CONTENT_REQUEST, fetchContent],
+    [ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST, fetchContent],
+    ({ payload: { section, bucketId } }) => `${section}/${bucketId ?? ''}`,
+  );
   yield onEvery(ContentActionTypes.FETCH_SHORTCUTS_REQUEST, handleFetchShortcuts);
   yield onEvery(ContentActionTypes.FAVOURITE_CONTENT_REQUEST, handleFavouriteContent);
   yield onLatest(ContentActionTypes.FETCH_CONTENT_BY_ID_REQUEST, handleFetchContentById);
-  yield onLatest(
+  yield onEvery(
     ContentActionTypes.FETCH_CONTENTS_BY_EVENT_ID_REQUEST,
     handleFetchContentsByEventId,
   );
-  yield onLatest(ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
-  yield onLatest(ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag);
+  yield onPages(
+    [ContentActionTypes.FETCH_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag],
+    [ContentActionTypes.FETCH_NEXT_CONTENTS_BY_TAG_REQUEST, handleFetchContentsByTag],
+    ({ payload }) => String(payload.id),
+  );
   // The guide requests each day only once, so a newer request must not cancel an older one.
   yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
   yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
@@ -43,31 +53,38 @@ function* fetchSection(requested: FirstPageRequest, isNextPage: boolean) {
     const request = buildSectionRequest(content, requested, isNextPage);
     const response = yield* call(getSection, request);
     if (isNextPage) yield* call(waitForNextTurn);
-    // A refresh in the meantime has restarted the row, so appending this page would leave a gap.
-    if (isNextPage && bucketId) {
-      const bucket = yield* select(ContentSelectors.getBucketById, bucketId);
-      if (bucket?.paging?.lastSeen !== request.bucketProps?.lastSeen) return;
-    }
     const { paging } = content.sections[section] ?? {};
     const fetched = toFetchedSection(response, request, paging);
     yield* put(ContentActions.fetchContentSuccess({ ...fetched, keepsPages }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), section, bucketId }));
+    const failure = { ...getOwnFields(error), section, bucketId, isNextPage };
+    yield* put(ContentActions.fetchContentFailure(failure));
   }
 }
 
-/** A language change empties the catalogue, which makes a pending response stale. */
-const fetchUnlessEmptied = (...args: Parameters<typeof fetchSection>) =>
-  race([call(fetchSection, ...args), take(ContentActionTypes.EMPTY)]);
+const isSectionPage = (action: Action): action is Request<'fetchContentSuccess'> =>
+  action.type === ContentActionTypes.FETCH_CONTENT_SUCCESS;
+
+/** Matches a new first page of a row, after which a pending next page would leave a gap. */
+const restartsRow = (bucketId: string) => (action: Action) =>
+  isSectionPage(action) &&
+  !action.payload.paginatedBucketId &&
+  getRawBuckets(action.payload)?.some(bucket => getBucketKey(bucket) === bucketId) === true;
+
+const restartsShortcuts = (section: string) => (action: Action) =>
+  isSectionPage(action) &&
+  action.payload.section === section &&
+  action.payload.cursor === null &&
+  action.payload.bucketShortcuts !== undefined;
 
 /**
  * A list requests its next page only once it has grown. So a page of empty rows, or of rows that are
  * already shown because a refresh has restarted the paging, leads straight on to the next page.
  */
-function* fetchRows(request: FirstPageRequest, isNextPage: boolean) {
-  const { section, bucketId, sectionProps } = request;
+function* fetchRows(request: FirstPageRequest, isNextPage: boolean): Generator {
+  const { section, sectionProps } = request;
   const before = yield* select(ContentSelectors.getState);
-  yield* fetchUnlessEmptied(request, isNextPage);
+  yield* fetchSection(request, isNextPage);
   const after = yield* select(ContentSelectors.getState);
 
   const { paging, error } = after.sections[section] ?? {};
@@ -75,19 +92,31 @@ function* fetchRows(request: FirstPageRequest, isNextPage: boolean) {
   const lastSeen = isNextPage ? before.sections[section]?.paging.lastSeen : null;
   const hasNext = !error && paging?.moreDataAvailable && paging.lastSeen !== lastSeen;
   const shownCount = isNextPage ? countRows(before, section) : 0;
-  if (bucketId || !hasNext || countRows(after, section) > shownCount) return;
+  if (!hasNext || countRows(after, section) > shownCount) return;
   const next = { ...request, sectionProps: { ...sectionProps, lastSeen: undefined } };
+  // The watcher ignores this action while this worker runs; it only sets the loading flag.
   yield* put(ContentActions.fetchContentNextPageRequest(next));
+  yield* fetchRows(next, true);
 }
 
-const handleFetchContent = ({ payload }: Request<'fetchContentRequest'>) =>
-  fetchRows(payload, false);
-const handleFetchNextContent = ({ payload }: Request<'fetchContentNextPageRequest'>) =>
-  fetchRows(payload, true);
+function* handleFetchContent({
+  type,
+  payload,
+}: Request<'fetchContentRequest' | 'fetchContentNextPageRequest'>) {
+  const { bucketId } = payload;
+  const isNextPage = type === ContentActionTypes.FETCH_CONTENT_NEXT_PAGE_REQUEST;
+  if (!bucketId) yield* fetchRows(payload, isNextPage);
+  else yield* race([call(fetchSection, payload, isNextPage), take(restartsRow(bucketId))]);
+}
 
-function* handleFetchShortcuts({
-  payload: { section, sectionProps },
-}: Request<'fetchContentBucketShortcutsRequest'>) {
+function* handleFetchShortcuts({ payload }: Request<'fetchContentBucketShortcutsRequest'>) {
+  yield* race([call(fetchShortcuts, payload), take(restartsShortcuts(payload.section))]);
+}
+
+function* fetchShortcuts({
+  section,
+  sectionProps,
+}: Request<'fetchContentBucketShortcutsRequest'>['payload']) {
   try {
     const { paging } = yield* select(ContentSelectors.getSection, section);
     const request = { sectionName: section, ...sectionProps };
@@ -147,7 +176,8 @@ function* handleFetchContentsByTag({
       : ContentActions.fetchContentsByTagSuccess;
     yield* put(succeed({ contentList: contentItems, id, paging }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), id }));
+    const failure = { ...getOwnFields(error), id, isNextPage: Boolean(lastSeen) };
+    yield* put(ContentActions.fetchContentFailure(failure));
   }
 }
 
@@ -194,6 +224,7 @@ function* handleFetchChannels({ payload }: Request<'fetchEPGByChannelIdRequest'>
     const channels = yield* call(ContentApi.getEPGChannelsByChannelId, request);
     yield* put(ContentActions.fetchEPGByChannelIdSuccess({ ...channels, exid: bucketId }));
   } catch (error) {
-    yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
+    const failure = { ...getOwnFields(error), bucketId, isNextPage: true };
+    yield* put(ContentActions.fetchContentFailure(failure));
   }
 }

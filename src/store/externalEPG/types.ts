@@ -1,4 +1,5 @@
 import type { ContentId, PagingInfo } from '@/api/contentModel';
+import type { ListStatus } from '@/store/paging';
 
 export interface ExternalEPGItem {
   id: ContentId;
@@ -12,16 +13,13 @@ export interface ExternalEPGItem {
   duration: number;
 }
 
-export interface ExternalEPGState {
+export interface ExternalEPGState extends ListStatus {
   /** The guide that the programmes belong to. */
   epgId?: ContentId;
   canFetchMore: boolean;
   /** Keyed by "<videoId>.<startTime>". */
   data: Record<string, ExternalEPGItem>;
-  error: boolean;
   ids: string[];
-  isFetching: boolean;
-  isFetchingNext: boolean;
   fromTs: number;
   toTs: number;
   lastSeen: PagingInfo['lastSeen'];

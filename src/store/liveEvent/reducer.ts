@@ -1,27 +1,31 @@
 import { type ContentId, getContentKey, getLiveKey, type PagingInfo } from '@/api/contentModel';
 import { union } from '@/store/lists';
-import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  pagingInitialState,
+  requestFirstPage,
+  requestNextPage,
+  transformV2PaginationToV4,
+} from '@/store/paging';
 import { type LiveEventAction, LiveEventActionTypes } from './actions';
 
-export interface LiveEventState {
+export interface LiveEventState extends ListStatus {
   /** Item keys. */
   ids: string[];
   totalResults: number;
   /** Whether an event is counted, for those that have started or ended since the last first page. */
   isCounted: Record<ContentId, boolean>;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
   paging: PagingInfo;
 }
 
 const initialState: LiveEventState = {
+  ...idleList,
+  isFetching: true,
   ids: [],
   totalResults: 0,
   isCounted: {},
-  isFetching: true,
-  isFetchingNext: false,
-  error: false,
   paging: pagingInitialState,
 };
 
@@ -34,26 +38,24 @@ const count = (state: LiveEventState, eventId: ContentId, isLive: boolean): Live
 export function liveEventReducer(state = initialState, action: LiveEventAction): LiveEventState {
   switch (action.type) {
     case LiveEventActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true };
+      return requestFirstPage(state);
     case LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST:
-      return { ...state, isFetchingNext: true };
+      return requestNextPage(state);
     case LiveEventActionTypes.FETCH_SUCCESS:
     case LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const { events, totalResults } = action.payload;
       const keys = events.map(getContentKey);
       const isFirst = action.type === LiveEventActionTypes.FETCH_SUCCESS;
       return {
+        ...idleList,
         ids: isFirst ? keys : union(state.ids, keys),
         totalResults,
         isCounted: isFirst ? {} : state.isCounted,
         paging: transformV2PaginationToV4(action.payload),
-        isFetching: false,
-        isFetchingNext: false,
-        error: false,
       };
     }
     case LiveEventActionTypes.FETCH_FAILURE:
-      return { ...state, isFetching: false, isFetchingNext: false, error: true };
+      return failPage(state);
 
     case LiveEventActionTypes.INCREMENT_COUNT:
       return count(state, action.payload, true);

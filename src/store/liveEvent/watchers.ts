@@ -1,30 +1,14 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { getLiveKey } from '@/api/contentModel';
 import { LiveEventApi } from '@/api/liveEvent';
-import { onEvery, onLatest } from '@/store/effects';
+import { onEvery, onPageRequests } from '@/store/effects';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
 import { LiveEventSelectors } from './selectors';
 
-const { FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST, ADD_EVENT, REMOVE_EVENT } = LiveEventActionTypes;
-
 export function* liveEventSagas() {
-  // A refresh cancels a pending next page, which would leave a gap after the new first page.
-  yield onLatest([FETCH_REQUEST, FETCH_NEXT_PAGE_REQUEST], handleFetchLiveEventRequest);
-  yield onEvery(ADD_EVENT, handleLiveEventAdd);
-  yield onEvery(REMOVE_EVENT, handleLiveEventRemove);
-}
-
-function* handleFetchLiveEventRequest({
-  type,
-  payload,
-}: ReturnType<(typeof LiveEventActions)['fetchRequest' | 'fetchNextPageRequest']>) {
-  const { fetchSuccess, fetchNextPageSuccess, fetchFailure } = LiveEventActions;
-  try {
-    const page = yield* call(LiveEventApi.get, payload);
-    yield* put(type === FETCH_REQUEST ? fetchSuccess(page) : fetchNextPageSuccess(page));
-  } catch {
-    yield* put(fetchFailure());
-  }
+  yield onPageRequests(LiveEventActionTypes, LiveEventActions, LiveEventApi.get);
+  yield onEvery(LiveEventActionTypes.ADD_EVENT, handleLiveEventAdd);
+  yield onEvery(LiveEventActionTypes.REMOVE_EVENT, handleLiveEventRemove);
 }
 
 function* handleLiveEventAdd({

@@ -3,16 +3,20 @@ import type { FootballMatchPage, FootballPageParams } from '@/api/football';
 import { type ActionOf, createAction } from '@/store/createAction';
 import { createListSelector } from '@/store/createListSelector';
 import { union, uniqueBy } from '@/store/lists';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  requestFirstPage,
+  requestNextPage,
+} from '@/store/paging';
 import type { RootState } from '@/store/slices';
 import { keepUnchanged } from '@/utils/merge';
 
 /** The state of the football fixtures and of the results. */
-export interface PagedMatches<Match> {
+export interface PagedMatches<Match> extends ListStatus {
   ids: string[];
   data: Record<string, Match>;
-  error: boolean;
-  isFetching: boolean;
-  isFetchingNext: boolean;
   canFetchMore: boolean;
   lastSeen?: PagingInfo['lastSeen'];
 }
@@ -60,11 +64,9 @@ export function addMatchPage<Match extends { matchId: string }>(
 }
 
 export const initialState: PagedMatches<never> = {
+  ...idleList,
   ids: [],
   data: {},
-  error: false,
-  isFetching: false,
-  isFetchingNext: false,
   canFetchMore: false,
 };
 
@@ -79,24 +81,15 @@ export const createReducer =
   ): PagedMatches<Match> => {
     switch (action.type) {
       case types.FETCH_REQUEST:
-        return { ...state, isFetching: true, error: false };
-      case types.FETCH_SUCCESS:
-        return {
-          ...normalizeData(state, action.payload, false),
-          isFetching: false,
-          isFetchingNext: false,
-          error: false,
-        };
-      case types.FETCH_FAILURE:
-        return { ...state, isFetching: false, isFetchingNext: false, error: true };
+        return requestFirstPage(state);
       case types.FETCH_NEXT_PAGE_REQUEST:
-        return { ...state, isFetchingNext: true, error: false };
+        return requestNextPage(state);
+      case types.FETCH_SUCCESS:
+        return { ...normalizeData(state, action.payload, false), ...idleList };
       case types.FETCH_NEXT_PAGE_SUCCESS:
-        return {
-          ...normalizeData(state, action.payload, true),
-          isFetchingNext: false,
-          error: false,
-        };
+        return { ...normalizeData(state, action.payload, true), ...idleList };
+      case types.FETCH_FAILURE:
+        return failPage(state);
       default:
         return state;
     }

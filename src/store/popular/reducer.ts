@@ -1,14 +1,19 @@
 import { getContentKey, type PagingInfo } from '@/api/contentModel';
 import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '@/api/popular';
-import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  pagingInitialState,
+  requestFirstPage,
+  requestNextPage,
+  transformV2PaginationToV4,
+} from '@/store/paging';
 import { type PopularAction, PopularActionTypes } from './actions';
 
-export interface PopularList {
+export interface PopularList extends ListStatus {
   /** Item keys. */
   ids: string[];
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
   paging: PagingInfo;
 }
 
@@ -18,10 +23,9 @@ export interface PopularState {
 }
 
 const listInitialState: PopularList = {
-  ids: [],
+  ...idleList,
   isFetching: true,
-  isFetchingNext: false,
-  error: false,
+  ids: [],
   paging: { ...pagingInitialState, page: 0 },
 };
 
@@ -33,46 +37,36 @@ const initialState: PopularState = {
 const getKeys = (page: PopularEventsPage | PopularVodsPage) =>
   (hasPopularEvents(page) ? page.events : page.vods).map(getContentKey);
 
-const firstPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
-  ...list,
-  ids: getKeys(page),
+const addPage = (page: PopularEventsPage | PopularVodsPage, ids: string[] = []): PopularList => ({
+  ...idleList,
+  ids: [...ids, ...getKeys(page)],
   paging: transformV2PaginationToV4(page),
-  isFetching: false,
-  error: false,
 });
 
-const nextPage = (list: PopularList, page: PopularEventsPage | PopularVodsPage): PopularList => ({
-  ...list,
-  ids: [...list.ids, ...getKeys(page)],
-  paging: transformV2PaginationToV4(page),
-  isFetchingNext: false,
-  error: false,
-});
-
-const updateBoth = (state: PopularState, flags: Partial<PopularList>): PopularState => ({
-  popularEvents: { ...state.popularEvents, ...flags },
-  popularVods: { ...state.popularVods, ...flags },
-});
+const updateBoth = (
+  { popularEvents, popularVods }: PopularState,
+  update: (list: PopularList) => PopularList,
+): PopularState => ({ popularEvents: update(popularEvents), popularVods: update(popularVods) });
 
 export function popularReducer(state = initialState, action: PopularAction): PopularState {
   switch (action.type) {
     case PopularActionTypes.FETCH_REQUEST:
-      return updateBoth(state, { isFetching: true });
+      return updateBoth(state, requestFirstPage);
     case PopularActionTypes.FETCH_SUCCESS:
       return {
-        popularEvents: firstPage(state.popularEvents, action.payload.popularEvents),
-        popularVods: firstPage(state.popularVods, action.payload.popularVods),
+        popularEvents: addPage(action.payload.popularEvents),
+        popularVods: addPage(action.payload.popularVods),
       };
     case PopularActionTypes.FETCH_FAILURE:
-      return updateBoth(state, { isFetching: false, isFetchingNext: false, error: true });
+      return updateBoth(state, failPage);
 
     case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST: {
       const { bucketId } = action.payload;
-      return { ...state, [bucketId]: { ...state[bucketId], isFetchingNext: true } };
+      return { ...state, [bucketId]: requestNextPage(state[bucketId]) };
     }
     case PopularActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const { bucketId } = action.payload;
-      return { ...state, [bucketId]: nextPage(state[bucketId], action.payload) };
+      return { ...state, [bucketId]: addPage(action.payload, state[bucketId].ids) };
     }
     default:
       return state;

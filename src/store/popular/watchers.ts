@@ -1,11 +1,15 @@
 import { call, put } from 'typed-redux-saga';
 import { getPopular, getPopularEvents, getPopularVods, PopularTypes } from '@/api/popular';
-import { onEvery } from '@/store/effects';
+import { onPages } from '@/store/effects';
 import { PopularActions, PopularActionTypes } from './actions';
 
 export function* popularSagas() {
-  yield onEvery(PopularActionTypes.FETCH_REQUEST, handleFetchPopularRequest);
-  yield onEvery(PopularActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchPopularNextPageRequest);
+  yield onPages(
+    [PopularActionTypes.FETCH_REQUEST, handleFetchPopularRequest],
+    [PopularActionTypes.FETCH_NEXT_PAGE_REQUEST, handleFetchPopularNextPageRequest],
+    // The first pages of both lists come together.
+    action => ('payload' in action ? action.payload.bucketId : undefined),
+  );
 }
 
 function* handleFetchPopularRequest() {

@@ -1,18 +1,10 @@
 import { union } from '@/store/lists';
+import { failPage, idleList, requestFirstPage, requestNextPage } from '@/store/paging';
 import { type SearchAction, SearchActionTypes } from './actions';
 import { getQueryFromPayload } from './payload';
 import type { SearchResult, SearchState } from './types';
 
-const initialState: SearchState = {
-  query: '',
-  results: [],
-  isFetching: false,
-  isFetchingNext: false,
-  error: false,
-  nextPageError: false,
-};
-
-const NO_ERROR = { error: false, nextPageError: false };
+const initialState: SearchState = { ...idleList, query: '', results: [] };
 
 const withNextPage = (result: SearchResult, { label, data }: SearchResult): SearchResult =>
   result.label === label
@@ -21,30 +13,20 @@ const withNextPage = (result: SearchResult, { label, data }: SearchResult): Sear
 
 export function searchReducer(state = initialState, action: SearchAction): SearchState {
   switch (action.type) {
-    case SearchActionTypes.FETCH_SEARCH_REQUEST: {
-      const query = getQueryFromPayload(action.payload);
-      // A pending next page of the previous search will be discarded, so its flag is cleared.
-      return { ...state, query, isFetching: true, isFetchingNext: false, ...NO_ERROR };
-    }
+    case SearchActionTypes.FETCH_SEARCH_REQUEST:
+      return { ...requestFirstPage(state), query: getQueryFromPayload(action.payload) };
     case SearchActionTypes.FETCH_SEARCH_SUCCESS: {
       const { query, results } = action.payload;
-      return { ...state, query, results, isFetching: false, ...NO_ERROR };
+      return { ...idleList, query, results };
     }
     case SearchActionTypes.FETCH_SEARCH_FAILURE:
-      return {
-        ...state,
-        query: action.payload,
-        isFetching: false,
-        isFetchingNext: false,
-        error: true,
-        nextPageError: state.isFetchingNext,
-      };
+      return { ...failPage(state), query: action.payload };
 
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST:
-      return { ...state, isFetchingNext: true, ...NO_ERROR };
+      return requestNextPage(state);
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS: {
       const results = state.results.map(result => withNextPage(result, action.payload.result));
-      return { ...state, results, isFetchingNext: false, ...NO_ERROR };
+      return { ...state, ...idleList, results };
     }
     case SearchActionTypes.EMPTY:
       return initialState;

@@ -25,17 +25,14 @@ const getBuckets = createSelector(
 /** The results of the first filter. */
 const getData = createSelector(
   [getState, (state: RootState) => getBuckets(state)[0]],
-  ({ error, isFetching, isFetchingNext, query }, bucket) => ({
+  ({ results: _, ...state }, bucket) => ({
+    ...state,
     contentList: bucket?.contentList ?? [],
     paging: bucket?.paging,
     rowTypeData: { title: 'search' },
     bucketId: 'search',
     exid: null,
     type: BucketType.VOD,
-    error,
-    isFetching,
-    isFetchingNext,
-    query,
   }),
 );
 

@@ -1,4 +1,5 @@
 import type { ContentItem, PagingInfo } from '@/api/contentModel';
+import type { ListStatus } from '@/store/paging';
 
 /** A part of the index that is searched on its own. */
 export interface SearchFilter {
@@ -31,12 +32,8 @@ export interface SearchResult {
 /** Search hits by item key. */
 export type SearchItems = Record<string, ContentItem>;
 
-export interface SearchState {
+export interface SearchState extends ListStatus {
   query: string;
+  /** After a failed search, they still belong to the previous query. */
   results: SearchResult[];
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
-  /** The error is that of a next page, so `results` still match `query`. */
-  nextPageError: boolean;
 }

@@ -1,8 +1,8 @@
-import { all, call, put, race, take } from 'typed-redux-saga';
+import { all, call, put } from 'typed-redux-saga';
 import { getSearch } from '@/api/search';
 import { ContentActionTypes } from '@/store/content/actions';
-import { onEvery } from '@/store/effects';
-import { type SearchAction, SearchActions, SearchActionTypes } from './actions';
+import { onEvery, onPages, until } from '@/store/effects';
+import { SearchActions, SearchActionTypes } from './actions';
 import {
   DEFAULT_FILTER,
   getFacetsFromPayload,
@@ -13,10 +13,10 @@ import {
 import { SearchTransformer } from './transformers';
 
 export function* searchSagas() {
-  yield onEvery(SearchActionTypes.FETCH_SEARCH_REQUEST, untilNextSearch(handleFetchSearchRequest));
-  yield onEvery(
-    SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_REQUEST,
-    untilNextSearch(handleFetchSearchNextPageRequest),
+  const { EMPTY, FETCH_SEARCH_REQUEST, FETCH_SEARCH_NEXT_PAGE_REQUEST } = SearchActionTypes;
+  yield onPages(
+    [FETCH_SEARCH_REQUEST, until(EMPTY, handleFetchSearchRequest)],
+    [FETCH_SEARCH_NEXT_PAGE_REQUEST, until(EMPTY, handleFetchSearchNextPageRequest)],
   );
   yield onEvery(ContentActionTypes.EMPTY, clearSearch);
 }
@@ -25,15 +25,6 @@ export function* searchSagas() {
 function* clearSearch() {
   yield* put(SearchActions.empty());
 }
-
-/** Cancels the worker when its search is replaced or reset, because responses can arrive late. */
-const untilNextSearch = <Action extends SearchAction>(worker: (action: Action) => Generator) =>
-  function* run(action: Action) {
-    yield* race([
-      call(() => worker(action)),
-      take([SearchActionTypes.FETCH_SEARCH_REQUEST, SearchActionTypes.EMPTY]),
-    ]);
-  };
 
 function* handleFetchSearchRequest({
   payload,

@@ -4,14 +4,20 @@ import { type UpcomingPage, type UpcomingRequest, UpcomingTypes } from '@/api/up
 import { type ActionOf, createAction } from '@/store/createAction';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import { union } from '@/store/lists';
-import { pagingInitialState, transformV2PaginationToV4 } from '@/store/paging';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  pagingInitialState,
+  requestFirstPage,
+  requestNextPage,
+  transformV2PaginationToV4,
+} from '@/store/paging';
 import type { RootState } from '@/store/slices';
 
-export interface UpcomingState {
+export interface UpcomingState extends ListStatus {
   /** Item keys. */
   ids: string[];
-  isFetching: boolean;
-  error: boolean;
   paging: PagingInfo;
 }
 
@@ -40,30 +46,30 @@ export const UpcomingActions = {
 export type UpcomingAction = ActionOf<typeof UpcomingActions>;
 
 const initialState: UpcomingState = {
-  ids: [],
+  ...idleList,
   isFetching: true,
-  error: false,
+  ids: [],
   paging: { ...pagingInitialState, page: 0 },
 };
 
 export function upcomingReducer(state = initialState, action: UpcomingAction): UpcomingState {
   switch (action.type) {
     case UpcomingActionTypes.FETCH_REQUEST:
+      return requestFirstPage(state);
     case UpcomingActionTypes.FETCH_NEXT_PAGE_REQUEST:
-      return { ...state, isFetching: true };
+      return { ...requestNextPage(state), isFetching: true };
     case UpcomingActionTypes.FETCH_SUCCESS:
     case UpcomingActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const keys = action.payload.events.map(getContentKey);
       const isFirst = action.type === UpcomingActionTypes.FETCH_SUCCESS;
       return {
+        ...idleList,
         ids: isFirst ? keys : union(state.ids, keys),
         paging: transformV2PaginationToV4(action.payload),
-        isFetching: false,
-        error: false,
       };
     }
     case UpcomingActionTypes.FETCH_FAILURE:
-      return { ...state, isFetching: false, error: true };
+      return failPage(state);
     case UpcomingActionTypes.EMPTY_UPCOMING_EVENTS:
       return initialState;
     default:

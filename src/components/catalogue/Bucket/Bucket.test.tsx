@@ -90,11 +90,11 @@ test('the end of a row requests the next page once, if there is one', async () =
   expect(fetchNext).toHaveBeenCalledTimes(1);
 });
 
-test('a next page that brings nothing leaves a retry button in place of the spinner', async () => {
+test('a failed next page leaves a retry button in place of the spinner', async () => {
   const props = { paging: { lastSeen: '29', moreDataAvailable: true }, fetchNext: jest.fn() };
   const { rerender } = await renderInApp(row({ ...props, isFetchingNext: true }));
   scrollTo(8500);
-  rerender(row(props));
+  rerender(row({ ...props, hasNextPageFailed: true }));
   expect(screen.queryByTestId(TestIDs.LOADER)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(props.fetchNext).toHaveBeenCalledTimes(1);

@@ -5,7 +5,6 @@ import { withOpacity } from '@/assets/colours';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBucketTitle, useSectionContext } from '@/components/contexts/SectionContext';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { ImageBackground } from '@/components/ui/Image';
 import { ImageGradient } from '@/components/ui/ImageGradient';
@@ -37,7 +36,6 @@ export const Bucket = memo(function Bucket({ bucket, defersCells }: Props) {
   // The recycling list has one cell size for its lifetime, so the layout is fixed at mount.
   const [layout] = useState(() => getRowLayout(bucket));
   const [rowHeight, setRowHeight] = useState(0);
-  const hasNextPageFailed = useHasNextPageFailed(bucket.isFetchingNext, paging);
 
   const { isDouble, isInline, hasBanner, cell, renderCard, cardLayout } = layout;
   const hideMetadata = rowTypeData?.hideMetadata ?? false;
@@ -91,10 +89,9 @@ export const Bucket = memo(function Bucket({ bucket, defersCells }: Props) {
         isRTL={isRTL && isScrollOffsetFromLeft}
         defersCells={defersCells}
         hasMoreResults={paging?.moreDataAvailable}
-        hasNextPageFailed={hasNextPageFailed}
-        onEndReached={() => {
-          if (paging?.moreDataAvailable && !bucket.isFetchingNext) fetchNext({ bucketId });
-        }}
+        isFetching={bucket.isFetching || bucket.isFetchingNext}
+        hasNextPageFailed={bucket.hasNextPageFailed}
+        onEndReached={() => fetchNext({ bucketId })}
         style={{ height: isDouble ? 2 * cell.height + 5 : cell.height }}
         contentContainerStyle={styles.cards}
       />

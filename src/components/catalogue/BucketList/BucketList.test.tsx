@@ -46,7 +46,9 @@ test.each([
 ])('the end of a section requests %s', async (_, isOnlyGuide, bucketId) => {
   const fetchNext = jest.fn();
   const paging = { lastSeen: 'a', moreDataAvailable: isOnlyGuide };
-  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging });
+  // A guide's error can also be that of its programmes.
+  const failed = { error: true };
+  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging, ...failed });
   await renderList({
     buckets: isOnlyGuide ? [guide] : [guide, bucket()],
     canSectionFetchMore: !isOnlyGuide,
@@ -58,7 +60,8 @@ test.each([
 test('a failed page of channels is retried by a drag, not automatically', async () => {
   const fetchNext = jest.fn();
   const paging = { lastSeen: 'a', moreDataAvailable: true };
-  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging, error: true });
+  const failed = { error: true, hasNextPageFailed: true };
+  const guide = bucket({ bucketId: 'guide', type: 'EPG', contentList: [], paging, ...failed });
   await renderList({ buckets: [guide], fetchNext });
   expect(fetchNext).not.toHaveBeenCalled();
   fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'scrollBeginDrag', { nativeEvent: {} });

@@ -38,9 +38,8 @@ function getListPaging({
   const [first] = buckets;
   const isBucketListEPGOnly = first && buckets.length === 1 && isBucketEPG(first);
   if (isBucketListEPGOnly) {
-    const { bucketId, paging, error, isFetchingNext: isPending } = first;
-    const hasMore = paging?.moreDataAvailable;
-    return { bucketId, hasMore, hasFailed: error && !isPending, isPending };
+    const { bucketId, paging, hasNextPageFailed: hasFailed, isFetchingNext: isPending } = first;
+    return { bucketId, hasMore: paging?.moreDataAvailable, hasFailed, isPending };
   }
   return { hasMore: canSectionFetchMore, hasFailed: hasNextPageFailed, isPending: isFetchingNext };
 }
@@ -100,6 +99,7 @@ export function BucketList({
       EmptyListComponent={ListComponentHeader ? null : undefined}
       noResults={{ ...noResults, hasFailed: data.hasFailed }}
       canFetchMore={hasMore}
+      isFetchingNext={isPending}
       hasNextPageFailed={hasFailed}
       // The request re-renders the list, which would otherwise delay the scroll's frame.
       onEndReached={() => queueTask(fetchNext, 'soon')}

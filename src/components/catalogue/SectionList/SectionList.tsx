@@ -1,7 +1,7 @@
 import { useSection } from '@/components/hooks/useSection';
 import { SectionListPure, type SectionListPureProps } from './SectionListPure';
 
-type StoreProps = 'buckets' | 'fetch' | 'fetchNext' | 'isFetching' | 'isFetchingNext';
+type StoreProps = 'buckets' | 'fetch' | 'fetchNext' | 'isFetching';
 
 interface Props extends Omit<SectionListPureProps, StoreProps> {
   section: string;
@@ -16,7 +16,6 @@ export function SectionList({ section, endpoint, ...list }: Props) {
       {...list}
       buckets={data.buckets}
       isFetching={data.isFetching}
-      isFetchingNext={data.isFetchingNext}
       noResults={
         data.hasFailed ? { ...list.noResults, hasFailed: true, action: data.fetch } : list.noResults
       }

@@ -2,7 +2,6 @@ import { type ComponentProps, type ReactElement, useCallback, useMemo, useState 
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -41,7 +40,6 @@ export interface SectionListPureProps extends VideoContext, PassedToList {
   fetch?: () => void;
   fetchNext?: (bucketId?: string) => void;
   isFetching?: boolean;
-  isFetchingNext?: boolean;
   enableRefresh?: boolean;
   noResults?: NoResultsProps;
   /** Replaces the default card. */
@@ -70,7 +68,6 @@ export function SectionListPure({
   fetch,
   fetchNext,
   isFetching,
-  isFetchingNext,
   enableRefresh = false,
   renderItem,
   containerStyle,
@@ -90,12 +87,6 @@ export function SectionListPure({
 
   const [items, withBoundary] = useItemBoundaries(bucket?.contentList ?? NO_ITEMS, 'Card');
   const keyExtractor = useKeyExtractor(items, getContentKey);
-  const isNextPagePending = isFetchingNext || bucket?.isFetchingNext;
-  const hasNextPageFailed = useHasNextPageFailed(
-    isNextPagePending,
-    // By value, so that a response that repeats its cursor is not requested over and over.
-    bucket?.paging?.lastSeen ?? bucket?.paging?.page,
-  );
   useOnMount(() => fetch?.());
 
   const renderAnimatedContentItem = useCallback(
@@ -125,7 +116,7 @@ export function SectionListPure({
   );
 
   function fetchNextContent() {
-    if (!isPaged || !fetchNext || isNextPagePending) return;
+    if (!isPaged || !fetchNext) return;
     trackCarouselPagination({
       bucketId,
       lastSeen: bucket.paging?.lastSeen?.toString(),
@@ -144,7 +135,8 @@ export function SectionListPure({
         numColumns={shouldSupportMultiRows ? GRID_COLUMNS : 1}
         renderItem={renderCell}
         canFetchMore={shouldFetchMore && isPaged && bucket.paging?.moreDataAvailable === true}
-        hasNextPageFailed={hasNextPageFailed}
+        isFetchingNext={bucket?.isFetchingNext}
+        hasNextPageFailed={bucket?.hasNextPageFailed}
         onEndReached={fetchNextContent}
         onRefresh={enableRefresh ? fetch : undefined}
         enableRefresh={enableRefresh}

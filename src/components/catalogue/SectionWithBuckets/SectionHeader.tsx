@@ -28,6 +28,7 @@ export const SectionHeader = memo(function SectionHeader({
         anchors={anchors}
         paging={shortcuts?.paging}
         isFetchingNext={shortcuts?.isFetchingNext}
+        hasNextPageFailed={shortcuts?.hasNextPageFailed}
         onEndReached={fetchMoreAnchors}
         scrollTo={scrollToBucket}
       />

@@ -44,14 +44,15 @@ export function SectionWithBucketsPure({
   contentContainerStyle,
   ...options
 }: SectionPageProps & { data: SectionData }) {
-  const { buckets, bucketShortcuts, isFetchingNext, fetchNext } = data;
+  const { buckets, bucketShortcuts, isFetching, isFetchingNext, fetchNext } = data;
   const listRef = useRef<ListHandle>(null);
   const shortcuts = bucketShortcuts?.items;
   const scrollToBucket = useBucketJump({
     componentId,
     buckets,
     shortcuts,
-    isFetchingNext,
+    // The section ignores a request for a further page until its first page has arrived.
+    isFetchingNext: isFetching || isFetchingNext,
     fetchNext,
     listRef,
   });

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { ExternalEPGActions } from '@/store/externalEPG/actions';
 import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
 import {
@@ -25,15 +24,12 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
   const { fromTs, toTs, lastSeen } = guide;
   // The details pane and the side panel share the slice, so both show the tab that it holds.
   const activeTab = getTabOfRange(fromTs, toTs);
-  const hasNextPageFailed = useHasNextPageFailed(guide.isFetchingNext, items);
 
   const showTab = (tab: ExternalEPGTabs) =>
     dispatch(ExternalEPGActions.fetchRequest({ ...getTabRange(tab), epgId, rpp }));
 
-  function fetchNextPage() {
-    if (!guide.canFetchMore || guide.isFetchingNext) return;
+  const fetchNextPage = () =>
     dispatch(ExternalEPGActions.fetchNextPageRequest({ fromTs, toTs, lastSeen, epgId, rpp }));
-  }
 
   const hasRequested = useRef(false);
   // As a layout effect, it replaces what the slice held before that is painted.
@@ -54,7 +50,8 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
         data={filterAndSort(items, activeTab === ExternalEPGTabs.TODAY, fromTs, toTs)}
         isFetching={guide.isFetching}
         isFetchingNext={guide.isFetchingNext}
-        hasNextPageFailed={hasNextPageFailed && guide.canFetchMore}
+        canFetchMore={guide.canFetchMore}
+        hasNextPageFailed={guide.hasNextPageFailed}
         onEndReached={fetchNextPage}
         retry={guide.error ? () => showTab(activeTab) : undefined}
       />

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { type Paging, useNextPage } from '@/components/hooks/useNextPage';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { ExternalEPGTabs } from '@/store/externalEPG/tabs';
@@ -9,36 +10,25 @@ import { ExternalEPGCard, toRows } from '../ExternalEPGCard';
 import { listStyles } from '../listStyles';
 import { useNow } from '../useNow';
 
-interface Props {
+interface Props extends Required<Paging> {
   activeTab: ExternalEPGTabs;
   data: ExternalEPGItem[];
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  hasNextPageFailed: boolean;
-  onEndReached: () => void;
   /** Set when the last request has failed. */
   retry?: () => void;
 }
 
-export function ExternalEPGList({
-  activeTab,
-  data,
-  isFetching,
-  isFetchingNext,
-  hasNextPageFailed,
-  onEndReached,
-  retry,
-}: Props) {
+export function ExternalEPGList({ activeTab, data, retry, ...paging }: Props) {
   const now = useNow();
   const rows = useMemo(
     () => toRows(data, now, activeTab !== ExternalEPGTabs.TODAY),
     [data, now, activeTab],
   );
+  const nextPageProps = useNextPage(rows, paging);
   return (
     <View style={listStyles.fill}>
       <ContentLoader
         data={data}
-        isLoading={isFetching}
+        isLoading={paging.isFetching}
         noResults={{
           title: 'noResultsExternalEPG',
           description: 'noResultsExternalEPGDescription',
@@ -51,15 +41,14 @@ export function ExternalEPGList({
         <FlashList
           key={activeTab}
           tabIndex={0}
-          data={rows}
+          {...nextPageProps}
           keyExtractor={row => row.id}
           renderItem={({ item }) => <ExternalEPGCard {...item} />}
-          onEndReached={hasNextPageFailed ? undefined : onEndReached}
           ListFooterComponent={
             <NextPageFooter
-              showsLoader={isFetchingNext}
-              hasFailed={hasNextPageFailed}
-              onRetry={onEndReached}
+              showsLoader={paging.isFetchingNext}
+              hasFailed={paging.hasNextPageFailed}
+              onRetry={paging.onEndReached}
             />
           }
           contentContainerStyle={listStyles.content}

@@ -29,8 +29,11 @@ interface Props<Item> {
   /** The cells render after the list has mounted, so that mounting does not block a scroll. */
   defersCells?: boolean;
   hasMoreResults?: boolean;
+  /** A page is loading. */
+  isFetching?: boolean;
   /** A retry button takes the place of the spinner at the end. */
   hasNextPageFailed?: boolean;
+  /** Requests the next page. Called only when there is one and none is loading. */
   onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -52,6 +55,7 @@ export function RecyclingList<Item>({
   isRTL = false,
   defersCells = false,
   hasMoreResults = false,
+  isFetching = false,
   hasNextPageFailed = false,
   onEndReached,
   style,
@@ -72,7 +76,8 @@ export function RecyclingList<Item>({
   const isEndRendered = first + renderedCount >= columnCount;
 
   const length = columnCount * cell.width;
-  const checkEnd = useEndReached({ length, windowWidth, hasMoreResults, onEndReached });
+  const canFetchNext = hasMoreResults && !isFetching && !hasNextPageFailed;
+  const checkEnd = useEndReached({ length, windowWidth, canFetchNext, onEndReached });
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

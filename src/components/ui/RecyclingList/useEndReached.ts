@@ -5,21 +5,21 @@ interface Options {
   /** The total width of the cells. */
   length: number;
   windowWidth: number;
-  hasMoreResults: boolean;
+  canFetchNext: boolean;
   onEndReached?: () => void;
 }
 
 const THRESHOLD = 150;
 
 /** Calls `onEndReached` whenever the end gets near, by scrolling or because the list is short. */
-export function useEndReached({ length, windowWidth, hasMoreResults, onEndReached }: Options) {
+export function useEndReached({ length, windowWidth, canFetchNext, onEndReached }: Options) {
   const distance = useRef(0);
   const wasNear = useRef(false);
 
   function check(scrolled: number) {
     distance.current = scrolled;
     const isNear = scrolled + windowWidth >= length - THRESHOLD;
-    if (isNear && !wasNear.current && hasMoreResults) onEndReached?.();
+    if (isNear && !wasNear.current && canFetchNext) onEndReached?.();
     wasNear.current = isNear;
   }
 
@@ -27,8 +27,8 @@ export function useEndReached({ length, windowWidth, hasMoreResults, onEndReache
     wasNear.current = false;
     check(distance.current);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new page moves the end
-  useEffect(checkAgain, [length, hasMoreResults]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a dropped page does not move the end
+  useEffect(checkAgain, [length, canFetchNext]);
 
   return check;
 }

@@ -24,7 +24,7 @@ type Props = ScreenComponentProps<typeof Screens.EVENTS>;
 /** The upcoming events: the next one featured, the others grouped by week. */
 export const Events = withScreenWrapper(
   ({ componentId, tabIndex, tabIconName = 'Schedule' }: Props) => {
-    const { contentList, isFetching, error, hasMore, fetch, fetchNext } = useUpcomingEvents();
+    const { contentList, error, fetch, ...paging } = useUpcomingEvents();
     const [events, withBoundary] = useItemBoundaries(contentList, 'Event');
     const listRef = useRef<ListHandle>(null);
     useScrollToTop({ tabIndex, componentName: Screens.EVENTS, listRef });
@@ -62,11 +62,8 @@ export const Events = withScreenWrapper(
         keyExtractor={({ id }) => String(id)}
         getItemType={(_, index) => (index === 0 ? 'featured' : 'row')}
         renderItem={renderEvent}
-        isFetching={isFetching}
+        {...paging}
         onRefresh={fetch}
-        canFetchMore={hasMore}
-        hasNextPageFailed={error && !isFetching}
-        onEndReached={fetchNext}
         noResults={{ icon: tabIconName, hasFailed: error }}
         contentContainerStyle={listStyles.content}
         testID={TestIDs.SCROLLABLE_LIST}
@@ -77,9 +74,8 @@ export const Events = withScreenWrapper(
 
 function useUpcomingEvents() {
   const dispatch = useAppDispatch();
-  const { bucketId, contentList, error, isFetching, paging } = useAppSelector(
-    UpcomingSelectors.makeGetEventsState(),
-  );
+  const { bucketId, contentList, error, isFetching, isFetchingNext, hasNextPageFailed, paging } =
+    useAppSelector(UpcomingSelectors.makeGetEventsState());
 
   const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
   useOnMount(fetch);
@@ -87,12 +83,21 @@ function useUpcomingEvents() {
   useOnReturn(() => (paging.page ?? 0) < 2 && fetch(), { minAbsence: CATALOGUE_ABSENCE });
 
   function fetchNext() {
-    if (isFetching) return;
     const p = (paging.page ?? 0) + 1;
     dispatch(UpcomingActions.fetchNextPageRequest({ bucketId, p, displayGeoblockedLive: true }));
   }
 
-  return { contentList, isFetching, error, hasMore: paging.moreDataAvailable, fetch, fetchNext };
+  return {
+    contentList,
+    error,
+    fetch,
+    // The slice sets this flag for a next page too.
+    isFetching: isFetching && !isFetchingNext,
+    isFetchingNext,
+    hasNextPageFailed,
+    canFetchMore: paging.moreDataAvailable,
+    onEndReached: fetchNext,
+  };
 }
 
 function getGroup({ startDate }: ContentItem) {

@@ -16,9 +16,8 @@ export function SearchResults({
   icon?: string;
 }) {
   const bucket = useAppSelector(SearchSelectors.getData);
-  const hasNextPageFailed = useAppSelector(state => SearchSelectors.getState(state).nextPageError);
   const { search, fetchPage } = useSearchRequests();
-  const { query, paging, error, isFetchingNext } = bucket;
+  const { query, paging, error, hasNextPageFailed } = bucket;
   // After a failed search, the stored results still belong to the previous text.
   const hasFailed = error && !hasNextPageFailed;
   const fetchNext = () => fetchPage(query, (paging?.page ?? 0) + 1);
@@ -28,7 +27,6 @@ export function SearchResults({
       componentId={componentId}
       buckets={hasFailed ? [] : [bucket]}
       fetchNext={fetchNext}
-      isFetchingNext={isFetchingNext}
       adConfig={adConfig}
       drawBehindTopBar={false}
       keyboardDismissMode="on-drag"

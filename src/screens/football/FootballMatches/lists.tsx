@@ -80,10 +80,11 @@ export function Results({ componentId, listRef, onPress }: Props) {
 /** Requests the first page on mount, and returns the list's props for refreshing and paging. */
 function usePaging(
   componentId: string,
-  { ids, isFetching, isFetchingNext, canFetchMore, lastSeen, error }: PagedMatches<unknown>,
+  state: PagedMatches<unknown>,
   actions: typeof FootballFixtureActions | typeof FootballResultActions,
   rpp: number,
 ) {
+  const { ids, isFetching, isFetchingNext, hasNextPageFailed, canFetchMore, lastSeen } = state;
   const dispatch = useAppDispatch();
   const fetch = () => dispatch(actions.fetchRequest({ rpp }));
   useOnMount(fetch);
@@ -93,16 +94,13 @@ function usePaging(
     isVisible: useIsScreenVisible(componentId),
   });
 
-  function fetchNext() {
-    if (!isFetchingNext) dispatch(actions.fetchNextPageRequest({ rpp, lastSeen }));
-  }
-
   return {
     isFetching,
+    isFetchingNext,
+    hasNextPageFailed,
     onRefresh: fetch,
     canFetchMore,
-    hasNextPageFailed: error && !isFetching && !isFetchingNext,
-    onEndReached: fetchNext,
+    onEndReached: () => dispatch(actions.fetchNextPageRequest({ rpp, lastSeen })),
     onEndReachedThreshold: 0.5,
     keyExtractor: ({ matchId }: { matchId: string }) => matchId,
     contentContainerStyle: styles.list,
