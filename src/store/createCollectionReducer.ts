@@ -1,30 +1,42 @@
 import type { ContentId } from '@/api/contentModel';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  type ListStatuses,
+  receivePage,
+  requestFirstPage,
+  requestNextPage,
+  updateStatus,
+} from '@/store/paging';
 
-/** The state of the series and of the seasons, each of which is fetched page by page. */
-export interface CollectionState<Collection> {
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
+/**
+ * The state of the series and of the seasons, each of which is fetched page by page. Its own flags are
+ * those of the latest request, whichever collection that was for.
+ */
+export interface CollectionState<Collection> extends ListStatus {
   data: Record<ContentId, Collection>;
   /** In the order they were first stored. */
   ids: number[];
+  /** By id. */
+  statuses: ListStatuses;
 }
 
-type Status = 'FETCH_REQUEST' | 'FETCH_NEXT_REQUEST' | 'FETCH_FAILURE';
+type RequestStatus = 'FETCH_REQUEST' | 'FETCH_NEXT_REQUEST' | 'FETCH_FAILURE';
 type ActionTypes = {
-  [Name in Status | 'FETCH_SUCCESS' | 'FETCH_NEXT_SUCCESS']: `${string} ${Name}`;
+  [Name in RequestStatus | 'FETCH_SUCCESS' | 'FETCH_NEXT_SUCCESS']: `${string} ${Name}`;
 };
-type Action<Collection> =
-  | { type: ActionTypes[Status] }
+type Action<Request, Collection> =
+  | { type: ActionTypes[RequestStatus]; payload: Request }
   | { type: ActionTypes['FETCH_SUCCESS']; payload: Collection }
   | { type: ActionTypes['FETCH_NEXT_SUCCESS']; payload: Collection };
 
-const idle = { isFetching: false, isFetchingNext: false, error: false };
-const initialState: CollectionState<never> = { ...idle, data: {}, ids: [] };
+const initialState: CollectionState<never> = { ...idleList, data: {}, ids: [], statuses: {} };
 
 export const createCollectionReducer =
-  <Collection>(
+  <Request, Collection extends { id: ContentId }>(
     types: ActionTypes,
+    getId: (request: Request) => ContentId,
     normalize: (
       page: Collection,
       state: CollectionState<Collection>,
@@ -33,19 +45,27 @@ export const createCollectionReducer =
   ) =>
   (
     state: CollectionState<Collection> = initialState,
-    action: Action<Collection>,
+    action: Action<Request, Collection>,
   ): CollectionState<Collection> => {
+    const withStatus = (id: ContentId, update: typeof failPage) => ({
+      ...update(state),
+      statuses: updateStatus(state.statuses, id, update),
+    });
+    const withPage = (page: Collection, isNextPage: boolean) => ({
+      ...withStatus(page.id, receivePage),
+      ...normalize(page, state, isNextPage),
+    });
     switch (action.type) {
       case types.FETCH_REQUEST:
-        return { ...state, ...idle, isFetching: true };
+        return withStatus(getId(action.payload), requestFirstPage);
       case types.FETCH_NEXT_REQUEST:
-        return { ...state, ...idle, isFetchingNext: true };
-      case types.FETCH_SUCCESS:
-        return { ...normalize(action.payload, state, false), ...idle };
-      case types.FETCH_NEXT_SUCCESS:
-        return { ...normalize(action.payload, state, true), ...idle };
+        return withStatus(getId(action.payload), requestNextPage);
       case types.FETCH_FAILURE:
-        return { ...state, ...idle, error: true };
+        return withStatus(getId(action.payload), failPage);
+      case types.FETCH_SUCCESS:
+        return withPage(action.payload, false);
+      case types.FETCH_NEXT_SUCCESS:
+        return withPage(action.payload, true);
       default:
         return state;
     }

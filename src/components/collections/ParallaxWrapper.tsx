@@ -121,7 +121,7 @@ export const LOADER_HEIGHT = 80;
 /**
  * Tracks the scroll offset, and calls `onEndReached` past half of the scrollable range. It is
  * called again only once the content has grown or `page` has changed, so a failed page is not
- * requested over and over. `page` is any value that changes with each page received.
+ * requested over and over. `page` is any value that changes with each page and each refresh.
  */
 export function useParallaxScroll(onEndReached?: () => void, page: unknown = onEndReached) {
   const lastTrigger = useRef({ page, height: 0 });

@@ -10,19 +10,20 @@ import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
-import { ContentActions } from '@/store/content/actions';
+import { ContentActions, type FirstPageRequest } from '@/store/content/actions';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const adConfig = { iuLevelFour: Screens.PLAYLIST };
 
-const getRequest = (id: ContentId) => ({
+const getRequest = (id: ContentId): FirstPageRequest => ({
   id,
   bucketId: getPlaylistBucketId(id),
   section: ContentSection.PLAYLIST,
   endpoint: Endpoints.PLAYLIST,
   sectionProps: { resultPerPage: StyleMetrics.RESULTS_PER_BUCKET },
+  keepsPages: true,
 });
 
 function PlaylistScreen({
@@ -60,6 +61,7 @@ function PlaylistScreen({
       isFetching={isUnsent || isFetching}
       paging={data?.videos.paging}
       isFetchingNext={data?.videos.isFetchingNext}
+      hasNextPageFailed={data?.videos.hasNextPageFailed}
       onEndReached={fetchNext}
       noResults={error ? { hasFailed: true, action: fetch } : undefined}
       adConfig={adConfig}

@@ -20,6 +20,7 @@ import {
 } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { idleList } from '@/store/paging';
 import { SeasonActions, SeasonSelectors } from '@/store/season/slice';
 import { SeriesActions, SeriesSelectors } from '@/store/series/slice';
 
@@ -30,8 +31,7 @@ const getPlayButton = (seasonId: ContentId, id: ContentId): CtaData => ({
 
 function SeasonScreen({ componentId, ...props }: ScreenComponentProps<typeof Screens.SEASON>) {
   const [seasonId, setSeasonId] = useState(props.seasonId);
-  const { season, series, isFetching, isFetchingNext, hasFailed, retry, fetchNext } =
-    useSeason(seasonId);
+  const { season, series, episodes, status, isFetching, retry, fetchNext } = useSeason(seasonId);
   const firstEpisode = season?.episodes[0];
   const rating = season?.contentRating?.rating;
 
@@ -46,12 +46,13 @@ function SeasonScreen({ componentId, ...props }: ScreenComponentProps<typeof Scr
       HeaderComponent={
         series && season && <SeasonPicker series={series} season={season} onChange={setSeasonId} />
       }
-      content={season?.episodes}
+      content={episodes}
       isFetching={isFetching}
       paging={season?.paging}
-      isFetchingNext={isFetchingNext}
+      isFetchingNext={status?.isFetchingNext}
+      hasNextPageFailed={status?.hasNextPageFailed}
       onEndReached={fetchNext}
-      noResults={hasFailed ? { hasFailed, action: retry } : undefined}
+      noResults={status?.error ? { hasFailed: true, action: retry } : undefined}
       adConfig={{ iuLevelFour: series?.ssai?.neighbourhood }}
       relatedVideoPayload={{ type: 'SEASON', id: String(seasonId) }}
       seasonId={seasonId}
@@ -102,9 +103,11 @@ interface OptionsProps
 /** Reads the store itself, so that a next page of seasons appears in the open sheet. */
 export function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: OptionsProps) {
   const dispatch = useAppDispatch();
-  const { data, isFetchingNext, error } = useAppSelector(SeriesSelectors.getState);
+  const { data, statuses } = useAppSelector(SeriesSelectors.getState);
   const series = data[seriesId];
   const hasMore = series?.paging.moreDataAvailable;
+  const { isFetchingNext, hasNextPageFailed } = statuses[seriesId] ?? idleList;
+  const hasFailed = hasMore && hasNextPageFailed;
   const fetchNext = () => dispatch(SeriesActions.fetchNextRequest({ seriesId }));
 
   return (
@@ -119,14 +122,10 @@ export function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: Op
       }}
       onEndReached={() => {
         // The footer moves the end of the list, which must not repeat a failed request.
-        if (hasMore && !isFetchingNext && !error) fetchNext();
+        if (hasMore && !hasFailed) fetchNext();
       }}
       footer={
-        <NextPageFooter
-          showsLoader={isFetchingNext}
-          hasFailed={hasMore && error}
-          onRetry={fetchNext}
-        />
+        <NextPageFooter showsLoader={isFetchingNext} hasFailed={hasFailed} onRetry={fetchNext} />
       }
       onPressClose={onPressClose}
     />
@@ -155,12 +154,17 @@ function useSeason(seasonId: ContentId) {
   const isSeasonUnsent = useRequest(fetchSeason);
   const isSeriesUnsent = useRequest(fetchSeries);
 
+  const status = seasons.statuses[seasonId];
+  const series = allSeries.data[seriesId];
+  const isSeriesPending =
+    seriesId > 0 && !series && (isSeriesUnsent || !allSeries.statuses[seriesId]?.error);
   return {
     season,
-    series: allSeries.data[seriesId],
-    isFetching: isSeasonUnsent || isSeriesUnsent || seasons.isFetching || allSeries.isFetching,
-    isFetchingNext: seasons.isFetchingNext,
-    hasFailed: seasons.error,
+    series,
+    // The episodes appear together with the title and the picker.
+    episodes: isSeriesPending ? undefined : season?.episodes,
+    status,
+    isFetching: isSeasonUnsent || isSeriesPending || status?.isFetching,
     retry: fetchSeason,
     fetchNext: () => dispatch(SeasonActions.fetchNextRequest({ seasonId, rpp })),
   };

@@ -38,9 +38,7 @@ function WatchlistScreen({
   watchlistExternalId,
 }: ScreenComponentProps<typeof Screens.WATCHLIST>) {
   const dispatch = useAppDispatch();
-  const { isFetchingNextVods, isDeleting, isRenaming, error } = useAppSelector(
-    WatchlistSelectors.getNormalizedState,
-  );
+  const { isDeleting, isRenaming, error } = useAppSelector(WatchlistSelectors.getNormalizedState);
   const watchlist = useAppSelector(state =>
     WatchlistSelectors.getWatchlistById(state, watchlistExternalId),
   );
@@ -51,7 +49,7 @@ function WatchlistScreen({
     () => dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId })),
     [dispatch, watchlistExternalId],
   );
-  const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetchingById');
+  const { failure, ...status } = useWatchlistFetch(fetch, watchlistExternalId);
   useOnFinished(isRenaming, () => error && callErrorAlert(error));
 
   function handleHeaderMenuPressed() {
@@ -88,7 +86,7 @@ function WatchlistScreen({
   return (
     <ContentLoader
       data={content}
-      isLoading={isLoading && !content?.length}
+      isLoading={status.isFetching && !content?.length}
       noResults={failure ?? NO_VIDEOS}
     >
       <VideoCollection
@@ -97,7 +95,7 @@ function WatchlistScreen({
         CoverComponent={<QuadImage images={watchlist?.thumbnails} isCover />}
         content={content}
         paging={watchlist?.pagingInfo}
-        isFetchingNext={isFetchingNextVods}
+        {...status}
         onEndReached={({ lastSeen }) =>
           dispatch(WatchlistActions.fetchNextVodsRequest({ watchlistExternalId, lastSeen }))
         }

@@ -5,7 +5,6 @@ import { tint } from '@/assets/colours';
 import { getTopInset } from '@/components/catalogue/SectionList/topInset';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStyleMetrics } from '@/components/hooks/useStyleMetrics';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -25,6 +24,7 @@ import { isTablet } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
+import { COLLECTION } from '@/store/watchlist/types';
 import { QuadImage } from './QuadImage';
 import { useTopBarButton } from './useTopBarButton';
 import { useWatchlistFetch } from './useWatchlistFetch';
@@ -43,12 +43,9 @@ function WatchlistsScreen({
   componentId,
 }: ScreenComponentProps<typeof Screens.WATCHLIST_COLLECTION>) {
   const dispatch = useAppDispatch();
-  const { watchlists, pagingInfo, isFetching, isFetchingNext, isDeleting, error } = useAppSelector(
-    WatchlistSelectors.getState,
-  );
+  const { watchlists, pagingInfo, isDeleting, error } = useAppSelector(WatchlistSelectors.getState);
   const fetch = useCallback(() => dispatch(WatchlistActions.fetchRequest()), [dispatch]);
-  const { isLoading, failure } = useWatchlistFetch(fetch, 'isFetching');
-  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, pagingInfo.lastSeen);
+  const { failure, ...status } = useWatchlistFetch(fetch, COLLECTION);
   useOnFinished(isDeleting, () => error && callErrorAlert(error));
   useTopBarButton(componentId, {
     icon: 'Plus',
@@ -60,7 +57,7 @@ function WatchlistsScreen({
   return (
     <ContentLoader
       data={watchlists}
-      isLoading={isLoading && watchlists.length === 0}
+      isLoading={status.isFetching && watchlists.length === 0}
       noResults={failure ?? NO_WATCHLISTS}
     >
       <FadeAnimation style={styles.fill}>
@@ -70,16 +67,17 @@ function WatchlistsScreen({
           keyExtractor={({ watchlistExternalId }) => String(watchlistExternalId)}
           renderItem={({ item }) => <WatchlistCard watchlist={item} componentId={componentId} />}
           numColumns={isTablet ? 3 : 1}
-          isFetching={isFetching}
+          {...status}
           onRefresh={fetch}
-          canFetchMore={pagingInfo.moreDataAvailable && !isFetchingNext}
-          hasNextPageFailed={hasNextPageFailed}
+          canFetchMore={pagingInfo.moreDataAvailable}
           onEndReached={() =>
             dispatch(WatchlistActions.fetchNextRequest({ lastSeen: pagingInfo.lastSeen }))
           }
           // The footer has the spinner, which shows only while a page is loading.
           InfiniteLoader={<View />}
-          ListFooterComponent={<View style={styles.footer}>{isFetchingNext && <Loader />}</View>}
+          ListFooterComponent={
+            <View style={styles.footer}>{status.isFetchingNext && <Loader />}</View>
+          }
           contentContainerStyle={{
             paddingTop:
               StyleMetrics.TOP_BAR_DRAW_BEHIND_OFFSET + topInset.padding - StyleMetrics.GUTTER,

@@ -11,10 +11,11 @@ import { Analytics } from '@/services/analytics';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getStore } from '@/store';
 import { SeriesActions } from '@/store/series/slice';
+import { WatchlistActions } from '@/store/watchlist/actions';
 import { backend } from '@/testing/backend';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { Playlist, Season, WatchlistCollection } from '.';
+import { Playlist, Season, Watchlist, WatchlistCollection } from '.';
 import { SeasonOptions } from './Season';
 
 beforeEach(async () => {
@@ -138,6 +139,44 @@ describe('a playlist', () => {
   });
 });
 
+test.each([
+  [
+    'playlist',
+    '/playlist',
+    (id: number) => (
+      <Playlist componentId="list" sessionId="1" playlistInfo={{ id, type: 'PLAYLIST' }} />
+    ),
+  ],
+  ['season', '/season', (id: number) => <Season componentId="season" seasonId={id} />],
+  [
+    'watchlist',
+    '/user/watchlist',
+    (id: number) => <Watchlist componentId="list" watchlistExternalId={id} />,
+  ],
+])(
+  'a %s is loading until its own response, not that of one opened before',
+  async (_, path, getScreen) => {
+    const { vods, ...videos } = page([1]);
+    for (const [id, delayMs] of [
+      [7, 50],
+      [8, 400],
+    ] as const) {
+      const summary = { watchlistExternalId: id, ownership: 'OWNED', ownerExternalId: 'robin' };
+      const body = { id, vods, episodes: vods, content: vods, ...summary, ...videos };
+      await backend.override('GET', `${path}/${id}`, { body, delayMs });
+    }
+    const wrapper = withProviders(({ children }) => children, Provider, getStore());
+    render(getScreen(7), { wrapper }).unmount();
+    render(getScreen(8), { wrapper });
+    await act(async () => {
+      while (!(await backend.requestsTo(`${path}/7`))[0]?.status);
+    });
+    expect(screen.getByTestId(TestIDs.LOADER)).toBeOnTheScreen();
+    await act(waitForRequests);
+    expect(screen.getByText('Video 1')).toBeOnTheScreen();
+  },
+);
+
 test('a season whose series fails shows its episodes without title or picker', async () => {
   const { vods: episodes, paging } = page([1]);
   const body = { id: 3, seasonNumber: 1, series: { seriesId: 9 }, episodes, paging };
@@ -222,6 +261,15 @@ test.each([
 
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One day');
+});
+
+test('a new watchlist does not open with the error of an earlier request', async () => {
+  const error = { status: 500 };
+  act(() => void getStore().dispatch(WatchlistActions.errorRequest(error)));
+  await show(<ActionSheetWatchlist action="create" onPressClose={jest.fn()} />);
+  expect(screen.queryByRole('alert')).toBeNull();
+  act(() => void getStore().dispatch(WatchlistActions.errorRequest({ ...error })));
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
 });
 
 test('the sheet still pages through the watchlists after a failed add', async () => {

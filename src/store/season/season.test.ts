@@ -57,7 +57,7 @@ test('a first page replaces the season, and a failure keeps it', async () => {
   expect(SeasonSelectors.getData(app.state)).toMatchObject([{ episodes: [{ id: 3 }] }]);
 });
 
-test('choosing another season drops a pending next page', async () => {
+test("a failed next page does not reach another season's status", async () => {
   const app = await setupApp();
   await app.backend.override('GET', '/season/4', season('e1', true, episode(1)));
   app.dispatch(SeasonActions.fetchRequest({ seasonId: 4 }));
@@ -67,5 +67,6 @@ test('choosing another season drops a pending next page', async () => {
   app.dispatch(SeasonActions.fetchNextRequest({ seasonId: 4 }));
   app.dispatch(SeasonActions.fetchRequest({ seasonId: 5011 }));
   await app.waitForRequests();
-  expect(app.state.season.error).toBe(false);
+  const { statuses } = app.state.season;
+  expect([statuses[4]?.hasNextPageFailed, statuses[5011]?.error]).toEqual([true, false]);
 });

@@ -28,7 +28,7 @@ export const SeasonActions = {
   fetchSuccess: (season: SeasonData) => createAction(SeasonActionTypes.FETCH_SUCCESS, season),
   fetchNextSuccess: (season: SeasonData) =>
     createAction(SeasonActionTypes.FETCH_NEXT_SUCCESS, season),
-  fetchFailure: () => createAction(SeasonActionTypes.FETCH_FAILURE),
+  fetchFailure: (request: SeasonRequest) => createAction(SeasonActionTypes.FETCH_FAILURE, request),
 };
 
 const withIsDownloadable = (episode: ContentItem): ContentItem => ({
@@ -55,6 +55,7 @@ export const SeasonTransformers = {
 
 export const seasonReducer = createCollectionReducer(
   SeasonActionTypes,
+  ({ seasonId }: SeasonRequest) => seasonId,
   SeasonTransformers.normalize,
 );
 

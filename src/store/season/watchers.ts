@@ -1,37 +1,36 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { SeasonApi } from '@/api/season';
-import { onEvery } from '@/store/effects';
+import { onPages } from '@/store/effects';
 import { SeasonActions, SeasonActionTypes, SeasonSelectors } from './slice';
 
 export function* seasonSagas() {
-  yield onEvery(SeasonActionTypes.FETCH_REQUEST, handleFetchSeasonRequest);
-  yield onEvery(SeasonActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeasonRequest);
+  yield onPages(
+    [SeasonActionTypes.FETCH_REQUEST, handleFetchSeasonRequest],
+    [SeasonActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeasonRequest],
+    ({ payload }) => String(payload.seasonId),
+  );
 }
 
-function* handleFetchSeasonRequest({
-  payload: { seasonId, rpp },
-}: ReturnType<typeof SeasonActions.fetchRequest>) {
+function* handleFetchSeasonRequest({ payload }: ReturnType<typeof SeasonActions.fetchRequest>) {
+  const { seasonId, rpp } = payload;
   try {
     yield* put(SeasonActions.fetchSuccess(yield* call(SeasonApi.get, seasonId, { rpp })));
   } catch {
-    yield* put(SeasonActions.fetchFailure());
+    yield* put(SeasonActions.fetchFailure(payload));
   }
 }
 
 function* handleFetchNextSeasonRequest({
-  payload: { seasonId, rpp },
+  payload,
 }: ReturnType<typeof SeasonActions.fetchNextRequest>) {
+  const { seasonId, rpp } = payload;
   const season = yield* select(SeasonSelectors.getSeasonById, seasonId);
   if (!season?.paging.moreDataAvailable) return;
   const { lastSeen } = season.paging;
   try {
-    const { page } = yield* race({
-      page: call(SeasonApi.get, seasonId, { lastSeen, rpp }),
-      // The user has chosen another season, whose loading state this result would end.
-      superseded: take(SeasonActionTypes.FETCH_REQUEST),
-    });
-    if (page) yield* put(SeasonActions.fetchNextSuccess(page));
+    const page = yield* call(SeasonApi.get, seasonId, { lastSeen, rpp });
+    yield* put(SeasonActions.fetchNextSuccess(page));
   } catch {
-    yield* put(SeasonActions.fetchFailure());
+    yield* put(SeasonActions.fetchFailure(payload));
   }
 }

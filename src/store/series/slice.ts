@@ -25,7 +25,7 @@ export const SeriesActions = {
   fetchRequest: (request: SeriesRequest & { shouldFetchFirstSeason?: boolean }) =>
     createAction(SeriesActionTypes.FETCH_REQUEST, request),
   fetchSuccess: (series: SeriesData) => createAction(SeriesActionTypes.FETCH_SUCCESS, series),
-  fetchFailure: () => createAction(SeriesActionTypes.FETCH_FAILURE),
+  fetchFailure: (request: SeriesRequest) => createAction(SeriesActionTypes.FETCH_FAILURE, request),
   fetchNextRequest: (request: SeriesRequest) =>
     createAction(SeriesActionTypes.FETCH_NEXT_REQUEST, request),
   fetchNextSuccess: (series: SeriesData) =>
@@ -48,6 +48,7 @@ export const SeriesTransformers = {
 
 export const seriesReducer = createCollectionReducer(
   SeriesActionTypes,
+  ({ seriesId }: SeriesRequest) => seriesId,
   SeriesTransformers.normalize,
 );
 

@@ -1,30 +1,33 @@
 import { call, put, select } from 'typed-redux-saga';
 import { SeriesApi } from '@/api/season';
-import { onEvery } from '@/store/effects';
+import { onPages } from '@/store/effects';
 import { SeasonActions } from '@/store/season/slice';
 import { SeriesActions, SeriesActionTypes, SeriesSelectors } from './slice';
 
 export function* seriesSagas() {
-  yield onEvery(SeriesActionTypes.FETCH_REQUEST, handleFetchSeriesRequest);
-  yield onEvery(SeriesActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeriesRequest);
+  yield onPages(
+    [SeriesActionTypes.FETCH_REQUEST, handleFetchSeriesRequest],
+    [SeriesActionTypes.FETCH_NEXT_REQUEST, handleFetchNextSeriesRequest],
+    ({ payload }) => String(payload.seriesId),
+  );
 }
 
-function* handleFetchSeriesRequest({
-  payload: { seriesId, rpp, shouldFetchFirstSeason },
-}: ReturnType<typeof SeriesActions.fetchRequest>) {
+function* handleFetchSeriesRequest({ payload }: ReturnType<typeof SeriesActions.fetchRequest>) {
+  const { seriesId, rpp, shouldFetchFirstSeason } = payload;
   try {
     const series = yield* call(SeriesApi.getById, seriesId, { rpp });
     yield* put(SeriesActions.fetchSuccess(series));
     const seasonId = series.seasons[0]?.id;
     if (shouldFetchFirstSeason && seasonId) yield* put(SeasonActions.fetchRequest({ seasonId }));
   } catch {
-    yield* put(SeriesActions.fetchFailure());
+    yield* put(SeriesActions.fetchFailure(payload));
   }
 }
 
 function* handleFetchNextSeriesRequest({
-  payload: { seriesId, rpp },
+  payload,
 }: ReturnType<typeof SeriesActions.fetchNextRequest>) {
+  const { seriesId, rpp } = payload;
   const series = yield* select(SeriesSelectors.getSeriesById, seriesId);
   if (!series?.paging.moreDataAvailable) return;
   const { lastSeen } = series.paging;
@@ -32,6 +35,6 @@ function* handleFetchNextSeriesRequest({
     const page = yield* call(SeriesApi.getById, seriesId, { lastSeen, rpp });
     yield* put(SeriesActions.fetchNextSuccess(page));
   } catch {
-    yield* put(SeriesActions.fetchFailure());
+    yield* put(SeriesActions.fetchFailure(payload));
   }
 }

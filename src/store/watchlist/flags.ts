@@ -1,4 +1,4 @@
-import { type WatchlistAction, WatchlistActionTypes } from './actions';
+import { WatchlistActionTypes as Types, type WatchlistAction } from './actions';
 import type { WatchlistFlags } from './types';
 
 export const idleFlags: WatchlistFlags = {
@@ -15,27 +15,20 @@ export const idleFlags: WatchlistFlags = {
   isSaving: false,
 };
 
+/** Those of the requests for pages follow the status of their list. */
 export const flagsByAction: Partial<Record<WatchlistAction['type'], Partial<WatchlistFlags>>> = {
-  [WatchlistActionTypes.ADD_VOD_REQUEST]: { isAdding: true },
-  [WatchlistActionTypes.ADD_VOD_SUCCESS]: { isAdding: false },
-  [WatchlistActionTypes.CREATE_REQUEST]: { isCreating: true },
-  [WatchlistActionTypes.CREATE_SUCCESS]: { isCreating: false },
-  [WatchlistActionTypes.DELETE_REQUEST]: { isDeleting: true },
-  [WatchlistActionTypes.DELETE_SUCCESS]: { isDeleting: false },
-  [WatchlistActionTypes.FETCH_REQUEST]: { isFetching: true },
-  [WatchlistActionTypes.FETCH_SUCCESS]: { isFetching: false, isFetchingNext: false },
-  [WatchlistActionTypes.FETCH_NEXT_REQUEST]: { isFetchingNext: true },
-  [WatchlistActionTypes.FETCH_NEXT_SUCCESS]: { isFetchingNext: false },
-  [WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST]: { isFetchingNextVods: true },
-  [WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS]: { isFetchingNextVods: false },
-  [WatchlistActionTypes.FETCH_BY_ID_REQUEST]: { isFetchingById: true },
-  [WatchlistActionTypes.FETCH_BY_ID_SUCCESS]: { isFetchingById: false, isFetchingNextVods: false },
-  [WatchlistActionTypes.REMOVE_VOD_REQUEST]: { isRemovingVod: true },
-  [WatchlistActionTypes.REMOVE_VOD_SUCCESS]: { isRemovingVod: false },
-  [WatchlistActionTypes.RENAME_REQUEST]: { isRenaming: true },
-  [WatchlistActionTypes.RENAME_SUCCESS]: { isRenaming: false },
-  [WatchlistActionTypes.REORDER_REQUEST]: { isReordering: true },
-  [WatchlistActionTypes.REORDER_SUCCESS]: { isReordering: false },
-  [WatchlistActionTypes.SAVE_REQUEST]: { isSaving: true },
-  [WatchlistActionTypes.SAVE_SUCCESS]: { isSaving: false },
+  [Types.ADD_VOD_REQUEST]: { isAdding: true },
+  [Types.ADD_VOD_SUCCESS]: { isAdding: false },
+  [Types.CREATE_REQUEST]: { isCreating: true },
+  [Types.CREATE_SUCCESS]: { isCreating: false },
+  [Types.DELETE_REQUEST]: { isDeleting: true },
+  [Types.DELETE_SUCCESS]: { isDeleting: false },
+  [Types.REMOVE_VOD_REQUEST]: { isRemovingVod: true },
+  [Types.REMOVE_VOD_SUCCESS]: { isRemovingVod: false },
+  [Types.RENAME_REQUEST]: { isRenaming: true },
+  [Types.RENAME_SUCCESS]: { isRenaming: false },
+  [Types.REORDER_REQUEST]: { isReordering: true },
+  [Types.REORDER_SUCCESS]: { isReordering: false },
+  [Types.SAVE_REQUEST]: { isSaving: true },
+  [Types.SAVE_SUCCESS]: { isSaving: false },
 };

@@ -1,13 +1,22 @@
 import { type ContentId, getContentKey } from '@/api/contentModel';
 import { union } from '@/store/lists';
-import { pagingInitialState } from '@/store/paging';
+import {
+  failPage,
+  idleList,
+  pagingInitialState,
+  receivePage,
+  requestFirstPage,
+  requestNextPage,
+  updateStatus,
+} from '@/store/paging';
 import { type WatchlistAction, WatchlistActionTypes } from './actions';
 import { flagsByAction, idleFlags } from './flags';
 import { WatchlistTransformers } from './transformers';
-import type { StoredWatchlist, WatchlistState } from './types';
+import { COLLECTION, type StoredWatchlist, type WatchlistState } from './types';
 
 const initialState: WatchlistState = {
   ...idleFlags,
+  statuses: {},
   pagingInfo: pagingInitialState,
   ids: [],
   data: {},
@@ -15,16 +24,35 @@ const initialState: WatchlistState = {
 
 export function watchlistReducer(state = initialState, action: WatchlistAction): WatchlistState {
   if (action.type === WatchlistActionTypes.ERROR) {
-    return { ...state, ...idleFlags, error: action.payload };
+    const { list } = action.payload;
+    const failed = list === undefined ? state : withList(state, list, failPage);
+    return { ...failed, ...idleFlags, error: action.payload };
   }
-  const flag = flagsByAction[action.type];
-  return flag ? { ...withChange(state, action), ...flag, error: undefined } : state;
+  const flags = flagsByAction[action.type];
+  const changed = withChange(state, action);
+  return flags ? { ...changed, ...flags, error: undefined } : changed;
+}
+
+function withList(state: WatchlistState, key: ContentId, update: typeof failPage): WatchlistState {
+  const statuses = updateStatus(state.statuses, key, update);
+  const { isFetching, isFetchingNext } = statuses[key] ?? idleList;
+  return {
+    ...state,
+    statuses,
+    ...(key === COLLECTION
+      ? { isFetching, isFetchingNext }
+      : { isFetchingById: isFetching, isFetchingNextVods: isFetchingNext }),
+    error: undefined,
+  };
 }
 
 const withWatchlist = (state: WatchlistState, watchlist?: StoredWatchlist): WatchlistState =>
   watchlist
     ? { ...state, data: { ...state.data, [watchlist.watchlistExternalId]: watchlist } }
     : state;
+
+const withVideos = (state: WatchlistState, watchlist: StoredWatchlist) =>
+  withWatchlist(withList(state, watchlist.watchlistExternalId, receivePage), watchlist);
 
 /** Does nothing if the watchlist is not stored. */
 function changeWatchlist(state: WatchlistState, id: ContentId, change: Partial<StoredWatchlist>) {
@@ -34,6 +62,15 @@ function changeWatchlist(state: WatchlistState, id: ContentId, change: Partial<S
 
 function withChange(state: WatchlistState, action: WatchlistAction): WatchlistState {
   switch (action.type) {
+    case WatchlistActionTypes.FETCH_REQUEST:
+      return withList(state, COLLECTION, requestFirstPage);
+    case WatchlistActionTypes.FETCH_NEXT_REQUEST:
+      return withList(state, COLLECTION, requestNextPage);
+    case WatchlistActionTypes.FETCH_BY_ID_REQUEST:
+      return withList(state, action.payload.watchlistExternalId, requestFirstPage);
+    case WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST:
+      return withList(state, action.payload.watchlistExternalId, requestNextPage);
+
     case WatchlistActionTypes.FETCH_SUCCESS:
     case WatchlistActionTypes.FETCH_NEXT_SUCCESS: {
       const { watchlists, pagingInfo } = action.payload;
@@ -45,17 +82,18 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
         data[id] = { ...data[id], ...watchlist };
       }
       const isFirstPage = action.type === WatchlistActionTypes.FETCH_SUCCESS;
-      return { ...state, data, ids: isFirstPage ? ids : union(state.ids, ids), pagingInfo };
+      const collection = { data, ids: isFirstPage ? ids : union(state.ids, ids), pagingInfo };
+      return { ...withList(state, COLLECTION, receivePage), ...collection };
     }
     case WatchlistActionTypes.FETCH_BY_ID_SUCCESS: {
       const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
-      return withWatchlist(state, watchlist);
+      return withVideos(state, watchlist);
     }
     case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS: {
       const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
       const stored = state.data[watchlist.watchlistExternalId];
       const content = union(stored?.content ?? [], watchlist.content);
-      return withWatchlist(state, { ...stored, ...watchlist, content });
+      return withVideos(state, { ...stored, ...watchlist, content });
     }
 
     case WatchlistActionTypes.DELETE_SUCCESS: {

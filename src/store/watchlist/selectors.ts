@@ -11,6 +11,7 @@ const getNormalizedState = (state: RootState) => state.watchlist;
 const getNormalizedWatchlists = (state: RootState) => getNormalizedState(state).data;
 const getNormalizedWatchlistById = (state: RootState, watchlistExternalId: ContentId) =>
   getNormalizedWatchlists(state)[watchlistExternalId];
+const getListStatus = (state: RootState, key: ContentId) => getNormalizedState(state).statuses[key];
 const getPagingInfo = (state: RootState) => getNormalizedState(state).pagingInfo;
 
 const withContent = weakMapMemoize((watchlist: StoredWatchlist, content: ContentItem[]) => ({
@@ -47,6 +48,7 @@ export const WatchlistSelectors = {
   getNormalizedState,
   getNormalizedWatchlists,
   getNormalizedWatchlistById,
+  getListStatus,
   getPagingInfo,
   getState: makeGetState(),
   getWatchlistById,

@@ -1,27 +1,32 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getVodKey } from '@/api/contentModel';
+import { type ContentId, getVodKey, type PagingInfo } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
-import { onEvery, until } from '@/store/effects';
+import { onEvery, onPages } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { isNormalizedDetailedWatchlist } from './guards';
 import { WatchlistSelectors } from './selectors';
 import { WatchlistTransformers } from './transformers';
-import type { WatchlistError } from './types';
+import { COLLECTION, type WatchlistError } from './types';
 
 const { getNormalizedWatchlistById } = WatchlistSelectors;
 
 export function* watchlistSagas() {
-  yield onRequest(WatchlistActionTypes.FETCH_REQUEST, handleFetchWatchlistsRequest);
-  yield onRequest(
-    WatchlistActionTypes.FETCH_NEXT_REQUEST,
-    until(WatchlistActionTypes.FETCH_SUCCESS, handleFetchNextRequest),
+  yield onPages(
+    [WatchlistActionTypes.FETCH_REQUEST, storeError(handleFetchWatchlistsRequest, getListKey)],
+    [WatchlistActionTypes.FETCH_NEXT_REQUEST, storeError(handleFetchNextRequest, getListKey)],
   );
-  yield onRequest(WatchlistActionTypes.FETCH_BY_ID_REQUEST, handleFetchWatchlistByIdRequest);
-  yield onRequest(
-    WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST,
-    until(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, handleFetchNextVodsRequest),
+  yield onPages(
+    [
+      WatchlistActionTypes.FETCH_BY_ID_REQUEST,
+      storeError(handleFetchWatchlistByIdRequest, getListKey),
+    ],
+    [
+      WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST,
+      storeError(handleFetchNextVodsRequest, getListKey),
+    ],
+    getListKey,
   );
   yield onRequest(WatchlistActionTypes.CREATE_REQUEST, handleCreateWatchlistRequest);
   yield onRequest(WatchlistActionTypes.DELETE_REQUEST, handleDeleteWatchlistRequest);
@@ -32,18 +37,28 @@ export function* watchlistSagas() {
   yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
 }
 
-/** Like `onEvery`, but stores any failure as the slice's error. */
-const onRequest = <A extends { type: string }>(
-  type: A['type'],
-  handle: (action: A) => Generator<unknown, void>,
-) =>
-  onEvery(type, function* (action: A) {
+interface PageRequest {
+  type: string;
+  payload?: { watchlistExternalId?: ContentId; lastSeen?: PagingInfo['lastSeen'] };
+}
+
+const getListKey = ({ payload }: PageRequest) => payload?.watchlistExternalId ?? COLLECTION;
+
+type Handler<A> = (action: A) => Generator<unknown, void>;
+
+/** Stores any failure as the slice's error. */
+const storeError = <A>(handle: Handler<A>, getList?: (action: A) => ContentId) =>
+  function* run(action: A) {
     try {
       yield* handle(action);
     } catch (error) {
-      yield* put(WatchlistActions.errorRequest(toWatchlistError(error)));
+      const list = getList?.(action);
+      yield* put(WatchlistActions.errorRequest({ ...toWatchlistError(error), list }));
     }
-  });
+  };
+
+const onRequest = <A extends { type: string }>(type: A['type'], handle: Handler<A>) =>
+  onEvery(type, storeError(handle));
 
 function toWatchlistError(failure: unknown): WatchlistError {
   const { response, messages, watchlistExternalId } = Object(failure);

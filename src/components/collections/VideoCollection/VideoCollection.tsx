@@ -12,9 +12,9 @@ import { Animated, View } from 'react-native';
 import type { ContentId, ContentItem, CtaData, PagingInfo } from '@/api/contentModel';
 import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
+import { useNextPage } from '@/components/hooks/useNextPage';
 import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -54,11 +54,12 @@ interface Props extends VideoContext {
   /** Rendered between the description and the videos. */
   HeaderComponent?: ReactElement;
   content?: readonly ContentItem[];
-  /** The first page is loading. */
+  /** The first page or a refresh is loading. */
   isFetching?: boolean;
   /** The paging of the last page received. */
   paging?: PagingInfo;
   isFetchingNext?: boolean;
+  hasNextPageFailed?: boolean;
   /** Requests the page after `paging`, if there is one and it is not being fetched. */
   onEndReached?: (paging: PagingInfo) => void;
   noResults?: NoResultsProps;
@@ -74,29 +75,40 @@ const KEEP_OFFSET = { disabled: true };
 const getKey = ({ id }: ContentItem) => String(id);
 
 /** Only the footer reads this, so that a request during a scroll does not re-render the list. */
-const IsFetchingNextContext = createContext(false);
+const IsFetchingContext = createContext(false);
 
 /** A collection of videos under a parallax cover. */
-export function VideoCollection({ isFetchingNext = false, onEndReached, ...props }: Props) {
-  const { paging } = props;
-  const hasNextPage = paging?.moreDataAvailable === true;
-  const hasNextPageFailed = useHasNextPageFailed(isFetchingNext, paging);
+export function VideoCollection({
+  content = NO_ITEMS,
+  paging,
+  isFetching = false,
+  isFetchingNext = false,
+  onEndReached,
+  ...props
+}: Props) {
+  const canFetchMore = paging?.moreDataAvailable === true;
+  const isPending = isFetching || isFetchingNext;
+  const { data } = useNextPage(content, { isFetching });
   const fetchNext = useStableCallback(() => {
-    if (paging && !isFetchingNext) onEndReached?.(paging);
+    if (paging && !isPending) onEndReached?.(paging);
   });
   return (
-    <IsFetchingNextContext value={isFetchingNext}>
+    <IsFetchingContext value={canFetchMore && isPending}>
       <Collection
         {...props}
-        hasNextPageFailed={hasNextPageFailed}
-        fetchNext={hasNextPage ? fetchNext : undefined}
+        content={data}
+        isLoading={isFetching && data.length === 0}
+        fetchNext={canFetchMore ? fetchNext : undefined}
       />
-    </IsFetchingNextContext>
+    </IsFetchingContext>
   );
 }
 
-interface CollectionProps extends Omit<Props, 'isFetchingNext' | 'onEndReached'> {
-  hasNextPageFailed: boolean;
+type PagingProps = 'content' | 'paging' | 'isFetching' | 'isFetchingNext' | 'onEndReached';
+
+interface CollectionProps extends Omit<Props, PagingProps> {
+  content: readonly ContentItem[];
+  isLoading: boolean;
   /** Undefined after the last page. */
   fetchNext?: () => void;
 }
@@ -110,9 +122,8 @@ const Collection = memo(function Collection({
   coverUrl,
   CoverComponent,
   HeaderComponent,
-  content = NO_ITEMS,
-  isFetching = false,
-  paging,
+  content,
+  isLoading,
   hasNextPageFailed,
   fetchNext,
   noResults,
@@ -126,9 +137,9 @@ const Collection = memo(function Collection({
   // The retry footer is taller than the loader, and would count as new content.
   const { scrollY, scrollProps } = useParallaxScroll(
     hasNextPageFailed ? undefined : fetchNext,
-    paging,
+    content,
   );
-  const [items, withBoundary] = useItemBoundaries(isFetching ? NO_ITEMS : content, 'DetailedCard');
+  const [items, withBoundary] = useItemBoundaries(content, 'DetailedCard');
   const fitProps = useOnContentFit(() => {
     if (items.length > 0 && !hasNextPageFailed) fetchNext?.();
   });
@@ -163,7 +174,7 @@ const Collection = memo(function Collection({
   const header = (
     <View style={{ paddingTop: StyleMetrics.PARALLAX_CONTENT_START_HEIGHT }}>
       <View style={items.length === 0 && styles.status}>
-        <ContentLoader data={items} isLoading={isFetching} noResults={noResults}>
+        <ContentLoader data={items} isLoading={isLoading} noResults={noResults}>
           {!!title && (
             <VLKText
               role="heading"
@@ -219,11 +230,7 @@ const Collection = memo(function Collection({
 });
 
 const Footer = (props: ComponentProps<typeof NextPageFooter>) => (
-  <NextPageFooter
-    {...props}
-    showsLoader={use(IsFetchingNextContext)}
-    loaderHeight={LOADER_HEIGHT}
-  />
+  <NextPageFooter {...props} showsLoader={use(IsFetchingContext)} loaderHeight={LOADER_HEIGHT} />
 );
 
 const Divider = () => <View style={styles.divider} />;

@@ -15,6 +15,7 @@ import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
+import { COLLECTION } from '@/store/watchlist/types';
 import { buildStyles } from './styles';
 
 interface Props {
@@ -27,9 +28,10 @@ interface Props {
 export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Props) {
   const styles = buildStyles(useRealm().theme);
   const dispatch = useAppDispatch();
-  const { watchlists, pagingInfo, isAdding, isFetching, isFetchingNext, error } = useAppSelector(
+  const { watchlists, pagingInfo, isAdding, isFetching, error } = useAppSelector(
     WatchlistSelectors.getState,
   );
+  const status = useAppSelector(state => WatchlistSelectors.getListStatus(state, COLLECTION));
   const [hasFetched, setHasFetched] = useState(false);
   const [selectedId, setSelectedId] = useState<number>();
   const success = useSaveSuccess({ isLoading: isAdding, error }, dismiss);
@@ -37,13 +39,10 @@ export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Prop
   useOnMount(() => dispatch(WatchlistActions.fetchRequest()));
   useOnFinished(isFetching, () => setHasFetched(true));
 
-  // All watchlist requests share the slice's error, and a failed add must not stop the paging.
-  const [hasPageFailed, setHasPageFailed] = useState(false);
-  useOnFinished(isFetching || isFetchingNext, () => setHasPageFailed(error !== undefined));
-  const hasMore = pagingInfo.moreDataAvailable && !hasPageFailed;
+  const hasMore = pagingInfo.moreDataAvailable && !status?.error;
 
   function fetchNext() {
-    if (!hasFetched || !hasMore || isFetchingNext) return;
+    if (!hasFetched || !hasMore) return;
     dispatch(WatchlistActions.fetchNextRequest({ lastSeen: pagingInfo.lastSeen }));
   }
 

@@ -32,7 +32,9 @@ function getErrorText({ messages, status }: WatchlistError) {
 export function ActionSheetWatchlist({ action, contentId, onPressClose }: Props) {
   const styles = buildStyles(useRealm().theme);
   const dispatch = useAppDispatch();
-  const { isCreating, error } = useAppSelector(WatchlistSelectors.getNormalizedState);
+  const { isCreating, ...slice } = useAppSelector(WatchlistSelectors.getNormalizedState);
+  const [earlierError] = useState(slice.error);
+  const error = slice.error === earlierError ? undefined : slice.error;
   const [route, setRoute] = useState(action);
   const errorText = error && getErrorText(error);
   useAnnouncement(errorText);
