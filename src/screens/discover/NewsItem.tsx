@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HorizontalAlignment } from '@/api/contentModel';
 import type { NewsItem as NewsItemData, NewsItemRequest } from '@/api/newsItem';
@@ -6,7 +6,7 @@ import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { ParallaxWrapper } from '@/components/collections/ParallaxWrapper';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnMount } from '@/components/hooks/useOnMount';
+import { useOwnResult } from '@/components/hooks/useOwnResult';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { Markdown } from '@/components/shell/Markdown';
@@ -16,7 +16,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { isTablet } from '@/services/utilities';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { NewsItemActions, NewsItemSelectors } from '@/store/newsItem/slice';
 
 type Props = ScreenComponentProps<typeof Screens.NEWS_ITEM>;
@@ -62,24 +62,11 @@ function Article({ componentId, title = '', description, body, thumbnailUrl }: A
   );
 }
 
-/** Fetches an article and keeps it, because the slice holds only the one that was opened last. */
 function useArticle({ feedName, itemId }: NewsItemRequest) {
-  const dispatch = useAppDispatch();
-  const { data, request, isFetching } = useAppSelector(NewsItemSelectors.makeGetState());
-  const [hasRequested, setHasRequested] = useState(false);
-  const [article, setArticle] = useState<Partial<NewsItemData>>();
-
-  function fetch() {
-    dispatch(NewsItemActions.fetchRequest({ feedName, itemId }));
-    setHasRequested(true);
-  }
-  useOnMount(fetch);
-
-  const isSettled = hasRequested && !isFetching;
-  const isThisArticle = request?.feedName === feedName && String(request.itemId) === String(itemId);
-  if (!article && isSettled && isThisArticle) setArticle(data);
-
-  return { article, isLoading: !article && !isSettled, fetch };
+  const request = useMemo(() => ({ feedName, itemId }), [feedName, itemId]);
+  const latest = useAppSelector(NewsItemSelectors.makeGetState());
+  const { result, fetch } = useOwnResult(latest, request, NewsItemActions.fetchRequest);
+  return { article: result?.error ? undefined : result?.data, isLoading: !result, fetch };
 }
 
 const LINE_BREAK = /<br *>/gi;

@@ -1,5 +1,6 @@
 import '@/testing/measuredLists';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -183,6 +184,16 @@ describe('news', () => {
     await open(NewsItem, { feedName: 'news', itemId: 3002 });
     expect(screen.queryByText(/HARBOUR DERBY/)).toBeNull();
     await pressRetry();
+    await find(/eleventh morning/);
+  });
+
+  test('two articles that load at the same time both appear', async () => {
+    const Screen = withProviders(NewsItem, Provider, getStore());
+    const article = (itemId: number) => (
+      <Screen key={itemId} componentId={`${itemId}`} feedName="news" itemId={itemId} />
+    );
+    render(<View>{[3001, 3002].map(article)}</View>);
+    await find(/Ilse Maren/);
     await find(/eleventh morning/);
   });
 

@@ -51,11 +51,7 @@ export function transformFighterStats(profile: FighterProfile) {
 const getFighterProfileRaw = (state: RootState) => state.fighterProfile.data;
 const getData = createSelector(
   [(state: RootState) => state.fighterProfile],
-  ({ data, isFetching, error }) => ({
-    data: data?.map(transformFighterStats) ?? null,
-    isFetching,
-    error,
-  }),
+  ({ data, ...status }) => ({ ...status, data: data?.map(transformFighterStats) ?? null }),
 );
 
 export const FighterProfileSelectors = {

@@ -2,8 +2,16 @@ import type { FighterProfile } from '@/api/athlete';
 import type { ContentId } from '@/api/contentModel';
 import { type ActionOf, createAction } from '@/store/createAction';
 
+export interface FighterProfileRequest {
+  fighterId1: ContentId;
+  fighterId2: ContentId;
+  withExternalIds?: boolean;
+}
+
 export interface FighterProfileState {
   data: FighterProfile[] | null;
+  /** The latest request. */
+  request?: FighterProfileRequest;
   /** A request is running, or none has been sent yet. */
   isFetching: boolean;
   error: boolean;
@@ -17,7 +25,7 @@ export const FighterProfileActionTypes = {
 } as const;
 
 export const FighterProfileActions = {
-  fetch: (request: { fighterId1: ContentId; fighterId2: ContentId; withExternalIds?: boolean }) =>
+  fetch: (request: FighterProfileRequest) =>
     createAction(FighterProfileActionTypes.FETCH_REQUEST, request),
   fetchSuccess: (profiles: FighterProfile[]) =>
     createAction(FighterProfileActionTypes.FETCH_SUCCESS, profiles),
@@ -38,11 +46,11 @@ export function fighterProfileReducers(
 ): FighterProfileState {
   switch (action.type) {
     case FighterProfileActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
+      return { ...state, request: action.payload, isFetching: true, error: false };
     case FighterProfileActionTypes.FETCH_SUCCESS:
-      return { data: action.payload, isFetching: false, error: false };
+      return { ...state, data: action.payload, isFetching: false, error: false };
     case FighterProfileActionTypes.FETCH_FAILURE:
-      return { data: null, isFetching: false, error: true };
+      return { ...state, data: null, isFetching: false, error: true };
     case FighterProfileActionTypes.EMPTY:
       return initialState;
     default:

@@ -37,6 +37,24 @@ test('lists the next event, the live ones and the past ones, and keeps them when
   expect(app.state.liveStat).toMatchObject({ isFetching: false, error: true });
 });
 
+test('a late response for the fight opened before does not replace the current one', async () => {
+  const respond = (eventId: number, delayMs: number) => {
+    const fights = [{ fightId: 10 * eventId, red: {}, blue: {} }];
+    return app.backend.override('GET', `${PATH}/${eventId}`, {
+      body: { eventId, fights },
+      delayMs,
+    });
+  };
+  await respond(5, 100);
+  await respond(6, 0);
+  app.dispatch(LiveStatActions.fetchFightRequest({ eventId: 5, fightId: 50 }));
+  await fetch(LiveStatActions.fetchFightRequest({ eventId: 6, fightId: 60 }));
+  expect(app.state.liveStat).toMatchObject({
+    currentEvent: { eventId: 6 },
+    currentStat: { fightId: 60 },
+  });
+});
+
 test.each([
   { liveIds: [2, 3], featured: 2 },
   { liveIds: [], featured: 4 },

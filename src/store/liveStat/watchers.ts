@@ -1,21 +1,19 @@
 import { call, put } from 'typed-redux-saga';
 import { LiveStatApi } from '@/api/liveStat';
-import { onEvery, until } from '@/store/effects';
+import { onEvery, onLatest, until } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { LiveStatActions, LiveStatActionTypes as Types } from './actions';
 
 export function* liveStatSagas() {
   yield onEvery(Types.FETCH_EVENTS_REQUEST, fetchEvents);
-  yield onEvery(Types.FETCH_EVENT_REQUEST, fetchEvent);
-  yield onEvery(Types.FETCH_FIGHT_REQUEST, withLiveUpdates(Types.UPDATE_LIVE_STAT, fetchFight));
 
-  // The slice holds one event and one fight, which a late refresh of others would replace.
+  // The slice holds one event and one fight, which a late response for others would replace.
+  const fetchLiveFight = withLiveUpdates(Types.UPDATE_LIVE_STAT, fetchFight);
+  yield onLatest(Types.FETCH_EVENT_REQUEST, fetchEvent);
+  yield onLatest(Types.FETCH_FIGHT_REQUEST, until(Types.FETCH_EVENT_REQUEST, fetchLiveFight));
   const openings = [Types.FETCH_EVENT_REQUEST, Types.FETCH_FIGHT_REQUEST];
   yield onEvery(Types.REFRESH_EVENT_REQUEST, until(openings, fetchEvent));
-  yield onEvery(
-    Types.REFRESH_FIGHT_REQUEST,
-    until(openings, withLiveUpdates(Types.UPDATE_LIVE_STAT, fetchFight)),
-  );
+  yield onEvery(Types.REFRESH_FIGHT_REQUEST, until(openings, fetchLiveFight));
 }
 
 function* fetchEvents() {

@@ -15,6 +15,7 @@ test('an article is kept until the next one has loaded', async () => {
   await app.waitForRequests();
   expect(app.state.newsItem).toEqual({
     data: { title: 'Yesterday' },
+    request: article.payload,
     isFetching: false,
     error: true,
   });

@@ -5,7 +5,7 @@ import type { RootState } from '@/store/slices';
 export interface NewsItemState {
   /** The last fetched item, kept while the next one loads. */
   data: Partial<NewsItem>;
-  /** The request that `data` is the response to. */
+  /** The latest request. */
   request?: NewsItemRequest;
   isFetching: boolean;
   error: boolean;
@@ -20,7 +20,7 @@ export const NewsItemActionTypes = {
 export const NewsItemActions = {
   fetchRequest: (request: NewsItemRequest) =>
     createAction(NewsItemActionTypes.FETCH_REQUEST, request),
-  fetchSuccess: (response: { content: Partial<NewsItem>; request: NewsItemRequest }) =>
+  fetchSuccess: (response: { content: Partial<NewsItem> }) =>
     createAction(NewsItemActionTypes.FETCH_SUCCESS, response),
   fetchFailure: () => createAction(NewsItemActionTypes.FETCH_FAILURE),
 };
@@ -31,11 +31,9 @@ const initialState: NewsItemState = { data: {}, isFetching: false, error: false 
 export function newsItemReducer(state = initialState, action: NewsItemAction): NewsItemState {
   switch (action.type) {
     case NewsItemActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
-    case NewsItemActionTypes.FETCH_SUCCESS: {
-      const { content, request } = action.payload;
-      return { data: content, request, isFetching: false, error: false };
-    }
+      return { ...state, request: action.payload, isFetching: true, error: false };
+    case NewsItemActionTypes.FETCH_SUCCESS:
+      return { ...state, data: action.payload.content, isFetching: false, error: false };
     case NewsItemActionTypes.FETCH_FAILURE:
       return { ...state, isFetching: false, error: true };
     default:

@@ -10,7 +10,7 @@ export function* newsItemSagas() {
 function* handleFetchNewsItemRequest({ payload }: ReturnType<typeof NewsItemActions.fetchRequest>) {
   try {
     const content = yield* call(NewsItemApi.get, payload);
-    yield* put(NewsItemActions.fetchSuccess({ content, request: payload }));
+    yield* put(NewsItemActions.fetchSuccess({ content }));
   } catch {
     yield* put(NewsItemActions.fetchFailure());
   }

@@ -1,36 +1,21 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useMemo } from 'react';
 import type { ContentId } from '@/api/contentModel';
+import { useOwnResult } from '@/components/hooks/useOwnResult';
 import { FighterProfileSelectors } from '@/store/fighterProfile/selectors';
 import { FighterProfileActions } from '@/store/fighterProfile/slice';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
-type Result = ReturnType<typeof FighterProfileSelectors.getData>;
-
-/**
- * Fetches two profiles and keeps the result. The store holds only the latest comparison, but the
- * player's details pane, its side panel and a screen can each have one open.
- */
+/** The player's details pane, its side panel and a screen can each have a comparison open. */
 export function useFighters(
   fighterId1: ContentId,
   fighterId2: ContentId,
   withExternalIds?: boolean,
 ) {
-  const store = useAppStore();
-  const [result, setResult] = useState<Result>();
-
-  const fetch = useCallback(() => {
-    setResult(undefined);
-    store.dispatch(FighterProfileActions.fetch({ fighterId1, fighterId2, withExternalIds }));
-  }, [store, fighterId1, fighterId2, withExternalIds]);
-  useLayoutEffect(fetch, [fetch]);
-
-  useLayoutEffect(() => {
-    if (result) return;
-    return store.subscribe(() => {
-      const stored = FighterProfileSelectors.getData(store.getState());
-      if (!stored.isFetching) setResult(stored);
-    });
-  }, [store, result]);
-
+  const request = useMemo(
+    () => ({ fighterId1, fighterId2, withExternalIds }),
+    [fighterId1, fighterId2, withExternalIds],
+  );
+  const latest = useAppSelector(FighterProfileSelectors.getData);
+  const { result, fetch } = useOwnResult(latest, request, FighterProfileActions.fetch);
   return { fighters: result?.data, isFetching: !result, error: result?.error, fetch };
 }
