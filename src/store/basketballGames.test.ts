@@ -138,6 +138,28 @@ test('a live play goes to its place by time, and a repeated one replaces the lis
   expect(getNumbers().slice(0, 3)).toEqual([3, latest + 9, latest + 2]);
 });
 
+test('a refresh keeps the further pages, unless a gap would separate them', async () => {
+  const { app } = await setupGame();
+  const getNumbers = () => app.state.basketballPlayByPlay.data[id]?.map(play => play.actionNumber);
+  async function refresh(...actionNumbers: number[]) {
+    const playByPlayActions = actionNumbers.map(actionNumber => ({ actionNumber }));
+    const pagingResponse = { lastSeen: `${actionNumbers.at(-1)}`, moreDataAvailable: true };
+    const body = { playByPlayActions, pagingResponse, gameInfo: {} };
+    await app.backend.override('GET', `${PATH}/playbyplay`, { body, times: 1 });
+    app.dispatch(BasketballPlayByPlayActions.fetchById(game));
+    await app.waitForRequests();
+    return [getNumbers(), app.state.basketballPlayByPlay.paging.lastSeen];
+  }
+  await refresh(4, 3);
+  const page = { id, data: [], paging: { lastSeen: '1', moreDataAvailable: true } };
+  const [play] = app.state.basketballPlayByPlay.data[id] ?? [];
+  const data = [2, 1].flatMap(actionNumber => (play ? { ...play, actionNumber } : []));
+  app.dispatch(BasketballPlayByPlayActions.fetchNextByIdSuccess({ ...page, data }));
+
+  expect(await refresh(5, 4, 3)).toEqual([[5, 4, 3, 2, 1], '1']);
+  expect(await refresh(9, 8)).toEqual([[9, 8], '8']);
+});
+
 test('a play that arrives while the list loads is kept', async () => {
   const { app, receive } = await setupGame();
   await app.backend.override('GET', `${PATH}/playbyplay`, { delayMs: 200, times: 1 });

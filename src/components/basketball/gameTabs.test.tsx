@@ -2,6 +2,7 @@ import '@/testing/measuredLists';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { BasketballGameInformation } from '@/api/basketball';
+import { appState } from '@/platform/appState/index.scripted';
 import { getStore, startWatchers } from '@/store';
 import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/slice';
 import { basketballBoxScoreSagas } from '@/store/basketballBoxScore/watchers';
@@ -166,4 +167,27 @@ test('a failed next page keeps the plays and can be retried', async () => {
   await fireEvent.press(await screen.findByRole('button', { name: /retry/i }));
   expect(await screen.findByText('Start')).toBeVisible();
   expect(screen.getByText('Dunk')).toBeVisible();
+});
+
+test('plays outlast a refresh and its failure, but not the choice of another period', async () => {
+  const playByPlayActions = [{ actionNumber: 2, description: 'Dunk' }];
+  await showTab(<BasketballPlayByPlay gameId={id} />, 'playbyplay', {
+    body: { playByPlayActions, pagingResponse: { moreDataAvailable: false }, gameInfo },
+  });
+  await screen.findByText('Dunk');
+  const failure = { status: 500, delayMs: 50 };
+  await act(() => backend.override('GET', `${PATH}/playbyplay`, failure));
+
+  const now = Date.now();
+  await act(async () => appState.change('background'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 31_000);
+  await act(async () => appState.change('active'));
+  clock.mockRestore();
+  expect(screen.getByText('Dunk')).toBeVisible();
+  await act(waitForRequests);
+  expect(screen.getByText('Dunk')).toBeVisible();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Q1' }));
+  await screen.findByText('CONNECTION ERROR');
+  expect(screen.queryByText('Dunk')).toBeNull();
 });

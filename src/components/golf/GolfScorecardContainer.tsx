@@ -45,7 +45,7 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
   return (
     <View style={styles.panel}>
       <ContentLoader
-        isLoading={isFirstRender || isFetching}
+        isLoading={!round && (isFirstRender || isFetching)}
         data={round}
         noResults={{
           icon: 'NoStats',

@@ -2,7 +2,7 @@ import '@/testing/measuredLists';
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
@@ -10,6 +10,7 @@ import { back } from '@/platform/back/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
+import { AthleteActions } from '@/store/athlete/actions';
 import { backend } from '@/testing/backend';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
@@ -129,6 +130,18 @@ describe('the directory', () => {
     );
   });
 
+  test('requests the next page after a profile that was loading when its end was reached', async () => {
+    await show(<Athletes componentId="tab" />);
+    await backend.override('GET', `${MMA}/fighter/profiles/1`, { delayMs: 100 });
+    act(() => void getStore().dispatch(AthleteActions.fetchByIdRequest({ id: 1 })));
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: 0, y: 3500 } },
+    });
+    await act(waitForRequests);
+    await act(waitForRequests);
+    expect(getStore().getState().athlete.ids).toHaveLength(30);
+  });
+
   test('offers a retry after a failed first page and a failed next page', async () => {
     await backend.override('GET', `${MMA}/rankings`, { status: 500, times: 1 });
     await show(<Athletes componentId="tab" />);
@@ -144,6 +157,22 @@ describe('the directory', () => {
 });
 
 describe('a profile', () => {
+  test('that a link opens while the directory loads is loading too', async () => {
+    await backend.override('GET', `${MMA}/fighter/profiles/5`, { body: profile, delayMs: 200 });
+    mount(
+      <View>
+        <Athletes componentId="tab" />
+        <AthleteProfile componentId="profile" id={5} />
+      </View>,
+    );
+    await act(async () => {
+      while (getStore().getState().athlete.ids.length === 0) await new Promise(setImmediate);
+    });
+    expect(screen.queryByText('CONNECTION ERROR')).toBeNull();
+    await act(waitForRequests);
+    expect(screen.getAllByText('FLINT')).not.toEqual([]);
+  });
+
   test('shows what the record has, in the preferred unit', async () => {
     await backend.override('GET', `${MMA}/fighter/profiles/5`, { body: profile });
     await show(<AthleteProfile componentId="profile" id="5" />);
@@ -232,11 +261,15 @@ describe('the comparison', () => {
     expect(screen.getByText('Strand')).toBeTruthy();
   });
 
-  test('keeps its fighters when another comparison opens', async () => {
+  test.each([
+    ['has opened before', 1],
+    ['loads at the same time', 2],
+  ])('keeps its fighters when another one %s', async (_, shownCount) => {
     const first = <FighterStats key="pane" componentId="player" id1={1} id2={2} displayInline />;
     const second = <FighterStats key="panel" componentId="player" id1={3} id2={4} displayInline />;
-    await show(<View>{[first]}</View>);
+    await show(<View>{[first, second].slice(0, shownCount)}</View>);
     screen.rerender(<View>{[first, second]}</View>);
+    await act(waitForRequests);
     await act(waitForRequests);
     expect(getTexts()).toMatch(/^Dario\|Venn.*Ilya\|Strand/);
   });

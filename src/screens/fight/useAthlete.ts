@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 /** The athlete of a screen, or undefined while the store holds another one or none. */
 export function useAthlete(componentId: string, id: ContentId, externalId?: ContentId) {
   const dispatch = useAppDispatch();
-  const isFetching = useAppSelector(state => AthleteSelectors.getState(state).isFetching);
+  const { isFetching } = useAppSelector(state => AthleteSelectors.getState(state).profile);
   const selected = useAppSelector(AthleteSelectors.getSelectedAthleteState);
   const isSelected = selected.fighterID !== undefined && String(selected.fighterID) === String(id);
   const fetch = useStableCallback(() => {

@@ -21,7 +21,9 @@ export const AthleteActions = {
   empty: () => createAction(AthleteActionTypes.EMPTY),
   fetchRequest: (query: FighterQuery) => createAction(AthleteActionTypes.FETCH_REQUEST, query),
   fetchSuccess: (page: FighterPage) => createAction(AthleteActionTypes.FETCH_SUCCESS, page),
-  fetchFailure: () => createAction(AthleteActionTypes.FETCH_FAILURE),
+  /** `id` is that of the athlete whose profile or videos have failed. */
+  fetchFailure: (athlete?: { id: ContentId }) =>
+    createAction(AthleteActionTypes.FETCH_FAILURE, athlete),
   fetchNextPageRequest: (query: FighterQuery) =>
     createAction(AthleteActionTypes.FETCH_NEXT_PAGE_REQUEST, query),
   fetchNextPageSuccess: (page: FighterPage) =>

@@ -27,6 +27,19 @@ test('a next page replaces a repeated fighter, and a malformed one is dropped', 
   expect(app.state.athlete).toMatchObject({ canFetchMore: false, isFetchingNext: false });
 });
 
+test('a page without fighters leads on to the next one', async () => {
+  const app = await setupSignedInApp();
+  const page = (lastSeen: string, ...fighters: object[]) => ({
+    body: { fighters, pagingResponse: { lastSeen, moreDataAvailable: true } },
+    times: 1,
+  });
+  await app.backend.override('GET', '/external-table/mma/rankings', page('1', { rank: 1 }));
+  await app.backend.override('GET', '/external-table/mma/rankings', page('2', { fighterID: 7 }));
+  app.dispatch(AthleteActions.fetchRequest(query));
+  await app.waitForRequests();
+  expect(app.state.athlete).toMatchObject({ ids: [7], lastSeen: '2', isFetching: false });
+});
+
 test.each([
   ['an empty profile', '/external-table/mma/fighter/profiles/2', { body: {} }],
   ['failed videos', '/tagged/vod', { status: 500 }],
@@ -43,13 +56,15 @@ test.each([
   expect(app.state.athlete).toMatchObject({ selectedAthlete, error: true, isFetching: false });
 });
 
-test("late responses for one athlete do not reach the next one's profile", async () => {
+test.each([
+  ['profile', AthleteActions.fetchByIdRequest({ id: 1 })],
+  ['page of videos', AthleteActions.fetchNextVideosRequest({ id: 1, lastSeen: 'next' })],
+])("a late %s of one athlete does not reach the next one's profile", async (_, request) => {
   const app = await setupSignedInApp();
-  await app.backend.override('GET', '/tagged/vod', { body: videos(7), delayMs: 150, times: 2 });
-  app.dispatch(AthleteActions.fetchByIdRequest({ id: 1 }));
-  app.dispatch(AthleteActions.fetchNextVideosRequest({ id: 1, lastSeen: 'next' }));
-  // The next request must not take one of the delayed responses.
-  while ((await app.backend.requests()).length < 3);
+  await app.backend.override('GET', '/tagged/vod', { body: videos(7), delayMs: 150, times: 1 });
+  app.dispatch(request);
+  // The next request must not take the delayed response.
+  await app.backend.waitForArrival('/tagged/vod', 1);
 
   app.dispatch(AthleteActions.fetchByIdRequest({ id: 30 }));
   await app.waitForRequests();

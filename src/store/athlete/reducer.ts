@@ -1,7 +1,14 @@
 import type { Fighter, FighterPage, FighterProfile } from '@/api/athlete';
 import { formatMeasures } from '@/api/fight/fighterMeasures';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  requestFirstPage,
+  requestNextPage,
+} from '@/store/paging';
 import { type AthleteAction, AthleteActionTypes } from './actions';
-import type { AthleteState, AthleteVideoPage, SelectedAthlete } from './types';
+import type { AthleteState, SelectedAthlete } from './types';
 
 function normalizeData(state: AthleteState, fighters: Fighter[] | undefined, isNextPage: boolean) {
   if (!fighters) return state;
@@ -20,28 +27,34 @@ const normalizeSingleData = (profile: FighterProfile): SelectedAthlete => ({
 export const AthleteTransformers = { normalizeData, normalizeSingleData };
 
 const initialState: AthleteState = {
+  ...idleList,
   ids: [],
   data: {},
   canFetchMore: false,
   lastSeen: 0,
-  isFetching: false,
-  isFetchingNext: false,
   isFetchingNextVideos: false,
-  error: false,
   selectedAthlete: {},
+  profile: idleList,
 };
 
 const withPage = (state: AthleteState, page: FighterPage, isNextPage: boolean) => ({
   ...AthleteTransformers.normalizeData(state, page.fighters, isNextPage),
   canFetchMore: page.pagingResponse?.moreDataAvailable ?? false,
   lastSeen: page.pagingResponse?.lastSeen ?? null,
-  error: false,
+  ...idleList,
 });
 
-const withVideos = (state: AthleteState, videos: AthleteVideoPage) => ({
+const withProfile = (state: AthleteState, profile: ListStatus): AthleteState => ({
   ...state,
-  selectedAthlete: { ...state.selectedAthlete, videos },
-  error: false,
+  profile,
+  isFetching: profile.isFetching,
+  isFetchingNextVideos: profile.isFetchingNext,
+  error: profile.error,
+});
+
+const withAthlete = (state: AthleteState, selectedAthlete: SelectedAthlete): AthleteState => ({
+  ...withProfile(state, idleList),
+  selectedAthlete,
 });
 
 export function athleteReducer(state = initialState, action: AthleteAction): AthleteState {
@@ -49,38 +62,30 @@ export function athleteReducer(state = initialState, action: AthleteAction): Ath
     case AthleteActionTypes.EMPTY:
       return initialState;
     case AthleteActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
+      return requestFirstPage(state);
     case AthleteActionTypes.FETCH_SUCCESS:
-      return { ...withPage(state, action.payload, false), isFetching: false };
+      return withPage(state, action.payload, false);
     case AthleteActionTypes.FETCH_NEXT_PAGE_REQUEST:
-      return { ...state, isFetchingNext: true, error: false };
+      return requestNextPage(state);
     case AthleteActionTypes.FETCH_NEXT_PAGE_SUCCESS:
-      return { ...withPage(state, action.payload, true), isFetchingNext: false };
+      return withPage(state, action.payload, true);
+
     case AthleteActionTypes.FETCH_BY_ID_REQUEST:
-      // This request cancels a pending one for the previous athlete's videos.
-      return { ...state, isFetching: true, isFetchingNextVideos: false, error: false };
-    case AthleteActionTypes.FETCH_BY_ID_SUCCESS: {
-      const selectedAthlete = AthleteTransformers.normalizeSingleData(action.payload);
-      return { ...state, selectedAthlete, isFetching: false, error: false };
-    }
-    case AthleteActionTypes.FETCH_VIDEOS_SUCCESS:
-      return { ...withVideos(state, action.payload), isFetching: false };
+      return withProfile(state, requestFirstPage(state.profile));
     case AthleteActionTypes.FETCH_NEXT_VIDEOS_REQUEST:
-      return { ...state, isFetchingNextVideos: true, error: false };
+      return withProfile(state, requestNextPage(state.profile));
+    case AthleteActionTypes.FETCH_BY_ID_SUCCESS:
+      return withAthlete(state, AthleteTransformers.normalizeSingleData(action.payload));
+    case AthleteActionTypes.FETCH_VIDEOS_SUCCESS:
+      return withAthlete(state, { ...state.selectedAthlete, videos: action.payload });
     case AthleteActionTypes.FETCH_NEXT_VIDEOS_SUCCESS: {
       const loaded = state.selectedAthlete.videos?.contentItems ?? [];
       const contentItems = [...loaded, ...action.payload.contentItems];
       const videos = { ...action.payload, contentItems };
-      return { ...withVideos(state, videos), isFetchingNextVideos: false };
+      return withAthlete(state, { ...state.selectedAthlete, videos });
     }
     case AthleteActionTypes.FETCH_FAILURE:
-      return {
-        ...state,
-        isFetching: false,
-        isFetchingNext: false,
-        isFetchingNextVideos: false,
-        error: true,
-      };
+      return action.payload ? withProfile(state, failPage(state.profile)) : failPage(state);
     default:
       return state;
   }

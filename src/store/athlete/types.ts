@@ -1,6 +1,7 @@
 import type { Fighter, FighterProfile } from '@/api/athlete';
 import type { ContentId, ContentItem, PagingInfo } from '@/api/contentModel';
 import type { FighterMeasures } from '@/api/fight/fighterMeasures';
+import type { ListStatus } from '@/store/paging';
 
 export interface AthleteVideoPage {
   contentItems: ContentItem[];
@@ -13,15 +14,14 @@ export type SelectedAthlete = Partial<
     FighterMeasures<string> & { videos: AthleteVideoPage }
 >;
 
-export interface AthleteState {
+/** The status is that of the directory's list, but a profile sets `isFetching` and `error` too. */
+export interface AthleteState extends ListStatus {
   ids: ContentId[];
   data: Record<ContentId, Fighter>;
   canFetchMore: boolean;
   lastSeen: PagingInfo['lastSeen'];
-  /** A first page or a profile is loading. */
-  isFetching: boolean;
-  isFetchingNext: boolean;
   isFetchingNextVideos: boolean;
-  error: boolean;
   selectedAthlete: SelectedAthlete;
+  /** The status of the profile, whose further pages are those of its videos. */
+  profile: ListStatus;
 }

@@ -25,7 +25,7 @@ export const BasketballPlayByPlayActionTypes = {
 export const BasketballPlayByPlayActions = {
   fetchById: (payload: BasketballPlayByPlayParams) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_REQUEST, payload),
-  fetchByIdSuccess: (payload: Page) =>
+  fetchByIdSuccess: (payload: Page & Pick<BasketballPlayByPlayParams, 'period'>) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_SUCCESS, payload),
   fetchByIdFailure: (payload: { id: ContentId }) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_FAILURE, payload),

@@ -1,30 +1,33 @@
 import type { BasketballLivePlay, BasketballPlayByPlayAction } from '@/api/basketball';
-import type { PagingInfo } from '@/api/contentModel';
+import type { ContentId, PagingInfo } from '@/api/contentModel';
 import { getClockSeconds } from '@/services/dates';
+import {
+  failPage,
+  idleList,
+  type ListStatus,
+  requestFirstPage,
+  requestNextPage,
+} from '@/store/paging';
 import { getOwn } from '@/utils/merge';
 import {
   type BasketballPlayByPlayReduxAction,
   BasketballPlayByPlayActionTypes as Types,
 } from './actions';
 
-export interface BasketballPlayByPlayState {
+export interface BasketballPlayByPlayState extends ListStatus {
   /** By game id. */
   data: Record<string, BasketballPlayByPlayAction[]>;
   paging: PagingInfo;
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
+  /** The game and the period whose plays were fetched last; `paging` is theirs. */
+  fetched?: { id: ContentId; period?: number };
 }
 
 const initialState: BasketballPlayByPlayState = {
+  ...idleList,
+  isFetching: true,
   data: {},
   paging: { moreDataAvailable: false, lastSeen: 0 },
-  isFetching: true,
-  isFetchingNext: false,
-  error: false,
 };
-
-const idle = { isFetching: false, isFetchingNext: false, error: false };
 
 const toEntry = (play: BasketballLivePlay): BasketballPlayByPlayAction => ({
   actionNumber: play.actionNumber,
@@ -66,27 +69,51 @@ function addPlay(plays: Play[], play: Play, hasNextPage: boolean) {
   return [...plays.slice(0, index), play, ...plays.slice(index)];
 }
 
+/** Whether the stored plays of a game are those of the period. */
+export const hasFetched = (
+  { fetched }: BasketballPlayByPlayState,
+  id: ContentId,
+  period: number | undefined,
+) => fetched?.id === id && fetched.period === period;
+
+/** After a refresh, the plays of the further pages stay, unless there is a gap before them. */
+function getEarlierPlays(
+  { data }: BasketballPlayByPlayState,
+  id: ContentId,
+  firstPage: BasketballPlayByPlayAction[],
+) {
+  const plays = getOwn(data, id) ?? [];
+  const last = plays.findLastIndex(play => play.actionNumber === firstPage.at(-1)?.actionNumber);
+  return last < 0 ? [] : plays.slice(last + 1);
+}
+
 export function basketballPlayByPlayReducer(
   state = initialState,
   action: BasketballPlayByPlayReduxAction,
 ): BasketballPlayByPlayState {
   switch (action.type) {
     case Types.FETCH_BY_ID_REQUEST:
-      return { ...state, ...idle, isFetching: true };
+      return requestFirstPage(state);
     case Types.FETCH_NEXT_BY_ID_REQUEST:
-      return { ...state, ...idle, isFetchingNext: true };
+      return requestNextPage(state);
     case Types.FETCH_BY_ID_SUCCESS: {
-      const { id, data, paging } = action.payload;
-      return { ...idle, paging, data: { ...state.data, [id]: data } };
+      const { id, period, data, paging } = action.payload;
+      const earlier = hasFetched(state, id, period) ? getEarlierPlays(state, id, data) : [];
+      return {
+        ...idleList,
+        fetched: { id, period },
+        paging: earlier.length > 0 ? state.paging : paging,
+        data: { ...state.data, [id]: [...data, ...earlier] },
+      };
     }
     case Types.FETCH_NEXT_BY_ID_SUCCESS: {
       const { id, data, paging } = action.payload;
       const plays = [...(getOwn(state.data, id) ?? []), ...data];
-      return { ...idle, paging, data: { ...state.data, [id]: plays } };
+      return { ...state, ...idleList, paging, data: { ...state.data, [id]: plays } };
     }
     case Types.FETCH_BY_ID_FAILURE:
     case Types.FETCH_NEXT_BY_ID_FAILURE:
-      return { ...state, ...idle, error: true };
+      return failPage(state);
     case Types.UPDATE_LIVE_STAT: {
       const { id, data } = action.payload;
       const { moreDataAvailable } = state.paging;

@@ -4,7 +4,7 @@ import {
   BasketballGameInformationActions,
   BasketballGameInformationActionTypes,
 } from '@/store/basketballGameInfo/slice';
-import { onEvery, onLatest, until } from '@/store/effects';
+import { onPages } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import {
   BasketballPlayByPlayActions as Actions,
@@ -12,27 +12,19 @@ import {
 } from './actions';
 
 export function* basketballPlayByPlaySagas() {
-  // Choosing a period cancels the pending requests for the plays of another one.
-  yield onLatest(
-    Types.FETCH_BY_ID_REQUEST,
-    withLiveUpdates(
-      [Types.UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT],
-      handleFetchBasketballPlayByPlayById,
-    ),
-  );
-  yield onEvery(
-    Types.FETCH_NEXT_BY_ID_REQUEST,
-    until(Types.FETCH_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById),
+  const updates = [Types.UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT];
+  yield onPages(
+    [Types.FETCH_BY_ID_REQUEST, withLiveUpdates(updates, handleFetchBasketballPlayByPlayById)],
+    [Types.FETCH_NEXT_BY_ID_REQUEST, handleFetchNextBasketballPlayByPlayById],
   );
 }
 
 function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Actions.fetchById>) {
-  const { id } = payload;
+  const { id, period } = payload;
   try {
     const page = yield* call(BasketballPlayByPlayApi.getById, payload);
-    yield* put(
-      Actions.fetchByIdSuccess({ id, data: page.playByPlayActions, paging: page.pagingResponse }),
-    );
+    const { playByPlayActions: data, pagingResponse: paging } = page;
+    yield* put(Actions.fetchByIdSuccess({ id, period, data, paging }));
     yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
   } catch {
     yield* put(Actions.fetchByIdFailure({ id }));

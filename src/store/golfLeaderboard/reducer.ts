@@ -1,5 +1,11 @@
 import type { GolfLeaderboardPlayer } from '@/api/golf';
-import { pagingInitialState } from '@/store/paging';
+import {
+  failPage,
+  idleList,
+  pagingInitialState,
+  requestFirstPage,
+  requestNextPage,
+} from '@/store/paging';
 import { getOwn } from '@/utils/merge';
 import { type GolfLeaderboardAction, GolfLeaderboardActionTypes as Types } from './actions';
 import { GolfLeaderboardTransformers } from './transformers';
@@ -10,15 +16,12 @@ import {
 } from './types';
 
 export const initialGolfLeaderboardState: GolfLeaderboardState = {
+  ...idleList,
   isFetching: true,
-  isFetchingNext: false,
-  error: false,
   data: {},
   ids: [],
   paging: pagingInitialState,
 };
-
-const IDLE = { isFetching: false, isFetchingNext: false, error: false };
 
 const { normalizeData, normalizeProbabilityData } = GolfLeaderboardTransformers;
 
@@ -27,13 +30,13 @@ const getTournamentId = (players: GolfLeaderboardPlayer[]) => players[0]?.tourna
 export const isDefaultLeaderboard = (state: GolfLeaderboardsState, tournamentId?: string) =>
   getTournamentId(Object.values(state[DEFAULT_GOLF_LEADERBOARD_EXID]?.data ?? {})) === tournamentId;
 
-const setStatus = (
+const withLeaderboard = (
   state: GolfLeaderboardsState,
-  status: Partial<GolfLeaderboardState>,
+  update: (leaderboard: GolfLeaderboardState) => GolfLeaderboardState,
   key = DEFAULT_GOLF_LEADERBOARD_EXID,
 ) => ({
   ...state,
-  [key]: { ...initialGolfLeaderboardState, ...getOwn(state, key), ...IDLE, ...status },
+  [key]: update({ ...initialGolfLeaderboardState, ...getOwn(state, key) }),
 });
 
 /**
@@ -65,13 +68,13 @@ export function golfLeaderboardReducer(
 ): GolfLeaderboardsState {
   switch (action.type) {
     case Types.EMPTY_LEADERBOARD_PLAYERS:
-      return setStatus(state, initialGolfLeaderboardState, action.payload?.id);
+      return withLeaderboard(state, () => initialGolfLeaderboardState, action.payload?.id);
     case Types.FETCH_REQUEST:
     case Types.FETCH_BY_ID_REQUEST:
-      return setStatus(state, { isFetching: true }, action.payload?.id);
+      return withLeaderboard(state, requestFirstPage, action.payload?.id);
     case Types.FETCH_NEXT_REQUEST:
     case Types.FETCH_NEXT_BY_ID_REQUEST:
-      return setStatus(state, { isFetchingNext: true }, action.payload.id);
+      return withLeaderboard(state, requestNextPage, action.payload.id);
     case Types.FETCH_SUCCESS:
     case Types.FETCH_BY_ID_SUCCESS:
     case Types.FETCH_NEXT_SUCCESS:
@@ -84,13 +87,13 @@ export function golfLeaderboardReducer(
         tournamentId &&
         !isDefaultLeaderboard(state, tournamentId);
       const held = isNewTournament ? undefined : getOwn(state, id);
-      return setStatus(state, { paging, ...normalizeData(held, players, true) }, id);
+      return { ...state, [id]: { ...idleList, paging, ...normalizeData(held, players, true) } };
     }
     case Types.FETCH_FAILURE:
     case Types.FETCH_BY_ID_FAILURE:
     case Types.FETCH_NEXT_FAILURE:
     case Types.FETCH_NEXT_BY_ID_FAILURE:
-      return setStatus(state, { error: true }, action.payload.id);
+      return withLeaderboard(state, failPage, action.payload.id);
     case Types.LIVE_PLAYER_UPDATE:
       return applyLiveUpdate(state, action.payload, normalizeData);
     case Types.LIVE_PROBABILITY_UPDATE:

@@ -20,6 +20,7 @@ function getOutline(state: RootState, key: string) {
     isFetching: entry?.isFetching ?? true,
     isFetchingNext: entry?.isFetchingNext ?? true,
     error: entry?.error ?? false,
+    hasNextPageFailed: entry?.hasNextPageFailed ?? false,
     paging: entry?.paging,
   };
 }

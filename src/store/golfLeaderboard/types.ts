@@ -1,5 +1,6 @@
 import type { PagingInfo } from '@/api/contentModel';
 import type { GolfLeaderboardParams, GolfLeaderboardPlayer } from '@/api/golf';
+import type { ListStatus } from '@/store/paging';
 
 /** The key of the feed's current tournament. */
 export const DEFAULT_GOLF_LEADERBOARD_EXID = 'DEFAULT';
@@ -10,10 +11,7 @@ export interface GolfPlayers {
   ids: string[];
 }
 
-export interface GolfLeaderboardState extends GolfPlayers {
-  isFetching: boolean;
-  isFetchingNext: boolean;
-  error: boolean;
+export interface GolfLeaderboardState extends GolfPlayers, ListStatus {
   paging: PagingInfo;
 }
 

@@ -1,60 +1,44 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { call, put } from 'typed-redux-saga';
 import { GolfLeaderboardApi } from '@/api/golf';
-import { onEvery } from '@/store/effects';
+import { onPages } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { GolfLeaderboardActions as Actions, GolfLeaderboardActionTypes as Types } from './actions';
 import { DEFAULT_GOLF_LEADERBOARD_EXID, type GolfLeaderboardRequest } from './types';
 
+type Request = { type: string; payload?: GolfLeaderboardRequest };
+
 export function* golfLeaderboardSagas() {
-  const updates = [Types.LIVE_PLAYER_UPDATE, Types.LIVE_PROBABILITY_UPDATE];
-  yield onEvery(Types.FETCH_REQUEST, withLiveUpdates(updates, handleFetchLeaderboard));
-  yield onEvery(Types.FETCH_NEXT_REQUEST, withLiveUpdates(updates, handleFetchNextLeaderboard));
-  yield onEvery(Types.FETCH_BY_ID_REQUEST, withLiveUpdates(updates, handleFetchLeaderboardById));
-  yield onEvery(
-    Types.FETCH_NEXT_BY_ID_REQUEST,
-    withLiveUpdates(updates, handleFetchNextLeaderboardById),
+  yield onPages(
+    [Types.FETCH_REQUEST, createWorker(Actions.fetchSuccess, Actions.fetchFailure)],
+    [Types.FETCH_NEXT_REQUEST, createWorker(Actions.fetchNextSuccess, Actions.fetchNextFailure)],
+  );
+  yield onPages(
+    [Types.FETCH_BY_ID_REQUEST, createWorker(Actions.fetchByIdSuccess, Actions.fetchByIdFailure)],
+    [
+      Types.FETCH_NEXT_BY_ID_REQUEST,
+      createWorker(Actions.fetchNextByIdSuccess, Actions.fetchNextByIdFailure),
+    ],
+    ({ payload }) => payload?.id,
   );
 }
 
-function* handleFetchLeaderboard({ payload = {} }: ReturnType<typeof Actions.fetch>) {
-  if (payload.emptyExistingPlayers) yield* put(Actions.emptyLeaderboardPlayers(payload));
-  yield* fetchPage(payload, Actions.fetchSuccess, Actions.fetchFailure);
-}
+const LIVE_UPDATES = [Types.LIVE_PLAYER_UPDATE, Types.LIVE_PROBABILITY_UPDATE];
 
-function* handleFetchNextLeaderboard({ payload }: ReturnType<typeof Actions.fetchNext>) {
-  yield* fetchPage(payload, Actions.fetchNextSuccess, Actions.fetchNextFailure);
-}
-
-function* handleFetchLeaderboardById({ payload }: ReturnType<typeof Actions.fetchById>) {
-  if (payload.emptyExistingPlayers) yield* put(Actions.emptyLeaderboardPlayers(payload));
-  yield* fetchPage(payload, Actions.fetchByIdSuccess, Actions.fetchByIdFailure);
-}
-
-function* handleFetchNextLeaderboardById({ payload }: ReturnType<typeof Actions.fetchNextById>) {
-  yield* fetchPage(payload, Actions.fetchNextByIdSuccess, Actions.fetchNextByIdFailure);
-}
-
-const emptying =
-  (tournamentExid?: string) =>
-  ({ type, payload }: { type: string; payload?: GolfLeaderboardRequest }) =>
-    type === Types.EMPTY_LEADERBOARD_PLAYERS && payload?.id === tournamentExid;
-
-function* fetchPage(
-  { id: tournamentExid, ...params }: GolfLeaderboardRequest,
-  success: (...page: Parameters<typeof Actions.fetchSuccess>) => { type: string },
-  failure: (key: { id: string }) => { type: string },
-) {
-  const id = tournamentExid ?? DEFAULT_GOLF_LEADERBOARD_EXID;
-  try {
-    // The two tabs share the leaderboard, and a late page of scores has no win probabilities.
-    const { page } = yield* race({
-      page: tournamentExid
+const createWorker = (
+  succeed: (...page: Parameters<typeof Actions.fetchSuccess>) => Action,
+  fail: (key: { id: string }) => Action,
+) =>
+  withLiveUpdates(LIVE_UPDATES, function* fetchPage({ payload = {} }: Request) {
+    const { id: tournamentExid, ...params } = payload;
+    const id = tournamentExid ?? DEFAULT_GOLF_LEADERBOARD_EXID;
+    if (params.emptyExistingPlayers) yield* put(Actions.emptyLeaderboardPlayers(payload));
+    try {
+      const page = yield* tournamentExid
         ? call(GolfLeaderboardApi.getLeaderboardById, { ...params, tournamentExid })
-        : call(GolfLeaderboardApi.getCurrentLeaderboard, params),
-      emptied: take(emptying(tournamentExid)),
-    });
-    if (page) yield* put(success({ ...page, id }));
-  } catch {
-    yield* put(failure({ id }));
-  }
-}
+        : call(GolfLeaderboardApi.getCurrentLeaderboard, params);
+      yield* put(succeed({ ...page, id }));
+    } catch {
+      yield* put(fail({ id }));
+    }
+  });

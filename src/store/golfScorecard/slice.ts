@@ -1,6 +1,7 @@
 import type { GolfPlayerScorecard, GolfScorecardMessage, GolfScorecardParams } from '@/api/golf';
 import { type ActionOf, createAction } from '@/store/createAction';
 import type { RootState } from '@/store/slices';
+import { keepUnchanged } from '@/utils/merge';
 
 export interface GolfScorecardState {
   /** Keyed by "<tournamentId>_<playerId>". */
@@ -55,10 +56,9 @@ export function golfScorecardReducer(
       return { ...state, isFetching: true, error: false };
     case Types.FETCH_SUCCESS: {
       const { tournamentRef, playerRef } = action.payload;
-      const data = {
-        ...state.data,
-        [getScorecardKey(tournamentRef.id, playerRef.id)]: action.payload,
-      };
+      const key = getScorecardKey(tournamentRef.id, playerRef.id);
+      // The scorecard forgets the chosen hole when it gets another list of holes.
+      const data = { ...state.data, [key]: keepUnchanged(state.data[key], action.payload) };
       return { ...state, data, isFetching: false, error: false };
     }
     case Types.FETCH_FAILURE:

@@ -41,10 +41,7 @@ export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
 type ListProps = Pick<GameTabProps, 'gameId'> & ComponentProps<typeof PeriodHeader>;
 
 function PlayList({ gameId, period, onSelect }: ListProps) {
-  const { plays, isFetching, canFetchMore, hasFailed, fetch, fetchNext } = usePlays(
-    gameId,
-    period ? Number(period) : undefined,
-  );
+  const { plays, paging, hasFailed, fetch } = usePlays(gameId, period ? Number(period) : undefined);
   const keys = useMemo(() => getKeys(plays), [plays]);
   const teams = useGameTeams();
   const [isAtTop, setIsAtTop] = useState(true);
@@ -65,10 +62,7 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       alwaysRenderListHeaderComponent
       isInPane
       contentContainerStyle={LIST_STYLE}
-      isFetching={isFetching}
-      canFetchMore={canFetchMore}
-      onEndReached={fetchNext}
-      hasNextPageFailed={hasFailed}
+      {...paging}
       enableRefresh={false}
       noResults={{ ...NO_RESULTS, hasFailed, action: hasFailed ? fetch : undefined }}
       onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}

@@ -5,6 +5,7 @@ import { ExternalProvider } from '@/api/externalProvider';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
+import { hasFetched } from '@/store/basketballPlayByPlay/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getOwn } from '@/utils/merge';
 
@@ -20,23 +21,21 @@ export function usePlays(id: ContentId, period?: number) {
   );
   const isUnsent = useRequest(fetch);
   useOnReturn(fetch);
-  const { data, paging, isFetchingNext, error, ...slice } = useAppSelector(
-    state => state.basketballPlayByPlay,
-  );
-  const isFetching = isUnsent || slice.isFetching;
+  const slice = useAppSelector(state => state.basketballPlayByPlay);
+  const { lastSeen, moreDataAvailable } = slice.paging;
 
   return {
-    plays: isFetching ? NO_PLAYS : (getOwn(data, id) ?? NO_PLAYS),
-    isFetching,
-    canFetchMore: paging.moreDataAvailable,
-    hasFailed: error,
+    // The slice holds the plays of one period, which must not stand under another one.
+    plays: (hasFetched(slice, id, period) && getOwn(slice.data, id)) || NO_PLAYS,
+    hasFailed: slice.error,
     fetch,
-    fetchNext() {
-      // The list reports its end again after every live play, which would repeat the page.
-      if (isFetchingNext) return;
-      dispatch(
-        BasketballPlayByPlayActions.fetchNextById({ id, provider, lastSeen: paging.lastSeen }),
-      );
+    paging: {
+      isFetching: isUnsent || slice.isFetching,
+      isFetchingNext: slice.isFetchingNext,
+      hasNextPageFailed: slice.hasNextPageFailed,
+      canFetchMore: moreDataAvailable,
+      onEndReached: () =>
+        dispatch(BasketballPlayByPlayActions.fetchNextById({ id, provider, lastSeen })),
     },
   };
 }

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
+import { appState } from '@/platform/appState/index.scripted';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { renderInApp } from '@/testing/renderInApp';
+import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { GolfLeaderboard } from '.';
 import { getRowValues } from './rowValues';
@@ -110,6 +112,36 @@ test('a golfer who climbs among the listed ones is looked up', async () => {
   await screen.findByText('Thorsen');
   act(() => getStore().dispatch(GolfLeaderboardActions.livePlayerUpdate([climber])));
   await screen.findByText('Abara');
+  await screen.unmount();
+});
+
+test('a scorecard keeps the chosen hole when it is refreshed', async () => {
+  const holes = [1, 2].map(hole => ({
+    holeNumber: hole,
+    order: hole,
+    par: 4,
+    yardage: 400 + hole,
+  }));
+  const rounds = [{ roundNumber: 1, outScore: 0, inScore: 0, holes }];
+  const body = { tournamentRef: { id: '3041' }, playerRef: { id: '7001' }, rounds };
+  await showLeaderboard(
+    ['/leaderboard/3041', { body: { players: [leader] } }],
+    ['/scorecard/3041/7001', { body }],
+    ['/leaderboard/3041', { body: { players: [leader] } }],
+    ['/scorecard/3041/7001', { body }],
+  );
+  await press('button', /Thorsen/);
+  await press('button', /^Hole 2/);
+  expect(screen.getByText('402')).toBeVisible();
+
+  const now = Date.now();
+  await act(async () => appState.change('background'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 31_000);
+  await act(async () => appState.change('active'));
+  clock.mockRestore();
+  expect(screen.getByText('402')).toBeVisible();
+  await act(waitForRequests);
+  expect(screen.getByText('402')).toBeVisible();
   await screen.unmount();
 });
 

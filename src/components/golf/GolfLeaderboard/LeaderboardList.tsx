@@ -62,6 +62,7 @@ export function LeaderboardList({
     ids,
     paging,
     isFetching,
+    isFetchingNext,
     error,
     firstMissedCutIndex,
     hasNextPageFailed,
@@ -102,6 +103,7 @@ export function LeaderboardList({
         isInPane
         isFetching={isFetching}
         canFetchMore={paging?.moreDataAvailable}
+        isFetchingNext={isFetchingNext}
         hasNextPageFailed={hasNextPageFailed}
         onEndReached={fetchNext}
         ListFooterComponentStyle={hasNextPageFailed ? styles.pageError : undefined}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
@@ -32,7 +31,6 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const firstMissedCutIndex = useAppSelector(state => getCutIndex(state, key));
   const [countMissing] = useState(GolfLeaderboardSelectors.makeGetMissingCount);
   const missingCount = useAppSelector(state => countMissing(state, key));
-  const hasNextPageFailed = useHasNextPageFailed(outline.isFetchingNext, outline.paging);
 
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
   /** In one page, because the next pages are requested only at the end of the list. */
@@ -43,7 +41,6 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   useOnReturn(reload);
   useLookUp(missingCount > 0, reload);
   const fetchNext = useStableCallback(() => {
-    if (outline.isFetchingNext) return;
     const request = { rpp: PAGE_SIZE, lastSeen: outline.paging?.lastSeen, winProbabilities };
     dispatch(
       id
@@ -52,5 +49,5 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
     );
   });
 
-  return { ...outline, key, firstMissedCutIndex, hasNextPageFailed, refresh, fetchNext };
+  return { ...outline, key, firstMissedCutIndex, refresh, fetchNext };
 }

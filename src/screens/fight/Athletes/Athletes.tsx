@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useHasNextPageFailed } from '@/components/hooks/useHasNextPageFailed';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
+import { useNextPage } from '@/components/hooks/useNextPage';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -33,7 +33,7 @@ export const Athletes = withScreenWrapper(
     const listRef = useRef<FlashListRef<Fighter>>(null);
     useScrollToTop({ tabIndex, componentName: Screens.ATHLETES, listRef });
 
-    const hasNextPageFailed = useHasNextPageFailed(athleteState.isFetchingNext, athletes);
+    const nextPageProps = useNextPage(athletes, { ...athleteState, onEndReached: fetchNextPage });
 
     const renderItem = ({ item }: { item: Fighter }) => (
       <ItemAthleteCard
@@ -61,7 +61,7 @@ export const Athletes = withScreenWrapper(
     const footer = (
       <NextPageFooter
         loaderHeight={FOOTER_HEIGHT}
-        hasFailed={hasNextPageFailed}
+        hasFailed={athleteState.hasNextPageFailed}
         onRetry={fetchNextPage}
       />
     );
@@ -72,14 +72,13 @@ export const Athletes = withScreenWrapper(
       >
         <FlashList
           ref={listRef}
-          data={athletes}
+          {...nextPageProps}
           keyExtractor={useKeyExtractor(athletes, getKey)}
           renderItem={renderItem}
-          onEndReached={fetchNextPage}
           onEndReachedThreshold={0.2}
           ListHeaderComponent={<FilterHeader {...filters} {...handlers} />}
           ListEmptyComponent={empty}
-          ListFooterComponent={athleteState.canFetchMore ? footer : null}
+          ListFooterComponent={athleteState.canFetchMore && athletes.length > 0 ? footer : null}
           maintainVisibleContentPosition={KEEP_OFFSET}
           contentInsetAdjustmentBehavior="never"
           showsVerticalScrollIndicator={false}
