@@ -29,7 +29,7 @@ async function setupAppWithGuide() {
   const guide = { exid: 'guide', type: 'EPG', backgroundVideoState: 'ENABLED', contentList };
   const paging = { lastSeen: 'end', moreDataAvailable: false };
   const body = { buckets: [{ ...guide, paging }], paging };
-  await app.backend.override('GET', '/content/epg', { body, times: 1 });
+  await app.backend.override('GET', '/content/epg', { body });
   app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
   await app.waitForRequests();
   await app.backend.clearRequests();
@@ -107,9 +107,7 @@ test('failed programmes do not count as a failed page of channels', async () => 
 
 test('a background video goes with its guide', async () => {
   const { app } = await setupAppWithGuide();
-  await app.backend.override('GET', '/content/epg', { body: { buckets: [] } });
-  app.dispatch(ContentActions.fetchContentRequest({ section: 'epg' }));
-  await app.waitForRequests();
+  app.dispatch(ContentActions.fetchContentSuccess({ section: 'epg', cursor: null, buckets: [] }));
   expect(app.state.content.sections.epg?.sectionHasBackgroundVideo).toBe(false);
 });
 

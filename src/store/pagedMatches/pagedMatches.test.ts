@@ -66,7 +66,7 @@ test('a repeated fixture is listed once, and a body without upcoming matches is 
   const bodies = [
     {
       upNextMatches: [match(1)],
-      upcomingMatches: { matches: [match(1), match(2), { matchId: 3 }] },
+      upcomingMatches: { matches: [match(1), match(2), { homeTeam: {} }] },
     },
     { upcomingMatches: { matches: [match(4), match(2, 'B')] } },
     { upNextMatches: [match(5)] },
