@@ -5,6 +5,7 @@ import { backend } from '../support/backend';
 import { button } from '../support/button';
 import { openApp } from '../support/openApp';
 import { openCollections } from '../support/openCollections';
+import { pressBack } from '../support/pressBack';
 import { signIn } from '../support/signIn';
 
 const expectedErrors = /409/;
@@ -84,6 +85,9 @@ test('a watchlist is created, filled, renamed and emptied', async journey => {
 
   await chooseFromMenu('Remove');
   await button(app, 'Cancel').waitFor();
+  await pressBack(app);
+  await button(app, 'Cancel').waitFor({ state: 'detached' });
+  await chooseFromMenu('Remove');
   await app.getByRole('checkbox').click();
   await button(app, 'Remove').click();
   await app.getByText('THIS WATCHLIST IS EMPTY').waitFor();

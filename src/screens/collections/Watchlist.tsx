@@ -4,6 +4,7 @@ import { tint } from '@/assets/colours';
 import { VideoCollection } from '@/components/collections/VideoCollection';
 import { MAX_NAME_LENGTH } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { ActionSheetTextInput, showActionSheetMenu } from '@/components/shell/ActionSheet';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -69,6 +70,7 @@ function WatchlistScreen({
       },
     });
   }
+  useBackHandler(componentId, () => isDeleteMode && setIsDeleteMode(false));
   useTopBarButton(componentId, {
     icon: 'VerticalDots',
     label: getLabel('more'),
