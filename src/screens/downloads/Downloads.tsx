@@ -6,7 +6,7 @@ import { GRID_COLUMNS, SectionListPure } from '@/components/catalogue/SectionLis
 import { DetailedCard } from '@/components/collections/DetailedCard';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
-import type { Screens } from '@/config/screens';
+import { Screens } from '@/config/screens';
 import { navigateToVideo, type ScreenComponentProps } from '@/navigation';
 import { isTablet } from '@/services/utilities';
 import { DownloadManager } from '@/store/download/DownloadManager';
@@ -38,7 +38,8 @@ const Row = memo(function Row({ componentId, hasSeparator, ...video }: RowProps)
     // An unfinished download has no copy to play yet, so it is streamed.
     const shouldPlayOffline =
       getDownload(store.getState(), id)?.downloadState === DownloadStates.DOWNLOADED;
-    navigateToVideo(componentId, { id, type: EContentType.VOD, shouldPlayOffline });
+    const adConfig = { iuLevelFour: Screens.DOWNLOADS };
+    navigateToVideo(componentId, { id, type: EContentType.VOD, shouldPlayOffline, adConfig });
   }
 
   return (
