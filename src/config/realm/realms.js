@@ -139,7 +139,7 @@ const realms = {
     fonts: ROUND,
     document: { epgMatrix: 'ENABLED', watchlistsEnabled: true },
     tabs: ['home', 'browse', 'payPerView', 'guideSection', 'search'],
-    menuHiddenFromGuests: ['favourites', 'history'],
+    menuHiddenFromGuests: ['favourites', 'favorites', 'history'],
   },
   'vlk.rusk': {
     name: 'Rusk',
