@@ -21,7 +21,7 @@ interface Props {
 export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: Props) {
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
-  const [query, changeQuery] = useSearchQuery(initialQuery);
+  const [query, changeQuery] = useSearchQuery(componentId, initialQuery);
 
   function goBack() {
     Keyboard.dismiss();

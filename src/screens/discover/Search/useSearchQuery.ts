@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { navigation } from '@/platform/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -10,7 +11,7 @@ import { useSearchRequests } from './useSearchRequests';
 const DEBOUNCE_MS = 300;
 
 /** The text of the search field, which is searched once the user pauses. Offline it is read-only. */
-export function useSearchQuery(initialQuery?: string) {
+export function useSearchQuery(componentId: string, initialQuery?: string) {
   const store = useAppStore();
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
   const search = useStableCallback(useSearchRequests().search);
@@ -31,8 +32,11 @@ export function useSearchQuery(initialQuery?: string) {
   });
 
   useEffect(() => {
-    if (initialQuery) changeQuery(initialQuery);
-  }, [initialQuery, changeQuery]);
+    if (!initialQuery) return;
+    changeQuery(initialQuery);
+    // The next link may have the same query.
+    navigation.updateProps(componentId, { initialQuery: undefined });
+  }, [componentId, initialQuery, changeQuery]);
 
   useOnFinished(isOffline, () => query && search(query));
 
