@@ -47,6 +47,8 @@ test('menus, sheets and bar components do not change the current screen', () => 
   ]) {
     appear(name);
   }
+  // The mini player's host.
+  appear(Screens.VIDEO_OVERLAY, { navigationType: 'overlay' });
   expect(NavigationState.componentId).toBe('home-id');
 });
 

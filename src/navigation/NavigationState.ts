@@ -128,7 +128,9 @@ export const NavigationState = {
     const { navigationType, section } = passProps;
     // The root splash replaces all stacks, so the next stack is new even in the same app state.
     if (componentName === Screens.SPLASH && navigationType === 'root') appScreenState = undefined;
-    if (NOT_SCREENS.has(componentName)) return;
+    // The mini player's host has the name of the player's modal, which is a screen.
+    const isMiniPlayer = componentName === Screens.VIDEO_OVERLAY && navigationType === 'overlay';
+    if (isMiniPlayer || NOT_SCREENS.has(componentName)) return;
 
     if (!current || !TRANSIENT_OVERLAYS.has(current.name)) previous = current;
     covered = current && navigationType === 'overlay' ? [...covered, current] : [];
