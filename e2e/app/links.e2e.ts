@@ -15,6 +15,24 @@ test('a launch link that needs an account opens after the sign-in', async journe
   await app.getByRole('heading', { name: 'FAVORITES' }).waitFor(START);
 });
 
+test('a search link works twice, and a link to a section keeps the tab of another one', async journey => {
+  const app = await openApp(journey, { query: '?realm=vlk.brae' });
+  const openLink = (path: string) =>
+    app.evaluate(link => {
+      location.hash = link;
+    }, `brae://${path}`);
+  await app.getByRole('tab', { name: 'HOME' }).waitFor(START);
+  const field = app.getByRole('searchbox');
+  for (const _ of [1, 2]) {
+    await openLink('search?query=sea');
+    await app.waitForFunction(() => document.querySelector('input')?.value === 'sea');
+    await field.fill('');
+  }
+  await openLink('section/browse');
+  await app.getByRole('button', { name: 'Back' }).click();
+  await app.getByRole('tab', { name: 'SEARCH', selected: true }).waitFor();
+});
+
 test('the device page starts a SharePlay session, and opens links in a running and a closed app', async journey => {
   const page = await openPage(journey, `${await getBackendUrl()}/?os=ios`, {
     device: 'tablet',

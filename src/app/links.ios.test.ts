@@ -75,6 +75,31 @@ test('links open their screens, and a tab link uncovers its tab', async () => {
   ]);
 });
 
+test('a link closes a sheet, but neither the partition picker nor, offline, the player', async () => {
+  const app = await launchApp();
+  const { navigateToVideo, showOverlay } = await import('@/navigation');
+  const { update: setOffline } = await import('@/store/connectionState/slice');
+  const getOverlays = () => app.navigation.getOverlays().map(({ name }) => name);
+  showOverlay({ screen: 'partitions' });
+  showOverlay({ screen: 'promoPopup' });
+  await app.advanceTime(300);
+  await app.open('history');
+  expect(getOverlays()).toEqual(['partitions']);
+
+  navigateToVideo('home', { id: 1001, type: 'VOD', shouldPlayOffline: true });
+  app.dispatch(setOffline(true));
+  for (const link of ['season/3', 'playlist/5', 'live/9']) await app.open(link);
+  expect(app.alert.shown).toHaveLength(3);
+  expect(app.navigation.top()?.name).toBe('videoOverlay');
+  expect(app.getState().video.currentVideo?.id).toBe(1001);
+});
+
+test('a link to the password reset needs no sign-in', async () => {
+  const app = await launchApp({ allowsGuests: false });
+  await app.open('resetpwd');
+  expect(app.navigation.top()?.name).toMatch(/passwordReset/);
+});
+
 test('unknown and incomplete links open nothing', async () => {
   const app = await launchApp();
   const { root } = app.navigation.tree();

@@ -16,4 +16,4 @@ export * from './presets';
 export { buildRootLayout, SIDE_MENU_ID } from './rootLayout';
 export * from './screenProps';
 export { toggleSideMenu } from './sideMenu';
-export { getDefaultTab, getTabs } from './tabs';
+export { getDefaultTab, getTabIndex, getTabs } from './tabs';

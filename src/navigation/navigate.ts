@@ -11,7 +11,7 @@ import { BOTTOM_TABS_HIDDEN } from './presets';
 import { BOTTOM_TABS_ID } from './rootLayout';
 import { dynamicTarget, type ScreenTarget, type WithPassProps } from './screenProps';
 import { toggleSideMenu } from './sideMenu';
-import { getTabs } from './tabs';
+import { getTabIndex } from './tabs';
 
 interface NavigateSettings {
   /** The component to navigate from: a push goes onto its stack. */
@@ -61,18 +61,21 @@ export function coreNavigate({
 const OFFLINE_SCREENS: Screens[] = [Screens.DOWNLOADS, Screens.PREFERENCES];
 const isScreen = (name: string) => Object.values<string>(Screens).includes(name);
 
+/** Returns whether the screen can open now. An alert explains that it needs the network. */
+export function checkConnection(screen: Screens) {
+  const { isOffline } = getStore().getState().data.connectionState;
+  if (!isOffline || OFFLINE_SCREENS.includes(screen)) return true;
+  alert(getLabel('offline'), getLabel('contentUnavailableOffline'), [
+    { text: getLabel('ok').toUpperCase() },
+  ]);
+  return false;
+}
+
 /** Opens a screen unless it needs the network while offline, and returns whether it did. */
 export function navigate(request: NavigateOptions, afterNavigate?: () => void) {
   const { componentId, screen, canNavigateWhileOffline } = request;
   if (!isScreen(screen) || !componentId) return false;
-
-  const { isOffline } = getStore().getState().data.connectionState;
-  if (isOffline && !canNavigateWhileOffline && !OFFLINE_SCREENS.includes(screen)) {
-    alert(getLabel('offline'), getLabel('contentUnavailableOffline'), [
-      { text: getLabel('ok').toUpperCase() },
-    ]);
-    return false;
-  }
+  if (!canNavigateWhileOffline && !checkConnection(screen)) return false;
 
   toggleSideMenu(false);
   coreNavigate({ ...request, nextComponentId: undefined });
@@ -101,7 +104,7 @@ export function navigateToScreenOrTab(
   screen: Screens,
   { passProps, ...request }: LinkSettings & { passProps?: Props } = {},
 ) {
-  const index = getTabs().findIndex(({ name }) => name === screen);
+  const index = getTabIndex(screen, passProps);
   if (index >= 0) return navigateToBottomTab(index, passProps);
   navigate({
     ...request,

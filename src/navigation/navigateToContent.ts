@@ -5,7 +5,7 @@ import type { CurrentVideo } from '@/store/video/types';
 import { trackClick } from './cardEvents';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
-import { navigate } from './navigate';
+import { checkConnection, navigate } from './navigate';
 import type { ScreenProps } from './screenProps';
 
 type PlaylistProps = Omit<ScreenProps[typeof Screens.PLAYLIST], 'sessionId'>;
@@ -27,6 +27,8 @@ export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 
 /** Plays a video in the open player, or opens a player for it. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {
+  // A stream that cannot play must not replace the downloaded video that does.
+  if (!video.shouldPlayOffline && !checkConnection(Screens.VIDEO_OVERLAY)) return;
   const { lab, video: playing } = getStore().getState();
   // Modals cover the mini player's host, so the video would play hidden.
   if (lab.enableMiniPlayer) NavigationWrapper.dismissAllModals();
@@ -36,7 +38,7 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
       componentId,
       screen: Screens.VIDEO_OVERLAY,
       type: 'modal',
-      canNavigateWhileOffline: video.shouldPlayOffline,
+      canNavigateWhileOffline: true,
     },
     () => dispatchCurrentVideo(video),
   );

@@ -51,9 +51,9 @@ const APP_OVERLAYS = new Set<string>([
 ]);
 
 /** A new root leaves overlays open, and a session can expire while a sheet or a pop-up is shown. */
-export function dismissUserOverlays() {
+export function dismissUserOverlays(kept?: Screens) {
   for (const { id, name } of navigation.getOverlays()) {
-    if (!APP_OVERLAYS.has(name)) dismissOverlay(id);
+    if (!APP_OVERLAYS.has(name) && name !== kept) dismissOverlay(id);
   }
 }
 

@@ -21,6 +21,13 @@ export function getTabs(): Tab[] {
   );
 }
 
+/** The index of the tab that shows the screen, or -1. A tab for one section shows no other. */
+export const getTabIndex = (screen: Screens, { section }: { section?: unknown } = {}) =>
+  getTabs().findIndex(
+    ({ name, passProps: { section: own } = {} }: BottomTabItem) =>
+      name === screen && (!section || !own || section === own),
+  );
+
 /** The initial tab. */
 export function getDefaultTab(notGuest: boolean) {
   const screen = !notGuest && startsGuestsOnEvents ? Screens.EVENTS : Screens.HOME;

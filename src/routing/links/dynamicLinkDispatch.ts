@@ -35,7 +35,7 @@ async function openOrDefer(link: ParsedLink, user: AuthState) {
   if (!isInMainLayout && stackState !== AppScreenState.LOGIN) {
     // Nothing may open over the loader or the upgrade screen.
     defer(laterUser => openOrDefer(link, laterUser));
-  } else if (!isInMainLayout || needsSignIn(link, user)) {
+  } else if (!link.routeInfo?.isPublic && (!isInMainLayout || needsSignIn(link, user))) {
     openSignIn();
     defer(async laterUser => {
       // The layout also comes up without a sign-in, for example after a language change.

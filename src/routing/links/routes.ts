@@ -3,8 +3,10 @@ import { auth } from '@/auth';
 import { getPrimaryAuthProvider } from '@/auth/flow/navigation';
 import { Screens } from '@/config/screens';
 import {
+  checkConnection,
+  dismissUserOverlays,
   dynamicTarget,
-  getTabs,
+  getTabIndex,
   NavigationState,
   NavigationWrapper,
   navigate,
@@ -31,15 +33,23 @@ export interface Route {
   requiresFullAccess?: boolean;
   /** Part of signing in, and so ignored for a signed-in user. */
   isAuthRoute?: boolean;
+  /** Opens without a sign-in, also over the sign-in screens. */
+  isPublic?: boolean;
   handler: Handler;
 }
 
-/** A modal would hide a tab, and the player's modal would play on below a pushed screen. */
-const closeModals = NavigationWrapper.dismissAllModals;
+/** The partition picker stays, because it opens only once. */
+const dismissSheets = () => dismissUserOverlays(Screens.PARTITIONS);
 
-/** The id of the root screen of the screen's tab, if it has one. */
-const getTabId = (screen: Screens) =>
-  NavigationState.getBottomTabComponentId(getTabs().findIndex(({ name }) => name === screen));
+/** A modal would hide a tab, and the player's modal would play on below a pushed screen. */
+function uncoverScreens() {
+  dismissSheets();
+  return NavigationWrapper.dismissAllModals();
+}
+
+/** The id of the root screen of the tab that shows the screen, if there is one. */
+const getTabId = (screen: Screens, props?: LinkProps) =>
+  NavigationState.getBottomTabComponentId(getTabIndex(screen, props));
 
 /** The titles of the screens that are not a tab in every realm. */
 const TITLES: Partial<Record<Screens, LabelKey>> = {
@@ -56,8 +66,9 @@ const TITLES: Partial<Record<Screens, LabelKey>> = {
 };
 
 async function openScreen(screen: Screens, props?: LinkProps) {
-  await closeModals();
-  const tabId = getTabId(screen);
+  const tabId = getTabId(screen, props);
+  if (!tabId && !checkConnection(screen)) return;
+  await uncoverScreens();
   if (tabId) {
     toggleSideMenu(false);
     NavigationWrapper.popToRoot(tabId);
@@ -80,8 +91,9 @@ const liveEventRoute = (listScreen: Screens): Route => ({
   pathParams: '/:id',
   handler(props, componentId) {
     const id = toNumericId(props?.id);
-    if (id === undefined) openScreen(listScreen);
-    else navigateToVideo(componentId, { id, type: EContentType.LIVE });
+    if (id === undefined) return openScreen(listScreen);
+    dismissSheets();
+    return navigateToVideo(componentId, { id, type: EContentType.LIVE });
   },
 });
 
@@ -140,13 +152,14 @@ export const RouteInfo: Record<RouteName, Route> = {
   },
   [Screens.PASSWORD_RESET]: {
     isAuthRoute: true,
+    isPublic: true,
     handler: (_, componentId) => openPasswordReset(componentId),
   },
   [Screens.PLAYLIST]: {
     pathParams: '/:playlistId',
     async handler({ playlistId: id } = {}) {
-      if (!id) return;
-      await closeModals();
+      if (!id || !checkConnection(Screens.PLAYLIST)) return;
+      await uncoverScreens();
       const playlistInfo = { id, type: EContentType.PLAYLIST };
       navigateToPlaylist(NavigationState.componentId ?? '', { playlistInfo });
     },
@@ -170,6 +183,7 @@ export const RouteInfo: Record<RouteName, Route> = {
     async handler({ id: idText, playlistID: playlistId } = {}, componentId) {
       const id = toNumericId(idText);
       if (id === undefined) return;
+      dismissSheets();
       await navigateToVideoIfHasAccess(componentId, {
         id,
         type: EContentType.VOD,

@@ -9,8 +9,6 @@ type Props = ScreenComponentProps<typeof Screens.CUSTOM_SECTION>;
 export const CustomSection = withScreenWrapper(
   ({ componentId, section }: Props) => (
     <SectionWithBuckets
-      // The key remounts the page when a deep link changes the section of this tab.
-      key={section}
       componentId={componentId}
       componentName={Screens.CUSTOM_SECTION}
       section={section}
