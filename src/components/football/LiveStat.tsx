@@ -16,7 +16,7 @@ import type {
   FootballMatchEvent,
   PopulatedMatch,
 } from '@/store/footballLiveStat/types';
-import { GOAL_MARK, getCardMark, type Mark } from './PlayerMarks';
+import { GOAL_MARK, getCardMark, OWN_GOAL_MARK } from './PlayerMarks';
 import { StatGroups } from './StatGroups';
 import { getTeamColour } from './team';
 
@@ -53,13 +53,11 @@ export function LiveStat({ data, hideSpoilers }: Props) {
   );
 }
 
-const { ERROR_COLOR, FONT_SIZE_SMALL } = StyleMetrics;
+const { FONT_SIZE_SMALL } = StyleMetrics;
 
 const isListed = (event: FootballMatchEvent): event is FootballBooking | FootballGoal =>
   event.type === 'GOAL' ||
   (event.type === 'BOOKING' && event.cardType !== FootballPenaltyCardType.YELLOW);
-
-const OWN_GOAL_MARK: Mark = { ...GOAL_MARK, fill: ERROR_COLOR, label: 'footballOwnGoal' };
 
 function getMark(event: FootballBooking | FootballGoal) {
   if (event.type === 'BOOKING') return getCardMark(event.cardType);

@@ -71,7 +71,8 @@ export interface NavigationBarCustomisation {
   useAccountAsSideMenu: boolean;
 }
 
-/** The guide's switches, with the values of a realm that overrides none. */
+/** The guide's switches, and what a realm's `guide` entry leaves out. Without an entry, the realm
+ * document decides the first and `renderHoursBehind`. */
 export const GUIDE_DEFAULTS = {
   /** Catch-up: a programme that started inside the window can be played from its start. */
   enableEPGPlayback: false,

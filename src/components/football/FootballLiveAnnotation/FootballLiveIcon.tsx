@@ -10,8 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
-import { MarkIcon } from '../PlayerMarks';
-import { getAnnotationMark } from './halves';
+import { getAnnotationMark, MarkIcon } from '../PlayerMarks';
 import { buildStyles } from './styles';
 
 interface Props {

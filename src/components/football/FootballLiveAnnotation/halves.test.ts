@@ -1,5 +1,6 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
-import { getAnnotationMark, getHalves, getPosition } from './halves';
+import { getAnnotationMark } from '../PlayerMarks';
+import { getHalves, getPosition } from './halves';
 
 type Metadata = LiveAnnotation['metadata'];
 const annotation = (metadata: Metadata) => ({ id: '1', utcTimestamp: '', metadata });

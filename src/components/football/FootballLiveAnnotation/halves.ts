@@ -1,11 +1,7 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
-import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
 import { clamp } from '@/utils/clamp';
-import { GOAL_MARK, getCardMark, type Mark } from '../PlayerMarks';
-
-const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
+import { getAnnotationMark } from '../PlayerMarks';
 
 const HALF_LENGTH = 45;
 /** Each minute renders a tick, so an absurd end time must not set their number. */
@@ -33,12 +29,3 @@ export const getHalves = (session: LiveAnnotationSession): [Half, Half] => [
 /** In percent of the half's width; NaN for an annotation without a minute. */
 export const getPosition = ({ start, end }: Half, { metadata }: LiveAnnotation) =>
   Math.round(((Number(metadata.matchTime) - start) / (end - start)) * 100);
-
-/** Only goals, missed penalties and known cards have a mark. */
-export function getAnnotationMark(annotation: LiveAnnotation): Mark | undefined {
-  const mishap = { ...GOAL_MARK, fill: StyleMetrics.ERROR_COLOR };
-  if (isMissedPenalty(annotation)) return { ...mishap, label: 'footballMissedPenalty' };
-  if (isOwnGoal(annotation)) return { ...mishap, label: 'footballOwnGoal' };
-  if (isGoal(annotation)) return GOAL_MARK;
-  return isCard(annotation) ? getCardMark(annotation.metadata.cardType) : undefined;
-}

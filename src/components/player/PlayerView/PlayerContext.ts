@@ -1,11 +1,11 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { Playback, PlaybackState } from './playback/createPlayback';
 import type { EmitEvent, PlayerViewInputs } from './types';
-import type { Preferences } from './usePreferences';
+import type { ChosenView } from './useViewingChoices';
 
 export interface Player extends PlayerViewInputs {
   playback: Playback;
-  preferences: Preferences;
+  choices: ChosenView;
   emit: EmitEvent;
   size: { width: number; height: number };
   /** Inline on a phone, or in a narrow column, where the controls are smaller. */

@@ -15,7 +15,7 @@ import { Poster } from './overlays/Poster';
 import { PlayerContext } from './PlayerContext';
 import { createPlayback } from './playback/createPlayback';
 import type { EmitEvent, PlayerCommands, PlayerViewInputs } from './types';
-import { usePreferences } from './usePreferences';
+import { useViewingChoices } from './useViewingChoices';
 import { VideoSurface } from './VideoSurface';
 
 const COMPACT_WIDTH = 500;
@@ -28,10 +28,10 @@ interface Props extends PlayerViewInputs {
 
 /** Plays one video, with the same controls on every platform. */
 export function PlayerView({ ref, ...props }: Props) {
-  const preferences = usePreferences(props.source?.choices);
-  const latest = useRef({ source: props.source, preferences });
+  const choices = useViewingChoices(props.source?.choices);
+  const latest = useRef({ source: props.source, choices });
   useEffect(() => {
-    latest.current = { source: props.source, preferences };
+    latest.current = { source: props.source, choices };
   });
   const [playback] = useState(() => createPlayback(() => latest.current.source, props.emit));
   const [size, setSize] = useState({ width: props.width, height: props.height });
@@ -39,7 +39,7 @@ export function PlayerView({ ref, ...props }: Props) {
   useImperativeHandle(ref, () => playback.commands, [playback]);
   useEffect(() => {
     playback.open();
-    return () => playback.close(latest.current.preferences);
+    return () => playback.close(latest.current.choices);
   }, [playback]);
   // The system may end an app in the background without notice.
   useEffect(
@@ -51,7 +51,7 @@ export function PlayerView({ ref, ...props }: Props) {
   const hasControls = useDeferredValue(true, false);
   const isCompact = size.width < COMPACT_WIDTH;
   return (
-    <PlayerContext value={{ ...props, playback, preferences, size, isCompact }}>
+    <PlayerContext value={{ ...props, playback, choices, size, isCompact }}>
       <View
         style={styles.view}
         onLayout={({ nativeEvent: { layout } }) =>

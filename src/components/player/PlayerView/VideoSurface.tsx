@@ -14,7 +14,7 @@ export function VideoSurface() {
 }
 
 function LoadedSurface({ source }: { source: PlayerSource }) {
-  const { playback, preferences, allowAirplay, isPipEnabled, isFullScreen } = usePlayer();
+  const { playback, choices, allowAirplay, isPipEnabled, isFullScreen } = usePlayer();
   // biome-ignore lint/correctness/useExhaustiveDependencies: hosts rebuild the source at any time
   const engineSource = useMemo(() => playback.getEngineSource(source), [playback, source.uri]);
 
@@ -24,8 +24,8 @@ function LoadedSurface({ source }: { source: PlayerSource }) {
         {...playback.engineHandlers}
         ref={playback.engine}
         source={engineSource}
-        rate={preferences.rate}
-        resizeMode={preferences.isZoomed && isFullScreen ? 'cover' : 'contain'}
+        rate={choices.rate}
+        resizeMode={choices.isZoomed && isFullScreen ? 'cover' : 'contain'}
         allowsAirPlay={allowAirplay}
         allowsPictureInPicture={isPipEnabled}
       />

@@ -1,7 +1,7 @@
 import { DynamicModules } from '@/platform/modules';
 import { SignupEvents } from '../events/signIn';
-import { FacebookAppEvents } from '../events/tagManager';
 import type { AnalyticsService, EventParams } from '../types';
+import { FacebookAppEvents } from './facebookEvents';
 import { snakeCase } from './snakeCase';
 
 // Looked up on each call, because a slow SDK can finish loading after this adapter.

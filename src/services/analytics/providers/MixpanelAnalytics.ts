@@ -4,15 +4,6 @@ import { crashReporter } from '@/platform/crashReporter';
 import { DynamicModules } from '@/platform/modules';
 import type { MixpanelClient } from '@/platform/modules/types';
 import { DeviceInfo } from '@/services/dependencyManager';
-import {
-  ContentEvents,
-  MAPPED_EVENTS,
-  MediaEvents,
-  NavigationEvents,
-  SearchEvents,
-  SignUpEvents,
-  UserEvents,
-} from '../events/mixpanel';
 import type {
   AnalyticsService,
   AnalyticsUser,
@@ -22,6 +13,15 @@ import type {
   SignUpDetails,
   ViewChange,
 } from '../types';
+import {
+  ContentEvents,
+  MAPPED_EVENTS,
+  MediaEvents,
+  NavigationEvents,
+  SearchEvents,
+  SignUpEvents,
+  UserEvents,
+} from './mixpanelEvents';
 
 /** Adds these properties to every later event. */
 const registerContext = (client: MixpanelClient) =>

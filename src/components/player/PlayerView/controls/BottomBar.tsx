@@ -26,10 +26,10 @@ const getRemaining = (state: PlaybackState) =>
     : formatTimeLeft(Math.round(state.progress.duration) - getSecondsPlayed(state));
 
 export function BottomBar(props: ScrubberProps) {
-  const { buttons, isCompact, isFullScreen, preferences } = usePlayer();
+  const { buttons, isCompact, isFullScreen, choices } = usePlayer();
   const isLive = usePlaybackState(state => state.isLive);
   const isSeekable = usePlaybackState(canSeek);
-  const { isZoomed } = preferences;
+  const { isZoomed } = choices;
 
   return (
     <View style={[styles.bar, useLeftToRightRow()]}>
@@ -41,7 +41,7 @@ export function BottomBar(props: ScrubberProps) {
         <IconButton
           icon={isZoomed ? 'ZoomCompress' : 'ZoomExpand'}
           label={getLabel(isZoomed ? 'zoomToFit' : 'zoomToFill')}
-          onPress={() => preferences.change({ isZoomed: !isZoomed })}
+          onPress={() => choices.change({ isZoomed: !isZoomed })}
         />
       )}
       <FullScreenButton />

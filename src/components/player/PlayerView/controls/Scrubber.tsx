@@ -20,11 +20,11 @@ export interface ScrubberProps {
 }
 
 export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
-  const { playback, source, annotations, preferences, theme, translations } = usePlayer();
+  const { playback, source, annotations, choices, theme, translations } = usePlayer();
   const progress = usePlaybackState(state => state.progress);
   const isLive = usePlaybackState(state => state.isLive);
   const timeline = getTimeline(progress, source?.limitedSeekableRange);
-  const chapters = (preferences.showsAnnotations && annotations) || NO_CHAPTERS;
+  const chapters = (choices.showsAnnotations && annotations) || NO_CHAPTERS;
 
   const { dragged, width, handlers } = useSliderDrag(fraction =>
     playback.commands.seekToPosition(toPosition(timeline, fraction)),

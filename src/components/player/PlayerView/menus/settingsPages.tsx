@@ -19,7 +19,7 @@ const formatRate = (rate: number, { translations, locale }: Player) =>
 
 export function SettingsPage({ onOpen }: PageProps) {
   const player = usePlayer();
-  const { translations, annotations, preferences, emit } = player;
+  const { translations, annotations, choices, emit } = player;
   const textTracks = usePlaybackState(state => state.textTracks);
   const textTrackId = usePlaybackState(state => state.textTrackId);
   const audioTracks = usePlaybackState(state => state.audioTracks);
@@ -37,8 +37,8 @@ export function SettingsPage({ onOpen }: PageProps) {
   });
 
   function toggleAnnotations() {
-    const isOn = !preferences.showsAnnotations;
-    preferences.change({ showsAnnotations: isOn });
+    const isOn = !choices.showsAnnotations;
+    choices.change({ showsAnnotations: isOn });
     emit('onAnnotationsSwitchToggled', { isOn });
   }
 
@@ -53,13 +53,13 @@ export function SettingsPage({ onOpen }: PageProps) {
         <LinkRow icon="Speaker" value={nameOf(audioTracks, audioTrackId)} {...link('audio')} />
       )}
       {!isLive && (
-        <LinkRow icon="Speed" value={formatRate(preferences.rate, player)} {...link('speed')} />
+        <LinkRow icon="Speed" value={formatRate(choices.rate, player)} {...link('speed')} />
       )}
       {!!annotations?.length && (
         <SwitchRow
           icon="Chapters"
           label={translations.player_settings_annotations_title}
-          isOn={preferences.showsAnnotations}
+          isOn={choices.showsAnnotations}
           onPress={toggleAnnotations}
         />
       )}
@@ -127,10 +127,10 @@ export function AudioPage({ onDone }: PageProps) {
 
 export function SpeedPage({ onDone }: PageProps) {
   const player = usePlayer();
-  const { preferences } = player;
+  const { choices } = player;
 
   function select(rate: number) {
-    preferences.change({ rate });
+    choices.change({ rate });
     onDone();
   }
 
@@ -140,7 +140,7 @@ export function SpeedPage({ onDone }: PageProps) {
         <OptionRow
           key={rate}
           label={formatRate(rate, player)}
-          isSelected={rate === preferences.rate}
+          isSelected={rate === choices.rate}
           onPress={() => select(rate)}
         />
       ))}

@@ -6,13 +6,13 @@ import { usePlaybackState, usePlayer } from '../PlayerContext';
 
 /** `isRaised` moves the cue above the scrubber. */
 export function Subtitles({ isRaised }: { isRaised: boolean }) {
-  const { size, safeArea, theme, isCompact, preferences } = usePlayer();
+  const { size, safeArea, theme, isCompact, choices } = usePlayer();
   const cue = usePlaybackState(state =>
     state.ad || state.status !== 'ready' ? '' : state.cueText,
   );
   if (!cue) return null;
 
-  const blackBar = preferences.isZoomed ? 0 : getBlackBars(size).y;
+  const blackBar = choices.isZoomed ? 0 : getBlackBars(size).y;
   const videoHeight = size.height - 2 * blackBar;
   const fontSize = clamp(videoHeight * 0.062, 9, 30);
   const barHeight = isRaised ? safeArea.bottom + getEdgeMargin(isCompact) + TOUCH_TARGET : 0;

@@ -19,7 +19,7 @@ export function Watermark({ isInset }: { isInset: boolean }) {
 
 function Logo({ watermark, isInset }: { watermark: WatermarkMetadata; isInset: boolean }) {
   const { logoUrl, logoPosition, logoStaticDimension, logoPlayerSizeRatio } = watermark;
-  const { size, safeArea, isCompact, preferences } = usePlayer();
+  const { size, safeArea, isCompact, choices } = usePlayer();
   const image = useImageSize(logoUrl);
   if (!image) return null;
 
@@ -28,7 +28,7 @@ function Logo({ watermark, isInset }: { watermark: WatermarkMetadata; isInset: b
   const horizontal = logoPosition.endsWith('LEFT') ? 'left' : 'right';
   const margin = size.height * MARGIN;
   const barHeight = isInset ? safeArea[vertical] + getEdgeMargin(isCompact) + TOUCH_TARGET : 0;
-  const bars = preferences.isZoomed ? { x: 0, y: 0 } : getBlackBars(size);
+  const bars = choices.isZoomed ? { x: 0, y: 0 } : getBlackBars(size);
   const frame = {
     width: image.width * scale,
     height: image.height * scale,

@@ -13,7 +13,7 @@ import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/playe
 import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../types';
-import type { Preferences } from '../usePreferences';
+import type { ChosenView } from '../useViewingChoices';
 import { createBeaconSender } from './beacons';
 import { getReturnPosition, getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, isAtLiveEdge, parseTimestamp } from './timeline';
@@ -278,7 +278,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     },
 
     /** The last beacon saves the position. */
-    close({ rate, isZoomed, showsAnnotations }: Preferences) {
+    close({ rate, isZoomed, showsAnnotations }: ChosenView) {
       isClosed = true;
       const source = getSource();
       if (!source || !(lastPlayed || hasShownAd)) return;

@@ -1,4 +1,4 @@
-import { VideoEvents } from './video';
+import { VideoEvents } from '../events/video';
 
 // Mixpanel's event names, some of which differ from the app's.
 
