@@ -12,11 +12,11 @@ export function epgReducer(state = initialState, action: EPGAction): EPGState {
     case EPGActionTypes.RELOAD:
       return { ...initialState, emptied: true };
     case EPGActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
+      return { ...state, isFetching: true, isFetchingNextChannels: false, error: false };
     case EPGActionTypes.FETCH_SUCCESS:
       return { ...state, ...toPage(action.payload), emptied: false };
     case EPGActionTypes.FETCH_NEXT_CHANNEL_REQUEST:
-      return { ...state, isFetchingNextChannels: true };
+      return { ...state, isFetchingNextChannels: !state.isFetching };
     case EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST:
       return { ...state, isFetchingNextProgrammes: true };
     case EPGActionTypes.FETCH_NEXT_CHANNEL_SUCCESS: {

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { EPGApi, type EPGRequest, type EPGResponse } from '@/api/epg';
 import { ONE_DAY } from '@/services/dates';
 import { ContentActionTypes } from '@/store/content/actions';
-import { onEvery, until } from '@/store/effects';
+import { onEvery, onPages, until } from '@/store/effects';
 import { EPGActions, EPGActionTypes } from './actions';
 import { EPGSelectors } from './selectors';
 
@@ -14,8 +14,10 @@ const CHANNELS_PER_NEXT_PAGE = 5;
 export function* epgSagas() {
   const { RELOAD, FETCH_REQUEST, FETCH_NEXT_CHANNEL_REQUEST, FETCH_NEXT_PROGRAMME_REQUEST } =
     EPGActionTypes;
-  yield onEvery(FETCH_REQUEST, until(RELOAD, handleFetchEPGRequest));
-  yield onEvery(FETCH_NEXT_CHANNEL_REQUEST, until(RELOAD, handleFetchNextChannelRequest));
+  yield onPages(
+    [FETCH_REQUEST, until(RELOAD, handleFetchEPGRequest)],
+    [FETCH_NEXT_CHANNEL_REQUEST, until(RELOAD, handleFetchNextChannelRequest)],
+  );
   yield onEvery(FETCH_NEXT_PROGRAMME_REQUEST, until(RELOAD, handleFetchNextProgrammeRequest));
   yield onEvery(ContentActionTypes.EMPTY, startOver);
 }
