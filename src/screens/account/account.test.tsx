@@ -248,13 +248,16 @@ describe('TV sign-in', () => {
     expect(screen.getByRole('alert')).toHaveTextContent('The code is incorrect');
   });
 
-  test('a server error is not blamed on the code', async () => {
+  test.each([
+    [400, 'The code is incorrect'],
+    [500, 'Sorry, something went wrong.'],
+  ])('an empty response with the status %i says "%s"', async (status, message) => {
     await setup();
-    await backend.override('POST', '/token/alt/pin/redeem', { status: 500 });
+    await backend.override('POST', '/token/alt/pin/redeem', { status });
     await open({ screen: Screens.PIN_LOGIN });
     fireEvent.changeText(getBox(1), '123456');
     await settle();
-    expect(screen.getByRole('alert')).toHaveTextContent('Sorry, something went wrong.');
+    expect(screen.getByRole('alert')).toHaveTextContent(message);
   });
 
   test.each([

@@ -26,7 +26,7 @@ const getIsFetching = (state: RootState) => state.account.pinLogin.isFetching;
 
 /** Only a client error says that the code was wrong. */
 function getFailureLabel(error: unknown) {
-  const { status = 0 } = summarizeError(error);
+  const { status = 0 } = summarizeError(error).response ?? {};
   return status >= 400 && status < 500 ? 'altAuthIncorrectPin' : 'sorrySomethingWentWrong';
 }
 
