@@ -88,6 +88,9 @@ test('a watchlist is created, filled, renamed and emptied', async journey => {
   await pressBack(app);
   await button(app, 'Cancel').waitFor({ state: 'detached' });
   await chooseFromMenu('Remove');
+  await button(app, 'Close').click();
+  await button(app, 'Cancel').waitFor({ state: 'detached' });
+  await chooseFromMenu('Remove');
   await app.getByRole('checkbox').click();
   await button(app, 'Remove').click();
   await app.getByText('THIS WATCHLIST IS EMPTY').waitFor();

@@ -1,11 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { tint } from '@/assets/colours';
+import { images } from '@/assets/images';
 import { VideoCollection } from '@/components/collections/VideoCollection';
 import { MAX_NAME_LENGTH } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { ActionSheetTextInput, showActionSheetMenu } from '@/components/shell/ActionSheet';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -16,6 +18,7 @@ import {
   type ScreenComponentProps,
   showActionSheet,
 } from '@/navigation';
+import { navigation } from '@/platform/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -70,7 +73,7 @@ function WatchlistScreen({
       },
     });
   }
-  useBackHandler(componentId, () => isDeleteMode && setIsDeleteMode(false));
+  useEndOnBack(componentId, isDeleteMode, () => setIsDeleteMode(false));
   useTopBarButton(componentId, {
     icon: 'VerticalDots',
     label: getLabel('more'),
@@ -114,6 +117,19 @@ function WatchlistScreen({
 }
 
 export const Watchlist = withScreenWrapper(WatchlistScreen);
+
+/** While a mode is active, every way back ends it instead of leaving the screen. */
+function useEndOnBack(componentId: string, isActive: boolean, onEnd: () => void) {
+  useBackHandler(componentId, () => isActive && onEnd());
+  useScreenEvents(componentId, { buttonPressed: ({ buttonId }) => buttonId === 'end' && onEnd() });
+  useLayoutEffect(() => {
+    const end = { id: 'end', icon: images.close, accessibilityLabel: getLabel('close') };
+    navigation.mergeOptions(componentId, {
+      popGesture: !isActive,
+      topBar: { leftButtons: isActive ? [end] : [] },
+    });
+  }, [componentId, isActive]);
+}
 
 interface ActionSheetWatchlistRenameProps extends Pick<ActionSheetContentProps, 'onPressClose'> {
   watchlistExternalId: number;
