@@ -94,10 +94,11 @@ test('a link closes a sheet, but neither the partition picker nor, offline, the 
   expect(app.getState().video.currentVideo?.id).toBe(1001);
 });
 
-test('a link to the password reset needs no sign-in', async () => {
+test('a link to the password reset needs no sign-in, and leads back to it', async () => {
   const app = await launchApp({ allowsGuests: false });
   await app.open('resetpwd');
-  expect(app.navigation.top()?.name).toMatch(/passwordReset/);
+  const { navigationType } = app.navigation.top()?.props ?? {};
+  expect([app.screen, navigationType]).toEqual([expect.stringMatching(/passwordReset/), 'push']);
 });
 
 test('unknown and incomplete links open nothing', async () => {

@@ -107,7 +107,10 @@ function openPasswordReset(componentId: string) {
   const target: ScreenTarget = SupportedFeatures.config.enableNewAuthflow
     ? { screen: Screens.NEW_PASSWORD_RESET, passProps: { provider: getPrimaryAuthProvider() } }
     : { screen: Screens.PASSWORD_RESET };
-  navigate({ ...target, componentId, type: 'modal' });
+  if (NavigationState.componentName === target.screen) return;
+  // Above a sign-in screen, the way back leads to it.
+  const type = NavigationState.isInMainLayout ? 'modal' : 'push';
+  navigate({ ...target, componentId, type });
 }
 
 export const RouteInfo: Record<RouteName, Route> = {
