@@ -51,6 +51,13 @@ test('only screens that work offline open while offline', async () => {
   expect(NavigationState.currentVideoSessionId).toBeUndefined();
 });
 
+test('a double tap on a playlist leaves no video session open', () => {
+  for (const _tap of ['first', 'second']) {
+    navigateToPlaylist('home', { playlistInfo: { id: 1, type: 'PLAYLIST' } });
+  }
+  expect(NavigationState.currentVideoSessionId).toBeUndefined();
+});
+
 test('a link to a tab opens the tab of the newest root, with the props of the link', async () => {
   await navigation.setRoot(buildRootLayout(AppScreenState.APP));
   navigateToScreenOrTab(Screens.SEARCH, { passProps: { initialQuery: 'final' } });

@@ -30,11 +30,12 @@ export function Tabs({
   ...props
 }: Props) {
   const [ownSelected, setOwnSelected] = useState<LabelKey>();
+  const [initialIndex] = useState(defaultTabIndex);
   const selected = onSelect ? props.selected : ownSelected;
   const tabs = Children.toArray(children).filter(tab => isValidElement<TabItemProps>(tab));
   // By label, because the tabs around the selected one can come and go, and it can itself.
   const selectedIndex = tabs.findIndex(({ props }) => props.label === selected);
-  const activeIndex = selectedIndex < 0 ? defaultTabIndex : selectedIndex;
+  const activeIndex = selectedIndex < 0 ? initialIndex : selectedIndex;
 
   const select = (label: LabelKey, index: number) => {
     (onSelect ?? setOwnSelected)(label);

@@ -31,7 +31,6 @@ function getMixpanelTokens() {
 export const vendors: Vendor[] = [
   {
     isEnabled: () => SupportedFeatures.config.enableFacebookAnalytics,
-    // A build can include this SDK for its sign-in alone.
     module: () => DynamicModules.facebook(),
     load: async () => [(await facebook.loadInBackground()).FacebookAnalytics],
   },

@@ -43,8 +43,8 @@ const percent = (share: number, whole: number) => (share * whole) / 100;
 const sides = (margin: number) => ({ top: margin, bottom: margin, left: margin, right: margin });
 
 /**
- * Sizes in points and fixed colors. Fonts and a phone's cards are sized for the window that the app
- * started in, so that rotation does not change them.
+ * Sizes in points and fixed colors. Fonts, thumbnails and a phone's cards are sized for the window
+ * that the app started in, so that rotation does not change them.
  */
 export function makeMetrics(device: Device, window: Size, screen: Size) {
   const { isTablet, hasNotch, startWindow } = device;
@@ -53,8 +53,12 @@ export function makeMetrics(device: Device, window: Size, screen: Size) {
   const getSize = makeGetSize(device);
 
   const PADDING = em(1.25);
-  const CARD_WIDTH = isTablet ? window.width / 3 - 1.5 * PADDING : startWindow.width - 2 * PADDING;
-  const DETAILED_CARD_IMAGE_WIDTH = 0.4 * CARD_WIDTH;
+  const getTabletCardWidth = ({ width }: Size) => width / 3 - 1.5 * PADDING;
+  const phoneCardWidth = startWindow.width - 2 * PADDING;
+  const DETAILED_CARD_IMAGE_WIDTH =
+    0.4 * (isTablet ? getTabletCardWidth(startWindow) : phoneCardWidth);
+  // A tablet's grid has three columns in any window, and cards of a fixed width would overlap.
+  const CARD_WIDTH = isTablet ? getTabletCardWidth(window) : phoneCardWidth;
   const PARALLAX_IMAGE_HEIGHT = Math.floor(percent(isTablet ? 60 : 35, window.height));
   const TOP_BAR_HEIGHT = isAndroid ? 56 : 44;
   const notchSpace = !isAndroid && hasNotch ? 20 : 0;
