@@ -1,7 +1,7 @@
 import { mergeOptions } from './mergeOptions';
 import { getStaticOptions } from './registry';
 import { type ComponentNode, getUncoveredOverlays, type Stack, type Tree } from './tree';
-import type { BarComponent, Options } from './types';
+import type { BarComponent, Options, Props } from './types';
 
 interface CacheEntry {
   inherited: (Options | undefined)[];
@@ -34,7 +34,13 @@ export const blocksTouches = (tree: Tree, overlay: ComponentNode) =>
 export const hasBlockingOverlay = (tree: Tree) =>
   getUncoveredOverlays(tree).some(overlay => blocksTouches(tree, overlay));
 
-export const getProps = ({ id, props }: ComponentNode) => ({ ...props, componentId: id });
+export const getProps = ({ id, props }: Pick<ComponentNode, 'id' | 'props'>) => ({
+  ...props,
+  componentId: id,
+});
+
+/** One object, because new props would re-render the component. */
+const noProps: Props = {};
 
 /** Builds the node for a component in a top bar slot. */
 export function getBarNode(
@@ -42,7 +48,7 @@ export function getBarNode(
   slot: string,
   component: BarComponent,
 ): ComponentNode {
-  const { name, id = `${owner.id}/${slot}`, passProps = {} } = component;
+  const { name, id = `${owner.id}/${slot}`, passProps = noProps } = component;
   return { key: `${owner.key}/${slot}`, id, name, props: passProps, options: {} };
 }
 

@@ -13,15 +13,25 @@ interface Props {
 }
 
 /** Renders a registered component inside its own error boundary. */
-export const ComponentView = memo(function ComponentView({ node, ...failure }: Props) {
+export function ComponentView({ node, ...failure }: Props) {
+  const { key, id, name, props } = node;
+  return (
+    <ErrorBoundary name={name} {...failure}>
+      <RegisteredComponent nodeKey={key} id={id} name={name} props={props} />
+    </ErrorBoundary>
+  );
+}
+
+type RegisteredProps = Pick<ComponentNode, 'id' | 'name' | 'props'> & { nodeKey: string };
+
+/** Takes no options, so that a new title or orientation does not re-render a whole screen. */
+const RegisteredComponent = memo(function RegisteredComponent(node: RegisteredProps) {
   const Component = getComponent(node.name);
   if (!Component) return null;
   return (
-    <ErrorBoundary name={node.name} {...failure}>
-      <Suspense fallback={Component.Fallback && <Component.Fallback {...getProps(node)} />}>
-        <Component {...getProps(node)} />
-        <MountReporter nodeKey={node.key} />
-      </Suspense>
-    </ErrorBoundary>
+    <Suspense fallback={Component.Fallback && <Component.Fallback {...getProps(node)} />}>
+      <Component {...getProps(node)} />
+      <MountReporter nodeKey={node.nodeKey} />
+    </Suspense>
   );
 });

@@ -107,6 +107,28 @@ test('a prepared root mounts unseen, and is revealed with its state and options'
   appearances.remove();
 });
 
+const renders: string[] = [];
+const Counted = ({ componentId }: Props) => void renders.push(String(componentId));
+
+test('new options re-render neither the screen nor the components of its top bar', async () => {
+  navigation.registerComponent(
+    'counted',
+    () => Counted,
+    () => Counted,
+  );
+  const rightButtons = [{ id: 'search', component: { name: 'counted', id: 'button' } }];
+  const component = { name: 'counted', id: 'film', options: { topBar: { rightButtons } } };
+  await startCommand(() => navigation.push('home', { component }));
+  renders.length = 0;
+
+  const topBar = { title: { text: 'New title' } };
+  await act(async () => navigation.mergeOptions('film', { topBar }));
+  screen.getByText('New title');
+  expect(renders).toEqual([]);
+  await act(async () => navigation.updateProps('film', { year: 1994 }));
+  expect(renders).toEqual(['film']);
+});
+
 test('a screen that replaces another one fades in, unlike a pushed one', async () => {
   await startCommand(() => navigation.setStackRoot('home', page('login')));
   await startCommand(() => navigation.push('login', page('reset')));
