@@ -30,7 +30,8 @@ export function AuthFrame({ isWelcome = false, hasTopBar, maxWidth, footer, chil
     ? getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT - getTopMarginForPlatform()
     : 0;
   const size = {
-    paddingTop: TOP_SPACE - topBarHeight,
+    // With a notch, the top bar alone can be higher than the space.
+    paddingTop: Math.max(TOP_SPACE - topBarHeight, GUTTER),
     paddingBottom: isWelcome ? WELCOME_BOTTOM_SPACE : BOTTOM_SPACE_HEIGHT + 2 * GUTTER,
     ...(isTablet ? { paddingHorizontal: 0.15 * width, maxWidth } : { paddingHorizontal: PADDING }),
   };
