@@ -207,7 +207,7 @@ export class App {
       // Mounting a screen again would restart a video, and empty a sign-in form.
       refreshLabels(this.isInMainLayout ? !isVideoOpen() : isRootIdle());
     }
-    if (this.isThemeOutdated && isRootIdle()) {
+    if (this.isThemeOutdated && !this.connection.isBackendUnreachable && isRootIdle()) {
       this.isThemeOutdated = false;
       runOptionalStep(updateTheme);
     }
@@ -265,7 +265,7 @@ export class App {
     // Bad data is the likely cause, so Retry reloads what the state and the roots are built from.
     await runRequiredStep(async () => {
       this.authState = undefined;
-      await this.connection.fetchRealm();
+      this.isThemeOutdated = await this.connection.fetchRealm();
       setAppLanguage({ fetchTranslations: !this.connection.isBackendUnreachable });
     });
     // Starting over from the loader makes the next update set the root again.

@@ -49,7 +49,8 @@ export const isVideoOpen = () => NavigationState.currentVideoSessionId !== undef
 /** Whether a new root would close nothing that the user has opened. */
 export function isRootIdle() {
   const { id = '', name } = navigation.getTopScreen() ?? {};
-  return !isVideoOpen() && (ENTRANCES.has(name) || navigation.getTabRootIds().includes(id));
+  const isFirstScreen = ENTRANCES.has(name) || navigation.getTabRootIds().includes(id);
+  return isFirstScreen && !navigation.isModalOpen() && !isVideoOpen();
 }
 
 const getLabels = () => getTranslations(getStore().getState());

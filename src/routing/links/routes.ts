@@ -108,6 +108,7 @@ function openPasswordReset(componentId: string) {
     ? { screen: Screens.NEW_PASSWORD_RESET, passProps: { provider: getPrimaryAuthProvider() } }
     : { screen: Screens.PASSWORD_RESET };
   if (NavigationState.componentName === target.screen) return;
+  dismissSheets();
   // Above a sign-in screen, the way back leads to it.
   const type = NavigationState.isInMainLayout ? 'modal' : 'push';
   navigate({ ...target, componentId, type });

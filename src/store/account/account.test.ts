@@ -56,6 +56,15 @@ test('a fetched profile is merged into the previous one', async () => {
   expect(app.state.account.userProfile).toMatchObject({ data: { fullName: 'R. Vale' }, ...FAILED });
 });
 
+test('a profile that arrives after another user has signed in is dropped', async () => {
+  const app = await setupSignedInApp();
+  app.dispatch(AccountActions.fetchUserProfileRequest());
+  app.dispatch(AccountActions.reset());
+  const { userProfile } = app.state.account;
+  await app.waitForRequests();
+  expect(app.state.account.userProfile).toBe(userProfile);
+});
+
 test('a TV PIN can be redeemed only once', async () => {
   const app = await setupSignedInApp();
   const callback = jest.fn();

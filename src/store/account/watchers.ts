@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { AccountApi, type ParentalControl, ParentalControlStatus } from '@/api/account';
 import { AuthenticationActions } from '@/store/authentication/actions';
-import { onEvery } from '@/store/effects';
+import { onEvery, until } from '@/store/effects';
 import type { RootState } from '@/store/slices';
 import { AccountActions, AccountActionTypes } from './actions';
 
@@ -11,7 +11,11 @@ export function* accountSagas() {
     AccountActionTypes.UPDATE_USER_PREFERENCES_REQUEST,
     handleUpdateUserPreferencesRequest,
   );
-  yield onEvery(AccountActionTypes.FETCH_USER_PROFILE_REQUEST, handleFetchUserProfileRequest);
+  yield onEvery(
+    AccountActionTypes.FETCH_USER_PROFILE_REQUEST,
+    // Another user can sign in without a log-out, which would cancel this request.
+    until(AccountActionTypes.RESET, handleFetchUserProfileRequest),
+  );
   yield onEvery(AccountActionTypes.PIN_LOGIN_REQUEST, handlePinLoginRequest);
   yield onEvery(
     AccountActionTypes.UPDATE_PARENTAL_CONTROL_REQUEST,
