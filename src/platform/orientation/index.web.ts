@@ -13,15 +13,20 @@ function onWindowTurn(listener: (orientation: Orientations) => void) {
   return () => landscape.removeEventListener('change', notify);
 }
 
+let latestLock: OrientationLock;
+
 /** Browsers lock the orientation in full screen only, which they grant after a press. */
 async function lockWindow(lock: OrientationLock) {
-  const { documentElement, fullscreenElement } = document;
   if (startupConfig.device === 'tablet') return;
+  latestLock = lock;
   try {
-    if (lock !== 'portrait') {
-      await documentElement.requestFullscreen();
-      await screen.orientation.lock('landscape');
-    } else if (fullscreenElement) await document.exitFullscreen();
+    // A lock to one side follows a turn of the phone, which would then not notice the turn back.
+    if (lock === 'landscape') {
+      await document.documentElement.requestFullscreen();
+      if (latestLock === lock) await screen.orientation.lock(lock);
+    }
+    // Also if the user has left the player while the browser entered full screen.
+    if (latestLock === 'portrait' && document.fullscreenElement) await document.exitFullscreen();
   } catch {
     // Not every browser can. The player then fills the window as it is.
   }

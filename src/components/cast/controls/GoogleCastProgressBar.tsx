@@ -43,6 +43,7 @@ export function GoogleCastProgressBar({ isLive = false, isLine = false }: Props)
         aria-valuemin={Math.floor(start)}
         aria-valuemax={Math.floor(end)}
         aria-valuenow={Math.floor(toSeconds(fraction))}
+        aria-valuetext={isLive ? getLabel('live') : formatTime(toSeconds(fraction))}
         style={styles.slider}
       >
         <View style={[styles.track, row]}>

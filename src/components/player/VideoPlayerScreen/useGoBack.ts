@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { OrientationManager } from '@/navigation';
 import { back } from '@/platform/back';
@@ -27,7 +27,8 @@ export function useGoBack(
 
   // The mini player's host is an overlay: it has no back handling, and it covers pushed screens.
   const coversApp = useAppSelector(state => state.lab.enableMiniPlayer) && !embed && !minimised;
-  useEffect(() => {
+  // A layout effect, so that what is open inside the player registers later and closes first.
+  useLayoutEffect(() => {
     if (!coversApp) return;
     const removeBackHandler = back.onBack(() => {
       goBack();

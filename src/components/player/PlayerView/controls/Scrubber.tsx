@@ -44,8 +44,11 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
   const backgroundColor = theme.colors.accentColor;
 
   function step(steps: number) {
-    const target = progress.position + steps * SKIP_SECONDS;
-    playback.commands.seekToPosition(clamp(target, timeline.start, timeline.end));
+    // The rendered position is up to ten seconds old while the controls are faded.
+    const current = playback.getState().progress;
+    const { start, end } = getTimeline(current, source?.limitedSeekableRange);
+    const target = current.position + steps * SKIP_SECONDS;
+    playback.commands.seekToPosition(clamp(target, start, end));
     onKeyboardSeek();
   }
 

@@ -17,9 +17,11 @@ export function useMouse({ layer, controls }: Refs, onMove: () => void) {
     // Not mouse events, because touches cause those too.
     function follow({ type, pointerType, target }: PointerEvent) {
       if (pointerType !== 'mouse') return;
-      isOnControls.current = type === 'pointermove' && contains(controls.current, target);
-      onMove();
+      isOnControls.current = type !== 'pointerleave' && contains(controls.current, target);
+      if (type !== 'pointerover') onMove();
     }
+    // The layout can move a control away from a mouse that stands still.
+    node.addEventListener('pointerover', follow, listeners);
     node.addEventListener('pointermove', follow, listeners);
     node.addEventListener('pointerleave', follow, listeners);
     return () => listeners.abort();
