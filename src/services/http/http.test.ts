@@ -266,6 +266,12 @@ test.each([
     { code: 'BAD', messages: ['wrong'], parsedData: { code: 'BAD' }, response: { status: 400 } },
   ],
   [
+    'a body of another JSON type',
+    { status: 400, body: { code: 'BAD' }, headers: { 'content-type': 'application/problem+json' } },
+    {},
+    { code: 'BAD' },
+  ],
+  [
     'a plain-text body',
     { status: 400, body: 'Wrong', headers: { 'content-type': 'text/plain' } },
     {},

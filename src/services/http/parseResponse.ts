@@ -1,11 +1,11 @@
 import type { HttpResponse } from '@/platform/http/types';
-import { HTTPContentTypes, HTTPHeaders } from './constants';
+import { HTTPHeaders } from './constants';
 import { HttpError } from './HttpError';
 import type { ResponseMiddleware } from './types';
 
-/** Ignores parameters such as the charset. */
+/** Also for a type with parameters, such as the charset, and for one like "application/problem+json". */
 export const isJsonContentType = (value?: string | null) =>
-  value?.slice(0, HTTPContentTypes.JSON.length).toLowerCase() === HTTPContentTypes.JSON;
+  /^application\/([^;]+\+)?json/i.test(value ?? '');
 
 const isJson = ({ headers }: HttpResponse) =>
   isJsonContentType(headers.get(HTTPHeaders.CONTENT_TYPE));

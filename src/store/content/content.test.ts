@@ -357,6 +357,30 @@ test('a playlist that is opened again follows its edits, and keeps its pages wit
   expect(await open()).toEqual(['VOD.4', 'VOD.2']);
 });
 
+test('a playlist goes on behind a page without videos', async () => {
+  const app = await setupApp();
+  const request = {
+    section: 'playlist',
+    endpoint: '/playlist',
+    id: 5,
+    bucketId: 'PLAYLIST.5',
+    keepsPages: true,
+  };
+  await queueResponses(
+    app,
+    '/playlist/5',
+    { id: 5, vods: [video(1)], paging: cursor('1') },
+    { id: 5, vods: [], paging: cursor('2') },
+  );
+  await send(app, ContentActions.fetchContentRequest(request));
+  await send(app, ContentActions.fetchContentNextPageRequest(request));
+  expect(app.state.content.buckets['PLAYLIST.5']).toMatchObject({
+    contentList: ['VOD.1'],
+    paging: { lastSeen: '2' },
+    hasNextPageFailed: false,
+  });
+});
+
 test("one event's videos do not keep another's from loading", async () => {
   const app = await setupApp();
   for (const eventId of [17, 18]) {

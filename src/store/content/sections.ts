@@ -92,7 +92,7 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   const paging = playlist?.paging ?? response.paging ?? pagingInitialState;
   const { buckets, contents, sectionHasBackgroundVideo } = normalizeData(getRawBuckets(response));
 
-  if (response.keepsPages) {
+  if (response.keepsPages && !paginatedBucketId) {
     for (const [id, bucket] of Object.entries(buckets.byId)) {
       buckets.byId[id] = keepFurtherPages(bucket, state.buckets[id]);
     }

@@ -69,7 +69,8 @@ export function golfScorecardReducer(
       if (playerExid !== state.selectedPlayerExid) return state;
       const key = getScorecardKey(tournamentExid, playerExid);
       const stored = state.data[key];
-      return stored ? { ...state, data: { ...state.data, [key]: { ...stored, rounds } } } : state;
+      const scorecard = stored && keepUnchanged(stored, { ...stored, rounds });
+      return scorecard ? { ...state, data: { ...state.data, [key]: scorecard } } : state;
     }
     case Types.SET_SELECTED_PLAYER_EXID:
       return { ...state, selectedPlayerExid: action.payload };

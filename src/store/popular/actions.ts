@@ -19,7 +19,9 @@ export const PopularActions = {
   fetchPopularRequest: () => createAction(PopularActionTypes.FETCH_REQUEST),
   fetchPopularSuccess: (response: PopularResponse) =>
     createAction(PopularActionTypes.FETCH_SUCCESS, response),
-  fetchPopularFailure: () => createAction(PopularActionTypes.FETCH_FAILURE),
+  /** Without an id, the first pages of both lists have failed. */
+  fetchPopularFailure: (bucketId?: PopularType) =>
+    createAction(PopularActionTypes.FETCH_FAILURE, bucketId),
 
   fetchPopularNextPageRequest: (request: PopularPageRequest) =>
     createAction(PopularActionTypes.FETCH_NEXT_PAGE_REQUEST, request),

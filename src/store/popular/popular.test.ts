@@ -59,3 +59,16 @@ test('a response without its lists counts as empty, and a failure marks both', a
   const failed = { isFetching: false, error: true };
   expect(app.state.popular).toMatchObject({ popularEvents: failed, popularVods: failed });
 });
+
+test("a list's failed page leaves the other list as it is", async () => {
+  const app = await setupApp();
+  await app.backend.override('GET', '/popular/vods', { status: 500 });
+  app.dispatch(PopularActions.fetchPopularRequest());
+  await app.waitForRequests();
+  const before = app.state.popular.popularEvents;
+  const request = { bucketId: 'popularVods', p: 2, resultsPerPage: 5 } as const;
+  app.dispatch(PopularActions.fetchPopularNextPageRequest(request));
+  await app.waitForRequests();
+  expect(app.state.popular.popularVods.hasNextPageFailed).toBe(true);
+  expect(app.state.popular.popularEvents).toBe(before);
+});

@@ -57,8 +57,12 @@ export function popularReducer(state = initialState, action: PopularAction): Pop
         popularEvents: addPage(action.payload.popularEvents),
         popularVods: addPage(action.payload.popularVods),
       };
-    case PopularActionTypes.FETCH_FAILURE:
-      return updateBoth(state, failPage);
+    case PopularActionTypes.FETCH_FAILURE: {
+      const bucketId = action.payload;
+      return bucketId
+        ? { ...state, [bucketId]: failPage(state[bucketId]) }
+        : updateBoth(state, failPage);
+    }
 
     case PopularActionTypes.FETCH_NEXT_PAGE_REQUEST: {
       const { bucketId } = action.payload;

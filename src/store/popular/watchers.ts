@@ -29,6 +29,6 @@ function* handleFetchPopularNextPageRequest({
     const page = yield* call(getPage, payload);
     yield* put(PopularActions.fetchPopularNextPageSuccess({ ...page, bucketId }));
   } catch {
-    yield* put(PopularActions.fetchPopularFailure());
+    yield* put(PopularActions.fetchPopularFailure(bucketId));
   }
 }
