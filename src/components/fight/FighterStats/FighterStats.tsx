@@ -44,7 +44,7 @@ export function FighterStats({
   const { fighters, isFetching, error, fetch } = useFighters(id1, id2, withExternalIds);
   const { opacity, fadeOut } = useFade(show);
   const close = () => onClose && fadeOut(onClose);
-  useCloseOnBack(displayInline, close);
+  useCloseOnBack(displayInline && onClose !== undefined, close);
 
   const paddingTop = displayInline ? 0 : getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT;
   const content = (
