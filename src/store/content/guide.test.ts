@@ -102,7 +102,8 @@ test('failed programmes do not count as a failed page of channels', async () => 
   const request = { bucketId: 'guide', from: 0, to: Date.parse(at('12:00')) };
   app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
   await app.waitForRequests();
-  expect(app.state.content.buckets.guide).toMatchObject({ error: true, hasNextPageFailed: false });
+  const { guide } = app.state.content.buckets;
+  expect([guide?.error, Boolean(guide?.hasNextPageFailed)]).toEqual([true, false]);
 });
 
 test('a background video goes with its guide', async () => {

@@ -33,11 +33,14 @@ function markFailed(
 ) {
   const status = { ...idleList, error: true, hasNextPageFailed: isNextPage };
   let failed = state;
+  // A row's page says nothing about the section's own pages, nor programmes about a guide's channels.
   if (section !== undefined) {
-    const isOwnPage = isNextPage && bucketId === undefined;
-    failed = withSection(failed, section, { ...status, hasNextPageFailed: isOwnPage });
+    failed = withSection(failed, section, bucketId === undefined ? status : { error: true });
   }
-  if (bucketId !== undefined) failed = withBucket(failed, bucketId, { ...status, ...FETCHED });
+  if (bucketId !== undefined) {
+    const change = section === undefined ? { error: true } : status;
+    failed = withBucket(failed, bucketId, { ...change, ...FETCHED });
+  }
   if (eventId !== undefined) failed = withList(failed, 'events', eventId, status);
   return id === undefined ? failed : withList(failed, 'tags', id, status);
 }
