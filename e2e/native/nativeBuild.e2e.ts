@@ -3,30 +3,14 @@ import { test } from 'node:test';
 import { realms } from '@/config/realm/realms';
 import { getRealmApp } from '../../scripts/native/realmApp';
 import { VENDORS } from '../../scripts/native/vendors';
-import { launchBundle } from './launchBundle';
+import { everyVendor, getExpectedVendors, vendorPackages } from './everyVendor';
 import { createProject, type Platform } from './project';
 
 const PLATFORMS: Platform[] = ['android', 'ios'];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const CAST = 'react-native-google-cast';
 const WIDGET = 'react-native-android-widget';
-const ANDROID_ONLY = [WIDGET, '@invertase/react-native-apple-authentication'];
 const IOS_ONLY = VENDORS.loopback.packages;
-const vendorPackages = Object.values(VENDORS).flatMap(vendor => vendor.packages);
-
-const everyVendor = {
-  realm: 'vlk.kestsul',
-  switches: Object.values(VENDORS).flatMap(vendor => vendor.switches),
-  credentials: {
-    'google-services.json': '{}',
-    'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
-    'facebook.json': '{ "appId": "1234", "clientToken": "token" }',
-    'google-sign-in.json': '{ "iosClientId": "5678.apps.googleusercontent.com" }',
-  },
-};
-
-const getExpectedVendors = (platform: Platform) =>
-  vendorPackages.filter(name => !(platform === 'android' ? IOS_ONLY : ANDROID_ONLY).includes(name));
 
 const findVendors = (packages: string[]) => vendorPackages.filter(name => packages.includes(name));
 
@@ -146,19 +130,5 @@ test('with every vendor on, another realm gets its own app and nothing collects 
       await project.codegen(platform),
       /Processing RNFBAnalytics[\s\S]*Code for RNGoogle/,
     );
-  }
-});
-
-test('with every vendor on, each bundle has the vendors of its platform and launches', async context => {
-  const project = await createProject(context, everyVendor);
-  for (const platform of PLATFORMS) {
-    const modules = await project.bundle(platform);
-    const bundled = vendorPackages.filter(name => modules.some(path => path.includes(`/${name}/`)));
-    assert.deepEqual(bundled, getExpectedVendors(platform));
-    const logos = modules.filter(path => path.endsWith('/largeLogo.png'));
-    assert.match(logos.join(), /^[^,]*vlk\.kestsul\/largeLogo\.png$/);
-
-    const bundle = await project.read(`${platform}.js`);
-    assert.deepEqual(await launchBundle(platform, bundle, 'FIGHT CAMP'), []);
   }
 });

@@ -1,5 +1,5 @@
-// Stands in for a device's native side in the context of a bundle (see launchBundle.ts). A module
-// that the launch does not depend on is a stub, which accepts every call.
+// Stands in for a device's native side in the context of a bundle (see launchApp.ts). A module
+// that the app can do without is a stub, which accepts every call.
 const { host } = globalThis;
 const isIos = host.os === 'ios';
 const screen = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -7,7 +7,16 @@ const screen = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 48
 const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 for (const name of Object.getOwnPropertyNames(Intl)) if (!INTL.includes(name)) delete Intl[name];
 
+// The clock skips the time in which the app only waits.
+globalThis.Date = class extends Date {
+  constructor(...args) {
+    super(...(args.length > 0 ? args : [host.now()]));
+  }
+  static now = host.now;
+};
+
 const storage = new Map();
+const secrets = new Map();
 const responses = new Map();
 const callableModules = {};
 const emit = (name, payload) => callableModules.RCTDeviceEventEmitter().emit(name, payload);
@@ -44,9 +53,9 @@ function createRegistry(create) {
   });
 }
 
-async function sendRequest(id, method, url, headers) {
+async function sendRequest(id, method, url, headers, data) {
   const { status, responseHeaders, text } = JSON.parse(
-    await host.fetch(url, method, JSON.stringify(headers)),
+    await host.fetch(url, method, JSON.stringify(headers), data?.string),
   );
   responses.set(id, text);
   emit('didReceiveNetworkResponse', [id, status, responseHeaders, url]);
@@ -76,6 +85,10 @@ const animations = {
 };
 
 const turboModules = {
+  // An alert's last button confirms it.
+  AlertManager: {
+    alertWithArgs: ({ buttons }, onPress) => onPress(Object.keys(buttons.at(-1))[0]),
+  },
   AppState: { getConstants: () => ({ initialAppState: 'active' }) },
   DeviceInfo: {
     getConstants: () => ({
@@ -84,6 +97,10 @@ const turboModules = {
         : { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
     }),
   },
+  DialogManagerAndroid: {
+    getConstants: () => ({ buttonClicked: 'click', buttonPositive: -1 }),
+    showAlert: (_options, _onError, onAction) => onAction('click', -1),
+  },
   ExceptionsManager: { reportException: ({ message }) => host.reportError(message) },
   FileReaderModule: {
     readAsText: async ({ blobId }) => responses.get(blobId),
@@ -91,7 +108,7 @@ const turboModules = {
   },
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
-  NativeDOMCxx: { linkRootNode: () => ({}) },
+  NativeDOMCxx: { ...host.uiManager, linkRootNode: () => ({}) },
   NativeIdleCallbacksCxx: { requestIdleCallback: task => host.setTimeout(task, 0) },
   NativeMicrotasksCxx: { queueMicrotask: task => void Promise.resolve().then(task) },
   NativeRNFBTurboApp: {
@@ -102,16 +119,17 @@ const turboModules = {
   },
   // React Native uses its own default for every flag that is null.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => () => null }),
-  NativePerformanceCxx: { now: () => Date.now() },
+  NativePerformanceCxx: { now: host.now },
   Networking: {
     sendRequest: isIos
-      ? ({ method, url, headers }, onStart) => {
+      ? ({ method, url, headers, data }, onStart) => {
           const id = responses.size + 1;
           responses.set(id, '');
           onStart(id);
-          sendRequest(id, method, url, headers);
+          sendRequest(id, method, url, headers, data);
         }
-      : (method, url, id, headers) => sendRequest(id, method, url, Object.fromEntries(headers)),
+      : (method, url, id, headers, data) =>
+          sendRequest(id, method, url, Object.fromEntries(headers), data),
   },
   PlatformConstants: { getConstants: () => ({ interfaceIdiom: 'phone', osVersion: '18' }) },
   PlatformLocalStorage: asyncStorage,
@@ -122,7 +140,7 @@ const turboModules = {
 
 const turboRegistry = createRegistry(name => stub(turboModules[name] ?? {}));
 
-const files = new Set();
+const files = new Map();
 class File extends EventEmitter {
   constructor(uri) {
     super();
@@ -133,11 +151,18 @@ class File extends EventEmitter {
   }
   create() {}
   validatePath() {}
-  write() {
-    files.add(this.uri);
+  write(text) {
+    files.set(this.uri, text);
+  }
+  async text() {
+    return files.get(this.uri);
   }
   moveSync({ uri }) {
-    files.add(uri);
+    files.set(uri, files.get(this.uri));
+    files.delete(this.uri);
+  }
+  delete() {
+    files.delete(this.uri);
   }
 }
 
@@ -154,41 +179,34 @@ const bareModules = {
 const expoModules = {
   ExpoCrypto: { getRandomBytes: count => new Uint8Array(count).fill(7) },
   ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }], getCalendars: () => [{}] },
-  FileSystem: { FileSystemFile: File, FileSystemDirectory: File, documentDirectory: 'file:///d' },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async key => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async key => void secrets.delete(key),
+  },
+  FileSystem: {
+    FileSystemFile: File,
+    FileSystemDirectory: File,
+    documentDirectory: 'file:///d',
+    async downloadFileAsync(url, { uri }) {
+      files.set(uri, url);
+      return uri;
+    },
+  },
 };
 
-const clone = (node, props, children = node.children) => ({
-  ...node,
-  props: { ...node.props, ...props },
-  children,
-});
-let root = [];
-const uiManager = {
-  createNode: (_tag, view, _root, props) => ({ view, props, children: [] }),
-  cloneNode: node => clone(node),
-  cloneNodeWithNewProps: (node, props) => clone(node, props),
-  cloneNodeWithNewChildren: node => clone(node, {}, []),
-  cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, props, []),
-  createChildSet: () => [],
-  appendChild(parent, child) {
-    parent.children.push(child);
-    // React checks this in development only, and a device crashes.
-    if (child.view === 'RCTRawText' && !parent.view.includes('Text')) {
-      host.reportError(`"${child.props.text}" is outside of a Text`);
-    }
+/** The views without a codegen spec, with their events. */
+const legacyViews = {
+  RCTVideo: {
+    directEventTypes: Object.fromEntries(
+      ['VideoLoad', 'VideoProgress', 'VideoPlaybackStateChanged'].map(name => [
+        `top${name}`,
+        { registrationName: `on${name}` },
+      ]),
+    ),
   },
-  appendChildToSet: (set, child) => void set.push(child),
-  completeRoot(_root, set) {
-    root = set;
-  },
-  unstable_DiscreteEventPriority: 2,
-  unstable_ContinuousEventPriority: 8,
-  unstable_DefaultEventPriority: 32,
-  unstable_IdleEventPriority: 2 ** 28,
-  unstable_getCurrentEventPriority: () => 32,
+  RNGoogleCastButton: {},
 };
-
-const readTexts = node => [node.props?.text ?? [], ...node.children.map(readTexts)].flat();
 
 Object.assign(globalThis, {
   global: globalThis,
@@ -199,18 +217,20 @@ Object.assign(globalThis, {
   },
   __turboModuleProxy: name => turboRegistry[name],
   nativeModuleProxy: turboRegistry,
-  nativeFabricUIManager: stub(uiManager),
+  nativeFabricUIManager: stub(host.uiManager),
   __nativeComponentRegistry__hasComponent: () => true,
-  RN$LegacyInterop_UIManager_getConstants: () => ({}),
-  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  // Android asks for one view at a time, iOS for all.
+  RN$LegacyInterop_UIManager_getConstants: () => legacyViews,
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: name => legacyViews[name],
   nativeLoggingHook: (message, level) => level > 2 && host.reportError(message),
-  nativePerformanceNow: () => Date.now(),
+  nativePerformanceNow: host.now,
   setTimeout: host.setTimeout,
-  clearTimeout: host.clearTimeout,
+  clearTimeout: host.clear,
   setInterval: host.setInterval,
-  clearInterval: host.clearInterval,
-  requestAnimationFrame: task => host.setTimeout(task, 16),
-  cancelAnimationFrame: host.clearTimeout,
+  clearInterval: host.clear,
+  // Fewer frames than on a device, to save time.
+  requestAnimationFrame: task => host.setTimeout(task, 100),
+  cancelAnimationFrame: host.clear,
   expo: {
     EventEmitter,
     NativeModule: EventEmitter,
@@ -221,5 +241,5 @@ Object.assign(globalThis, {
   },
   start: () =>
     callableModules.AppRegistry().runApplication('main', { rootTag: 1, fabric: true }, 1),
-  getTexts: () => root.flatMap(readTexts).join('\n'),
+  emit,
 });
