@@ -49,7 +49,7 @@ test('home is paged by rows, starting at any shortcut', async () => {
   });
   expect((await request(`/v4/content/winter?${ROWS}`)).body).toMatchObject({
     buckets: [],
-    paging: { lastSeen: expect.any(String) },
+    paging: { moreDataAvailable: false },
   });
 });
 
