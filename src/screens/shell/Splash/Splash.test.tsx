@@ -40,7 +40,7 @@ test('a failed theme set-up can be retried once and then skipped', async () => {
   const first = render(splash);
   await screen.findByText('Loading');
   await act(() => ThemeSetupManager.setup(images));
-  screen.getByText('Sorry there was an Error');
+  await screen.findByText('Sorry there was an Error');
   first.unmount();
 
   const second = render(splash);
