@@ -11,7 +11,7 @@ interface Way {
 }
 
 /** After so many presses without a new control, the rest is out of reach. */
-const PATIENCE = 30;
+const MAX_FRUITLESS_ROUNDS = 30;
 const LAUNCH_SECONDS = 60;
 const ENDS_SESSION = /log ?out|delete account/i;
 
@@ -25,7 +25,7 @@ export async function pressEverything(app: App) {
 
   async function explore(isAllowed: (id: string) => boolean) {
     let controls = await waitForControls(app);
-    for (let fruitless = 0; fruitless < PATIENCE; fruitless++) {
+    for (let fruitless = 0; fruitless < MAX_FRUITLESS_ROUNDS; fruitless++) {
       const way = findWayToNew(controls, history, isAllowed) ?? findOldest(controls, history);
       if (!way) return;
       const { start, via } = way;
