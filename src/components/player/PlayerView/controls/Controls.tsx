@@ -14,7 +14,7 @@ import { Subtitles } from '../overlays/Subtitles';
 import { UpNextCountdown } from '../overlays/UpNextCountdown';
 import { Watermark } from '../overlays/Watermark';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
-import { useUpNext } from '../useUpNext';
+import { useAdjacentVideos } from '../useAdjacentVideos';
 import { BottomBar } from './BottomBar';
 import { TapSurface } from './TapSurface';
 import { TopBar } from './TopBar';
@@ -33,7 +33,7 @@ export function Controls() {
   const { source, isMiniature, playback } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
   const isNextDue = usePlaybackState(state => state.isNextDue && !state.ad);
-  const { requested, next, request } = useUpNext();
+  const { requested, next, request } = useAdjacentVideos();
   const upNext = requested ?? next;
 
   if (hasFailed) return null;

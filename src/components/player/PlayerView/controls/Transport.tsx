@@ -6,7 +6,7 @@ import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import type { PlaybackState } from '../playback/createPlayback';
 import { isAtLiveEdge } from '../playback/timeline';
-import { useUpNext } from '../useUpNext';
+import { useAdjacentVideos } from '../useAdjacentVideos';
 import { canSeek, SKIP_SECONDS } from './seeking';
 
 const MAIN_BUTTONS = {
@@ -24,7 +24,7 @@ function getMainAction({ ad, status, isPaused }: PlaybackState) {
 /** The buttons in the middle of the video. */
 export function Transport() {
   const { playback, isCompact } = usePlayer();
-  const { previous, next, request } = useUpNext();
+  const { previous, next, request } = useAdjacentVideos();
   const row = useLeftToRightRow();
   const action = usePlaybackState(getMainAction);
   const isSeekable = usePlaybackState(canSeek);

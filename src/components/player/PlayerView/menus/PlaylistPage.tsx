@@ -7,7 +7,7 @@ import { ItemThumbnail } from '../ItemThumbnail';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import type { PlaylistItem } from '../types';
-import { useUpNext } from '../useUpNext';
+import { useAdjacentVideos } from '../useAdjacentVideos';
 
 const ROW_HEIGHT = 70;
 
@@ -20,7 +20,7 @@ const getItemLayout = (_: unknown, index: number) => ({
 export function PlaylistPage({ onDone }: { onDone(): void }) {
   const { playlist, size, emit } = usePlayer();
   const { items = [], headIndex = -1 } = playlist ?? {};
-  const { request } = useUpNext();
+  const { request } = useAdjacentVideos();
   // The list opens at the playing item, or as near to it as it can scroll.
   const lastFirstIndex = items.length - Math.floor(size.height / ROW_HEIGHT);
 

@@ -5,7 +5,7 @@ import type { PlaylistItem, PlayNextRequest } from './types';
  * The videos around the playing one, and the way to request one of them. While a requested one
  * loads, they are those around it, so that each press on "next" moves on by one.
  */
-export function useUpNext() {
+export function useAdjacentVideos() {
   const { playlist, playNextSource, playback } = usePlayer();
   const { items = [], headIndex = -1 } = playlist ?? {};
   const requestedId = usePlaybackState(state => state.requestedId);
