@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { type StandInAccount, standInAccounts } from '@/platform/standIns/accounts';
+import { type StandInAccount, standInAccounts } from '@/platform/standInAccounts';
 import { ApiError } from '../apiError';
 import { getOrigin } from '../getOrigin';
 import { brands } from '../realms/brands';

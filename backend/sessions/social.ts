@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { STAND_IN_SECRET } from '@/platform/standIns/accounts';
+import { STAND_IN_SECRET } from '@/platform/standInAccounts';
 import { ApiError } from '../apiError';
 import type { Accounts } from './accounts';
 import { verifyToken } from './jwt';

@@ -5,7 +5,7 @@ import type { PushMessage } from './push/types';
 type Permission = 'notifications' | 'tracking';
 type PermissionStatus = 'granted' | 'denied' | 'undetermined';
 
-export interface DevicePermissions {
+interface DevicePermissions {
   status(permission: Permission): PermissionStatus;
   /** Prompts only while the status is undetermined. */
   request(permission: Permission): Promise<PermissionStatus>;
@@ -33,3 +33,9 @@ interface DeviceFrame {
 
 /** Undefined when the app runs without the device page. */
 export const { deviceFrame } = globalThis as { deviceFrame?: DeviceFrame };
+
+/** Without the device page there is no system to prompt, so every permission is granted. */
+export const devicePermissions: DevicePermissions = deviceFrame?.permissions ?? {
+  status: () => 'granted',
+  request: async () => 'granted',
+};

@@ -1,5 +1,5 @@
-import type { StandInAccount } from '@/platform/standIns/accounts';
-import { appleStandIn } from '@/platform/standIns/appleSignIn';
+import type { StandInAccount } from '@/platform/standInAccounts';
+import { appleStandIn } from './standIn';
 import type { AppleSignInPort } from './types';
 
 const listeners = new Set<() => void>();

@@ -1,4 +1,4 @@
-import { appleStandIn } from '@/platform/standIns/appleSignIn';
-import { promptForAccount } from '@/platform/standIns/promptForAccount';
+import { promptForAccount } from '@/platform/promptForAccount';
+import { appleStandIn } from './standIn';
 
 export const appleSignIn = appleStandIn(promptForAccount('Apple'));

@@ -1,7 +1,7 @@
 import { deviceFrame } from '@/platform/deviceFrame';
-import { facebookStandIn, googleStandIn } from '@/platform/standIns/modules';
-import { promptForAccount } from '@/platform/standIns/promptForAccount';
+import { promptForAccount } from '@/platform/promptForAccount';
 import type { bundled as deviceModules } from './bundled';
+import { facebookStandIn, googleStandIn } from './standIns';
 
 /** The device page lists what the analytics SDKs receive. */
 const logTo = (vendor: string) => (name: string, details?: unknown) =>

@@ -1,5 +1,4 @@
-import { deviceFrame } from '@/platform/deviceFrame';
-import { devicePermissions } from '@/platform/standIns/devicePermissions';
+import { deviceFrame, devicePermissions } from '@/platform/deviceFrame';
 import type { LoadPush, PushPort } from './types';
 
 const notifications = deviceFrame?.notifications;

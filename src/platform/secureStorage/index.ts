@@ -3,6 +3,7 @@ import { deviceStorage } from '@/platform/storage/device';
 import { withMemoryFallback } from '@/platform/storage/withMemoryFallback';
 import { scopeToInstallation } from './scopeToInstallation';
 import { splitValues } from './splitValues';
+import type { SecureStoragePort } from './types';
 
 // Downloads refresh the tokens while the device is locked.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
@@ -13,4 +14,6 @@ const keyStore = splitValues({
   remove: key => deleteItemAsync(key, options),
 });
 
-export const secureStorage = withMemoryFallback(scopeToInstallation(keyStore, deviceStorage));
+export const secureStorage: SecureStoragePort = withMemoryFallback(
+  scopeToInstallation(keyStore, deviceStorage),
+);

@@ -2,6 +2,7 @@ import { createStore, del, get, set, update } from 'idb-keyval';
 import { startupConfig } from '@/config/device';
 import type { KeyValueStore } from '@/platform/storage/types';
 import { withMemoryFallback } from '@/platform/storage/withMemoryFallback';
+import type { SecureStoragePort } from './types';
 
 interface EncryptedValue {
   iv: Uint8Array<ArrayBuffer>;
@@ -71,4 +72,6 @@ function inMemory(): KeyValueStore {
 }
 
 // Web Crypto is unavailable without HTTPS, for example on a LAN host.
-export const secureStorage = withMemoryFallback(isSecureContext ? encrypted : inMemory());
+export const secureStorage: SecureStoragePort = withMemoryFallback(
+  isSecureContext ? encrypted : inMemory(),
+);

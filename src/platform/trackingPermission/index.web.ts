@@ -1,5 +1,5 @@
 import { startupConfig } from '@/config/device';
-import { devicePermissions } from '@/platform/standIns/devicePermissions';
+import { devicePermissions } from '@/platform/deviceFrame';
 import type { TrackingPermissionPort } from './types';
 
 const isIos = startupConfig.os === 'ios';

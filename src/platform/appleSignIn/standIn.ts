@@ -1,5 +1,5 @@
-import type { AppleSignInPort } from '@/platform/appleSignIn/types';
-import { type ChooseAccount, standInAccounts, standInToken } from './accounts';
+import { type ChooseAccount, standInAccounts, standInToken } from '@/platform/standInAccounts';
+import type { AppleSignInPort } from './types';
 
 export const appleStandIn = (choose: ChooseAccount): AppleSignInPort => ({
   native: {

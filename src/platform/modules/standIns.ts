@@ -1,5 +1,5 @@
-import type { FacebookModule, GoogleModule } from '@/platform/modules/types';
-import { type ChooseAccount, standInAccounts, standInToken } from './accounts';
+import { type ChooseAccount, standInAccounts, standInToken } from '@/platform/standInAccounts';
+import type { FacebookModule, GoogleModule } from './types';
 
 const SIGN_IN_CANCELLED = 'SIGN_IN_CANCELLED';
 

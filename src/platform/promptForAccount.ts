@@ -1,5 +1,5 @@
-import { alert } from '@/platform/alert';
-import { type ChooseAccount, type StandInAccount, standInAccounts } from './accounts';
+import { alert } from './alert';
+import { type ChooseAccount, type StandInAccount, standInAccounts } from './standInAccounts';
 
 /** Replaces the provider's dialog in a browser: choose an account, fail or cancel. */
 export const promptForAccount =
