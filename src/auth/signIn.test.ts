@@ -14,7 +14,7 @@ import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { Flows } from '@/store/authentication/enumerations';
 import { ContentActions } from '@/store/content/actions';
-import { FormSelectors } from '@/store/form/selectors';
+import { FormSelectors } from '@/store/legacyForm/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
 import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { createTestStore } from '@/testing/createTestStore';

@@ -21,8 +21,8 @@ import { dismissModal, NavigationState, navigate, realLockToPortrait } from '@/n
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
-import { FormSelectors } from '@/store/form/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { FormSelectors } from '@/store/legacyForm/selectors';
 import type { ValueOf } from '@/utils/valueOf';
 
 /** The screens that the layout frames. Each has a footer of its own. */

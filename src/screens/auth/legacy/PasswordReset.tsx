@@ -11,7 +11,7 @@ import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getErrorFields } from '@/services/summarizeError';
 import { getLabel } from '@/services/translations';
-import type { FormRequestBody } from '@/store/form/types';
+import type { FormRequestBody } from '@/store/legacyForm/types';
 import { AuthenticationLayout, LOGIN_PATHS } from './AuthenticationLayout';
 import { FormContainer } from './form';
 import { useEnvironmentSwitch } from './useEnvironmentSwitch';

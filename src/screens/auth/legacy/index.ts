@@ -1,5 +1,5 @@
 import { startWatchers } from '@/store';
-import { FormSagas } from '@/store/form/watchers';
+import { FormSagas } from '@/store/legacyForm/watchers';
 
 startWatchers(FormSagas);
 

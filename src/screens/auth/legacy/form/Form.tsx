@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { FieldGroup } from '@/components/forms/fields';
 import { PartitionOptions, PartitionScrollView } from '@/components/forms/PartitionSelect';
-import { STATE_FIELD } from '@/store/form/addressFields';
-import { SIGN_UP_PARTITION } from '@/store/form/prepareForm';
-import { FieldTypes, type FormField } from '@/store/form/types';
+import { STATE_FIELD } from '@/store/legacyForm/addressFields';
+import { SIGN_UP_PARTITION } from '@/store/legacyForm/prepareForm';
+import { FieldTypes, type FormField } from '@/store/legacyForm/types';
 import { PasswordField } from './PasswordField';
 import { PhoneNumberField } from './PhoneNumberField';
 import {

@@ -2,8 +2,8 @@ import { type ComponentProps, memo } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 import { getFieldError, TextInputField } from '@/components/forms/fields';
 import { getServerLabel } from '@/services/translations';
-import { FieldTrigger, FieldTypes, type FormField } from '@/store/form/types';
-import { FormValidation } from '@/store/form/validation';
+import { FieldTrigger, FieldTypes, type FormField } from '@/store/legacyForm/types';
+import { FormValidation } from '@/store/legacyForm/validation';
 import type { FieldProps } from './types';
 
 const KEYBOARDS: Partial<Record<string, KeyboardTypeOptions>> = {

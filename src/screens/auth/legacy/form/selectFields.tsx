@@ -9,8 +9,8 @@ import {
 import { getLabel, getServerLabel } from '@/services/translations';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import type { DropdownOption } from '@/store/authentication/types';
-import type { FormField } from '@/store/form/types';
 import { useAppSelector } from '@/store/hooks';
+import type { FormField } from '@/store/legacyForm/types';
 import { TextField } from './TextField';
 import type { FieldProps } from './types';
 

@@ -1,5 +1,5 @@
-import type { FormHandlers } from '@/store/form/actions';
-import type { FieldValue, FormConfig, FormField, FormState } from '@/store/form/types';
+import type { FormHandlers } from '@/store/legacyForm/actions';
+import type { FieldValue, FormConfig, FormField, FormState } from '@/store/legacyForm/types';
 
 export interface FormOptions extends FormHandlers {
   componentId: string;

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
-import { FormActions } from '@/store/form/actions';
-import { getAddressDetails, STATE_FIELD } from '@/store/form/addressFields';
-import type { FieldValue } from '@/store/form/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FormActions } from '@/store/legacyForm/actions';
+import { getAddressDetails, STATE_FIELD } from '@/store/legacyForm/addressFields';
+import type { FieldValue } from '@/store/legacyForm/types';
 import type { FieldValues, LoadedForm } from './types';
 
 const cleared = (names: string[]): FieldValues =>

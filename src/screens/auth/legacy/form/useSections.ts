@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useShowFirstError } from '@/components/forms/fields';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { FormActions } from '@/store/form/actions';
-import { SIGN_UP_PARTITION } from '@/store/form/prepareForm';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FormActions } from '@/store/legacyForm/actions';
+import { SIGN_UP_PARTITION } from '@/store/legacyForm/prepareForm';
 import { PartitionsSelectors } from '@/store/partitions/selectors';
 import type { FormOptions, LoadedForm } from './types';
 

@@ -3,10 +3,10 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { FormActions } from '@/store/form/actions';
-import { FormSelectors } from '@/store/form/selectors';
-import type { FormState } from '@/store/form/types';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { FormActions } from '@/store/legacyForm/actions';
+import { FormSelectors } from '@/store/legacyForm/selectors';
+import type { FormState } from '@/store/legacyForm/types';
 import type { RootState } from '@/store/slices';
 import type { FormOptions, LoadedForm } from './types';
 

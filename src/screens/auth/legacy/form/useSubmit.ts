@@ -5,9 +5,9 @@ import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import type { ConsentValue } from '@/store/authentication/types';
-import { FormActions } from '@/store/form/actions';
-import { FormSelectors } from '@/store/form/selectors';
 import { useAppStore } from '@/store/hooks';
+import { FormActions } from '@/store/legacyForm/actions';
+import { FormSelectors } from '@/store/legacyForm/selectors';
 import type { FormOptions } from './types';
 
 /** Submits the form once its last section is valid, after the consent pop-up where there is one. */

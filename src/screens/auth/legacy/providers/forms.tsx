@@ -3,7 +3,7 @@ import { handleLoginSuccess } from '@/auth/pushPermission';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
-import type { FormRequestBody } from '@/store/form/types';
+import type { FormRequestBody } from '@/store/legacyForm/types';
 import { FormContainer } from '../form';
 import type { ProviderProps } from './types';
 
