@@ -4,6 +4,7 @@ import { getCatalogue, getRequestLanguage } from '../catalogue/catalogueCache';
 import { itemsAfter, type Page } from '../catalogue/paging';
 import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
+import { brands, DEFAULT_REALM } from '../realms/brands';
 import { getAnnotations } from './annotations';
 import { toCalendar } from './calendar';
 import { createFeed } from './feed';
@@ -14,7 +15,8 @@ interface ById {
   Params: { id: string };
 }
 
-const FOOTBALL_REALM = 'vlk.tarn';
+const FOOTBALL_REALM =
+  Object.keys(brands).find(realm => brands[realm]?.sport === 'football') ?? DEFAULT_REALM;
 const PATH = '/external-table/football';
 const noSuchMatch = () => new ApiError(404, 'NOT_FOUND', 'There is no such match');
 

@@ -7,6 +7,7 @@ import type { Domain } from '../domain';
 import { getOrigin } from '../getOrigin';
 import { imageUrl } from '../images/imageUrl';
 import type { ImageKind } from '../images/kinds';
+import { brands } from '../realms/brands';
 
 const CLUBS = [
   ...['Arden Falcons', 'Bellmar Rovers', 'Calder Bay', 'Corvin Lions', 'Dunley Town', 'Eastmere'],
@@ -24,7 +25,9 @@ const INTEREST_IMAGES: Record<string, ImageKind> = {
 
 /** The basketball realm offers its league's teams. The other realms get two pages of clubs. */
 const getTeams = ({ headers }: FastifyRequest) =>
-  headers.realm === 'vlk.pravo' ? LEAGUE.clubs.map(({ name }) => name).sort() : CLUBS;
+  brands[String(headers.realm)]?.sport === 'basketball'
+    ? LEAGUE.clubs.map(({ name }) => name).sort()
+    : CLUBS;
 
 const getPartitions = (request: FastifyRequest) => [
   {

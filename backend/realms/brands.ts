@@ -11,12 +11,15 @@ import { sandbox } from '../catalogue/seeds/sandbox';
 import { brae, corvel, dunmoreBenelux, dunmorePortugal } from '../catalogue/seeds/television';
 import type { ImageKind } from '../images/kinds';
 import type { Typeface } from '../images/lettering';
+import type { Sport } from '../media/channel';
 import { longSignUpForm } from './longSignUpForm';
 
 /** A realm's branding and options, from which its settings document is built, and its content. */
 export interface Brand {
   name: string;
   seedCatalogue: (builder: CatalogueBuilder) => void;
+  /** What its live streams show, and whose league its users follow. */
+  sport?: Sport;
   tagline: string;
   /** The logo's symbol, as an SVG path in a 100 by 100 box. */
   mark: string;
@@ -87,6 +90,7 @@ export const brands: Record<string, Brand> = {
   'vlk.kest': {
     name: 'Kest',
     seedCatalogue: fights,
+    sport: 'fight',
     tagline: 'The fight nights, every bout',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM28 24V76H42V60L60 76H78L52 50L78 24H60L42 40V24Z',
     scene: 'ring',
@@ -100,6 +104,7 @@ export const brands: Record<string, Brand> = {
   'vlk.kestsul': {
     name: 'Kest Sul',
     seedCatalogue: southernFights,
+    sport: 'fight',
     tagline: 'Fight nights of the south',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 28A22 22 0 1 0 50.1 28Z',
     scene: 'ring',
@@ -113,6 +118,7 @@ export const brands: Record<string, Brand> = {
   'vlk.admkest': {
     name: 'Kest Academy',
     seedCatalogue: academy,
+    sport: 'fight',
     tagline: 'Technique, camps and amateur bouts',
     mark: 'M30 4H70L96 30V70L70 96H30L4 70V30ZM50 26L22 56H38L50 44L62 56H78ZM50 50L22 80H38L50 68L62 80H78Z',
     scene: 'ring',
@@ -124,6 +130,7 @@ export const brands: Record<string, Brand> = {
   'vlk.pravo': {
     name: 'Pravo',
     seedCatalogue: basketball,
+    sport: 'basketball',
     tagline: 'Basketball, from tip-off to buzzer',
     mark: 'M50 4A46 46 0 1 1 49.9 4ZM46 10V46H10V54H46V90H54V54H90V46H54V10Z',
     scene: 'arena',
@@ -141,6 +148,7 @@ export const brands: Record<string, Brand> = {
   'vlk.lintor': {
     name: 'Lintor',
     seedCatalogue: golf,
+    sport: 'golf',
     tagline: 'Golf, every round and every hole',
     mark: 'M30 4L86 24L38 42V74C62 74 84 80 96 94H4C10 84 18 78 30 75Z',
     scene: 'golf',
@@ -154,6 +162,7 @@ export const brands: Record<string, Brand> = {
   'vlk.tarn': {
     name: 'Tarn',
     seedCatalogue: football,
+    sport: 'football',
     tagline: 'The football league, all season',
     mark: 'M8 8H92V50C92 74 74 88 50 96C26 88 8 74 8 50ZM20 44C32 34 40 34 50 44S70 54 80 44V56C70 66 60 66 50 56S32 46 20 56Z',
     scene: 'stadium',
@@ -186,6 +195,7 @@ export const brands: Record<string, Brand> = {
   'vlk.rusk': {
     name: 'Rusk',
     seedCatalogue: rodeo,
+    sport: 'rodeo',
     tagline: 'Rodeo and the open range',
     mark: 'M14 92V46A36 36 0 0 1 86 46V92H66V46A16 16 0 0 0 34 46V92Z',
     scene: 'desert',

@@ -4,6 +4,8 @@ import { getAnnotationSource } from '../../football/annotations';
 import { getOrigin } from '../../getOrigin';
 import type { Sport } from '../../media/channel';
 import { mediaUrls } from '../../media/urls';
+import { brands } from '../../realms/brands';
+import { getRealm } from '../catalogueCache';
 import { ADS } from '../playbackCases';
 import { getPlayerUrl, getVodStreams } from '../streams';
 import type { CatalogueRoutes } from './types';
@@ -14,15 +16,6 @@ interface ById {
 }
 
 const SPORT_BY_FEED: Record<string, Sport> = { NBA: 'basketball', SMT: 'golf' };
-const SPORT_BY_REALM: Record<string, Sport> = {
-  'vlk.admkest': 'fight',
-  'vlk.kest': 'fight',
-  'vlk.kestsul': 'fight',
-  'vlk.lintor': 'golf',
-  'vlk.pravo': 'basketball',
-  'vlk.rusk': 'rodeo',
-  'vlk.tarn': 'football',
-};
 
 /** The stream endpoints, the player URLs that they return, and the ad tag. */
 export const playback: CatalogueRoutes = ({ getViewer }) => {
@@ -69,7 +62,7 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
         const sport = annotations
           ? 'football'
           : (SPORT_BY_FEED[externalDataProvider?.provider ?? ''] ??
-            SPORT_BY_REALM[String(request.headers.realm)]);
+            brands[getRealm(request)]?.sport);
         const stream = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
         return { eventId, hlsUrl: `${stream}?event=${eventId}`, annotations };
       });

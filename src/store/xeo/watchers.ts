@@ -46,7 +46,7 @@ export async function getXeoToken(
   const { firstName, lastName, fullName } = { ...profile, ...profile.name };
   const [first, last] = fullName?.split(' ') ?? [];
   const claims = {
-    iss: 'fenwick-caldra',
+    iss: settings.companionChat.issuer,
     aud,
     sub,
     firstName: firstName || first,

@@ -1,5 +1,6 @@
 import { MenuItemType } from '@/api/menu';
 import { buildConfig } from '@/config/build';
+import { menuViews } from '@/config/menuViews';
 import { Screens } from '@/config/screens';
 import { settings } from '@/config/settings';
 import {
@@ -47,14 +48,8 @@ function open(target: ScreenTarget, title?: string) {
   navigate({ ...target, componentId, title, options: { bottomTabs: BOTTOM_TABS_HIDDEN } });
 }
 
-const VIEWS = new Map<string, Screens>([
-  ['Quell Library', Screens.BROWSE],
-  ['Tollen Schedule', Screens.SCHEDULE],
-  ['Favorites', Screens.FAVOURITES],
-]);
-
 const getScreenForView = (view: string) =>
-  VIEWS.get(view) ?? Object.values(Screens).find(name => name === toCamelCase(view));
+  menuViews.get(view) ?? Object.values(Screens).find(name => name === toCamelCase(view));
 
 /** "Live Stat-events" becomes "liveStatEvents". */
 function toCamelCase(text: string) {
