@@ -8,7 +8,7 @@ import { isWatched } from '@/services/player';
 import { generateId } from '@/services/utilities';
 import { pubnubChannels } from '@/store/realtime';
 import type { RootState } from '@/store/slices';
-import { getBeaconEndpoint } from '@/store/video/beacon';
+import { getBeaconEndpoint } from '@/store/video/beaconUrl';
 import { getAudioTrackLanguage } from '@/store/video/selectors';
 import type { AdConfig, Video } from '@/store/video/types';
 import { streamTypeFromString } from './device';

@@ -14,8 +14,8 @@ import { getAnyBucket } from '@/store/content/selectors';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 import { SeasonSelectors } from '@/store/season/slice';
 import type { RootState } from '@/store/slices';
-import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
+import { isDetailedWatchlist } from '@/store/watchlist/typeGuards';
 
 const NO_ITEMS: ContentItem[] = [];
 

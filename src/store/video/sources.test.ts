@@ -5,7 +5,7 @@ import type { DownloadItem } from '@/store/download/types';
 import { envUpdate } from '@/store/environment/slice';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
-import { getBeaconEndpoint } from './beacon';
+import { getBeaconEndpoint } from './beaconUrl';
 import { type SourceOptions, transform } from './sources';
 import { VideoTransformers } from './transformers';
 import type { Video } from './types';

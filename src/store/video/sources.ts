@@ -19,7 +19,6 @@ import {
   type PlayerSource,
   VIDEO_PROGRESS_INTERVAL_SEC,
 } from '@/services/player';
-import { isIMAStream, replaceAdsPlaceholders } from '@/services/player/ads';
 import type { RealmSettings } from '@/services/realm';
 import { isAndroid } from '@/services/utilities';
 import type { DownloadItem, StartedDownload } from '@/store/download/types';
@@ -27,8 +26,8 @@ import { isDev } from '@/store/environment/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
 import { appendQuery } from '@/utils/appendQuery';
 import * as s from '@/utils/schema';
-import { getBeaconEndpoint } from './beacon';
-import { getIMAConfigWithAdTagParams } from './imaConfig';
+import { getAdTagUrl, getIMAConfigWithAdTagParams, isIMAStream } from './ads';
+import { getBeaconEndpoint } from './beaconUrl';
 import { VideoTransformers } from './transformers';
 import type { AdConfig, Video } from './types';
 
@@ -150,14 +149,6 @@ function getAnalyticsConfig(video: Partial<Video>): PlayerAnalyticsConfig {
       authUrl: apiConfig.url[isApiEnvironment(ENVIRONMENT) ? ENVIRONMENT : 'production'],
     },
   };
-}
-
-function getAdTagUrl(video: Partial<Video>) {
-  const { vastLiveURL, vastVodURL } = getRealmSettings();
-  const template = (isContentLive(video) ? vastLiveURL : vastVodURL) || undefined;
-  if (!template || video.audioOnly) return template;
-  const streamType = isOnAir(video) ? 'live' : 'vod';
-  return replaceAdsPlaceholders(template, { streamType, videoId: String(video.id) });
 }
 
 function getWatermark(video: Partial<Video>): PlayerSource['metadata'] {

@@ -9,7 +9,7 @@ import type { RealmTheme } from '@/services/realm';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getTranslations } from '@/store/language/selectors';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
-import { getIMAConfigWithAdTagParams } from '@/store/video/imaConfig';
+import { getIMAConfigWithAdTagParams } from '@/store/video/ads';
 import type { VideoSession } from '@/store/video/types';
 import type { PlayerCommands, PlayNextRequest } from '../PlayerView';
 import { VideoPlayer } from '../VideoPlayer';

@@ -1,5 +1,12 @@
+import { isContentLive, isOnAir } from '@/api/contentModel';
+import { startupConfig } from '@/config/device';
+import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
+import type { ImaConfig, ImaStreamIds } from '@/services/player';
+import { slugify } from '@/services/utilities';
+import { getActiveSession } from '@/store/session/slice';
+import { getStore } from '@/store/store';
 import { isObject } from '@/utils/isObject';
-import type { ImaStreamIds } from './types';
+import type { AdConfig, Video } from './types';
 
 const IMA_STREAM_ORIGIN = 'https://dai.google.com';
 
@@ -103,3 +110,67 @@ export const sanitiseAdTagParams = (parameters: AdTagParameters): AdTagParameter
     if (typeof value === 'string') return sanitizeString(value, key);
     return isNested(value) ? sanitiseAdTagParams(value) : value;
   });
+
+function getCustomTargeting(video: Partial<Video>, { row, neighbourhood }: AdConfig) {
+  const targeted = isContentLive(video) ? video.programmingInfo?.currentProgramme : video.ssai;
+  const isGuest = getActiveSession(getStore().getState()).user?.gue;
+  const targeting: Record<string, string[]> = {
+    ...targeted?.daiKeyValues,
+    appbundle: [DeviceInfo.bundleId],
+    deep_link: ['0'],
+    subscriber: [isGuest ? '0' : '1'],
+    ...(row && { row: [row] }),
+    ...(neighbourhood && { neighbourhood: [neighbourhood] }),
+  };
+  return Object.entries(targeting)
+    .map(([key, values]) => `${key}=${[...new Set(values)].join(',')}`)
+    .join('&');
+}
+
+function getAdTagParameters(video: Partial<Video>, adConfig: AdConfig) {
+  const realm = DependencyManager.getRealmData();
+  const { gamNetworkId = '', gamProductName = '' } = realm?.settings ?? {};
+  const isLive = isContentLive(video);
+  const page = [isLive ? 'live' : 'video', video.id, slugify(video.title ?? '')].join('/');
+  const url = `https://${realm?.domains[0] ?? ''}/${page}`;
+  const unit = video.ssai?.neighbourhood || adConfig.iuLevelFour || '';
+  return {
+    an: gamProductName,
+    cust_params: getCustomTargeting(video, adConfig),
+    description_url: url,
+    iu: `/${gamNetworkId}/${gamProductName}/${isLive ? 'live' : 'vod'}/${startupConfig.os}app/${unit}`,
+    output: isLive ? 'xml_vast4' : 'xml_vmap4',
+    url,
+    vpa: isLive ? '2' : '1',
+  };
+}
+
+const toSeconds = (date = '') => Math.round(Date.parse(date) / 1000);
+
+/** The configuration of a stream with server-side ads. `language` is a key such as "en_US". */
+export function getIMAConfigWithAdTagParams(
+  url: string,
+  video: Partial<Video>,
+  adConfig: AdConfig | undefined,
+  language: string,
+): ImaConfig {
+  const programme = video.programmingInfo?.currentProgramme;
+  const startDate = toSeconds(programme?.startDate);
+  const endDate = toSeconds(programme?.endDate);
+  return {
+    ...getIMAConfig(url),
+    adTagParameters: sanitizeAdTagParameters(getAdTagParameters(video, adConfig ?? {})),
+    language,
+    ...(!Number.isNaN(startDate) && { startDate }),
+    ...(endDate > 0 && { endDate }),
+  };
+}
+
+/** The tag of a stream without server-side ads, from the realm's settings. */
+export function getAdTagUrl(video: Partial<Video>) {
+  const { vastLiveURL, vastVodURL } = DependencyManager.getRealmData()?.settings ?? {};
+  const template = (isContentLive(video) ? vastLiveURL : vastVodURL) || undefined;
+  if (!template || video.audioOnly) return template;
+  const streamType = isOnAir(video) ? 'live' : 'vod';
+  return replaceAdsPlaceholders(template, { streamType, videoId: String(video.id) });
+}
