@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { createBackend } from '../backend/server';
 import { serveFolder } from '../e2e/support/serveFolder';
-import { buildWeb } from '../scripts/webBuild.mjs';
+import { buildWeb, FIRST_BUNDLE_LIMIT } from '../scripts/webBuild.mjs';
 import { launchBrowser, median, RENDERED_BY_REACT, timeUntilRendered } from './browser';
 import { report } from './report';
 
@@ -48,7 +48,7 @@ const isFirst = (file: string) => page.includes(file.slice(app.length));
 report('First bundle, gzip', {
   value: kilobytes(scripts.filter(isFirst)),
   unit: 'KB',
-  atMost: 255,
+  atMost: FIRST_BUNDLE_LIMIT,
 });
 report('All lazy chunks, gzip', {
   value: kilobytes(scripts.filter(file => !isFirst(file))),

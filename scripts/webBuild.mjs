@@ -21,6 +21,9 @@ const APP_SOURCES = [
   'scripts/native',
 ];
 
+/** The most that the page may load before the splash, in KB after gzip. */
+export const FIRST_BUNDLE_LIMIT = 255;
+
 /** Exports the project to `out`, unless its sources and settings are unchanged. */
 export async function buildWeb({ project: projectPath = '.', out: outPath }) {
   const project = resolve(root, projectPath);

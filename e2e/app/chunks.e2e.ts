@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { setTimeout as delay } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
 import type { Page, Route } from 'playwright-core';
+import { FIRST_BUNDLE_LIMIT } from '../../scripts/webBuild.mjs';
 import { openApp } from '../support/openApp';
 
 const expectedErrors = /\/_expo\/static\/js\/|ERR_INTERNET_DISCONNECTED|Unexpected token '<'/;
@@ -112,13 +114,15 @@ test('a promotion that cannot load leaves the app usable', async journey => {
   assert.equal(await getRetry(app).count(), 0);
 });
 
-test('the page loads only the first bundle, which holds none of the lazy code', async journey => {
+test('the page loads only the first bundle, which is small and holds none of the lazy code', async journey => {
   const app = await openApp(journey, { expectedErrors });
   const urls = await app
     .locator('script[defer]')
     .evaluateAll(scripts => scripts.map(script => script.getAttribute('src') ?? ''));
   assert.equal(urls.length, 1);
   const bundle = await (await app.request.get(new URL(String(urls[0]), app.url()).href)).text();
+  const size = gzipSync(bundle).length / 1024;
+  assert.ok(size <= FIRST_BUNDLE_LIMIT, `The first bundle has ${size.toFixed(1)} KB`);
   // `SizeAnimation` is shared by several areas.
   assert.ok(!bundle.includes('should be set for SizeAnimation'));
 });
