@@ -1,4 +1,4 @@
-export { trackCarouselPagination } from './cardEvents';
+export { trackCarouselPagination } from './cardAnalytics';
 export { checkAndRequestPermission } from './checkAndRequestPermission';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {

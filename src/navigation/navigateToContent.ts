@@ -2,7 +2,7 @@ import { Screens } from '@/config/screens';
 import { getStore } from '@/store';
 import { VideoActions } from '@/store/video/actions';
 import type { CurrentVideo } from '@/store/video/types';
-import { trackClick } from './cardEvents';
+import { trackClick } from './cardAnalytics';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
 import { checkConnection, navigate } from './navigate';

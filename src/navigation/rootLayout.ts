@@ -3,7 +3,7 @@ import type { BottomTabItem } from '@/config/bottomTabs';
 import { AppScreenState, Screens } from '@/config/screens';
 import type { ComponentLayout, SideMenuLayout, StackLayout } from '@/platform/navigation/types';
 import { getLabel, hasLabel } from '@/services/translations';
-import { generateId, isAndroid } from '@/services/utilities';
+import { generateId } from '@/services/utilities';
 import { navigationBar } from './navigationBar';
 import { getDefaultTab, getTabs } from './tabs';
 
@@ -14,7 +14,6 @@ export const SIDE_MENU_ID = 'SideMenu';
 export function buildRootLayout(state: AppScreenState): SideMenuLayout {
   const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
   const position = navigationBar.getSideMenuPosition();
-  const drawer = isAndroid() ? { width: 280 } : {};
   return {
     sideMenu: {
       ...(position && { [position]: menu }),
@@ -29,9 +28,7 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
           },
         },
       },
-      options: {
-        sideMenu: { left: drawer, right: drawer, animationType: 'parallax' },
-      },
+      options: { sideMenu: { animationType: 'parallax' } },
     },
   };
 }

@@ -7,7 +7,7 @@ import {
   isWatchable,
 } from '@/api/contentModel';
 import { AuthenticationManager, auth } from '@/auth';
-import { trackClick } from '@/navigation/cardEvents';
+import { trackClick } from '@/navigation/cardAnalytics';
 import { NavigationState } from '@/navigation/NavigationState';
 import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToContent';
 import { openLink } from '@/navigation/openLink';

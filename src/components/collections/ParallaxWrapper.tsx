@@ -123,7 +123,7 @@ export const LOADER_HEIGHT = 80;
  * called again only once the content has grown or `page` has changed, so a failed page is not
  * requested over and over. `page` is any value that changes with each page and each refresh.
  */
-export function useParallaxScroll(onEndReached?: () => void, page: unknown = onEndReached) {
+export function useParallaxScroll(onEndReached?: () => void, page?: unknown) {
   const lastTrigger = useRef({ page, height: 0 });
   const checkEnd = useStableCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

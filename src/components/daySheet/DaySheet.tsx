@@ -1,7 +1,7 @@
 import { type ComponentProps, memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { ContentItem } from '@/api/contentModel';
-import { eventScheduleSchema } from '@/api/eventSchedule';
+import { eventScheduleSchema } from '@/api/daySheet';
 import { buildConfig } from '@/config/build';
 import * as s from '@/utils/schema';
 import { getHeadings } from './columns';

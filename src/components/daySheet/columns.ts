@@ -1,4 +1,4 @@
-import type { EventSchedule } from '@/api/eventSchedule';
+import type { EventSchedule } from '@/api/daySheet';
 import { findRealmConfig } from '@/config/realm/realmConfig';
 
 export function getHeadings({ columnsTranslations }: EventSchedule, realm: string) {

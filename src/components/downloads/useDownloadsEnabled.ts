@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { downloadsEnabled } from '@/store/download/availability';
+import { downloadsEnabled } from '@/store/download/downloadsEnabled';
 
 export const useDownloadsEnabled = () =>
   useSyncExternalStore(downloadsEnabled.subscribe, downloadsEnabled.get);

@@ -103,8 +103,8 @@ export interface Options {
     testID?: string;
   };
   sideMenu?: {
-    left?: { enabled?: boolean; visible?: boolean; width?: number };
-    right?: { enabled?: boolean; visible?: boolean; width?: number };
+    left?: { enabled?: boolean; visible?: boolean };
+    right?: { enabled?: boolean; visible?: boolean };
     animationType?: 'parallax' | 'slide';
   };
   overlay?: {

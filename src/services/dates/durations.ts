@@ -1,5 +1,6 @@
 import { padTime, toClock } from '@/services/utilities';
-import { TIME_FORMATS } from './dateFormats';
+
+const TIME_FORMATS = { default: 'HH:mm:ss', withCharacters: 'HH[h] mm[m] ss[s]' } as const;
 
 const ONE_HOUR = 3600;
 const ONE_DAY = 24 * ONE_HOUR;

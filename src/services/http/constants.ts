@@ -33,3 +33,6 @@ export type Method = ValueOf<typeof METHODS>;
 export const VELK_APP_HEADER = 'velk';
 
 export const REFRESH_TOKEN_PATH = '/token/refresh';
+
+/** In milliseconds. */
+export const REQUEST_TIMEOUT = 10_000;

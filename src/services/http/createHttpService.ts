@@ -1,14 +1,11 @@
 import { sendRequest } from '@/platform/http';
 import type { AsyncStorageProvider } from '@/services/dependencyManager/storage';
 import { onVpnDetected } from './callbacks';
-import { METHODS } from './constants';
+import { METHODS, REQUEST_TIMEOUT } from './constants';
 import { errorMiddleware, tokenRefresh } from './errorMiddleware';
 import { Http } from './Http';
 import { languageHeaderMiddleware } from './requestMiddleware';
 import type { HttpRequestOptions, RequestFunction, ResponseMiddleware } from './types';
-
-/** In milliseconds. */
-export const REQUEST_TIMEOUT = 10_000;
 
 const toPayload = (body: HttpRequestOptions['body']) =>
   typeof body === 'string' || body instanceof FormData ? body : undefined;

@@ -14,8 +14,8 @@ import { type UpcomingAction, UpcomingActionTypes } from '@/store/upcoming/slice
 import { type UpNextAction, UpNextActionTypes } from '@/store/upNext/actions';
 import { type VideoAction, VideoActionTypes } from '@/store/video/actions';
 import { type WatchlistAction, WatchlistActionTypes } from '@/store/watchlist/actions';
-import { isDetailedWatchlist } from '@/store/watchlist/guards';
 import { WatchlistTransformers } from '@/store/watchlist/transformers';
+import { isDetailedWatchlist } from '@/store/watchlist/typeGuards';
 import type { ContentAction } from './actions';
 import { normalizeContent, normalizeContentList } from './normalize';
 

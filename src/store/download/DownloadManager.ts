@@ -27,7 +27,7 @@ import { AccountSelectors } from '@/store/account/selectors';
 import { getStore } from '@/store/store';
 import type { ValueOf } from '@/utils/valueOf';
 import { type DownloadAction, DownloadActions } from './actions';
-import { downloadsEnabled } from './availability';
+import { downloadsEnabled } from './downloadsEnabled';
 import { normalizeDownloadItem, subtitleFormat } from './engineRecords';
 import { readPositions, writePosition } from './positions';
 import { DownloadStates, type StartedDownload } from './types';

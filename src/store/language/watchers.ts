@@ -3,7 +3,7 @@ import { getTranslations } from '@/api/label';
 import { parseResponseData } from '@/api/responseBody';
 import { dates } from '@/platform/dates';
 import { showErrorAlert } from '@/services/alerts';
-import { REQUEST_TIMEOUT } from '@/services/http/createHttpService';
+import { REQUEST_TIMEOUT } from '@/services/http/constants';
 import { formatLanguage, isSameLanguage, type TranslationsDocument } from '@/services/translations';
 import { getDocumentSchema, hasDroppedLabels } from '@/services/translations/schema';
 import { AccountActions, AccountActionTypes } from '@/store/account/actions';

@@ -4,7 +4,7 @@ import { WATCHLIST_OWNERSHIP } from '@/api/watchlist';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
-import { isNormalizedDetailedWatchlist } from './guards';
+import { isNormalizedDetailedWatchlist } from './typeGuards';
 import type { StoredWatchlist } from './types';
 
 const getNormalizedState = (state: RootState) => state.watchlist;

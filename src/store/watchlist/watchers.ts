@@ -5,9 +5,9 @@ import { onEvery, onPages } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
 import { WatchlistActions, WatchlistActionTypes } from './actions';
-import { isNormalizedDetailedWatchlist } from './guards';
 import { WatchlistSelectors } from './selectors';
 import { WatchlistTransformers } from './transformers';
+import { isNormalizedDetailedWatchlist } from './typeGuards';
 import { COLLECTION, type WatchlistError } from './types';
 
 const { getNormalizedWatchlistById } = WatchlistSelectors;

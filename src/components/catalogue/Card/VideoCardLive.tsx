@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import { getDateTime } from '@/services/dates';
 import { getLabel } from '@/services/translations';
-import { CardLive, CardStartTime } from './badges';
+import { CardLive, CardStartTime, getStartTime } from './badges';
 import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 
 interface Props extends VideoCardBaseProps {
@@ -16,12 +15,13 @@ export const VideoCardLive = memo(function VideoCardLive({
   startDate,
   ...card
 }: Props) {
-  // An event can be announced before its date is known.
-  const startTime = live || startDate === undefined ? undefined : getDateTime(startDate);
   return (
-    <VideoCardBase {...card} badgeLabel={live ? getLabel('live') : startTime}>
-      {live && <CardLive half={card.half} />}
-      {startTime && <CardStartTime startDate={startDate} half={card.half} />}
+    <VideoCardBase {...card} badgeLabel={live ? getLabel('live') : getStartTime(startDate)}>
+      {live ? (
+        <CardLive half={card.half} />
+      ) : (
+        <CardStartTime startDate={startDate} half={card.half} />
+      )}
     </VideoCardBase>
   );
 });

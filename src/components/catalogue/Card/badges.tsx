@@ -108,11 +108,16 @@ interface CardStartTimeProps extends BadgeProps {
   startDate?: number;
 }
 
+/** An event can be announced before its date is known. */
+export const getStartTime = (startDate?: number) =>
+  startDate === undefined ? undefined : getDateTime(startDate);
+
 export const CardStartTime = memo(function CardStartTime({
-  startDate = 0,
+  startDate,
   ...props
 }: CardStartTimeProps) {
-  return <CardBadge {...props} icon={getDateTime(startDate)} />;
+  const text = getStartTime(startDate);
+  return text && <CardBadge {...props} icon={text} />;
 });
 
 interface CardVideoCountProps extends BadgeProps {

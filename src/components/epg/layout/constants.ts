@@ -1,7 +1,8 @@
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
-export const EPG_30MIN_TIMESLOTS_PER_DAY = 48;
+/** The guide's time step. */
 export const EPG_TIMESLOTS_PER_HOUR = 2;
+export const EPG_30MIN_TIMESLOTS_PER_DAY = 24 * EPG_TIMESLOTS_PER_HOUR;
 export const EPG_TIMESLOT_WIDTH = 120;
 export const EPG_DAY_WIDTH = EPG_30MIN_TIMESLOTS_PER_DAY * EPG_TIMESLOT_WIDTH;
 

@@ -38,7 +38,7 @@ export type EPGTimes = ReturnType<typeof getTimes>;
 export function getWindowEPGTimes(length: number) {
   const hours = new Date().getHours() + length / ONE_HOUR;
   return Array.from({ length: Math.ceil(hours * EPG_TIMESLOTS_PER_HOUR) + 1 }, (_, index) =>
-    new Date().setHours(Math.floor(index / 2), (index % 2) * 30, 0, 0),
+    new Date().setHours(0, index * (60 / EPG_TIMESLOTS_PER_HOUR), 0, 0),
   );
 }
 

@@ -7,6 +7,7 @@ import { NoResults } from '@/components/shell/NoResults';
 import { VLKText } from '@/components/ui/VLKText';
 import type { FootballStandingEntry, PopulatedStanding } from '@/store/footballStanding/types';
 import { LeagueHeader } from '../LeagueHeader';
+import { columns } from './columns';
 import { LeagueTableRow } from './LeagueTableRow';
 import { buildStyles, layout } from './styles';
 
@@ -26,16 +27,6 @@ export const NO_TABLE = {
   description: 'noResultsDescriptionLeagueTable',
   icon: 'NoTables',
 } as const;
-
-const COLUMNS = {
-  position: 'Pos.',
-  team: '',
-  played: 'P',
-  won: 'W',
-  drawn: 'D',
-  lost: 'L',
-  points: 'PTS',
-};
 
 const Separator = () => <View style={layout.separator} />;
 
@@ -72,7 +63,7 @@ export const LeagueTable = memo(function LeagueTable({
       {showRoundLabel && lastIndex > 0 && !!table.roundId && (
         <VLKText style={styles.round}>{table.roundId}</VLKText>
       )}
-      <LeagueTableRow {...COLUMNS} isHeader />
+      <LeagueTableRow position="Pos." team="" {...columns} isHeader />
     </>
   );
 

@@ -6,11 +6,13 @@ import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
 import { FootballLiveStatColors } from '../vocabulary';
+import { columns } from './columns';
 import { buildStyles, layout } from './styles';
 
-const VALUES = ['played', 'won', 'drawn', 'lost', 'points'] as const;
+type Column = keyof typeof columns;
+const COLUMNS = Object.keys(columns) as Column[];
 
-interface Props extends Record<'position' | 'team' | (typeof VALUES)[number], number | string> {
+interface Props extends Record<'position' | 'team' | Column, number | string> {
   change?: FootballStandingChanges;
   /** The row of the user's club. */
   isActive?: boolean;
@@ -51,7 +53,7 @@ export const LeagueTableRow = memo(function LeagueTableRow(props: Props) {
           {team}
         </VLKText>
       </View>
-      {VALUES.map(key => (
+      {COLUMNS.map(key => (
         <View key={key} style={layout.cell}>
           <View style={!isHeader && layout.value}>
             <Text style={text}>{props[key]}</Text>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { VideoInfoLine } from '@/components/ui/VideoInfoLine';
 import { convertISOToUnix, getDate, getTime } from '@/services/dates';
-import { groupNumberByThousands } from '@/services/formats';
+import { groupNumberByThousands } from '@/services/numberFormats';
 import { styles } from './styles';
 import type { MatchTabProps } from './types';
 

@@ -64,7 +64,6 @@ function RootMenu({ tree, root, side, children }: Props & { side: Side; children
   return (
     <SideMenu
       side={side}
-      width={options[side]?.width}
       isOpen={root.openMenu === side}
       canDrag={options[side]?.enabled !== false}
       isParallax={options.animationType === 'parallax'}

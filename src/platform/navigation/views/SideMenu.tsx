@@ -9,7 +9,6 @@ import { useDrawerAnimation } from './useDrawerAnimation';
 
 interface Props {
   side: Side;
-  width?: number;
   isOpen: boolean;
   /** A drag from the screen's edge opens the menu. */
   canDrag: boolean;
@@ -20,11 +19,13 @@ interface Props {
   onChange: (isOpen: boolean) => void;
 }
 
-export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Props) {
+const WIDTH = 280;
+
+export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
   const { canDrag, isParallax, menu, children } = props;
   const { position, shift, isFullyClosed, finishClosing, panHandlers } = useDrawerAnimation({
     side,
-    width,
+    width: WIDTH,
     isOpen,
     onChange,
   });
@@ -35,7 +36,7 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
 
   return (
     <View style={styles.fill}>
-      <Animated.View style={[styles.fill, isParallax && shift(0, width / 3)]}>
+      <Animated.View style={[styles.fill, isParallax && shift(0, WIDTH / 3)]}>
         <Pane isShown isInert={isOpen}>
           {children}
         </Pane>
@@ -58,12 +59,7 @@ export function SideMenu({ side, width = 280, isOpen, onChange, ...props }: Prop
             />
           </Animated.View>
           <Animated.View
-            style={[
-              styles.panel,
-              !isOpen && styles.closing,
-              { width, [side]: 0 },
-              shift(-width, 0),
-            ]}
+            style={[styles.panel, !isOpen && styles.closing, { [side]: 0 }, shift(-WIDTH, 0)]}
           >
             {menu}
           </Animated.View>
@@ -86,5 +82,5 @@ const styles = StyleSheet.create({
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  panel: { position: 'absolute', top: 0, bottom: 0, maxWidth: '85%' },
+  panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH, maxWidth: '85%' },
 });

@@ -4,7 +4,7 @@ import { DownloadQualities } from '@/platform/downloadEngine/types';
 import { callChangePermissionAlert } from '@/services/alerts';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel, type LabelKey } from '@/services/translations';
-import { downloadsEnabled } from '@/store/download/availability';
+import { downloadsEnabled } from '@/store/download/downloadsEnabled';
 import { PreferenceItemType, type PreferenceRow } from '../rows';
 
 /** The language is saved by the language page; the subtitle language is not edited in the app. */

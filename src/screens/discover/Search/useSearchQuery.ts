@@ -21,6 +21,7 @@ export function useSearchQuery(componentId: string, initialQuery?: string) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  // An empty text is searched too: its response brings the popular rows back.
   const changeQuery = useStableCallback((keyword: string) => {
     if (isOffline) return;
     setQuery(keyword);

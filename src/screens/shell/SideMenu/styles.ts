@@ -7,12 +7,7 @@ export const MUTED_COLOR = '#666666';
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
   StyleSheet.create({
-    menu: {
-      flex: 1,
-      width: 280,
-      maxWidth: '100%',
-      backgroundColor: StyleMetrics.WHITE_COLOR,
-    },
+    menu: { flex: 1, backgroundColor: StyleMetrics.WHITE_COLOR },
     content: { flex: 1, marginTop: getStatusBarHeight() },
     centered: { flexGrow: 1, justifyContent: 'center' },
     // The remaining entries move down, because the loader or the error takes the center.

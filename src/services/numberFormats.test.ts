@@ -1,4 +1,4 @@
-import { formatWithCurrency, groupNumberByThousands } from './formats';
+import { formatWithCurrency, groupNumberByThousands } from './numberFormats';
 
 test.each([
   ['12.50', 'EUR', '€12.50'],
