@@ -1,5 +1,4 @@
-import * as sharedProviders from '@/auth/providers';
-import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { NavigationWrapper } from '@/navigation/NavigationWrapper';
 import { navigate } from '@/navigation/navigate';
@@ -7,41 +6,9 @@ import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import type { ComponentLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
+import { getPrimaryAuthProvider, getProvidersInfo } from './providers';
 
-const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
-/** The providers that this generation supports, in display order. */
-const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
-  ID,
-  QIRO,
-  APPLE,
-  FACEBOOK,
-  GOOGLE,
-  OPEN_ID,
-];
-
-const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
-
-export function getProvidersInfo(): sharedProviders.ProvidersInfo {
-  const realmProviders = getRealmProviders();
-  const supported = realmProviders.filter(({ name }) => SUPPORTED_PROVIDERS.includes(name));
-  const info = sharedProviders.getProvidersInfo(supported.length > 0 ? supported : realmProviders);
-  const providers = SUPPORTED_PROVIDERS.flatMap(supported =>
-    info.providers.filter(({ name }) => name === supported),
-  );
-  return { ...info, providers, multipleProviders: providers.length > 1 };
-}
-
-export const getValidProviders = () => getProvidersInfo().providers;
-export const getPrimaryAuthProvider = () => getProvidersInfo().primaryProvider;
-
-export const getProviderByName = (name: string) =>
-  getRealmProviders().find(provider => provider.name === name);
-
-export const getProviderField = (
-  name: string,
-  fieldName: string,
-): Partial<AuthenticationProvider['fields'][number]> =>
-  getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
+const { ID, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
 
 /** The screen on which the user signs in with the realm's primary provider. */
 export function getLoginScreen() {

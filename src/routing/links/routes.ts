@@ -1,6 +1,6 @@
 import { EContentType } from '@/api/contentModel';
 import { auth } from '@/auth';
-import { getPrimaryAuthProvider } from '@/auth/flow/navigation';
+import { getPrimaryAuthProvider } from '@/auth/flow/providers';
 import { Screens } from '@/config/screens';
 import {
   checkConnection,

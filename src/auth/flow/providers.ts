@@ -1,0 +1,38 @@
+import * as sharedProviders from '@/auth/providers';
+import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { DependencyManager } from '@/services/dependencyManager';
+
+const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
+/** The providers that this generation supports, in display order. */
+const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
+  ID,
+  QIRO,
+  APPLE,
+  FACEBOOK,
+  GOOGLE,
+  OPEN_ID,
+];
+
+const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
+
+export function getProvidersInfo(): sharedProviders.ProvidersInfo {
+  const realmProviders = getRealmProviders();
+  const supported = realmProviders.filter(({ name }) => SUPPORTED_PROVIDERS.includes(name));
+  const info = sharedProviders.getProvidersInfo(supported.length > 0 ? supported : realmProviders);
+  const providers = SUPPORTED_PROVIDERS.flatMap(supported =>
+    info.providers.filter(({ name }) => name === supported),
+  );
+  return { ...info, providers, multipleProviders: providers.length > 1 };
+}
+
+export const getValidProviders = () => getProvidersInfo().providers;
+export const getPrimaryAuthProvider = () => getProvidersInfo().primaryProvider;
+
+export const getProviderByName = (name: string) =>
+  getRealmProviders().find(provider => provider.name === name);
+
+export const getProviderField = (
+  name: string,
+  fieldName: string,
+): Partial<AuthenticationProvider['fields'][number]> =>
+  getProviderByName(name)?.fields.find(field => field.fieldName === fieldName) ?? {};
