@@ -20,7 +20,6 @@ import { VideoSelectors } from './selectors';
 import { VideoTransformers } from './transformers';
 import { type StreamInfo, VideoError, type VideoSessionRequest } from './types';
 
-const DEFAULT_UP_NEXT_SIZE = 5;
 /** Playback waits for the chapter files, so it starts without them if they take longer. */
 const CHAPTERS_TIMEOUT = 5000;
 
@@ -114,8 +113,7 @@ export async function handleGetAnnotations({ annotations }: StreamInfo) {
 }
 
 function* fetchUpNext(request: VideoSessionRequest) {
-  const { playlistId, sessionId, videoId, watchlistId, watchlistOwnerId } = request;
-  const size = request.size ?? DEFAULT_UP_NEXT_SIZE;
+  const { playlistId, sessionId, size, videoId, watchlistId, watchlistOwnerId } = request;
   // The wait starts before the request, so that an immediate result is not missed.
   yield* all([
     take([UpNextActionTypes.FETCH_SUCCESS, UpNextActionTypes.FETCH_FAILURE]),
