@@ -15,7 +15,7 @@ import { withProviders } from '@/screens/withProviders';
 import { DependencyManager } from '@/services/dependencyManager';
 import { en_US } from '@/services/translations/en_US';
 import { type AppStore, getStore } from '@/store';
-import '@/store/features';
+import '@/store/lateSlices';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { pages } from './pages';
 

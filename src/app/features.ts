@@ -1,6 +1,6 @@
 // What the app needs once the splash has gone. It is a chunk of its own that loads during the splash.
 import '@/platform/keyboard';
-import '@/store/features';
+import '@/store/lateSlices';
 import { showPromoPopUp } from '@/navigation';
 import { DeepLinkManager, DynamicLinkManager } from '@/routing/links';
 import { WebSocketManager } from '@/services/realtime';

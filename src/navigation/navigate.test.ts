@@ -5,7 +5,7 @@ import { navigation } from '@/platform/navigation/index.scripted';
 import { registerScreens } from '@/screens/registerScreens';
 import { getStore } from '@/store';
 import { update as updateConnection } from '@/store/connectionState/slice';
-import '@/store/features';
+import '@/store/lateSlices';
 import { LabActions } from '@/store/lab/slice';
 import { LanguageActionTypes } from '@/store/language/actions';
 import { VideoActions } from '@/store/video/actions';

@@ -25,7 +25,7 @@ const servicesReducer = combineReducers({
   xeo: xeoReducer,
 });
 
-/** The slices that the launch and the splash use. All others load with `features.ts`. */
+/** The slices that the launch and the splash use. All others load with `lateSlices.ts`. */
 export const launchReducers = {
   account: accountReducer,
   authentication: authenticationReducer,

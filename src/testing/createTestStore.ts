@@ -1,4 +1,4 @@
-import '@/store/features';
+import '@/store/lateSlices';
 import { initialState, type RootState } from '@/store/slices';
 import { createAppStore } from '@/store/store';
 
