@@ -58,7 +58,7 @@ export function replaceSlices(slicesReducer: SlicesReducer) {
  *
  * A watcher starts only once, so every area that needs it lists it, and so does the domain's test.
  * Actions dispatched earlier are not replayed: a watcher that must react before its area is opened
- * belongs in `store/features.ts`. Reducers always stay in `store/slices.ts`.
+ * belongs in `store/lateSlices.ts`. Reducers always stay in `store/slices.ts`.
  */
 export function startWatchers(...areaWatchers: Watcher[]) {
   for (const watcher of areaWatchers) {

@@ -1,5 +1,10 @@
 import { isContentLive, isContentVod } from './contentTypes';
-import { AccessTypes, VideoStates, VideoTypesConstants } from './enumerations';
+import {
+  AccessTypes,
+  ContentDownloadPermissions,
+  VideoStates,
+  VideoTypesConstants,
+} from './enumerations';
 import type { ContentItem } from './types';
 
 const PLAYBACK_KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
@@ -12,6 +17,10 @@ export const getContentType = (type: string) => PLAYBACK_KINDS.get(type) ?? null
 /** Whether the user may watch the item. Without an access level, it is locked. */
 export const isWatchable = (item?: Pick<ContentItem, 'accessLevel'>) =>
   item?.accessLevel === AccessTypes.GRANTED;
+
+/** Whether the user may download the video. */
+export const isDownloadAllowed = ({ contentDownload }: Pick<ContentItem, 'contentDownload'>) =>
+  contentDownload?.permission === ContentDownloadPermissions.ALLOWED;
 
 export const isVod = (type: string) => getContentType(type) === VideoTypesConstants.VOD;
 export const isLive = (type: string, state: VideoStates) =>

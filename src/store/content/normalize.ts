@@ -6,6 +6,7 @@ import {
   getContentKey,
   isBucketEPG,
   isContentVod,
+  isDownloadAllowed,
   isRawChannel,
   OriginalBucketType,
   type RawBucket,
@@ -36,7 +37,7 @@ export function normalizeContent(item?: RawItem) {
     };
   }
   if (!isContentVod(item)) return item;
-  return { ...item, isDownloadable: item.contentDownload?.permission === 'ALLOWED' };
+  return { ...item, isDownloadable: isDownloadAllowed(item) };
 }
 
 /** Returns the item keys in order, and the items by key. */

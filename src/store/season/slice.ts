@@ -1,4 +1,4 @@
-import type { ContentId, ContentItem } from '@/api/contentModel';
+import { type ContentId, type ContentItem, isDownloadAllowed } from '@/api/contentModel';
 import type { SeasonData } from '@/api/season';
 import { createAction } from '@/store/createAction';
 import { type CollectionState, createCollectionReducer } from '@/store/createCollectionReducer';
@@ -33,7 +33,7 @@ export const SeasonActions = {
 
 const withIsDownloadable = (episode: ContentItem): ContentItem => ({
   ...episode,
-  isDownloadable: episode.isDownloadable || episode.contentDownload?.permission === 'ALLOWED',
+  isDownloadable: episode.isDownloadable || isDownloadAllowed(episode),
 });
 
 export const SeasonTransformers = {
