@@ -93,21 +93,24 @@ interface PageActions<Request, Page> {
   fetchFailure: () => Action;
 }
 
+type PageWorker<Request> = Worker<{ type: string; payload: Request }>;
+
 /** Fetches both kinds of pages from one endpoint. */
 export const onPageRequests = <Request, Page>(
   types: Record<'FETCH_REQUEST' | 'FETCH_NEXT_PAGE_REQUEST', string>,
   actions: PageActions<Request, Page>,
   getPage: (request: Request) => Promise<Page>,
+  wrap = (worker: PageWorker<Request>) => worker,
 ) => {
   const createWorker = (succeed: (page: Page) => Action) =>
-    function* fetchPage({ payload }: { type: string; payload: Request }) {
+    wrap(function* fetchPage({ payload }) {
       try {
         const page: Page = yield call(getPage, payload);
         yield put(succeed(page));
       } catch {
         yield put(actions.fetchFailure());
       }
-    };
+    });
   return onPages(
     [types.FETCH_REQUEST, createWorker(actions.fetchSuccess)],
     [types.FETCH_NEXT_PAGE_REQUEST, createWorker(actions.fetchNextPageSuccess)],

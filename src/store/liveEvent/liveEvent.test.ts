@@ -43,6 +43,27 @@ test('a refresh cancels a pending next page', async () => {
   expect(app.state.liveEvent).toMatchObject({ ids: ['LIVE.7'], isFetchingNext: false });
 });
 
+test.each([
+  ['first', () => LiveEventActions.fetchRequest()],
+  ['next', () => LiveEventActions.fetchNextPageRequest({ p: 2 })],
+])('an event that ends while a %s page loads is no longer counted', async (_, request) => {
+  const app = await setupApp();
+  const response = { body: { events: [event(7), event(8)], totalResults: 2 } };
+  await app.backend.override('GET', '/event/live', { ...response, times: 1 });
+  await app.backend.override('GET', '/event/live', { ...response, delayMs: 100 });
+  app.dispatch(LiveEventActions.fetchRequest());
+  await app.waitForRequests();
+
+  const end = (id: number) =>
+    app.dispatch(LiveEventActions.removeEvent({ content: { id }, shouldUpdateContent: false }));
+  app.dispatch(request());
+  end(7);
+  await app.waitForRequests();
+  expect(LiveEventSelectors.getTotalCount(app.state)).toBe(1);
+  end(8);
+  expect(LiveEventSelectors.getTotalCount(app.state)).toBe(0);
+});
+
 test('a failed request keeps the list', async () => {
   const app = await setupApp({ liveEvent: { ids: ['LIVE.7'], totalResults: 1 } });
   await app.backend.override('GET', '/event/live', { status: 500 });

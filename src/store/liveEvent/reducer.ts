@@ -42,18 +42,21 @@ export function liveEventReducer(state = initialState, action: LiveEventAction):
     case LiveEventActionTypes.FETCH_NEXT_PAGE_REQUEST:
       return requestNextPage(state);
     case LiveEventActionTypes.FETCH_SUCCESS:
-    case LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
-      const { events, totalResults } = action.payload;
-      const keys = events.map(getContentKey);
-      const isFirst = action.type === LiveEventActionTypes.FETCH_SUCCESS;
       return {
         ...idleList,
-        ids: isFirst ? keys : union(state.ids, keys),
-        totalResults,
-        isCounted: isFirst ? {} : state.isCounted,
+        ids: action.payload.events.map(getContentKey),
+        totalResults: action.payload.totalResults,
+        isCounted: {},
         paging: transformV2PaginationToV4(action.payload),
       };
-    }
+    // The count stays, because messages have kept it right since the first page.
+    case LiveEventActionTypes.FETCH_NEXT_PAGE_SUCCESS:
+      return {
+        ...state,
+        ...idleList,
+        ids: union(state.ids, action.payload.events.map(getContentKey)),
+        paging: transformV2PaginationToV4(action.payload),
+      };
     case LiveEventActionTypes.FETCH_FAILURE:
       return failPage(state);
 

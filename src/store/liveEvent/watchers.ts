@@ -2,13 +2,18 @@ import { put, select } from 'typed-redux-saga';
 import { getLiveKey } from '@/api/contentModel';
 import { LiveEventApi } from '@/api/liveEvent';
 import { onEvery, onPageRequests } from '@/store/effects';
+import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
 import { LiveEventSelectors } from './selectors';
 
 export function* liveEventSagas() {
-  yield onPageRequests(LiveEventActionTypes, LiveEventActions, LiveEventApi.get);
-  yield onEvery(LiveEventActionTypes.ADD_EVENT, handleLiveEventAdd);
-  yield onEvery(LiveEventActionTypes.REMOVE_EVENT, handleLiveEventRemove);
+  const { ADD_EVENT, REMOVE_EVENT } = LiveEventActionTypes;
+  // Responses do not lack new events, which are reported some time after their start.
+  yield onPageRequests(LiveEventActionTypes, LiveEventActions, LiveEventApi.get, worker =>
+    withLiveUpdates(REMOVE_EVENT, worker),
+  );
+  yield onEvery(ADD_EVENT, handleLiveEventAdd);
+  yield onEvery(REMOVE_EVENT, handleLiveEventRemove);
 }
 
 function* handleLiveEventAdd({
