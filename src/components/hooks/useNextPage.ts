@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 export interface Paging {
   /** The first page or a refresh is loading. */
@@ -17,12 +17,17 @@ export function useNextPage<Item>(
   data: readonly Item[],
   { isFetching, isFetchingNext, canFetchMore, hasNextPageFailed, onEndReached }: Paging,
 ) {
-  const canFetchNext = canFetchMore && !isFetching && !isFetchingNext && !hasNextPageFailed;
+  const isPending = Boolean(isFetching || isFetchingNext);
+  const [requests, setRequests] = useState({ isPending, finished: 0 });
+  if (requests.isPending !== isPending) {
+    setRequests({ isPending, finished: requests.finished + (isPending ? 0 : 1) });
+  }
+
   return {
-    // FlashList reports its end once per array. After a refresh that has changed nothing, a list at
+    // FlashList reports its end once per array. After a response that has changed nothing, a list at
     // its end needs a new one to page on.
     // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-    data: useMemo(() => [...data], [data, isFetching]),
-    onEndReached: canFetchNext ? onEndReached : undefined,
+    data: useMemo(() => [...data], [data, requests.finished]),
+    onEndReached: canFetchMore && !isPending && !hasNextPageFailed ? onEndReached : undefined,
   };
 }

@@ -40,6 +40,18 @@ test.each<[string, Props, string[]]>([
   expect(screen.queryAllByTestId(TestIDs.LOADER)).toHaveLength(props.isFetching ? 1 : 0);
 });
 
+test('a list at its end pages on after a page that brings nothing new', async () => {
+  // Frozen timers keep the list from updating after the test.
+  jest.useFakeTimers();
+  const onEndReached = jest.fn();
+  const props = { data: ['only'], canFetchMore: true, onEndReached };
+  const { rerender, unmount } = await renderInApp(list(props));
+  for (const isFetchingNext of [true, false]) rerender(list({ ...props, isFetchingNext }));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  unmount();
+  jest.useRealTimers();
+});
+
 test('a right-to-left grid fills its rows from the right', async () => {
   // Frozen timers keep the list from updating after the test.
   jest.useFakeTimers();

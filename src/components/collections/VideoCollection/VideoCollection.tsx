@@ -88,7 +88,7 @@ export function VideoCollection({
 }: Props) {
   const canFetchMore = paging?.moreDataAvailable === true;
   const isPending = isFetching || isFetchingNext;
-  const { data } = useNextPage(content, { isFetching });
+  const { data } = useNextPage(content, { isFetching, isFetchingNext });
   const fetchNext = useStableCallback(() => {
     if (paging && !isPending) onEndReached?.(paging);
   });

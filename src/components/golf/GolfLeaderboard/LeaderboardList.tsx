@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useMemo, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -73,9 +73,6 @@ export function LeaderboardList({
   const handlePressPlayer = usePressPlayer(listRef, ids);
   const hasPlayers = ids.length > 0;
 
-  // The list reports its end again only for new data, and a page may hold only known golfers.
-  const data = useMemo(() => (paging ? [...ids] : ids), [ids, paging]);
-
   const renderItem = useCallback(
     ({ item, index }: { item: string; index: number }) => (
       <>
@@ -97,7 +94,7 @@ export function LeaderboardList({
       <EnhancedFlatList
         ref={listRef}
         testID={winProbabilities ? 'golfWinProbability' : 'golfLeaderboard'}
-        data={data}
+        data={ids}
         renderItem={renderItem}
         keyExtractor={getKey}
         isInPane
