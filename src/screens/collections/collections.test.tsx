@@ -272,7 +272,7 @@ test('a new watchlist does not open with the error of an earlier request', async
   expect(screen.getByRole('alert')).toBeOnTheScreen();
 });
 
-test('the sheet still pages through the watchlists after a failed add', async () => {
+test('the sheet still pages after a failed add, and repeats a failed page on Retry only', async () => {
   const path = '/user/watchlist';
   const respond = (watchlistExternalId: number, name: string, hasMore: boolean) => {
     const watchlists = [
@@ -287,8 +287,14 @@ test('the sheet still pages through the watchlists after a failed add', async ()
   await press('First page', 'radio');
   await press('Done');
 
+  await backend.override('GET', path, { status: 500, times: 1 });
+  for (const _end of ['of the rows', 'of the footer']) {
+    fireEvent(screen.getByText('First page'), 'endReached');
+    await settle();
+  }
+  expect(await backend.requestsTo(path)).toHaveLength(2);
+
   await respond(2, 'Second page', false);
-  fireEvent(screen.getByText('First page'), 'endReached');
-  await settle();
+  await press('Retry');
   expect(screen.getByText('Second page')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { ActionSheetHeader, useSaveSuccess } from '@/components/shell/ActionShee
 import { Button } from '@/components/ui/Button';
 import { ButtonRow } from '@/components/ui/ButtonRow';
 import { CheckboxIcon } from '@/components/ui/Checkbox';
+import { RetryButton } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
@@ -39,12 +40,10 @@ export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Prop
   useOnMount(() => dispatch(WatchlistActions.fetchRequest()));
   useOnFinished(isFetching, () => setHasFetched(true));
 
-  const hasMore = pagingInfo.moreDataAvailable && !status?.error;
-
-  function fetchNext() {
-    if (!hasFetched || !hasMore) return;
+  const hasNextPageFailed = status?.hasNextPageFailed === true;
+  const hasMore = pagingInfo.moreDataAvailable && !hasNextPageFailed;
+  const fetchNext = () =>
     dispatch(WatchlistActions.fetchNextRequest({ lastSeen: pagingInfo.lastSeen }));
-  }
 
   function add() {
     if (selectedId === undefined || contentId === undefined || success) return;
@@ -71,9 +70,12 @@ export function ActionSheetAddToWatchlist({ contentId, dismiss, navigate }: Prop
             <VLKText style={styles.name}>{name}</VLKText>
           </Touchable>
         )}
-        onEndReached={fetchNext}
+        onEndReached={() => hasFetched && hasMore && fetchNext()}
         ListFooterComponent={
-          <View style={styles.footer}>{(!hasFetched || hasMore) && <Loader />}</View>
+          <View style={styles.footer}>
+            {hasNextPageFailed && <RetryButton onPress={fetchNext} />}
+            {(!hasFetched || hasMore) && <Loader />}
+          </View>
         }
         showsVerticalScrollIndicator={false}
       />
