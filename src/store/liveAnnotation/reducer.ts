@@ -3,7 +3,11 @@ import { type LiveAnnotationAction, LiveAnnotationActionTypes } from './actions'
 import { LiveAnnotationTransformers } from './transformers';
 import type { LiveAnnotationSession, LiveAnnotationState } from './types';
 
-export const liveAnnotationInitialState: LiveAnnotationState = { sessions: {}, requests: {} };
+export const liveAnnotationInitialState: LiveAnnotationState = {
+  sessions: {},
+  requests: {},
+  hasFailed: {},
+};
 
 const { deleteAnnotations, normalizeData, normalizeLiveUpdateData } = LiveAnnotationTransformers;
 
@@ -20,8 +24,14 @@ export function liveAnnotationReducer(
   switch (action.type) {
     case LiveAnnotationActionTypes.FETCH_REQUEST: {
       const request = action.payload;
-      return { ...state, requests: { ...state.requests, [request.sessionId]: request } };
+      return {
+        ...state,
+        requests: { ...state.requests, [request.sessionId]: request },
+        hasFailed: { ...state.hasFailed, [request.sessionId]: false },
+      };
     }
+    case LiveAnnotationActionTypes.FETCH_FAILURE:
+      return { ...state, hasFailed: { ...state.hasFailed, [action.payload.sessionId]: true } };
     case LiveAnnotationActionTypes.FETCH_SUCCESS:
       return withSession(state, action.payload.sessionId, normalizeData(action.payload));
     case LiveAnnotationActionTypes.ADD_LIVE_ANNOTATION: {

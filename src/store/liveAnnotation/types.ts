@@ -26,6 +26,8 @@ export interface LiveAnnotationSession {
 export interface LiveAnnotationState {
   /** By video session id. */
   sessions: Record<string, LiveAnnotationSession>;
-  /** The last request for each session's document, which may have failed. */
+  /** The last request for each session's document. */
   requests: Record<string, LiveAnnotationRequest>;
+  /** Whether that request has failed. */
+  hasFailed: Record<string, boolean>;
 }

@@ -19,8 +19,8 @@ function* handleFetchLiveAnnotationRequest({
   payload,
 }: ReturnType<typeof LiveAnnotationActions.fetchRequest>) {
   try {
+    if (!payload.metadata) throw new Error('The source names no teams');
     const { annotations } = yield* call(LiveAnnotationApi.get, payload.json);
-    if (!payload.metadata) throw new Error('The annotations name no teams');
     yield* put(LiveAnnotationActions.fetchSuccess({ ...payload, annotations }));
   } catch {
     yield* put(LiveAnnotationActions.fetchFailure({ sessionId: payload.sessionId }));

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
+import { getAnnotationSource } from '@/../backend/football/annotations';
 import { AuthenticationManager } from '@/auth';
+import { settings } from '@/config/settings';
 import { NavigationState } from '@/navigation';
 import { appState } from '@/platform/appState/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -8,6 +10,7 @@ import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import { WebSocketManager } from '@/services/realtime';
 import { ChromecastControllerActions, ChromecastListenerActions } from '@/store/chromecast/actions';
@@ -452,6 +455,29 @@ test('picture-in-picture ends on return, even if the player has gone meanwhile',
   await app.run(() => app.dispatch(setOffline(true)));
   await app.run(() => appState.change('active'));
   expect(app.state.misc.isAndroidPipActive).toBe(false);
+});
+
+test.each([
+  ['is requested again a while after a failure', {}, true],
+  ['is not requested again without its teams', { metadata: undefined }, false],
+])("a live match's timeline %s", async (_, missing, isRepeated) => {
+  await DeviceInfo.init();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  jest.replaceProperty(SupportedFeatures.config, 'enableVideoStatsView', true);
+  const id = PlaybackCases.LIVE_WITH_AD;
+  const { origin } = new URL(settings.api.url.production);
+  const annotations = { ...getAnnotationSource(origin, 1801), ...missing };
+  const body = { eventId: id, hlsUrl: 'https://cdn.example/a.m3u8', annotations };
+  await app.backend.override('GET', `/playback/event/${id}`, { body });
+  await app.backend.override('GET', '/football/annotations/1801', { status: 500, times: 1 });
+
+  await open(id, 'LIVE', { stats: { id: 1801 } });
+  const { requests } = app.state.liveAnnotation;
+  await app.run(undefined, 9000);
+  expect(app.state.liveAnnotation.requests).toBe(requests);
+  await app.run(undefined, 1000);
+  expect(app.state.liveAnnotation.requests !== requests).toBe(isRepeated);
+  expect(Object.keys(app.state.liveAnnotation.sessions)).toHaveLength(isRepeated ? 1 : 0);
 });
 
 test('a match that failed to load is requested again when the network returns', async () => {

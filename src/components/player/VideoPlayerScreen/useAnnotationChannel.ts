@@ -21,7 +21,7 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
   const { sessionId } = screen;
   const dispatch = useAppDispatch();
   const request = useAppSelector(state => LiveAnnotationSelectors.getRequest(state, sessionId));
-  const isMissing = useAppSelector(state => !LiveAnnotationSelectors.getData(state, sessionId));
+  const hasFailed = useAppSelector(state => LiveAnnotationSelectors.hasFailed(state, sessionId));
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
   const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
   useChannel({
@@ -35,8 +35,9 @@ export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boo
     },
   });
 
-  const source = hasTimeline ? request : undefined;
+  // Every request without the teams fails.
+  const source = hasTimeline && request?.metadata ? request : undefined;
   const refresh = () => source && dispatch(LiveAnnotationActions.fetchRequest(source));
   useOnReturn(refresh);
-  useLookUp(source !== undefined && isMissing, refresh);
+  useLookUp(source !== undefined && hasFailed, refresh);
 }
