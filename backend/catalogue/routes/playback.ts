@@ -63,8 +63,8 @@ export const playback: CatalogueRoutes = ({ getViewer }) => {
           ? 'football'
           : (SPORT_BY_FEED[externalDataProvider?.provider ?? ''] ??
             brands[getRealm(request)]?.sport);
-        const stream = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
-        return { eventId, hlsUrl: `${stream}?event=${eventId}`, annotations };
+        const hlsUrl = sport ? mediaUrls.liveSport(origin, sport) : mediaUrls.live(origin);
+        return { eventId, hlsUrl, annotations };
       });
 
       app.get<{ Querystring: { video?: string } }>('/ads/tag', async (request, reply) =>
