@@ -7,6 +7,7 @@ import { ContentActions } from '@/store/content/actions';
 import { getFirstPageRequest, type SectionQuery } from '@/store/content/sectionRequest';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { ListStatus } from '@/store/paging';
 import { CATALOGUE_ABSENCE, useOnReturn } from './useOnReturn';
 import { useStableCallback } from './useStableCallback';
 
@@ -21,7 +22,7 @@ export interface NextPage {
 /** A screen whose buckets are not a section of the content slice builds this itself. */
 export interface SectionData {
   buckets: ContentBucket[];
-  bucketShortcuts?: BucketShortcuts & { isFetchingNext?: boolean; hasNextPageFailed?: boolean };
+  bucketShortcuts?: BucketShortcuts & Partial<ListStatus>;
   heroes?: HeroData[];
   /** The first channel of the section's guide plays above the list. */
   hasBackgroundVideo?: boolean;

@@ -1,3 +1,4 @@
+import { idleList } from '@/store/paging';
 import { SessionActionTypes } from '@/store/session/slice';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
@@ -290,10 +291,9 @@ describe('a section', () => {
       { rpp: '20', lastSeen: 'a' },
     ]);
     expect(app.state.content.sections.home?.bucketShortcuts).toEqual({
+      ...idleList,
       items: [...page('a').items, ...page('b').items],
       paging: cursor('b'),
-      isFetchingNext: false,
-      hasNextPageFailed: false,
     });
   });
 });

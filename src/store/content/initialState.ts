@@ -6,7 +6,7 @@ export const sectionInitialState: SectionState = {
   ...idleList,
   isFetching: true,
   bucketIds: [],
-  bucketShortcuts: { items: [], paging: pagingInitialState, isFetchingNext: false },
+  bucketShortcuts: { ...idleList, items: [], paging: pagingInitialState },
   heroes: [],
   paging: pagingInitialState,
   sectionHasBackgroundVideo: false,

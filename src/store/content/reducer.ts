@@ -7,7 +7,7 @@ import {
   type RawBucket,
 } from '@/api/contentModel';
 import { union } from '@/store/lists';
-import { idleList, requestNextPage } from '@/store/paging';
+import { failPage, idleList, requestNextPage } from '@/store/paging';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
 import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
 import { getIncomingItems, type IncomingItemsAction } from './incomingItems';
@@ -17,9 +17,9 @@ import { normalizeContent, normalizeContentList, normalizeData } from './normali
 import {
   emptySection,
   requestSection,
-  setShortcutsStatus,
   storeSection,
   storeShortcuts,
+  withShortcuts,
 } from './sections';
 import { getNextFetchCount, withBucket, withItems, withList, withSection } from './stateUpdates';
 import type { ContentState } from './types';
@@ -95,12 +95,9 @@ export function contentReducer(
       return markFailed(state, action.payload);
 
     case ContentActionTypes.FETCH_SHORTCUTS_REQUEST:
-      return setShortcutsStatus(state, action.payload.section, { isFetchingNext: true });
+      return withShortcuts(state, action.payload.section, requestNextPage);
     case ContentActionTypes.FETCH_SHORTCUTS_FAILURE:
-      return setShortcutsStatus(state, action.payload.section, {
-        isFetchingNext: false,
-        hasNextPageFailed: true,
-      });
+      return withShortcuts(state, action.payload.section, failPage);
     case ContentActionTypes.FETCH_SHORTCUTS_SUCCESS:
       return storeShortcuts(state, action.payload.section, action.payload.bucketShortcuts);
 

@@ -104,7 +104,7 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   const isFirstPage = !paginatedBucketId && response.cursor == null;
   const bucketShortcuts =
     isFirstPage && response.bucketShortcuts
-      ? { ...response.bucketShortcuts, isFetchingNext: false }
+      ? { ...idleList, ...response.bucketShortcuts }
       : section.bucketShortcuts;
   const bucketIds = paginatedBucketId
     ? section.bucketIds
@@ -125,31 +125,28 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
   return withItems(withBuckets(stored, buckets.byId), contents.byId);
 }
 
-export function setShortcutsStatus(
+export const withShortcuts = (
   state: ContentState,
   section: string,
-  status: Pick<SectionState['bucketShortcuts'], 'isFetchingNext' | 'hasNextPageFailed'>,
-) {
-  const { items, paging } = (state.sections[section] ?? sectionInitialState).bucketShortcuts;
-  return withSection(state, section, { bucketShortcuts: { items, paging, ...status } });
-}
+  update: (stored: SectionState['bucketShortcuts']) => SectionState['bucketShortcuts'],
+) =>
+  withSection(state, section, stored => ({
+    ...stored,
+    bucketShortcuts: update(stored.bucketShortcuts),
+  }));
 
 /** Appends a page of shortcuts. */
-export function storeShortcuts(
+export const storeShortcuts = (
   state: ContentState,
   section: string,
   { items, paging }: BucketShortcuts,
-) {
-  const { bucketShortcuts } = state.sections[section] ?? sectionInitialState;
-  return withSection(state, section, {
-    bucketShortcuts: {
-      items: [...bucketShortcuts.items, ...items],
-      paging: { ...pagingInitialState, ...paging },
-      isFetchingNext: false,
-      hasNextPageFailed: repeatsCursor(paging, bucketShortcuts.paging),
-    },
-  });
-}
+) =>
+  withShortcuts(state, section, stored => ({
+    ...idleList,
+    items: [...stored.items, ...items],
+    paging: { ...pagingInitialState, ...paging },
+    hasNextPageFailed: repeatsCursor(paging, stored.paging),
+  }));
 
 /** The number of rows that a section page shows. */
 export const countRows = ({ buckets, sections }: ContentState, section: string) =>

@@ -11,7 +11,7 @@ export interface ContentListState<Content = string> extends ListStatus {
 export interface SectionState extends ListStatus {
   bucketIds: string[];
   /** Anchors that jump to the bucket with the same exid. */
-  bucketShortcuts: BucketShortcuts & { isFetchingNext: boolean; hasNextPageFailed?: boolean };
+  bucketShortcuts: BucketShortcuts & ListStatus;
   heroes: HeroData[];
   paging: PagingInfo;
   /** True if the section plays its first channel as a background video. */
