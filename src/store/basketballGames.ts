@@ -1,5 +1,6 @@
 import type { BasketballGameParams, BasketballLiveStatistics } from '@/api/basketball';
 import type { ContentId } from '@/api/contentModel';
+import type { RootState } from '@/store/slices';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type ActionOf, createAction } from './createAction';
 
@@ -17,21 +18,22 @@ const setGame = <Game>(state: BasketballGamesState<Game>, id: ContentId, game: G
 
 type Teams<Team> = { homeTeam: Team; awayTeam: Team };
 
-/** Applies a live message to both teams of a game, unless the game has not been fetched. */
-export function updateTeams<Team, Live, Game extends Teams<Team>>(
-  state: BasketballGamesState<Game>,
-  { id, data }: { id: ContentId; data: Partial<Teams<Live>> },
-  updateTeam: (team: Team, live: Live) => Team,
-) {
-  const game = getOwn(state.data, id);
-  if (!game) return state;
-  const update = (team: Team, live?: Live) => (live ? updateTeam(team, live) : team);
-  return setGame(state, id, {
-    ...game,
-    homeTeam: update(game.homeTeam, data.homeTeam),
-    awayTeam: update(game.awayTeam, data.awayTeam),
-  });
-}
+/** Returns a function that applies a live message to both teams of a game, if it has been fetched. */
+export const createLiveUpdate =
+  <Team, Live>(updateTeam: (team: Team, live: Live) => Team) =>
+  <Game extends Teams<Team>>(
+    state: BasketballGamesState<Game>,
+    { id, data }: { id: ContentId; data: Partial<Teams<Live>> },
+  ) => {
+    const game = getOwn(state.data, id);
+    if (!game) return state;
+    const update = (team: Team, live?: Live) => (live ? updateTeam(team, live) : team);
+    return setGame(state, id, {
+      ...game,
+      homeTeam: update(game.homeTeam, data.homeTeam),
+      awayTeam: update(game.awayTeam, data.awayTeam),
+    });
+  };
 
 export const createGamesActionTypes = <Prefix extends string>(prefix: Prefix) =>
   ({
@@ -63,7 +65,7 @@ const initialState: BasketballGamesState<never> = { data: {}, isFetching: true, 
 export const createGamesReducer =
   <Game, Live>(
     types: ActionTypes,
-    emptyGame: NoInfer<Game>,
+    emptyGame: Game,
     normalizeLiveResponse: (
       state: BasketballGamesState<Game>,
       update: { id: ContentId; data: Live },
@@ -89,6 +91,13 @@ export const createGamesReducer =
         return state;
     }
   };
+
+export const createGamesSelectors = <Game>(
+  getState: (state: RootState) => BasketballGamesState<Game>,
+) => ({
+  getState,
+  getById: (state: RootState, gameId: ContentId) => getOwn(getState(state).data, gameId),
+});
 
 /** The statistics that teams and players share. One that the message lacks empties its field. */
 export const fromLiveStatistics = (live: BasketballLiveStatistics) => ({

@@ -51,10 +51,6 @@ export const createCollectionReducer =
       ...update(state),
       statuses: updateStatus(state.statuses, id, update),
     });
-    const withPage = (page: Collection, isNextPage: boolean) => ({
-      ...withStatus(page.id, receivePage),
-      ...normalize(page, state, isNextPage),
-    });
     switch (action.type) {
       case types.FETCH_REQUEST:
         return withStatus(getId(action.payload), requestFirstPage);
@@ -63,9 +59,13 @@ export const createCollectionReducer =
       case types.FETCH_FAILURE:
         return withStatus(getId(action.payload), failPage);
       case types.FETCH_SUCCESS:
-        return withPage(action.payload, false);
-      case types.FETCH_NEXT_SUCCESS:
-        return withPage(action.payload, true);
+      case types.FETCH_NEXT_SUCCESS: {
+        const isNextPage = action.type === types.FETCH_NEXT_SUCCESS;
+        return {
+          ...withStatus(action.payload.id, receivePage),
+          ...normalize(action.payload, state, isNextPage),
+        };
+      }
       default:
         return state;
     }

@@ -6,8 +6,6 @@ import { useStableCallback } from './useStableCallback';
 
 /** A busy match can publish more messages in this time than the realtime service repeats. */
 const SHORT_ABSENCE = 30_000;
-/** For lists without live updates. */
-export const LONG_ABSENCE = 5 * 60_000;
 /** For the catalogue, which changes more slowly. */
 export const CATALOGUE_ABSENCE = 30 * 60_000;
 

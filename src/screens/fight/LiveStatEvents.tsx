@@ -2,9 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FightEvent } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
-import { useOnMount } from '@/components/hooks/useOnMount';
-import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
+import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -40,11 +38,7 @@ export const LiveStatEvents = withScreenWrapper(
     useScrollToTop({ tabIndex, componentName: Screens.LIVE_STAT_EVENTS, listRef });
 
     const fetch = () => dispatch(LiveStatActions.fetchEventsRequest());
-    useOnMount(fetch);
-    useOnReturn(fetch, {
-      minAbsence: LONG_ABSENCE,
-      isVisible: useIsScreenVisible(componentId),
-    });
+    useFetchOnVisit(componentId, fetch);
 
     return (
       <BelowTopBar>

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { LeagueTable } from '@/components/football/LeagueTable';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
-import { useOnMount } from '@/components/hooks/useOnMount';
-import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
+import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -27,11 +25,7 @@ export const LeagueTableScreen = withScreenWrapper(
     useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE, listRef });
 
     const fetch = () => dispatch(FootballStandingActions.fetchRequest());
-    useOnMount(fetch);
-    useOnReturn(fetch, {
-      minAbsence: LONG_ABSENCE,
-      isVisible: useIsScreenVisible(componentId),
-    });
+    useFetchOnVisit(componentId, fetch);
 
     return (
       <BelowTopBar>

@@ -4,19 +4,14 @@ import type {
   BasketballLiveBoxScore,
   BasketballLivePlayerStats,
 } from '@/api/basketball';
-import type { ContentId } from '@/api/contentModel';
 import {
-  type BasketballGamesState,
   createGamesActions,
   createGamesActionTypes,
   createGamesReducer,
+  createGamesSelectors,
+  createLiveUpdate,
   fromLiveStatistics,
-  updateTeams,
 } from '@/store/basketballGames';
-import type { RootState } from '@/store/slices';
-import { getOwn } from '@/utils/merge';
-
-export type BasketballBoxScoreState = BasketballGamesState<BasketballBoxScoreData>;
 
 export const BasketballBoxScoreActionTypes = createGamesActionTypes('[BasketballBoxScore]');
 export const BasketballBoxScoreActions = createGamesActions<
@@ -53,29 +48,27 @@ function updateTeam(
   };
 }
 
-const normalizeLiveResponse = (
-  state: BasketballBoxScoreState,
-  update: { id: ContentId; data: BasketballLiveBoxScore },
-) => updateTeams(state, update, updateTeam);
-
-export const BasketballBoxScoreTransformers = { normalizeLiveResponse };
+export const BasketballBoxScoreTransformers = {
+  normalizeLiveResponse: createLiveUpdate(updateTeam),
+};
 
 const emptyTeam = { players: [] };
 
-export const basketballBoxScoreReducer = createGamesReducer(
+export const basketballBoxScoreReducer = createGamesReducer<
+  BasketballBoxScoreData,
+  BasketballLiveBoxScore
+>(
   BasketballBoxScoreActionTypes,
   { homeTeam: emptyTeam, awayTeam: emptyTeam },
   BasketballBoxScoreTransformers.normalizeLiveResponse,
 );
 
-const getState = (state: RootState) => state.basketballBoxScore;
-const getBasketballBoxScoreById = (state: RootState, gameId: ContentId) =>
-  getOwn(getState(state).data, gameId);
+const { getState, getById } = createGamesSelectors(state => state.basketballBoxScore);
 
 export const BasketballBoxScoreSelectors = {
   getState,
-  getBasketballBoxScoreById,
+  getBasketballBoxScoreById: getById,
 
   makeGetState: () => getState,
-  makeGetBasketballBoxScoreById: () => getBasketballBoxScoreById,
+  makeGetBasketballBoxScoreById: () => getById,
 };

@@ -4,19 +4,14 @@ import type {
   BasketballMatchUpData,
   BasketballMatchUpTeam,
 } from '@/api/basketball';
-import type { ContentId } from '@/api/contentModel';
 import {
-  type BasketballGamesState,
   createGamesActions,
   createGamesActionTypes,
   createGamesReducer,
+  createGamesSelectors,
+  createLiveUpdate,
   fromLiveStatistics,
-  updateTeams,
 } from '@/store/basketballGames';
-import type { RootState } from '@/store/slices';
-import { getOwn } from '@/utils/merge';
-
-export type BasketballMatchUpState = BasketballGamesState<BasketballMatchUpData>;
 
 export const BasketballMatchUpActionTypes = createGamesActionTypes('[BasketballMatchUp]');
 export const BasketballMatchUpActions = createGamesActions<
@@ -39,29 +34,27 @@ function updateTeam(
   };
 }
 
-const normalizeLiveResponse = (
-  state: BasketballMatchUpState,
-  update: { id: ContentId; data: BasketballLiveMatchUp },
-) => updateTeams(state, update, updateTeam);
-
-export const BasketballMatchUpTransformers = { normalizeLiveResponse };
+export const BasketballMatchUpTransformers = {
+  normalizeLiveResponse: createLiveUpdate(updateTeam),
+};
 
 const emptyTeam = { periods: [] };
 
-export const basketballMatchUpReducer = createGamesReducer(
+export const basketballMatchUpReducer = createGamesReducer<
+  BasketballMatchUpData,
+  BasketballLiveMatchUp
+>(
   BasketballMatchUpActionTypes,
   { homeTeam: emptyTeam, awayTeam: emptyTeam },
   BasketballMatchUpTransformers.normalizeLiveResponse,
 );
 
-const getState = (state: RootState) => state.basketballMatchUp;
-const getBasketballMatchUpById = (state: RootState, gameId: ContentId) =>
-  getOwn(getState(state).data, gameId);
+const { getState, getById } = createGamesSelectors(state => state.basketballMatchUp);
 
 export const BasketballMatchUpSelectors = {
   getState,
-  getBasketballMatchUpById,
+  getBasketballMatchUpById: getById,
 
   makeGetState: () => getState,
-  makeGetBasketballMatchUpById: () => getBasketballMatchUpById,
+  makeGetBasketballMatchUpById: () => getById,
 };

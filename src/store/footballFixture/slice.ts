@@ -10,15 +10,13 @@ import {
 
 export { initialState as fixturesInitialState } from '@/store/pagedMatches/slice';
 
-export type FootballFixtureState = PagedMatches<FootballFixture>;
-
 export const FootballFixtureActionTypes = createActionTypes('[FootballFixture]');
 export const FootballFixtureActions = createActions<FootballFixturesResponse>(
   FootballFixtureActionTypes,
 );
 
 function normalizeData(
-  state: FootballFixtureState,
+  state: PagedMatches<FootballFixture>,
   page: FootballFixturesResponse | undefined,
   append: boolean,
 ) {
@@ -28,7 +26,7 @@ function normalizeData(
     ...upNextMatches.map(match => ({ ...match, upNext: true })),
     ...upcomingMatches.matches.map(match => ({ ...match, upNext: false })),
   ];
-  return addMatchPage(state, { matches, pagingResponse: upcomingMatches.pagingResponse }, append);
+  return addMatchPage(state, { ...upcomingMatches, matches }, append);
 }
 
 export const FootballFixtureTransformers = { normalizeData };

@@ -5,25 +5,13 @@ import {
   createActionTypes,
   createReducer,
   createSelectors,
-  type PagedMatches,
 } from '@/store/pagedMatches/slice';
-
-export type FootballResultState = PagedMatches<FootballResult>;
 
 export const FootballResultActionTypes = createActionTypes('[FootballResult]');
 export const FootballResultActions =
   createActions<FootballResultsResponse>(FootballResultActionTypes);
 
-function normalizeData(
-  state: FootballResultState,
-  page: FootballResultsResponse | undefined,
-  append: boolean,
-) {
-  if (!page) return state;
-  return addMatchPage(state, page, append);
-}
-
-export const FootballResultTransformers = { normalizeData };
+export const FootballResultTransformers = { normalizeData: addMatchPage<FootballResult> };
 
 export const footballResultReducer = createReducer(
   FootballResultActionTypes,

@@ -45,9 +45,11 @@ export type PagedMatchesAction<Page> = ActionOf<PagedMatchesActions<Page>>;
 /** Appends the page, or replaces the list with it. A match that a page repeats is listed once. */
 export function addMatchPage<Match extends { matchId: string }>(
   state: PagedMatches<Match>,
-  { matches, pagingResponse }: FootballMatchPage<Match>,
+  page: FootballMatchPage<Match> | undefined,
   append: boolean,
 ): PagedMatches<Match> {
+  if (!page) return state;
+  const { matches, pagingResponse } = page;
   const entries = uniqueBy(matches, match => match.matchId).map(
     match => [match.matchId, match] as const,
   );

@@ -1,10 +1,8 @@
 import type { Ref } from 'react';
 import type { FootballFixture } from '@/api/football';
 import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
+import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
-import { useOnMount } from '@/components/hooks/useOnMount';
-import { LONG_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
 import { FootballFixtureActions, FootballFixtureSelectors } from '@/store/footballFixture/slice';
 import { FootballResultActions, FootballResultSelectors } from '@/store/footballResult/slice';
@@ -87,12 +85,9 @@ function usePaging(
   const { ids, isFetching, isFetchingNext, hasNextPageFailed, canFetchMore, lastSeen } = state;
   const dispatch = useAppDispatch();
   const fetch = () => dispatch(actions.fetchRequest({ rpp }));
-  useOnMount(fetch);
   // With all pages loaded so far, so that the user keeps the place in the list.
-  useOnReturn(() => dispatch(actions.fetchRequest({ rpp: Math.max(rpp, ids.length) })), {
-    minAbsence: LONG_ABSENCE,
-    isVisible: useIsScreenVisible(componentId),
-  });
+  const fetchAgain = () => dispatch(actions.fetchRequest({ rpp: Math.max(rpp, ids.length) }));
+  useFetchOnVisit(componentId, fetch, fetchAgain);
 
   return {
     isFetching,
