@@ -1,5 +1,6 @@
 import '@/testing/measuredLists';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import type { ReactElement } from 'react';
 import type { BasketballGameInformation } from '@/api/basketball';
 import { appState } from '@/platform/appState/index.scripted';
@@ -59,6 +60,14 @@ test.each([
   await renderInApp(<BasketballScoreBanner data={{ ...gameInfo, period, clock }} />);
 
   expect(getTexts()).toBe(`HER|61|${texts}|0|OTT`);
+});
+
+test('the banner requests its logos of 28 points at twice their size', async () => {
+  const homeTeam = { ...gameInfo.homeTeam, logo: 'https://images.test/original/home.png' };
+  await renderInApp(<BasketballScoreBanner data={{ ...gameInfo, homeTeam }} />);
+
+  const [logo] = screen.UNSAFE_getAllByType(Image);
+  expect(logo?.props.source).toEqual({ uri: 'https://images.test/56x56/home.png' });
 });
 
 test('the match-up shows overtimes and shooting, also without a banner or a statistic', async () => {

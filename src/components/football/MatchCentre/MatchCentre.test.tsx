@@ -1,5 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { FootballLiveStatApi, type FootballMatchStatsResponse } from '@/api/football';
+import {
+  FootballLiveStatApi,
+  type FootballMatchStatsResponse,
+  footballPublicationSchema,
+} from '@/api/football';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { getStore, startWatchers } from '@/store';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
@@ -8,6 +12,7 @@ import { pubnubChannels } from '@/store/realtime';
 import { renderInApp } from '@/testing/renderInApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
+import * as s from '@/utils/schema';
 import { MatchCentre } from './MatchCentre';
 
 startWatchers(footballLiveStatSagas);
@@ -105,6 +110,25 @@ test.each([
 
   expect(screen.queryByRole('tab', { name: 'REPORT' }) !== null).toBe(matchStatus === 'FULL_TIME');
   expect(screen.getByRole('tab', { name: open, selected: true })).toBeVisible();
+});
+
+test('a message that contradicts the match has it requested again', async () => {
+  const { backend } = await showMatch();
+  const path = `/external-table/football/stats/${matchId}`;
+  const before = await backend.requestsTo(path);
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const message = {
+    statType: 'TEAM',
+    externalSources: [{ id: 'g1801' }],
+    homeTeamStats: { score: 1 },
+  };
+  const publication = s.parse(footballPublicationSchema, { message }, 'message');
+  const update = FootballLiveStatActions.onLiveMessage({ ...publication, matchId });
+  await act(async () => getStore().dispatch(update));
+  await waitFor(async () => {
+    expect(await backend.requestsTo(path)).toHaveLength(before.length + 1);
+  });
+  jest.restoreAllMocks();
 });
 
 test('a line-up that was announced after the match opened can be requested', async () => {
