@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { NavigationState } from '@/navigation';
 import { navigation } from '@/platform/navigation';
@@ -6,11 +6,14 @@ import { navigation } from '@/platform/navigation';
 interface Options {
   tabIndex?: number;
   componentName?: string;
-  listRef: RefObject<Pick<ListHandle, 'scrollToOffset'> | null>;
 }
 
-/** Scrolls to the top when the user taps the tab that is already selected. */
-export function useScrollToTop({ tabIndex, componentName, listRef }: Options) {
+/** Returns the ref of a list that scrolls to its top when the user taps the selected tab. */
+export function useScrollToTop<List extends Pick<ListHandle, 'scrollToOffset'> = ListHandle>({
+  tabIndex,
+  componentName,
+}: Options) {
+  const listRef = useRef<List>(null);
   useEffect(() => {
     if (tabIndex === undefined) return;
     const subscription = navigation.onBottomTabSelected(
@@ -22,5 +25,6 @@ export function useScrollToTop({ tabIndex, componentName, listRef }: Options) {
       },
     );
     return () => subscription.remove();
-  }, [tabIndex, componentName, listRef]);
+  }, [tabIndex, componentName]);
+  return listRef;
 }

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FightEvent } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
-import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -34,8 +34,7 @@ export const LiveStatEvents = withScreenWrapper(
     const events = useAppSelector(state => getAllEvents(state));
     const isFetching = useAppSelector(state => LiveStatSelectors.getState(state).isFetching);
     const hasFailed = useAppSelector(state => LiveStatSelectors.getState(state).error);
-    const listRef = useRef<ListHandle>(null);
-    useScrollToTop({ tabIndex, componentName: Screens.LIVE_STAT_EVENTS, listRef });
+    const listRef = useScrollToTop({ tabIndex, componentName: Screens.LIVE_STAT_EVENTS });
 
     const fetch = () => dispatch(LiveStatActions.fetchEventsRequest());
     useFetchOnVisit(componentId, fetch);

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { LeagueTable } from '@/components/football/LeagueTable';
 import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
-import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -21,8 +20,7 @@ export const LeagueTableScreen = withScreenWrapper(
       state => FootballStandingSelectors.getState(state).isFetching,
     );
     const hasFailed = useAppSelector(state => FootballStandingSelectors.getState(state).error);
-    const listRef = useRef<ListHandle>(null);
-    useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE, listRef });
+    const listRef = useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE });
 
     const fetch = () => dispatch(FootballStandingActions.fetchRequest());
     useFetchOnVisit(componentId, fetch);

@@ -1,10 +1,8 @@
-import { useRef } from 'react';
 import { isBucketEPG } from '@/api/contentModel';
 import { SectionProvider } from '@/components/contexts/SectionContext';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import type { SectionData } from '@/components/hooks/useSection';
-import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { BucketList, type BucketListOptions } from '../BucketList';
 import { BackgroundVideo } from './BackgroundVideo';
@@ -45,7 +43,7 @@ export function SectionWithBucketsPure({
   ...options
 }: SectionPageProps & { data: SectionData }) {
   const { buckets, bucketShortcuts, isFetching, isFetchingNext, fetchNext } = data;
-  const listRef = useRef<ListHandle>(null);
+  const listRef = useScrollToTop({ tabIndex, componentName });
   const shortcuts = bucketShortcuts?.items;
   const scrollToBucket = useBucketJump({
     componentId,
@@ -58,7 +56,6 @@ export function SectionWithBucketsPure({
   });
   useOnMount(data.fetch);
   useWidgetFeed(isSchedule ? buckets[0] : undefined);
-  useScrollToTop({ tabIndex, componentName, listRef });
 
   const { guide, heroes, hasHeader } = getTopContent(data, showHero);
   const paddingTop =

@@ -1,9 +1,8 @@
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useSharedChannels } from '@/components/hooks/useSharedChannels';
-import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -25,8 +24,7 @@ interface Props {
 export function GolfLeaderboardPure({ tournamentExid, isBottomTab, tabIndex }: Props) {
   const dispatch = useAppDispatch();
   const { theme } = useRealm();
-  const listRef = useRef<ListHandle>(null);
-  useScrollToTop({ tabIndex, componentName: Screens.GOLF_LEADERBOARD, listRef });
+  const listRef = useScrollToTop({ tabIndex, componentName: Screens.GOLF_LEADERBOARD });
   useOnMount(() => dispatch(getFetchAction(tournamentExid, false)));
   useSharedChannels(pubnubChannels.golfLeaderboardWithHandlers, tournamentExid);
 

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ContentId, ContentItem } from '@/api/contentModel';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
+import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -26,8 +26,7 @@ export const Events = withScreenWrapper(
   ({ componentId, tabIndex, tabIconName = 'Schedule' }: Props) => {
     const { contentList, error, fetch, ...paging } = useUpcomingEvents();
     const [events, withBoundary] = useItemBoundaries(contentList, 'Event');
-    const listRef = useRef<ListHandle>(null);
-    useScrollToTop({ tabIndex, componentName: Screens.EVENTS, listRef });
+    const listRef = useScrollToTop({ tabIndex, componentName: Screens.EVENTS });
 
     // The list recycles its rows, so they cannot hold this state themselves.
     const [unfolded, setUnfolded] = useState<ContentId[]>([]);

@@ -1,5 +1,4 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -30,8 +29,10 @@ export const Athletes = withScreenWrapper(
     const athletes = useAppSelector(AthleteSelectors.getData);
     const athleteState = useAppSelector(AthleteSelectors.getState);
     const { filters, retry, fetchNextPage, ...handlers } = useDirectory(componentId);
-    const listRef = useRef<FlashListRef<Fighter>>(null);
-    useScrollToTop({ tabIndex, componentName: Screens.ATHLETES, listRef });
+    const listRef = useScrollToTop<FlashListRef<Fighter>>({
+      tabIndex,
+      componentName: Screens.ATHLETES,
+    });
 
     const nextPageProps = useNextPage(athletes, { ...athleteState, onEndReached: fetchNextPage });
 

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useScrollToTop } from '@/components/hooks/useScrollToTop';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
-import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
@@ -13,8 +12,7 @@ import { MatchesHeader, type MatchesTab } from './MatchesHeader';
 export const FootballMatches = withScreenWrapper(
   ({ componentId, tabIndex }: ScreenComponentProps<typeof Screens.FOOTBALL_MATCHES>) => {
     const [activeTab, setActiveTab] = useState<MatchesTab>('fixtures');
-    const listRef = useRef<ListHandle>(null);
-    useScrollToTop({ tabIndex, componentName: Screens.FOOTBALL_MATCHES, listRef });
+    const listRef = useScrollToTop({ tabIndex, componentName: Screens.FOOTBALL_MATCHES });
 
     const openMatch = useStableCallback((matchId: string) =>
       navigate({ componentId, screen: Screens.MATCH_TRACK_SELECTION, passProps: { matchId } }),
