@@ -44,8 +44,10 @@ test.each([
   ['FULL_TIME', 'FT', ['REPORT', 'STATS', 'LINE-UP', 'SCORES', 'TABLE', 'INFO']],
   ['POSTPONED', 'P-P', ['LINE-UP', 'INFO']],
 ] as const)('a %s match reads %s and has its tabs', async (matchStatus, clock, tabs) => {
-  const elapsedTime = matchStatus === 'POSTPONED' ? 0 : 52;
-  await showMatch({ matchStatus, elapsedTime, matchReports: [] });
+  // A postponed match has no date yet.
+  const times =
+    matchStatus === 'POSTPONED' ? { elapsedTime: 0, kickOffDate: undefined } : { elapsedTime: 52 };
+  await showMatch({ matchStatus, matchReports: [], ...times });
 
   expect(screen.getByText(clock)).toBeVisible();
   const headers = screen.getAllByTestId(/_TAB$/).map(tab => within(tab).getByText(/./).children[0]);
