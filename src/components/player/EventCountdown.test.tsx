@@ -18,6 +18,7 @@ test.each([
 ])('a start in %i ms shows %s', async (remaining, digits, expiries) => {
   const onExpiry = jest.fn();
   await renderInApp(<EventCountdown />);
+  expect(screen.queryByTestId('EVENT_STARTS_IN_TEXT')).toBeNull();
   jest.useFakeTimers();
   await screen.rerender(
     <EventCountdown key="timed" startDate={Date.now() + remaining} onExpiry={onExpiry} />,

@@ -45,6 +45,7 @@ export function EventCountdown({ startDate, onExpiry, headerStyle }: Props) {
     return () => clearInterval(timer);
   }, [startDate, expire]);
 
+  if (!startDate) return null;
   return (
     <View role="timer">
       <VLKText style={[styles.header, headerStyle]} testID={TestIDs.EVENT_STARTS_IN_TEXT}>
