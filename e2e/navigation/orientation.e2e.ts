@@ -57,8 +57,7 @@ test('without the device page, the shape of the window is the orientation', asyn
   await app.setViewportSize({ width: 800, height: 400 });
   await app.waitForFunction(() => harness.log.length > 0);
   assert.deepEqual(await takeEvents(app), ['LANDSCAPE-LEFT']);
-  await app.evaluate(logTurns);
-  assert.deepEqual(await takeEvents(app), ['LANDSCAPE-LEFT']);
+  assert.equal(await app.evaluate(() => harness.orientation.heldAs?.()), 'LANDSCAPE-LEFT');
 });
 
 test('without the device page, a landscape lock fills the screen until the next lock', async journey => {

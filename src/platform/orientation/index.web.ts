@@ -3,13 +3,14 @@ import { deviceFrame } from '@/platform/deviceFrame';
 import { createLock } from './createLock';
 import { type OrientationLock, type OrientationPort, Orientations } from './types';
 
+const getLandscape = () => matchMedia('(orientation: landscape)');
+const getWindowTurn = () =>
+  getLandscape().matches ? Orientations.LANDSCAPE_LEFT : Orientations.PORTRAIT;
+
 function onWindowTurn(listener: (orientation: Orientations) => void) {
-  const landscape = matchMedia('(orientation: landscape)');
-  const notify = () =>
-    listener(landscape.matches ? Orientations.LANDSCAPE_LEFT : Orientations.PORTRAIT);
+  const landscape = getLandscape();
+  const notify = () => listener(getWindowTurn());
   landscape.addEventListener('change', notify);
-  // A phone may be held sideways from the start.
-  if (landscape.matches) notify();
   return () => landscape.removeEventListener('change', notify);
 }
 
@@ -35,5 +36,6 @@ async function lockWindow(lock: OrientationLock) {
 /** Without the device page, the window's shape is the orientation. */
 export const orientation: OrientationPort = {
   ...createLock(deviceFrame?.lockOrientation ?? lockWindow),
+  heldAs: deviceFrame ? undefined : getWindowTurn,
   onDeviceOrientationChange: deviceFrame?.onTurn ?? onWindowTurn,
 };

@@ -24,6 +24,8 @@ export interface OrientationPort {
    * lock, which applies again once the override is cleared.
    */
   setOverride(orientation: ScreenOrientation | undefined): void;
+  /** How a browser's window is held before it first turns. Devices report only their turns. */
+  heldAs?(): Orientations;
   /** Silent while the user has locked the rotation. Returns a function that unsubscribes. */
   onDeviceOrientationChange(listener: (orientation: Orientations) => void): () => void;
 }

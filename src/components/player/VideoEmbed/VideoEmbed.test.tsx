@@ -58,7 +58,8 @@ test('it never plays at the same time as the mini player', async () => {
   expect(getPlayingIds()).toEqual([FIRST]);
 });
 
-test('rotation hides the bars of the page, and the back button is left to the page', async () => {
+test('rotation hides the bars of the page, and the back button restores them', async () => {
+  expect(back.press()).toBe(false);
   await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: false },
@@ -66,9 +67,7 @@ test('rotation hides the bars of the page, and the back button is left to the pa
     sideMenu: { left: { enabled: false } },
   });
   await app.run(back.press);
-  expect(orientation.getAppliedLock()).toBe('landscapeLeft');
-
-  await app.run(() => orientation.turn('PORTRAIT'));
+  expect(orientation.getAppliedLock()).toBe('portrait');
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: true },
     bottomTabs: { visible: true, drawBehind: false },

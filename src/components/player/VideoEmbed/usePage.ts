@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
-import { navigationBar } from '@/navigation';
+import { navigationBar, OrientationManager } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
@@ -17,8 +18,12 @@ export function useIsPageHidden(componentId: string) {
   return useIsPreparing() || isHidden;
 }
 
-/** Hides the page's bars and disables its side menu while the player is in full screen. */
+/**
+ * Hides the page's bars and disables its side menu while the player is in full screen, which a back
+ * press leaves.
+ */
 export function useFullScreenPage(componentId: string, isFullScreen: boolean) {
+  useCloseOnBack(isFullScreen, () => OrientationManager.setFullScreen(false, componentId));
   useEffect(() => {
     if (!isFullScreen) return;
     setBarsVisible(componentId, false);

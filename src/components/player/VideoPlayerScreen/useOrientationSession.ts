@@ -8,7 +8,7 @@ import type { VideoPlayerScreenProps } from './types';
 
 /** Offers rotation and full screen while the full-size player is shown. */
 export function useOrientationSession(
-  { componentId, fullScreenOnly = false, minimised }: VideoPlayerScreenProps,
+  { componentId, fullScreenOnly = false, minimised, embed }: VideoPlayerScreenProps,
   isPlayerShown: boolean,
 ) {
   const orientation = fullScreenOnly
@@ -18,13 +18,13 @@ export function useOrientationSession(
 
   // A message can replace the player for a moment, which must not end full screen for good.
   const heldAs = useRef<Orientations>(undefined);
-  useEffect(
-    () =>
-      device.onDeviceOrientationChange(value => {
-        heldAs.current = value;
-      }),
-    [],
-  );
+  useEffect(() => {
+    // A channel that is chosen in a page's guide starts inline, however the window is held.
+    if (!embed) heldAs.current = device.heldAs?.();
+    return device.onDeviceOrientationChange(value => {
+      heldAs.current = value;
+    });
+  }, [embed]);
 
   useEffect(() => {
     if (!isEnabled) return;
