@@ -70,6 +70,7 @@ test('a fan opens a match, sees its line-up, and goes to a goal and back to live
   await timeline.getByRole('button', { name: 'Player controls' }).click();
   await timeline.getByRole('button', { name: 'Go Live' }).click();
   await waitForPosition(app, livePosition - 10, Number.MAX_VALUE);
+  await timeline.getByRole('button', { name: 'Live', exact: true }).waitFor();
   await timeline.getByRole('button', { name: 'Close stats' }).click();
   await timeline.waitFor({ state: 'detached' });
 });

@@ -3,11 +3,11 @@ import { beforeEach, type TestContext, test } from 'node:test';
 import { backend } from '../support/backend';
 import {
   control,
-  getPosition,
   openPlayerSection,
   START,
   waitForControls,
   waitForPosition,
+  waitUntilPlaying,
 } from '../support/playback';
 
 const BEACON = '**/beacon/prod';
@@ -72,6 +72,14 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await waitForControls(app, false);
   await app.mouse.move(track.x, track.y - 80);
   await waitForControls(app, true);
+
+  // A key does not press a faded control that was clicked before, but shows it.
+  await control(app, 'Add to Favorites').click();
+  await app.mouse.move(0, 800);
+  await waitForControls(app, false);
+  await app.keyboard.press('Enter');
+  await waitForControls(app, true);
+  assert.ok(await control(app, 'Remove from Favorites').isVisible());
 });
 
 test('playback continues where it was after a loss of network and after a refusal', async journey => {
@@ -90,8 +98,7 @@ test('playback continues where it was after a loss of network and after a refusa
 
   await app.unroute(BEACON);
   await control(app, 'Tap to retry').click();
-  await control(app, 'Restart').waitFor(START);
-  const position = await getPosition(app);
+  const position = await waitUntilPlaying(app);
   assert.ok(position >= 20, `Playback continued at ${position}`);
 });
 

@@ -3,7 +3,6 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
-import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -20,7 +19,7 @@ interface Props {
   matchId: ContentId;
   playerHeight: number;
   /** Whether the player shows the newest part of a live stream. */
-  isAtLiveEdge: () => boolean;
+  isAtLiveEdge: boolean;
   /** Seeks to a UTC timestamp or, without one, to the live edge. */
   seekTo: (timestamp?: string) => void;
 }
@@ -34,19 +33,13 @@ export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props
   const { isAtLiveEdge, seekTo } = props;
   const styles = buildStyles(useRealm().theme);
   const [buttons, setButtons] = useState({ visible: false, delay: 0 });
-  const [isSeekingBack, setIsSeekingBack] = useState(() => !isAtLiveEdge());
   const { animatedValue: opacity } = useAnimation({ ...buttons, animationConfig: FADE });
 
   const toggleButtons = (delay = 0) => setButtons({ visible: !buttons.visible, delay });
   function handleLivePress() {
     seekTo();
     toggleButtons(LIVE_PRESS_FADE_DELAY);
-    setIsSeekingBack(false);
   }
-  const seekBack = useStableCallback((timestamp: string) => {
-    seekTo(timestamp);
-    setIsSeekingBack(true);
-  });
 
   const session = isLive ? liveAnnotation : undefined;
   return (
@@ -72,14 +65,14 @@ export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props
               onPress={handleLivePress}
               hitSlop={StyleMetrics.HIT_SLOP_BIG}
               accessibilityRole="button"
-              aria-label={getLabel(isSeekingBack ? 'goLive' : 'live')}
+              aria-label={getLabel(isAtLiveEdge ? 'live' : 'goLive')}
             >
-              <Icon icon="Live" style={isSeekingBack && styles.behindLive} />
+              <Icon icon="Live" style={!isAtLiveEdge && styles.behindLive} />
             </Touchable>
           )}
         </Animated.View>
       </View>
-      {session && <Timeline session={session} matchId={matchId} onSeek={seekBack} />}
+      {session && <Timeline session={session} matchId={matchId} onSeek={seekTo} />}
     </View>
   );
 });

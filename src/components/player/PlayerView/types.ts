@@ -61,6 +61,8 @@ export interface PlayerEvents {
   /** `isFullScreen` is the state before the press. */
   onFullScreenButton: [{ isFullScreen: boolean }];
   onInfoButton: [];
+  /** What the badge of a live stream says has changed, or is known for the first time. */
+  onLiveEdgeChanged: [{ isAtLiveEdge: boolean }];
   /** Where a seek of any kind has landed. `onVideoProgress` follows only after more playback. */
   onPositionJump: [VideoProgress];
   onRequestPlaylistNextPage: [];
@@ -146,8 +148,6 @@ export interface PlayerViewInputs {
 export interface PlayerCommands {
   /** Also true while the video loads or buffers; false once it has ended. */
   isPlaying(): boolean;
-  /** What the badge of a live stream says. */
-  isAtLiveEdge(): boolean;
   play(): void;
   pause(): void;
   /**

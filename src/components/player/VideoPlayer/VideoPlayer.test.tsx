@@ -403,15 +403,25 @@ describe('layout', () => {
     expect(screen.queryByTestId('videoSidebar')).toBeNull();
   });
 
-  test('a back press leaves the statistics view', async () => {
+  test("the statistics view's badge follows the player, and a back press leaves it", async () => {
     jest.replaceProperty(SupportedFeatures, 'config', {
       ...SupportedFeatures.config,
       enableVideoStatsView: true,
     });
     const onStatsButton = jest.fn();
-    const { update } = await show({ isFullScreen: true, onStatsButton });
+    const match = { isFullScreen: true, isLive: true, matchId: 1, onStatsButton };
+    const { update } = await show({ ...match, source: createSource({ live: true }) });
+    act(() => engine().start({ isLive: true }));
     expect(back.press()).toBe(false);
     update({ isStatsOpen: true });
+    await settle();
+    await wait(1);
+    expect(button('Live')).toBeTruthy();
+    // Playback stalls, while the live edge moves on.
+    act(() => engine().setProgress({ seekable: { start: 0, end: 620 } }));
+    press('Go Live');
+    expect(button('Live')).toBeTruthy();
+
     expect(back.press()).toBe(true);
     expect(onStatsButton).toHaveBeenCalledTimes(1);
   });

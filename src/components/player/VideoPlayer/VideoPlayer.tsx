@@ -48,6 +48,7 @@ export const VideoPlayer = memo(function VideoPlayer({
 }: VideoPlayerProps) {
   const { source, onInfoButton } = viewProps;
   const [showSidebar, setShowSidebar] = useState(false);
+  const [liveEdge, setLiveEdge] = useState({ isAtLiveEdge: true });
   const ownRef = useRef<PlayerCommands>(null);
   const player = ref ?? ownRef;
   useEffect(() => keepAwake.hold(), []);
@@ -85,7 +86,6 @@ export const VideoPlayer = memo(function VideoPlayer({
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
   useCloseOnBack(split !== undefined, handleStatsButton);
-  const isAtLiveEdge = useStableCallback(() => player.current?.isAtLiveEdge() ?? true);
   const seekTo = useStableCallback((timestamp?: string) => player.current?.seekTo(timestamp));
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
@@ -120,6 +120,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             safeArea={safeArea}
             translations={texts}
             onInfoButton={handleInfoButton}
+            onLiveEdgeChanged={setLiveEdge}
           />
         </View>
         {isFullScreen && !isMiniature && (
@@ -144,7 +145,7 @@ export const VideoPlayer = memo(function VideoPlayer({
               matchId={matchId}
               playerHeight={split.player.height}
               seekTo={seekTo}
-              isAtLiveEdge={isAtLiveEdge}
+              {...liveEdge}
             />
           </View>
           <FootballPlayerLiveStat matchId={matchId} width={split.statsWidth} />

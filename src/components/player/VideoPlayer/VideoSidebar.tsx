@@ -1,10 +1,11 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
+import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Icon } from '@/components/ui/Icon';
@@ -40,9 +41,13 @@ export const VideoSidebar = memo(function VideoSidebar({
     paddingEnd: isRTL ? safeArea.left : safeArea.right,
   };
   const [shown] = useState(() => new Animated.Value(0));
+  const panel = useRef<View>(null);
 
   useEffect(() => {
-    Animated.timing(shown, { ...SLIDE, toValue: show ? 1 : 0 }).start();
+    Animated.timing(shown, { ...SLIDE, toValue: show ? 1 : 0 }).start(({ finished }) => {
+      // Not earlier, because a browser scrolls to what has the focus.
+      if (finished && show) moveFocus(panel.current);
+    });
     return () => shown.stopAnimation();
   }, [show, shown]);
 
@@ -60,7 +65,13 @@ export const VideoSidebar = memo(function VideoSidebar({
       testID="videoSidebar"
     >
       <Pressable style={styles.outside} onPress={close} aria-hidden tabIndex={-1} />
-      <View style={[styles.panel, padding]}>
+      <View
+        ref={panel}
+        tabIndex={-1}
+        role="dialog"
+        aria-label={title}
+        style={[styles.panel, padding]}
+      >
         <View style={styles.header}>
           <Touchable
             accessibilityRole="button"

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moveFocus } from '@/components/hooks/useFocusOnMount';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { Gradient } from '@/components/ui/Gradient';
 import { getEdgeMargin, toPadding } from '../design';
 import { Fade } from '../Fade';
@@ -69,22 +70,20 @@ function FullControls() {
   );
   const [menu, setMenu] = useState<MenuName>();
   const surface = useRef<View>(null);
-  const closeMenu = useCallback(() => {
-    setMenu(undefined);
-    // The button that opened the menu is gone.
-    moveFocus(surface.current);
-  }, []);
   const [isScrubbing, setIsScrubbing] = useState(false);
   // An ad library's own controls need the touches, so there is no surface to bring ours back.
   const hasForeignControls = ad?.hasOwnControls === true;
-  const { layer, controls, isVisible, staysReachable, show, toggle } = useControlsVisibility(
-    !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
-    isWaiting,
-  );
+  const { layer, controls, transport, isVisible, staysReachable, show, toggle } =
+    useControlsVisibility(
+      !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
+      isWaiting,
+    );
   // Those controls have no play button, so a paused ad needs ours.
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
   const isCovered = Boolean(menu || isAppOverlayShown || areControlsCovered);
   const showsControls = isVisible && !isCovered;
+  // The button that opened the menu or the panel is gone.
+  useOnFinished(isCovered, () => moveFocus(surface.current));
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
 
   // An embed has a settings button in full screen only.
@@ -117,15 +116,15 @@ function FullControls() {
           onFocus={show}
         >
           <TopBar onOpenMenu={setMenu} />
-          {hasTransport && <Transport />}
-          {!ad && <BottomBar onScrubbingChange={setIsScrubbing} onKeyboardSeek={show} />}
+          {hasTransport && <Transport ref={transport} />}
+          {!ad && <BottomBar onScrubbingChange={setIsScrubbing} />}
         </View>
       </Fade>
       <View style={[styles.prompts, padding]}>
-        {!ad && <RestartPrompt isHidden={isScrubbing || isAppOverlayShown || !!menu} />}
+        {!ad && <RestartPrompt isHidden={isScrubbing || isCovered} />}
         {ad && !hasForeignControls && <AdOverlay ad={ad} />}
       </View>
-      <Menu name={menu} onClose={closeMenu} />
+      <Menu name={menu} onClose={() => setMenu(undefined)} />
     </View>
   );
 }

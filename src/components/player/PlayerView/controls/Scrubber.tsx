@@ -16,10 +16,9 @@ const NO_CHAPTERS: readonly ChapterMark[] = [];
 
 export interface ScrubberProps {
   onScrubbingChange(isScrubbing: boolean): void;
-  onKeyboardSeek(): void;
 }
 
-export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
+export function Scrubber({ onScrubbingChange }: ScrubberProps) {
   const { playback, source, annotations, choices, theme, translations } = usePlayer();
   const progress = usePlaybackState(state => state.progress);
   const isLive = usePlaybackState(state => state.isLive);
@@ -49,7 +48,6 @@ export function Scrubber({ onScrubbingChange, onKeyboardSeek }: ScrubberProps) {
     const { start, end } = getTimeline(current, source?.limitedSeekableRange);
     const target = current.position + steps * SKIP_SECONDS;
     playback.commands.seekToPosition(clamp(target, start, end));
-    onKeyboardSeek();
   }
 
   return (

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { getLabel } from '@/services/translations';
@@ -22,7 +23,7 @@ function getMainAction({ ad, status, isPaused }: PlaybackState) {
 }
 
 /** The buttons in the middle of the video. */
-export function Transport() {
+export function Transport({ ref }: { ref: Ref<View> }) {
   const { playback, isCompact } = usePlayer();
   const { previous, next, request } = useAdjacentVideos();
   const row = useLeftToRightRow();
@@ -38,7 +39,7 @@ export function Transport() {
   const hasNeighbours = !isAd && Boolean(previous ?? next);
   const iconSize = isCompact ? 24 : 30;
   return (
-    <View style={[styles.row, row, { gap: isCompact ? 14 : 40 }]}>
+    <View ref={ref} style={[styles.row, row, { gap: isCompact ? 14 : 40 }]}>
       {hasNeighbours && (
         <IconButton
           icon="SkipBackwardPanel"

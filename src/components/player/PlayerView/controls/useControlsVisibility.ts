@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { hasKeyboardFocus } from './hasKeyboardFocus';
-import { useMouse } from './useMouse';
+import { usePointerAndKeys } from './usePointerAndKeys';
 import { useScreenReader } from './useScreenReader';
 
 const HIDE_DELAY = 3500;
@@ -14,23 +13,22 @@ const HIDE_DELAY = 3500;
 export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   const hasScreenReader = useScreenReader();
   const [isShown, setIsShown] = useState(true);
-  const [layer, controls] = [useRef<View>(null), useRef<View>(null)];
+  const [layer, controls, transport] = [useRef<View>(null), useRef<View>(null), useRef<View>(null)];
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stays = isPinned || hasScreenReader === true;
+  const isVisible = isShown || stays;
 
-  function hide() {
-    // Controls that faded would take the keyboard's focus with them.
-    const isInUse = isOnControls.current || hasKeyboardFocus(controls.current);
-    return isInUse ? show() : setIsShown(false);
-  }
-
+  /** Returns whether they were visible. */
   const show = useStableCallback(() => {
     setIsShown(true);
     clearTimeout(timer.current);
     if (!stays && !isWaiting) timer.current = setTimeout(hide, HIDE_DELAY);
+    return isVisible;
   });
 
-  const isOnControls = useMouse({ layer, controls }, show);
+  const isInUse = usePointerAndKeys({ layer, controls, transport }, show);
+  // Controls that faded would take the keyboard's focus with them.
+  const hide = () => (isInUse() ? show() : setIsShown(false));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pinning and unpinning restart the timer
   useEffect(() => {
@@ -45,7 +43,8 @@ export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   return {
     layer,
     controls,
-    isVisible: isShown || stays,
+    transport,
+    isVisible,
     /** Faded controls stay within reach of a screen reader that the app cannot see. */
     staysReachable: hasScreenReader === undefined,
     show,

@@ -8,7 +8,7 @@ const OFFER_DURATION = 8000;
 
 /** Offers to start over during the first seconds of a resumed video. */
 export function RestartPrompt({ isHidden }: { isHidden: boolean }) {
-  const { playback, translations } = usePlayer();
+  const { playback, translations, isCompact } = usePlayer();
   const isOffered = usePlaybackState(
     state => state.resumedAt !== null && state.hasStarted && state.status === 'ready',
   );
@@ -33,7 +33,7 @@ export function RestartPrompt({ isHidden }: { isHidden: boolean }) {
   }
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isCompact && styles.compactRow]}>
       <TextButton
         icon="WatchFromBeginning"
         label={translations.player_resume_restart}
@@ -54,4 +54,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     pointerEvents: 'box-none',
   },
+  // On a small phone, the play button is just below the top bar, so they keep to its sides.
+  compactRow: { justifyContent: 'space-between', marginTop: TOUCH_TARGET - 8 },
 });

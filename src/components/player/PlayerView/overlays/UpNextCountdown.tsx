@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { Announcement } from '@/components/ui/Announcement';
 import { Loader } from '@/components/ui/Loader';
 import { getLabel } from '@/services/translations';
 import { TextButton } from '../buttons';
@@ -43,6 +44,7 @@ export function UpNextCountdown({ item, isLoading, onPlay, onCancel }: Props) {
   const elapsed = (100 * (COUNTDOWN_SECONDS - seconds)) / COUNTDOWN_SECONDS;
   return (
     <View style={styles.view}>
+      <Announcement message={`${translations.player_up_next_title ?? ''}: ${item.title ?? ''}`} />
       <View style={[styles.card, isCompact && styles.compactCard]}>
         <ItemThumbnail item={item} width={isCompact ? 128 : 224}>
           <View

@@ -70,6 +70,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   let secondsSinceReport = 0;
   let isResumeChecked = false;
   let isAboutToEnd = false;
+  let isAtEdge: boolean | undefined;
   let hasShownAd = false;
   let isClosed = false;
   let mayUrlHaveExpired = false;
@@ -113,6 +114,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     const step = progress.position - state.progress.position;
     update({ progress });
     if (state.status === 'loading' || state.status === 'failed') return;
+    if (state.isLive) reportLiveEdge(isAtLiveEdge(progress));
     if (!isResumeChecked) checkResume(progress);
     if (!state.hasStarted) return;
     lastPlayed = progress;
@@ -124,6 +126,11 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     if (isAboutToEnd && !wasAboutToEnd) emit('onVideoAboutToEnd');
   }
 
+  function reportLiveEdge(isAtEdgeNow: boolean) {
+    if (isAtEdgeNow !== isAtEdge) emit('onLiveEdgeChanged', { isAtLiveEdge: isAtEdgeNow });
+    isAtEdge = isAtEdgeNow;
+  }
+
   /** Only the stream's own duration tells for sure whether anything is left to resume. */
   function checkResume({ duration }: EngineProgress) {
     const source = getSource();
@@ -132,7 +139,8 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
     const { startPosition } = getStartPoint(source);
     if (!startPosition) return;
     if (isWatched(startPosition, duration)) engine.current?.seekTo(0);
-    else update({ resumedAt: startPosition });
+    // After an interruption, such as a loss of network, the user expects no question.
+    else if (!source.choices) update({ resumedAt: startPosition });
   }
 
   const toVideoProgress = ({ position, duration, date }: EngineProgress) => ({
@@ -198,7 +206,6 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
 
   const commands: PlayerCommands = {
     isPlaying: () => !state.isPaused && (state.status === 'loading' || state.status === 'ready'),
-    isAtLiveEdge: () => isAtLiveEdge(state.progress),
     play: () => engine.current?.play(),
     pause: () => engine.current?.pause(),
     seekTo(target = 'now') {
