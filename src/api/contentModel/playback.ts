@@ -1,10 +1,5 @@
 import { isContentLive, isContentVod } from './contentTypes';
-import {
-  AccessTypes,
-  ContentDownloadPermissions,
-  VideoStates,
-  VideoTypesConstants,
-} from './enumerations';
+import { AccessTypes, VideoStates, VideoTypesConstants } from './enumerations';
 import type { ContentItem } from './types';
 
 const PLAYBACK_KINDS: ReadonlyMap<string, VideoTypesConstants> = new Map(
@@ -20,7 +15,7 @@ export const isWatchable = (item?: Pick<ContentItem, 'accessLevel'>) =>
 
 /** Whether the user may download the video. */
 export const isDownloadAllowed = ({ contentDownload }: Pick<ContentItem, 'contentDownload'>) =>
-  contentDownload?.permission === ContentDownloadPermissions.ALLOWED;
+  contentDownload?.permission === 'ALLOWED';
 
 export const isVod = (type: string) => getContentType(type) === VideoTypesConstants.VOD;
 export const isLive = (type: string, state: VideoStates) =>

@@ -4,24 +4,15 @@ import { DependencyManager } from '@/services/dependencyManager';
 
 const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
 /** The providers that this generation supports, in display order. */
-const SUPPORTED_PROVIDERS: AuthenticationProviderNames[] = [
-  ID,
-  QIRO,
-  APPLE,
-  FACEBOOK,
-  GOOGLE,
-  OPEN_ID,
-];
+const SUPPORTED: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID];
 
 const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
 export function getProvidersInfo(): sharedProviders.ProvidersInfo {
   const realmProviders = getRealmProviders();
-  const supported = realmProviders.filter(({ name }) => SUPPORTED_PROVIDERS.includes(name));
+  const supported = realmProviders.filter(({ name }) => SUPPORTED.includes(name));
   const info = sharedProviders.getProvidersInfo(supported.length > 0 ? supported : realmProviders);
-  const providers = SUPPORTED_PROVIDERS.flatMap(supported =>
-    info.providers.filter(({ name }) => name === supported),
-  );
+  const providers = SUPPORTED.flatMap(id => info.providers.filter(({ name }) => name === id));
   return { ...info, providers, multipleProviders: providers.length > 1 };
 }
 

@@ -4,11 +4,7 @@ import { toClock } from '@/services/utilities';
 
 /** Date and time patterns by region, and schedule title patterns by language key. */
 export const DATE_FORMATS = {
-  scheduleTitleFormat: {
-    default: 'dddd Do MMMM',
-    en_US: 'dddd MMMM Do',
-    tr_TR: 'DD MMMM dddd',
-  },
+  scheduleTitleFormat: { default: 'dddd Do MMMM', en_US: 'dddd MMMM Do', tr_TR: 'DD MMMM dddd' },
   US_DATE: 'MM/DD/YYYY',
   EU_DATE: 'DD/MM/YYYY',
   RU_DATE: 'DD.MM.YYYY',

@@ -5,7 +5,7 @@ import { TOP_BAR_HEIGHT } from '../dimensions';
 import type { Side } from '../tree';
 import { Pane } from './Pane';
 import { useTabBarHeight } from './TabBar';
-import { useDrawerAnimation } from './useDrawerAnimation';
+import { MENU_WIDTH, useDrawerAnimation } from './useDrawerAnimation';
 
 interface Props {
   side: Side;
@@ -19,13 +19,10 @@ interface Props {
   onChange: (isOpen: boolean) => void;
 }
 
-const WIDTH = 280;
-
 export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
   const { canDrag, isParallax, menu, children } = props;
   const { position, shift, isFullyClosed, finishClosing, panHandlers } = useDrawerAnimation({
     side,
-    width: WIDTH,
     isOpen,
     onChange,
   });
@@ -36,7 +33,7 @@ export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Animated.View style={[styles.fill, isParallax && shift(0, WIDTH / 3)]}>
+      <Animated.View style={[styles.fill, isParallax && shift(0, MENU_WIDTH / 3)]}>
         <Pane isShown isInert={isOpen}>
           {children}
         </Pane>
@@ -59,7 +56,7 @@ export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
             />
           </Animated.View>
           <Animated.View
-            style={[styles.panel, !isOpen && styles.closing, { [side]: 0 }, shift(-WIDTH, 0)]}
+            style={[styles.panel, !isOpen && styles.closing, { [side]: 0 }, shift(-MENU_WIDTH, 0)]}
           >
             {menu}
           </Animated.View>
@@ -82,5 +79,5 @@ const styles = StyleSheet.create({
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH, maxWidth: '85%' },
+  panel: { position: 'absolute', top: 0, bottom: 0, width: MENU_WIDTH, maxWidth: '85%' },
 });

@@ -3,15 +3,16 @@ import { Animated, PanResponder, type PanResponderGestureState, Platform } from 
 import { clamp } from '@/utils/clamp';
 import type { Side } from '../tree';
 
+export const MENU_WIDTH = 280;
+
 interface Menu {
   side: Side;
-  width: number;
   isOpen: boolean;
   onChange: (isOpen: boolean) => void;
 }
 
 /** Animates the side menu and lets the user drag it. */
-export function useDrawerAnimation({ side, width, isOpen, onChange }: Menu) {
+export function useDrawerAnimation({ side, isOpen, onChange }: Menu) {
   // 0 is closed, 1 is open.
   const [position] = useState(() => new Animated.Value(0));
   const [isFullyClosed, setIsFullyClosed] = useState(true);
@@ -36,7 +37,7 @@ export function useDrawerAnimation({ side, width, isOpen, onChange }: Menu) {
   const { panHandlers } = useMemo(() => {
     const start = isOpen ? 1 : 0;
     const getPosition = ({ dx }: PanResponderGestureState) =>
-      clamp(start + (dx * inwards) / width, 0, 1);
+      clamp(start + (dx * inwards) / MENU_WIDTH, 0, 1);
     const end = (_: unknown, gesture: PanResponderGestureState) => {
       const speed = gesture.vx * inwards;
       const open = Math.abs(speed) > 0.5 ? speed > 0 : getPosition(gesture) > 0.5;
@@ -53,7 +54,7 @@ export function useDrawerAnimation({ side, width, isOpen, onChange }: Menu) {
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
     });
-  }, [isOpen, inwards, width, position, settle, onChange]);
+  }, [isOpen, inwards, position, settle, onChange]);
 
   /** A style that translates towards the screen's centre as the menu opens. */
   const shift = (from: number, to: number) => {
