@@ -38,6 +38,7 @@ const paths = async () => (await backend.requests()).map(({ path }) => path);
 const count = async (path: string) =>
   (await paths()).filter(requested => requested === path).length;
 
+const ID = { name: 'ID', order: 0, fields: [] };
 const newest = { android: { supportedVersion: '99.0.0' }, ANDROID: { supportedVersion: '99.0.0' } };
 
 test.each([
@@ -84,66 +85,79 @@ test('labels that arrive behind the first splash reach the tabs', async () => {
 });
 
 describe('labels that arrive after the loader', () => {
-  async function receiveLabels({ advanceTime }: Process) {
+  async function receiveLabels({ advanceTime }: Process, tabHome = 'Start') {
     const { refetchTranslations } = await import('./setAppLanguage');
-    const body = { default_locale: 'en_US', translations: { en_US: { tabHome: 'Start' } } };
+    const body = { default_locale: 'en_US', translations: { en_US: { tabHome } } };
     await backend.override('GET', '/label/vlk.ostrel', { body });
     refetchTranslations();
     await advanceTime(500);
   }
 
-  test('reach the tabs and the open page, and close nothing', async () => {
+  test('reach the tab bar at once, and the pages once the user is back on a first screen', async () => {
     const process = await launchApp();
     const { navigation } = process;
     const { navigateToBottomTab, navigateToSeries } = await import('@/navigation');
     navigateToBottomTab(1);
-    navigateToSeries(navigation.top()?.id ?? '', 4);
+    const tab = navigation.top();
+    navigateToSeries(tab?.id ?? '', 4);
     await process.advanceTime(100);
     const page = navigation.top();
     await navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
     const form = navigation.top();
     await receiveLabels(process);
-
-    const { root } = navigation.tree();
-    expect(root?.stacks[0]?.options.bottomTab?.text).toBe('START');
-    expect(navigation.top()?.key).toBe(form?.key);
+    expect(navigation.tree().root?.stacks[0]?.children[0]?.options.bottomTab?.text).toBe('START');
+    expect(navigation.top()).toBe(form);
     await navigation.dismissAllModals();
-    expect(navigation.top()).toEqual({ ...page, key: expect.not.stringMatching(page?.key ?? '') });
+    await process.advanceTime(100);
+    expect(navigation.top()).toBe(page);
+
+    await navigation.pop(page?.id ?? '');
+    await process.advanceTime(100);
+    const { root } = navigation.tree();
+    expect(root?.stacks[0]?.children[0]?.props.text).toBe('Start');
+    expect(navigation.top()?.name).toBe(tab?.name);
     await receiveLabels(process);
     expect(navigation.tree().root).toBe(root);
   });
 
-  test('reach the tabs during a video, and the page after it', async () => {
+  test('wait for the end of a video, and of an inline player or typed text', async () => {
     const process = await launchApp();
-    const { navigation } = process;
-    const { NavigationState } = await import('@/navigation');
+    const { navigation, dispatch } = process;
+    const { keepRoot } = await import('@/components/hooks/useKeepRoot');
+    const { VideoActions } = await import('@/store/video/actions');
     const page = navigation.top();
-    const video = NavigationState.generateSessionId();
+    const release = keepRoot();
+    dispatch(VideoActions.setCurrentVideo({ id: 1, type: 'VOD', sessionId: '1', time: 0 }));
     await receiveLabels(process);
-    expect(navigation.tree().root?.stacks[0]?.options.bottomTab?.text).toBe('START');
+    release();
+    await process.advanceTime(100);
     expect(navigation.top()?.key).toBe(page?.key);
 
-    NavigationState.removeSessionId(video);
-    await navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+    const releaseAgain = keepRoot();
+    dispatch(VideoActions.resetCurrentVideo());
     await process.advanceTime(100);
-    await navigation.dismissAllModals();
+    expect(navigation.top()?.key).toBe(page?.key);
+    releaseAgain();
+    await process.advanceTime(100);
     expect(navigation.top()?.props.text).toBe('Start');
   });
 
-  test('reach the sign-in root once its form is closed', async () => {
-    await serveRealm(guests('DISALLOWED'));
+  test.each([
+    ['the welcome page', {}, 'new_welcome'],
+    ['an untouched form', { showWelcomeScreen: false, authenticationProviders: [ID] }, 'new_login'],
+  ])('reach %s, and close no screen that has replaced it', async (_, realm, name) => {
+    await serveRealm({ ...guests('DISALLOWED'), ...realm });
     const process = await launchApp();
     const { navigation } = process;
-    const welcome = navigation.top();
-    await navigation.push(welcome?.id ?? '', { component: { name: Screens.NEW_REGISTER } });
-    const form = navigation.top();
+    const first = navigation.top();
     await receiveLabels(process);
-    expect(navigation.top()?.key).toBe(form?.key);
+    const renewed = navigation.top();
+    expect([first?.name, renewed?.name]).toEqual([name, name]);
+    expect(renewed?.key).not.toBe(first?.key);
 
-    await navigation.pop(form?.id ?? '');
-    await process.advanceTime(100);
-    expect(navigation.top()?.name).toBe(welcome?.name);
-    expect(navigation.top()?.key).not.toBe(welcome?.key);
+    await navigation.setStackRoot(renewed?.id ?? '', { component: { name: Screens.AUTH_OPTIONS } });
+    await receiveLabels(process, 'Begin');
+    expect(process.screen).toBe(Screens.AUTH_OPTIONS);
   });
 });
 
@@ -275,7 +289,6 @@ test('preferences that never arrive hold the splash for ten seconds, and the lab
 test.each([
   ['a guest', guests('ALLOWED'), ['splash', 'home']],
   ['an app that is too old', { appSettings: newest }, ['upgrade']],
-  ['another sign-in generation', { appSettings: { ANDROID: {} } }, ['welcome']],
 ])(
   'after an offline start, the app applies the realm once it is online, also below a form: %s',
   async (_, realm, expected) => {
@@ -296,6 +309,26 @@ test.each([
     expect(roots).toEqual(expected);
   },
 );
+
+test('after an offline start, another sign-in generation waits until an open form is closed', async () => {
+  const process = await startProcess();
+  process.network.change({ isConnected: false });
+  process.navigation.launch();
+  await process.advanceTime(LAUNCH_TIME);
+  await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+  await serveRealm({ ...guests('DISALLOWED'), appSettings: { ANDROID: {} } });
+  process.network.change({ isConnected: true });
+  await process.advanceTime(LAUNCH_TIME);
+  const { SupportedFeatures } = await import('@/services/features');
+  expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual([
+    'new_register',
+    true,
+  ]);
+
+  await process.navigation.dismissAllModals();
+  await process.advanceTime(100);
+  expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual(['welcome', false]);
+});
 
 // This launches the app once for each write, so it has a timeout of its own.
 test('the app launches after a first launch that was killed at any storage write', async () => {

@@ -7,8 +7,9 @@ import {
   waitForLogin,
 } from '@/auth';
 import { preparePrimaryFlow } from '@/auth/flow/prepareFlow';
+import { rootReleased } from '@/components/hooks/useKeepRoot';
 import { getEnvVar } from '@/config/environment';
-import { AppScreenState } from '@/config/screens';
+import { AppScreenState, isMainLayout } from '@/config/screens';
 import {
   hideNativeSplashScreen,
   NavigationState,
@@ -44,14 +45,7 @@ import { askForConsent, initConsent } from './consent';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
-import {
-  isLoginRootStale,
-  isRootIdle,
-  isVideoOpen,
-  prepareRoot,
-  refreshLabels,
-  showRoot,
-} from './roots';
+import { isRootIdle, isRootOutdated, prepareRoot, showRoot } from './roots';
 import { refetchTranslations, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, updateTheme, watchThemeSetup } from './theme';
@@ -67,9 +61,7 @@ function getFeatures() {
   return featuresChunk.current;
 }
 
-const { APP, GUEST, LOADER, LOGIN } = AppScreenState;
-
-const isMainLayout = (state: AppScreenState) => state === APP || state === GUEST;
+const { GUEST, LOADER, LOGIN } = AppScreenState;
 
 /**
  * Runs the launch sequence, then keeps the navigation root in step with the store: each store
@@ -85,8 +77,8 @@ export class App {
     this.handleReconnect().catch(this.recoverFromError),
   );
   private isFirstSplash = true;
-  /** The update shows the loader, so it waits until the user has closed everything. */
-  private isThemeOutdated = false;
+  /** A reconnection has fetched the realm, and its theme and sign-in are not in use yet. */
+  private hasNewRealm = false;
   private launchPromise?: Promise<void>;
   private latestUpdateId = 0;
   private isRecovering = false;
@@ -110,9 +102,11 @@ export class App {
       NavigationState.handleComponentDidAppear(event, this.appScreenState);
       this.update();
     });
+    rootReleased.listen(this.update);
     NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
       if (this.isInMainLayout) getFeatures().handleMainLayoutReady();
+      else if (this.appScreenState === LOGIN) getFeatures().handleInitialIntent();
     });
   }
 
@@ -136,10 +130,7 @@ export class App {
     await runOptionalStep(DeviceInfo.init);
     runOptionalStep(setAppOrientation);
     await runOptionalStep(applyCachedTheme);
-    await runRequiredStep(() => {
-      setDefaultNavigationOptions();
-      this.setRoot(LOADER);
-    });
+    await runRequiredStep(() => this.setRoot(LOADER));
 
     runOptionalStep(() => this.connection.watchNetwork());
     await runRequiredStep(() => DependencyManager.setup(getEnvVar('ENVIRONMENT') ?? undefined));
@@ -162,6 +153,7 @@ export class App {
     const features = await runRequiredStep(featuresChunk.load);
     runOptionalStep(features.connectRealtime);
     runOptionalStep(features.followOtherTabs);
+    runOptionalStep(features.followLabels);
     await runOptionalStep(DynamicModules.init);
     runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
@@ -203,21 +195,16 @@ export class App {
       // After an unreachable backend, a reconnection may still change the tabs and their labels.
       const canPrepare = isMainLayout(next) && !this.connection.isBackendUnreachable;
       prepareRoot(canPrepare ? next : undefined);
-    } else if (NavigationState.stackState === this.appScreenState) {
-      // Mounting a screen again would restart a video, and empty a sign-in form.
-      refreshLabels(this.isInMainLayout ? !isVideoOpen() : isRootIdle());
     }
-    if (this.isThemeOutdated && !this.connection.isBackendUnreachable && isRootIdle()) {
-      this.isThemeOutdated = false;
-      runOptionalStep(updateTheme);
-    }
+    // What arrives late needs a new root, so it waits until the user has closed everything.
+    if (!isRootIdle()) return;
+    if (this.hasNewRealm && !this.connection.isBackendUnreachable) await this.applyNewRealm();
+    else if (isRootOutdated()) this.setRoot(status);
   }
 
   /** Shows the root of the current state. */
   private startApp(fetchOnEnter: boolean) {
     const state = this.appScreenState;
-    // The text direction and the realm's colours may have changed since the last root.
-    setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
     showVideoOverlay();
     hideNativeSplashScreen();
     statusBar.show();
@@ -241,19 +228,29 @@ export class App {
   /** Repeats the work that was skipped or failed while the backend was unreachable. */
   private async handleReconnect() {
     await this.launchPromise;
-    this.isThemeOutdated = true;
     const { isLoggedIn } = await AuthenticationManager.getState();
-    if (!isLoggedIn && canReplaceRoot()) {
-      // The fetched realm may switch the sign-in generation, which must not change during a session.
-      await runOptionalStep(SupportedFeatures.setup);
-      if (areGuestsAllowed()) return checkInGuestBehindLoader();
+    if (!isLoggedIn && areGuestsAllowed() && canReplaceRoot()) {
+      getStore().dispatch(ProfileActions.updateAlignmentPending());
+      await this.applyNewRealm();
+      await waitForLogin(auth().checkInGuest());
+      // The language change ends the loader.
+      return setAppLanguage({ fetchTranslations: true });
     }
 
+    this.hasNewRealm = true;
     refetchTranslations();
     if (this.isInMainLayout) getFeatures().fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
-    if (isLoginRootStale()) this.startApp(false);
+  }
+
+  private async applyNewRealm() {
+    this.hasNewRealm = false;
+    const { isLoggedIn } = await AuthenticationManager.getState();
+    // The realm may switch the sign-in generation, which must not change during a session.
+    if (!isLoggedIn) await runOptionalStep(SupportedFeatures.setup);
+    runOptionalStep(updateTheme);
+    this.update();
   }
 
   /** Handles a failure to compute the state or to show its root, with one alert at a time. */
@@ -265,7 +262,7 @@ export class App {
     // Bad data is the likely cause, so Retry reloads what the state and the roots are built from.
     await runRequiredStep(async () => {
       this.authState = undefined;
-      this.isThemeOutdated = await this.connection.fetchRealm();
+      this.hasNewRealm = await this.connection.fetchRealm();
       setAppLanguage({ fetchTranslations: !this.connection.isBackendUnreachable });
     });
     // Starting over from the loader makes the next update set the root again.
@@ -287,11 +284,4 @@ async function prefetchSignIn() {
 /** The auto-login's splash overlay clears this flag, but a failure can come before it is shown. */
 function endInitialSplash() {
   getStore().dispatch(ProfileActions.update({ showInitialSplashscreen: false }));
-}
-
-async function checkInGuestBehindLoader() {
-  getStore().dispatch(ProfileActions.updateAlignmentPending());
-  await waitForLogin(auth().checkInGuest());
-  // The language change ends the loader.
-  setAppLanguage({ fetchTranslations: true });
 }

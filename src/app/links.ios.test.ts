@@ -88,18 +88,28 @@ test('a link closes a sheet, but neither the partition picker nor, offline, the 
 
   navigateToVideo('home', { id: 1001, type: 'VOD', shouldPlayOffline: true });
   app.dispatch(setOffline(true));
-  for (const link of ['season/3', 'playlist/5', 'live/9']) await app.open(link);
-  expect(app.alert.shown).toHaveLength(3);
+  showOverlay({ screen: 'promoPopup' });
+  for (const link of ['season/3', 'playlist/5', 'live/9', 'video/9', 'resetpwd']) {
+    await app.open(link);
+  }
+  expect(app.alert.shown).toHaveLength(5);
+  expect(getOverlays()).toEqual(['partitions', 'promoPopup']);
   expect(app.navigation.top()?.name).toBe('videoOverlay');
   expect(app.getState().video.currentVideo?.id).toBe(1001);
 });
 
-test('a link to the password reset needs no sign-in, and leads back to it', async () => {
-  const app = await launchApp({ allowsGuests: false });
-  await app.open('resetpwd');
-  const { navigationType } = app.navigation.top()?.props ?? {};
-  expect([app.screen, navigationType]).toEqual([expect.stringMatching(/passwordReset/), 'push']);
-});
+test.each([
+  ['a running', null],
+  ['a closed', 'ostrel://resetpwd'],
+])(
+  'in %s app, a link to the password reset needs no sign-in, and leads back to it',
+  async (_, url) => {
+    const app = await launchApp({ url, allowsGuests: false });
+    if (!url) await app.open('resetpwd');
+    const { navigationType } = app.navigation.top()?.props ?? {};
+    expect([app.screen, navigationType]).toEqual([expect.stringMatching(/passwordReset/), 'push']);
+  },
+);
 
 test('unknown and incomplete links open nothing', async () => {
   const app = await launchApp();
@@ -121,6 +131,7 @@ test.each(['ostrel://history', 'https://ostrel.example/history'])(
   'the launch link %s opens after the sign-in, and not after the next one',
   async url => {
     const app = await launchApp({ url, allowsGuests: false });
+    expect(app.navigation.tree().modals).toEqual([]);
     await app.signIn();
     expect(app.screen).toBe('history');
     await app.logOut();

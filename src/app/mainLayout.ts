@@ -1,7 +1,12 @@
 import { ContentSection } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
-import { getDefaultTab, navigateToGuestDestination, showPartitionsPopUp } from '@/navigation';
+import {
+  getDefaultTab,
+  navigateToGuestDestination,
+  showPartitionsPopUp,
+  updateTabLabels,
+} from '@/navigation';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { sharePlay } from '@/platform/sharePlay';
@@ -20,6 +25,7 @@ import {
 } from '@/store';
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
+import { getTranslations } from '@/store/language/selectors';
 import { lazyModule } from '@/utils/lazyModule';
 import { initCast, pauseCast, resumeCast } from './cast';
 import { startDownloads } from './downloads';
@@ -67,6 +73,17 @@ export function enterMainLayout(isGuest: boolean) {
   if (!isGuest) showPartitionsPopUp();
 }
 
+/** Late labels reach the tab bar at once, and the pages with their next root. */
+export function followLabels() {
+  const { getState, subscribe } = getStore();
+  let labels = getTranslations(getState());
+  subscribe(() => {
+    const previous = labels;
+    labels = getTranslations(getState());
+    if (labels !== previous) updateTabLabels();
+  });
+}
+
 let isWatchingAppState = false;
 
 /** Runs each time the main layout has come up, for example again after a sign-in. */
@@ -82,7 +99,7 @@ export function handleMainLayoutReady() {
 }
 
 /** Opens what launched the app. Each source acts once per process. */
-async function handleInitialIntent() {
+export async function handleInitialIntent() {
   await runOptionalStep(DeepLinkManager.handleInitialUrl);
   runOptionalStep(DynamicLinkManager.handleInitialLink);
   withPush(push => push.handleInitialNotification());

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { auth } from '@/auth';
+import { isRootKept } from '@/components/hooks/useKeepRoot';
 import { AppScreenState, Screens } from '@/config/screens';
 import {
   buildRootLayout,
@@ -18,7 +19,7 @@ const rootScreen = ({ screen, passProps }: ScreenTarget): ComponentLayout => ({
 });
 
 /** Returns the navigation root for a screen state. */
-function buildLayout(state: AppScreenState): RootLayout {
+function buildLayout(state: AppScreenState, selectedTab?: number): RootLayout {
   switch (state) {
     case AppScreenState.LOADER:
       return rootScreen({ screen: Screens.SPLASH });
@@ -30,34 +31,19 @@ function buildLayout(state: AppScreenState): RootLayout {
       return { stack: { children: [rootScreen(auth().getInitialScreen())] } };
     case AppScreenState.GUEST:
     case AppScreenState.APP:
-      return buildRootLayout(state);
+      return buildRootLayout(state, selectedTab);
   }
 }
 
-/** The first screens of a root without tabs that hold no input. */
-const ENTRANCES = new Set<string | undefined>([
-  Screens.AUTH_OPTIONS,
-  Screens.LOGIN_OPTIONS,
-  Screens.NEW_WELCOME,
-  Screens.SPLASH,
-  Screens.UPGRADE,
-  Screens.WELCOME,
-]);
-
-export const isVideoOpen = () => NavigationState.currentVideoSessionId !== undefined;
-
-/** Whether a new root would close nothing that the user has opened. */
-export function isRootIdle() {
-  const { id = '', name } = navigation.getTopScreen() ?? {};
-  const isFirstScreen = ENTRANCES.has(name) || navigation.getTabRootIds().includes(id);
-  return isFirstScreen && !navigation.isModalOpen() && !isVideoOpen();
-}
+/** Whether a new root would close nothing that the user has opened, plays or has typed. */
+export const isRootIdle = () =>
+  navigation.isAtStart() && !isRootKept() && !getStore().getState().video.currentVideo;
 
 const getLabels = () => getTranslations(getStore().getState());
 
-const buildRoot = (state: AppScreenState) => ({
+const buildRoot = (state: AppScreenState, selectedTab?: number) => ({
   state,
-  layout: buildLayout(state),
+  layout: buildLayout(state, selectedTab),
   labels: getLabels(),
 });
 type BuiltRoot = ReturnType<typeof buildRoot>;
@@ -65,10 +51,8 @@ type BuiltRoot = ReturnType<typeof buildRoot>;
 /** The root that is mounted behind the first splash. */
 let prepared: BuiltRoot | undefined;
 let shown: BuiltRoot | undefined;
-/** Only the tabs and the menu of the shown root have the current labels. */
-let hasStaleScreens = false;
 
-/** Tabs and screens read their labels once, so labels that arrive later need a new root. */
+/** Screens read their labels while they render, so labels that arrive later need a new root. */
 const hasCurrentLabels = (root?: BuiltRoot) => root?.labels === getLabels();
 const isPrepared = (state: AppScreenState) =>
   prepared?.state === state && hasCurrentLabels(prepared);
@@ -84,25 +68,23 @@ export function prepareRoot(state?: AppScreenState) {
   navigation.prepareRoot(prepared?.layout);
 }
 
-/** Shows the root of this state: the prepared one if it is up to date, or a new one. */
+/**
+ * Shows the root of this state: the prepared one if it is up to date, or a new one. The same state
+ * keeps the selected tab.
+ */
 export function showRoot(state: AppScreenState) {
-  shown = prepared && isPrepared(state) ? prepared : buildRoot(state);
+  // The text direction and the realm's colours may have changed since the last root.
+  setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
+  const selectedTab = shown?.state === state ? navigation.getSelectedTab() : undefined;
+  shown = prepared && isPrepared(state) ? prepared : buildRoot(state, selectedTab);
   prepared = undefined;
-  hasStaleScreens = false;
   return navigation.setRoot(shown.layout);
 }
 
-/** Whether the realm now has another first sign-in screen than the one that is shown. */
-export const isLoginRootStale = () =>
-  shown?.state === AppScreenState.LOGIN &&
-  !isEqual(shown.layout, buildLayout(AppScreenState.LOGIN));
-
-/** Applies labels that have arrived since the root was built, and closes nothing. */
-export function refreshLabels(canRemountScreens: boolean) {
-  const isCurrent = hasCurrentLabels(shown) && !(hasStaleScreens && canRemountScreens);
-  if (!shown || isCurrent) return;
-  setDefaultNavigationOptions(DependencyManager.getRealmData()?.theme);
-  shown = buildRoot(shown.state);
-  hasStaleScreens = !canRemountScreens;
-  navigation.refreshRoot(shown.layout, canRemountScreens);
+/** Whether a new root would have other labels than the shown one, or another first sign-in screen. */
+export function isRootOutdated() {
+  // The loader belongs to no stack, and is never replaced by itself.
+  if (!shown || shown.state !== NavigationState.stackState) return false;
+  if (!hasCurrentLabels(shown)) return true;
+  return shown.state === AppScreenState.LOGIN && !isEqual(shown.layout, buildLayout(shown.state));
 }

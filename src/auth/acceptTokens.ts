@@ -5,6 +5,7 @@ import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { ContentActions } from '@/store/content/actions';
 import { ProfileActions } from '@/store/profile/slice';
+import { SessionActions } from '@/store/session/slice';
 import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { rememberAccount } from './accounts';
 import { resetPushRegistration } from './pushPermission';
@@ -41,7 +42,8 @@ export async function acceptTokens({
     dispatch(generateXeoTokenSuccess({ xeoToken: null }));
   }
   if (accountIdentifier) await rememberAccount(accountIdentifier);
-  return { cookiePolicyAgreed: hasUserStayed, tokens, user };
+  dispatch(SessionActions.update({ cookiePolicyAgreed: hasUserStayed }));
+  return { tokens, user };
 }
 
 async function isSameUser({ sub }: SessionUser) {

@@ -91,8 +91,8 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const { tokens, isGuest } = await AuthenticationManager.getState();
     const { decodedAuthToken, ...pair } = tokens;
     expect(isGuest).toBe(false);
+    expect(SessionSelectors.get().cookiePolicyAgreed).toBe(false);
     expect(getSession()).toMatchObject({
-      cookiePolicyAgreed: false,
       tokens: pair,
       user: { sub: decodedAuthToken?.sub, apr: 'ID', rpd: {} },
     });
@@ -100,7 +100,7 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     expect(storage.entries.get('authenticatedAccounts')).toBe(JSON.stringify({ [ROBIN.id]: true }));
 
     await signIn();
-    expect(getSession().cookiePolicyAgreed).toBe(true);
+    expect(SessionSelectors.get().cookiePolicyAgreed).toBe(true);
 
     await auth().logOut();
     expect(getSession()).toMatchObject({ isLoggingOut: false, user: { gue: 1 } });

@@ -90,6 +90,10 @@ export const AppScreenState = {
 } as const;
 export type AppScreenState = ValueOf<typeof AppScreenState>;
 
+/** The main layout has the tabs and the side menu. */
+export const isMainLayout = (state?: AppScreenState) =>
+  state === AppScreenState.APP || state === AppScreenState.GUEST;
+
 export const NavigationOrientations = {
   LANDSCAPE: 'landscape',
   PORTRAIT: 'portrait',

@@ -1,4 +1,4 @@
-import { AppScreenState, Screens } from '@/config/screens';
+import { type AppScreenState, isMainLayout, Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
@@ -65,7 +65,7 @@ export const NavigationState = {
     return appScreenState;
   },
   get isInMainLayout() {
-    return appScreenState === AppScreenState.APP || appScreenState === AppScreenState.GUEST;
+    return isMainLayout(appScreenState);
   },
   /** The video sessions that have not been closed, oldest first. */
   get videoSessionIds(): readonly string[] {

@@ -13,7 +13,7 @@ export { OrientationManager, realLockToPortrait, setAppOrientation } from './Ori
 export { openLink } from './openLink';
 export * from './overlays';
 export * from './presets';
-export { buildRootLayout, SIDE_MENU_ID } from './rootLayout';
+export { buildRootLayout, SIDE_MENU_ID, updateTabLabels } from './rootLayout';
 export * from './screenProps';
 export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabIndex, getTabs } from './tabs';

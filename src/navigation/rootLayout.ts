@@ -1,6 +1,7 @@
 import { images } from '@/assets/images';
 import type { BottomTabItem } from '@/config/bottomTabs';
 import { AppScreenState, Screens } from '@/config/screens';
+import { navigation } from '@/platform/navigation';
 import type { ComponentLayout, SideMenuLayout, StackLayout } from '@/platform/navigation/types';
 import { getLabel, hasLabel } from '@/services/translations';
 import { generateId } from '@/services/utilities';
@@ -11,7 +12,10 @@ export const BOTTOM_TABS_ID = 'BottomTabs';
 export const SIDE_MENU_ID = 'SideMenu';
 
 /** The realm's tabs inside the side menu. */
-export function buildRootLayout(state: AppScreenState): SideMenuLayout {
+export function buildRootLayout(
+  state: AppScreenState,
+  currentTabIndex = getDefaultTab(state !== AppScreenState.GUEST).index,
+): SideMenuLayout {
   const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
   const position = navigationBar.getSideMenuPosition();
   return {
@@ -21,16 +25,20 @@ export function buildRootLayout(state: AppScreenState): SideMenuLayout {
         bottomTabs: {
           id: BOTTOM_TABS_ID,
           children: getTabs().map(buildTab),
-          options: {
-            bottomTabs: {
-              currentTabIndex: getDefaultTab(state !== AppScreenState.GUEST).index,
-            },
-          },
+          options: { bottomTabs: { currentTabIndex } },
         },
       },
       options: { sideMenu: { animationType: 'parallax' } },
     },
   };
+}
+
+/** Applies labels that arrive late to the tab bar, without a new root. */
+export function updateTabLabels() {
+  const tabs = getTabs().map(buildTab);
+  for (const [index, id] of navigation.getTabRootIds().entries()) {
+    navigation.mergeOptions(id, tabs[index]?.stack.options ?? {});
+  }
 }
 
 function buildTab(

@@ -28,7 +28,7 @@ async function prepare(appSettings?: AppSettings, stored?: Parameters<typeof sta
     process,
     push,
     stored: { storage: process.storage.entries, secureStorage: process.secureStorage.entries },
-    getOpenedLinks: () => handleLink.mock.calls.flat(),
+    getOpenedLinks: () => handleLink.mock.calls.map(([url]) => url),
     async launch() {
       process.navigation.launch();
       await process.advanceTime(2500);

@@ -53,7 +53,7 @@ export const PushNotificationManager = {
     const url = getUrl(await push?.getInitialNotification());
     if (!url || isInitialNotificationConsumed) return;
     isInitialNotificationConsumed = true;
-    await DeepLinkManager.handleLink(url);
+    await DeepLinkManager.handleLink(url, true);
   },
 
   /** Replaces any earlier listeners, so that one tap opens its link once. */

@@ -13,15 +13,12 @@ import { summarizeError } from '@/services/summarizeError';
 import { dispatchFetchUserPreferences, getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { Flows } from '@/store/authentication/enumerations';
-import { SessionActions } from '@/store/session/slice';
 
 export const AppleRevokeListener = createAppleRevokeListener(() => logout());
 
 export async function onLoginSuccess(result: LoginResult) {
   const session = await acceptTokens(result);
   AppleRevokeListener.setListener(session.tokens.authorisationToken);
-  const { cookiePolicyAgreed } = session;
-  getStore().dispatch(SessionActions.update({ cookiePolicyAgreed }));
   getStore().dispatch(AuthenticationActions.updateSession(session));
   if (!session.user.gue) discardRegistration();
   await dispatchFetchUserPreferences();

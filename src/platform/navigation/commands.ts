@@ -16,7 +16,6 @@ import {
   selectTab,
   type Tree,
   updateNode,
-  withNewKey,
 } from './tree';
 import type { ComponentLayout, Options, Props, RootLayout, StackLayout } from './types';
 
@@ -50,31 +49,6 @@ export function prepareRoot({ prepared, ...tree }: Tree, layout: RootLayout | un
   if (!layout || !tree.root) return tree;
   // Both roots share one layer, so that revealing the prepared one does not remount it.
   return { ...tree, prepared: { layout, root: { ...buildRoot(layout), key: tree.root.key } } };
-}
-
-/** A new object renders its screens again, which keeps their state. */
-const withNewNodes = (stack: Stack): Stack => ({
-  ...stack,
-  children: stack.children.map(node => ({ ...node })),
-});
-
-export function refreshRoot(tree: Tree, layout: RootLayout, remountsScreens: boolean): Tree {
-  const { root: old } = tree;
-  if (!old) return tree;
-  const root = buildRoot(layout);
-  const stacks = root.stacks.map((stack, index) => {
-    const open = old.stacks[index];
-    if (!open) return stack;
-    if (!remountsScreens) return { ...withNewNodes(open), options: stack.options };
-    return { ...stack, children: [...stack.children, ...open.children.slice(1).map(withNewKey)] };
-  });
-  const { key, openMenu, selected } = old;
-  const opened = remountsScreens ? [] : old.opened;
-  return {
-    ...tree,
-    root: selectTab({ ...root, key, openMenu, opened, stacks }, selected),
-    modals: tree.modals.map(withNewNodes),
-  };
 }
 
 /** Applies an update of a component to the prepared root too, whose components are mounted. */

@@ -7,7 +7,7 @@ import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
 import { getTree, updateTree } from './store';
 import { waitUntilSettled } from './transitions';
-import { getActiveStack, type Tree } from './tree';
+import type { Stack, Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
 const launches = createSignal<void>();
@@ -70,13 +70,21 @@ export const navigation: NavigationPort = {
     await waitUntilSettled();
   },
   prepareRoot: layout => updateTree(tree => commands.prepareRoot(tree, layout)),
-  refreshRoot: (layout, remountsScreens) =>
-    updateTree(tree => commands.refreshRoot(tree, layout, remountsScreens)),
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
   isModalOpen: () => getTree().modals.length > 0,
-  getTopScreen: () => getActiveStack(getTree())?.children.at(-1),
+  isAtStart() {
+    const { modals, root } = getTree();
+    const isFirstScreen = ({ children }: Stack) =>
+      children.length === 1 && !children[0]?.isReplacement;
+    if (!root || root.openMenu || modals.length > 0) return false;
+    return root.stacks.every(isFirstScreen);
+  },
+  getSelectedTab() {
+    const { root } = getTree();
+    return root?.bottomTabs && root.selected;
+  },
   getTabRootIds() {
     const { root } = getTree();
     return root?.bottomTabs ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];

@@ -60,9 +60,6 @@ export function createNode({ component }: ComponentLayout): ComponentNode {
   return { key: newKey(id), id, name, props: passProps, options };
 }
 
-/** React mounts the component again. */
-export const withNewKey = (node: ComponentNode) => ({ ...node, key: newKey(node.id) });
-
 export function buildStack(layout: ComponentLayout | StackLayout): Stack {
   const isBare = 'component' in layout;
   const {

@@ -193,18 +193,14 @@ export interface NavigationPort {
    * components do not appear until then. Any other layout, or none, discards it.
    */
   prepareRoot(layout: RootLayout | undefined): void;
-  /**
-   * Replaces the tabs and the menu, and renders all screens again. The user's tab, pushed screens and
-   * modals stay open. With `remountsScreens`, the screens of the root are mounted again too, so that
-   * they lose their state.
-   */
-  refreshRoot(layout: RootLayout, remountsScreens: boolean): void;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
   isModalOpen(): boolean;
-  /** The screen below all overlays. */
-  getTopScreen(): { id: string; name: string } | undefined;
+  /** Whether the user has opened nothing but tabs, so that each stack has only its first screen. */
+  isAtStart(): boolean;
+  /** Undefined while the root has no tabs. */
+  getSelectedTab(): number | undefined;
   /** The id of each tab's first screen. Empty while the root has no tabs. */
   getTabRootIds(): readonly string[];
 

@@ -9,9 +9,9 @@ const dispatcher = lazyModule(() => import('./dynamicLinkDispatch'));
 export const isWebLink = (url: string) => /^https?:/i.test(url);
 
 /** Opens a path such as "video/123". Never rejects, because links are outside input. */
-export async function dispatch(path: string) {
+export async function dispatch(path: string, isLaunchLink?: boolean) {
   try {
-    await (await dispatcher.loadInBackground()).dynamicLinkDispatch(path);
+    await (await dispatcher.loadInBackground()).dynamicLinkDispatch(path, isLaunchLink);
   } catch (error) {
     crashReporter.captureException(error);
   }
@@ -31,8 +31,8 @@ export const DeepLinkManager = {
   },
 
   /** Never rejects. */
-  async handleLink(url: string) {
-    if (baseUrl) await dispatch(url.replace(baseUrl, ''));
+  async handleLink(url: string, isLaunchLink?: boolean) {
+    if (baseUrl) await dispatch(url.replace(baseUrl, ''), isLaunchLink);
   },
 
   /** Opens the URL that launched the app, once per process. */
@@ -40,12 +40,12 @@ export const DeepLinkManager = {
     const url = await links.initialUrl();
     if (!url || isInitialUrlConsumed) return;
     isInitialUrlConsumed = true;
-    await handleSystemUrl(url);
+    await handleSystemUrl(url, true);
   },
 };
 
-async function handleSystemUrl(url: string) {
+async function handleSystemUrl(url: string, isLaunchLink?: boolean) {
   // iOS also delivers the redirects of social sign-ins, which carry tokens and belong to their SDKs.
   const isOwn = baseUrl !== undefined && url.startsWith(baseUrl);
-  if (isOwn || !SCHEME.test(url)) await DeepLinkManager.handleLink(url);
+  if (isOwn || !SCHEME.test(url)) await DeepLinkManager.handleLink(url, isLaunchLink);
 }

@@ -31,11 +31,11 @@ export const DynamicLinkManager = {
   },
 
   /** Never rejects. */
-  async handleLink({ url }: { url: string }) {
+  async handleLink({ url }: { url: string }, isLaunchLink?: boolean) {
     if (!config || !isWebLink(url)) return;
     // No service resolves links of the link domain, so their path is the route as well.
     const origin = [config.baseUrl, config.domain].find(it => it && url.startsWith(`${it}/`));
-    await dispatch(url.slice(origin?.length));
+    await dispatch(url.slice(origin?.length), isLaunchLink);
   },
 
   /** Opens the web link that launched the app, once per process. */
@@ -43,7 +43,7 @@ export const DynamicLinkManager = {
     const url = config && (await links.initialUrl());
     if (!url || isInitialUrlConsumed) return;
     isInitialUrlConsumed = true;
-    await DynamicLinkManager.handleLink({ url });
+    await DynamicLinkManager.handleLink({ url }, true);
   },
 
   /** Returns a link of the link domain that opens the route, or null if the realm has none. */

@@ -18,24 +18,27 @@ const SIGN_IN_SCREENS = new Set<string | undefined>([
 ]);
 
 /** Reports a link, then opens its route now or defers it until the user has signed in. */
-export async function dynamicLinkDispatch(path: string) {
+export async function dynamicLinkDispatch(path: string, isLaunchLink = false) {
   const user = await AuthenticationManager.getState();
   const link = getRouteInfo(path, getRoutes(getLanguage()));
   Analytics.track(`deeplink.${link.name}.opened`, { path, ...link.props });
   if (link.name === Screens.LIVE && path.includes('?fromWidget=1')) {
     Analytics.track('widget.open.live', link.props);
   }
-  await openOrDefer(link, user);
+  await openOrDefer(link, user, isLaunchLink);
 }
 
-async function openOrDefer(link: ParsedLink, user: AuthState) {
+async function openOrDefer(link: ParsedLink, user: AuthState, isLaunchLink = false) {
   if (isIgnored(link, user)) return;
   const { isInMainLayout, stackState } = NavigationState;
+  const isPublic = link.routeInfo?.isPublic === true;
+  // Nothing may open over the loader or the upgrade screen. At launch, the sign-in is shown already.
+  const mustWait =
+    stackState === AppScreenState.LOGIN ? isLaunchLink && !isPublic : !isInMainLayout;
 
-  if (!isInMainLayout && stackState !== AppScreenState.LOGIN) {
-    // Nothing may open over the loader or the upgrade screen.
+  if (mustWait) {
     defer(laterUser => openOrDefer(link, laterUser));
-  } else if (!link.routeInfo?.isPublic && (!isInMainLayout || needsSignIn(link, user))) {
+  } else if (!isPublic && (!isInMainLayout || needsSignIn(link, user))) {
     openSignIn();
     defer(async laterUser => {
       // The layout also comes up without a sign-in, for example after a language change.

@@ -92,6 +92,7 @@ const liveEventRoute = (listScreen: Screens): Route => ({
   handler(props, componentId) {
     const id = toNumericId(props?.id);
     if (id === undefined) return openScreen(listScreen);
+    if (!checkConnection(Screens.VIDEO_OVERLAY)) return;
     dismissSheets();
     return navigateToVideo(componentId, { id, type: EContentType.LIVE });
   },
@@ -107,7 +108,7 @@ function openPasswordReset(componentId: string) {
   const target: ScreenTarget = SupportedFeatures.config.enableNewAuthflow
     ? { screen: Screens.NEW_PASSWORD_RESET, passProps: { provider: getPrimaryAuthProvider() } }
     : { screen: Screens.PASSWORD_RESET };
-  if (NavigationState.componentName === target.screen) return;
+  if (NavigationState.componentName === target.screen || !checkConnection(target.screen)) return;
   dismissSheets();
   // Above a sign-in screen, the way back leads to it.
   const type = NavigationState.isInMainLayout ? 'modal' : 'push';
@@ -186,7 +187,7 @@ export const RouteInfo: Record<RouteName, Route> = {
     pathParams: '/:id',
     async handler({ id: idText, playlistID: playlistId } = {}, componentId) {
       const id = toNumericId(idText);
-      if (id === undefined) return;
+      if (id === undefined || !checkConnection(Screens.VIDEO_OVERLAY)) return;
       dismissSheets();
       await navigateToVideoIfHasAccess(componentId, {
         id,

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type KeyboardTypeOptions, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
@@ -42,6 +43,7 @@ export function TextInputField({ name, label, value, type = 'text', testID, ...p
   const [isEditing, setIsEditing] = useState(false);
   const [labelOpacity] = useState(() => new Animated.Value(1));
   const groupProps = useFieldGroup(name);
+  useKeepRoot(value !== '');
   const error = isEditing && props.hideErrorWhileEditing ? undefined : props.error;
   const onClear = value ? props.onClear : undefined;
   const input = useRef<TextInput>(null);

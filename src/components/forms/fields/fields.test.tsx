@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { isRootKept } from '@/components/hooks/useKeepRoot';
 import { renderInApp } from '@/testing/renderInApp';
 import { ActionSheetDatePicker, getFieldError, parseOptions, TextInputField } from '.';
 
@@ -16,6 +17,16 @@ test('an e-mail address is reported without the blanks around it', async () => {
   );
   fireEvent.changeText(screen.getByTestId('field'), ' ada@velk.example ');
   expect(onChangeText).toHaveBeenCalledWith('ada@velk.example');
+});
+
+test('a field keeps the root while it holds text', async () => {
+  const field = { name: 'email', label: '', onChangeText() {} };
+  const { rerender } = await renderInApp(<TextInputField {...field} value="" />);
+  const results = ['a', ''].map(value => {
+    rerender(<TextInputField {...field} value={value} />);
+    return isRootKept();
+  });
+  expect(results).toEqual([true, false]);
 });
 
 test('an error names the length that its rule allows', () => {

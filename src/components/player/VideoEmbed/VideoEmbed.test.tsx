@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
-import { navigateToVideo } from '@/navigation';
+import { isRootKept } from '@/components/hooks/useKeepRoot';
+import { NavigationState, navigateToVideo } from '@/navigation';
 import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { orientation } from '@/platform/orientation/index.scripted';
@@ -41,8 +42,9 @@ test('a channel without a live event shows a notice and not an endless spinner',
 });
 
 test('it stops while its page is hidden, and restarts the same session once', async () => {
+  expect(isRootKept()).toBe(true);
   await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
-  expect(getPlayingIds()).toEqual([]);
+  expect([getPlayingIds(), isRootKept(), NavigationState.videoSessionIds]).toEqual([[], false, []]);
   await app.backend.clearRequests();
   await app.run(() => navigation.pop('above'));
   expect(getPlayingIds()).toEqual([FIRST]);

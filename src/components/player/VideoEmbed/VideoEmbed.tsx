@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
+import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { DEVICE_WIDTH, getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
@@ -49,6 +50,7 @@ export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
   const activeSession = isPageHidden || isOtherVideoOpen ? undefined : session;
   const isFullScreen = useIsFullScreen() && activeSession !== undefined;
   useFullScreenPage(componentId, isFullScreen);
+  useKeepRoot(activeSession !== undefined);
 
   useImperativeHandle(ref, () => ({
     play(video) {

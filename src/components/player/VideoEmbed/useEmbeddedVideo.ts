@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import type { ContentId } from '@/api/contentModel';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { NavigationState } from '@/navigation';
 import type { AdConfig } from '@/store/video/types';
 
@@ -31,6 +30,8 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
     setThumbnailUrl(thumbnailUrl);
     if (!id || !type || id === requested?.eventInfo.id) return;
     const sessionId = NavigationState.generateSessionId();
+    // The player registers its session while it is mounted, which it is not on a hidden page.
+    NavigationState.removeSessionId(sessionId);
     setRequested({ sessionId, eventInfo: { id, type }, adConfig });
   });
   useOnMount(() => play(firstVideo));
@@ -40,8 +41,6 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
     const timer = setTimeout(() => setStarted(requested), LOADING_DURATION);
     return () => clearTimeout(timer);
   }, [requested]);
-  // A video that is replaced at once never gets a screen to release its id.
-  useVideoSessionId(requested?.sessionId);
 
   return {
     session: started === requested ? started : undefined,

@@ -4,6 +4,7 @@ import type { OpenIdParams } from '@/api/socialSignIn';
 import { images } from '@/assets/images';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
+import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { LoadError } from '@/components/ui/Lazy';
@@ -45,6 +46,7 @@ export function OpenIdBrowser(props: Props) {
 function Attempt({ componentId, provider, restart, ...props }: Props & { restart: () => void }) {
   const { openIdClientName = '' } = provider;
   const { link, hasFailed } = useAuthorisationLink(openIdClientName, props.link);
+  useKeepRoot(link !== undefined);
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
   const isSigningIn = useRef(false);
