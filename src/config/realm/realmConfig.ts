@@ -35,8 +35,6 @@ export interface RealmConfig {
   /** Replaces what the realm document says about the guide. */
   guide?: Partial<GuideCustomisation>;
   showsStatIconInPlayer?: boolean;
-  /** The icon behind the football statistics beside the video. */
-  footballPanelEmblem?: 'Tarn';
   /** The columns of a day sheet that names none. */
   daySheetHeadings?: string[];
 

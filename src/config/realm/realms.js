@@ -127,7 +127,6 @@ const realms = {
     fonts: CONDENSED,
     tabs: ['home', 'footballMatches', 'news', 'leagueTable', 'search'],
     features: ['enableThemeSetup', 'enableVideoStatsView'],
-    footballPanelEmblem: 'Tarn',
   },
   'vlk.brae': {
     name: 'Brae',

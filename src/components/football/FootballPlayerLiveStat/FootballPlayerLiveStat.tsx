@@ -10,7 +10,6 @@ import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
-import { getRealmConfig } from '@/config/build';
 import { hasNotch } from '@/platform/window/insets';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { isAndroid } from '@/services/utilities';
@@ -43,8 +42,6 @@ const TABS = [
 
 type Tab = (typeof TABS)[number];
 
-const { footballPanelEmblem: emblem } = getRealmConfig();
-
 const getLayerSize = (width: number) =>
   isAndroid() ? undefined : { maxWidth: width, marginRight: hasNotch() ? getStatusBarHeight() : 0 };
 
@@ -57,7 +54,7 @@ export const FootballPlayerLiveStat = memo(function FootballPlayerLiveStat(props
   return (
     <View style={[styles.panel, leftToRight]} testID="footballPanel">
       <View style={[styles.layer, getLayerSize(props.width)]}>
-        {emblem && <Icon icon={emblem} width={260} height={270} style={styles.emblem} />}
+        <Icon icon="Tarn" width={260} height={270} style={styles.emblem} />
         <View style={styles.tabs} role="tablist">
           {TABS.map(tab => {
             const isSelected = tab === selectedTab;
