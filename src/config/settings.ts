@@ -101,7 +101,6 @@ export const settings = {
   companionChat: {
     url: url(process.env.EXPO_PUBLIC_XEO_URL),
     channel: string(process.env.EXPO_PUBLIC_XEO_CHANNEL),
-    issuer: string(process.env.EXPO_PUBLIC_XEO_ISSUER),
     secret: string(process.env.EXPO_PUBLIC_XEO_SECRET),
   },
 } as const;

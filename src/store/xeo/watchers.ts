@@ -11,6 +11,9 @@ import { onLatest } from '@/store/effects';
 import { getActiveSession } from '@/store/session/slice';
 import { GENERATE_XEO_TOKEN, generateXeoTokenSuccess } from './slice';
 
+/** The chat accepts only this issuer, in every realm. */
+const ISSUER = 'fenwick-caldra';
+
 export function* xeoSagas() {
   yield onLatest(GENERATE_XEO_TOKEN, generateToken);
 }
@@ -46,7 +49,7 @@ export async function getXeoToken(
   const { firstName, lastName, fullName } = { ...profile, ...profile.name };
   const [first, last] = fullName?.split(' ') ?? [];
   const claims = {
-    iss: settings.companionChat.issuer,
+    iss: ISSUER,
     aud,
     sub,
     firstName: firstName || first,
