@@ -12,7 +12,9 @@ const folder = resolve(import.meta.dirname, '../e2e');
 const words = process.argv.slice(2);
 const files = readdirSync(folder, { recursive: true })
   .filter(file => file.endsWith('.e2e.ts') && words.every(word => file.includes(word)))
-  .map(file => join(folder, file));
+  .map(file => join(folder, file))
+  // This one takes the longest, and would otherwise still run when the others have ended.
+  .sort((a, b) => b.includes('nativeApp') - a.includes('nativeApp'));
 if (files.length === 0) {
   console.error(`No test's path contains all of: ${words.join(', ')}`);
   process.exit(1);

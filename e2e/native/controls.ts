@@ -45,12 +45,12 @@ const getAllViews = (view: NativeView): NativeView[] => [
 function describe(view: NativeView) {
   const { accessibilityRole: role, accessibilityLabel } = view.props;
   const parts = getAllViews(view);
-  // Sheets and their backdrops have no name.
+  // A sheet, or what surrounds it, has no name.
   if (!role) return `area of ${parts.length} views`;
   // Without figures, which change with the time, and the value after a colon.
   const label = String(accessibilityLabel ?? readText(view)).replace(/\d+|(?<=: ).*/g, '#');
   const isOneOfMany = role === 'radio' || parts.some(({ type }) => type.endsWith('ExpoImage'));
-  return `${role} ${isOneOfMany ? label.replace(/^[^,]*/, '…') : label}`;
+  return `${role} ${isOneOfMany ? label.replace(/^.*?(?=, [#A-Z]|$)/, '…') : label}`;
 }
 
 function press(app: App, view: NativeView) {
@@ -71,9 +71,18 @@ export function findControls(app: App): Control[] {
     id: `${screen} ${describe(view)}`,
     press: () => press(app, view),
   }));
-  const screen = controls.at(-1)?.screen;
+  // The buttons at the top leave the screen, so they come last.
+  controls.reverse();
+  const screen = controls[0]?.screen;
   if (app.os === 'ios' || screen === undefined) return controls;
   return [...controls, { screen, id: `${screen} system back`, press: app.pressBack }];
+}
+
+/** Counts the open screens of all tabs, and an open sheet. */
+export function countScreens(app: App) {
+  const views = app.getViews();
+  const screens = views.flatMap(getAllViews).filter(({ props }) => props.screenId);
+  return screens.length + (findTouchable(views).at(-1)?.screen ? 0 : 1);
 }
 
 /** Enters a text in each empty field: in a login form, those of the sample account. */

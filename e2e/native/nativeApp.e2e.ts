@@ -18,7 +18,8 @@ const REALMS = {
   ],
   'vlk.sandbox': [Screens.HOME, Screens.BROWSE, Screens.SCHEDULE, Screens.SEARCH],
 };
-const MENU = [
+/** The screens of the menu's entries, the player, and a screen that takes many steps. */
+const OTHER_SCREENS = [
   Screens.FAVOURITES,
   Screens.WATCHLIST_COLLECTION,
   Screens.HISTORY,
@@ -27,6 +28,8 @@ const MENU = [
   Screens.PREFERENCES,
   Screens.EMBEDDED_WEB_PAGE,
   Screens.NEW_LOGIN,
+  Screens.VIDEO_OVERLAY,
+  Screens.DELETE_ACCOUNT,
 ];
 
 for (const platform of ['android', 'ios'] as const) {
@@ -49,7 +52,7 @@ for (const platform of ['android', 'ios'] as const) {
         );
         const screens = await pressEverything(app);
         assert.deepEqual(
-          [...tabs, ...MENU].filter(screen => !screens.has(screen)),
+          [...tabs, ...OTHER_SCREENS].filter(screen => !screens.has(screen)),
           [],
         );
       });

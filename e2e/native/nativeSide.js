@@ -33,6 +33,9 @@ const stub = members =>
       if (name in members || typeof name !== 'string' || name === 'then') return members[name];
       if (name === 'getConstants') return () => ({});
       if (/^[A-Z]/.test(name)) return EventEmitter;
+      if (name.endsWith('PermissionsAsync')) {
+        return async () => ({ status: 'granted', granted: true });
+      }
       return () =>
         /^(on[A-Z]|add\w*Listener)/.test(name) ? { remove() {} } : Promise.resolve(null);
     },
@@ -84,7 +87,12 @@ const animations = {
     host.setTimeout(() => onEnd({ finished: true }), 0),
 };
 
+/** Firebase only finds functions that it can enumerate. */
+const listFunctions = (...names) =>
+  Object.fromEntries(names.map(name => [name, () => Promise.resolve(null)]));
+
 const turboModules = {
+  AndroidWidget: { getWidgetInfo: async () => [] },
   // An alert's last button confirms it.
   AlertManager: {
     alertWithArgs: ({ buttons }, onPress) => onPress(Object.keys(buttons.at(-1))[0]),
@@ -117,6 +125,13 @@ const turboModules = {
       FIREBASE_RAW_JSON: '{}',
     }),
   },
+  NativeRNFBTurboAnalytics: listFunctions(
+    'logEvent',
+    'setAnalyticsCollectionEnabled',
+    'setUserId',
+    'setUserProperty',
+  ),
+  NativeRNFBTurboMessaging: listFunctions('getInitialNotification', 'getToken'),
   // React Native uses its own default for every flag that is null.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => () => null }),
   NativePerformanceCxx: { now: host.now },
@@ -131,10 +146,24 @@ const turboModules = {
       : (method, url, id, headers, data) =>
           sendRequest(id, method, url, Object.fromEntries(headers), data),
   },
-  PlatformConstants: { getConstants: () => ({ interfaceIdiom: 'phone', osVersion: '18' }) },
+  PlatformConstants: {
+    getConstants: () => ({ interfaceIdiom: 'phone', osVersion: '18', reactNativeVersion: {} }),
+  },
   PlatformLocalStorage: asyncStorage,
   RNCAsyncStorage: asyncStorage,
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true }) },
+  // The app catches most errors, and reports them with an event among the lines of an envelope.
+  RNSentry: {
+    async captureEnvelope(envelope) {
+      for (const line of atob(envelope).split('\n')) {
+        const { exception } = line.startsWith('{') ? JSON.parse(line) : {};
+        for (const { type, value, stacktrace } of exception?.values ?? []) {
+          const callers = stacktrace?.frames.map(frame => frame.function).reverse();
+          host.reportError(`${type}: ${value}, in ${callers?.join(' < ')}`);
+        }
+      }
+    },
+  },
   SourceCode: { getConstants: () => ({ scriptURL: 'file:///main.jsbundle' }) },
 };
 
@@ -179,6 +208,7 @@ const bareModules = {
 const expoModules = {
   ExpoCrypto: { getRandomBytes: count => new Uint8Array(count).fill(7) },
   ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }], getCalendars: () => [{}] },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoSecureStore: {
     getValueWithKeyAsync: async key => secrets.get(key) ?? null,
     setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),

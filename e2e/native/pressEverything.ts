@@ -1,51 +1,52 @@
-import { type Control, fillForms, findControls } from './controls';
+import { type Control, countScreens, fillForms, findControls } from './controls';
 import type { App } from './launchApp';
 
-/** For each pressed control, the ids of those that could be pressed after it. The latest is last. */
-type History = Map<string, Set<string>>;
-
-interface Way {
-  start: Control;
-  /** The id of the second control. */
-  via?: string;
+interface Outcome {
+  /** The ids of the controls that could be pressed next. */
+  reached: string[];
+  /** Whether it has ever closed a screen. */
+  isWayBack: boolean;
 }
 
 /** After so many presses without a new control, the rest is out of reach. */
-const MAX_FRUITLESS_ROUNDS = 30;
+const MAX_FRUITLESS_PRESSES = 50;
 const LAUNCH_SECONDS = 60;
-const ENDS_SESSION = /log ?out|delete account/i;
+const ENDS_SESSION = /log ?out|deleteAccount button confirm/i;
 
 /**
  * Presses every control that the app leads to, and returns the screens that they were on. Throws at
- * the first error.
+ * the first error. Nothing is scrolled or dragged, and of cards of one kind, one is pressed.
  */
 export async function pressEverything(app: App) {
-  const history: History = new Map();
+  /** What each pressed control did. The latest is last. */
+  const history = new Map<string, Outcome>();
   const screens = new Set<string>();
 
   async function explore(isAllowed: (id: string) => boolean) {
     let controls = await waitForControls(app);
-    for (let fruitless = 0; fruitless < MAX_FRUITLESS_ROUNDS; fruitless++) {
-      const way = findWayToNew(controls, history, isAllowed) ?? findOldest(controls, history);
-      if (!way) return;
-      const { start, via } = way;
-      if (!history.has(start.id)) fruitless = 0;
-      screens.add(start.screen);
-      start.press();
+    for (let fruitless = 0; fruitless < MAX_FRUITLESS_PRESSES; fruitless++) {
+      const allowed = controls.filter(({ id }) => isAllowed(id));
+      const control = findWayToNew(allowed, history) ?? findWayBack(allowed, history);
+      if (!control) return;
+      const { id, screen } = control;
+      if (!history.has(id)) fruitless = 0;
+      screens.add(screen);
+      const openScreens = countScreens(app);
+      control.press();
       try {
         await app.settle();
         await fillForms(app);
         controls = await waitForControls(app);
       } catch (cause) {
-        throw new Error(`After pressing ${start.id}`, { cause });
+        throw new Error(`After pressing ${id}`, { cause });
       }
 
-      const reached = history.get(start.id) ?? new Set();
-      // A back button, for example, does not always lead to the same screen.
-      if (via) reached.delete(via);
-      for (const { id } of controls) reached.add(id);
-      history.delete(start.id);
-      history.set(start.id, reached);
+      const wasWayBack = history.get(id)?.isWayBack;
+      history.delete(id);
+      history.set(id, {
+        reached: controls.map(reached => reached.id).filter(isAllowed),
+        isWayBack: wasWayBack || countScreens(app) < openScreens,
+      });
     }
   }
 
@@ -64,24 +65,28 @@ async function waitForControls(app: App) {
   throw new Error('The screen has nothing to press');
 }
 
-/** Finds the shortest known way to a control that has not been pressed. */
-function findWayToNew(controls: Control[], history: History, isAllowed: (id: string) => boolean) {
-  const ways = new Map(controls.map((start): [string, Way] => [start.id, { start }]));
+/** Returns the first step of the shortest known way to a control that has not been pressed. */
+function findWayToNew(controls: Control[], history: Map<string, Outcome>) {
+  const firstSteps = new Map(controls.map(control => [control.id, control]));
   // The loop also visits what it adds.
-  for (const [id, way] of ways) {
-    if (!isAllowed(id)) continue;
-    const reached = history.get(id);
-    if (!reached) return way;
-    for (const next of reached) {
-      if (!ways.has(next)) ways.set(next, { start: way.start, via: way.via ?? next });
+  for (const [id, control] of firstSteps) {
+    const outcome = history.get(id);
+    if (!outcome) return control;
+    // Where a way back leads depends on the way there.
+    for (const next of outcome.isWayBack ? [] : outcome.reached) {
+      if (!firstSteps.has(next)) firstSteps.set(next, control);
     }
   }
 }
 
-/** Where no way is known, the control that was pressed the longest ago may lead elsewhere by now. */
-function findOldest(controls: Control[], history: History): Way | undefined {
-  for (const id of history.keys()) {
-    const start = controls.find(control => control.id === id);
-    if (start) return { start };
-  }
+/**
+ * Returns a control that leaves the screen. On the first screen of a tab, returns the control that
+ * was pressed the longest ago, because it may lead elsewhere by now.
+ */
+function findWayBack(controls: Control[], history: Map<string, Outcome>) {
+  const known = [...history].flatMap(([id, { isWayBack }]) => {
+    const control = controls.find(candidate => candidate.id === id);
+    return control ? { control, isWayBack } : [];
+  });
+  return (known.find(({ isWayBack }) => isWayBack) ?? known[0])?.control;
 }
