@@ -2,6 +2,7 @@ import { deviceFrame } from '@/platform/deviceFrame';
 import { promptForAccount } from '@/platform/promptForAccount';
 import type { bundled as deviceModules } from './bundled';
 import { facebookStandIn, googleStandIn } from './standIns';
+import type { VendorModules } from './types';
 
 /** The device page lists what the analytics SDKs receive. */
 const logTo = (vendor: string) => (name: string, details?: unknown) =>
@@ -12,27 +13,27 @@ const facebook = logTo('Facebook');
 const kochava = logTo('Kochava');
 const mixpanel = logTo('Mixpanel');
 
-export const bundled: typeof deviceModules = {
-  firebase: async () => ({
+const modules: VendorModules = {
+  firebase: {
     analytics: {
       setUserId: id => firebase('setUserId', id),
       setUserProperty: (name, value) => firebase('setUserProperty', { [name]: value }),
       logEvent: firebase,
     },
-  }),
-  facebook: async () => ({
+  },
+  facebook: {
     ...facebookStandIn(promptForAccount('Facebook')),
     AppEventsLogger: {
       setUserID: id => facebook('setUserID', id),
       logEvent: facebook,
     },
-  }),
-  google: async () => googleStandIn(promptForAccount('Google')),
-  kochava: async () => ({
+  },
+  google: googleStandIn(promptForAccount('Google')),
+  kochava: {
     configure: settings => kochava('configure', settings),
     setIdentityLink: link => kochava('setIdentityLink', link),
-  }),
-  mixpanel: async () => ({
+  },
+  mixpanel: {
     open: async () => ({
       alias: id => mixpanel('alias', id),
       identify: id => mixpanel('identify', id),
@@ -41,5 +42,7 @@ export const bundled: typeof deviceModules = {
       track: mixpanel,
       timeEvent: name => mixpanel('timeEvent', name),
     }),
-  }),
+  },
 };
+
+export const bundled: typeof deviceModules = [{ load: async () => modules }];

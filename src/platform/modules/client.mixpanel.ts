@@ -1,5 +1,5 @@
 import { Mixpanel } from 'mixpanel-react-native';
-import { reportFailure } from './reportFailure';
+import { crashReporter } from '@/platform/crashReporter';
 import type { MixpanelModule } from './types';
 
 const TRACK_AUTOMATIC_EVENTS = false;
@@ -12,7 +12,7 @@ export const mixpanel: MixpanelModule = {
     // An alias has to read the current id first, and later calls must not overtake it.
     let queue: Promise<unknown> = Promise.resolve();
     const enqueue = (call: () => unknown) => {
-      queue = queue.then(call).catch(reportFailure);
+      queue = queue.then(call).catch(crashReporter.captureException);
     };
     return {
       alias: id =>

@@ -1,5 +1,6 @@
+import { crashReporter } from '@/platform/crashReporter';
+import { sleep } from '@/utils/sleep';
 import { bundled } from './bundled';
-import { reportFailure } from './reportFailure';
 import { createGetters, type DynamicModulesPort, type VendorModules } from './types';
 
 /** The launch waits no longer than this; a slower module is absent until it has loaded. */
@@ -8,17 +9,11 @@ const LOAD_TIMEOUT = 500;
 const loaded: VendorModules = {};
 let loading: Promise<void> | undefined;
 
-function loadAll() {
-  const loads = Object.entries(bundled).map(([name, load]) =>
-    load().then(module => Object.assign(loaded, { [name]: module }), reportFailure),
+async function loadAll() {
+  const loads = bundled.map(vendor =>
+    vendor.load().then(module => Object.assign(loaded, module), crashReporter.captureException),
   );
-  return new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, LOAD_TIMEOUT);
-    Promise.all(loads).then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
+  await Promise.race([Promise.all(loads), sleep(LOAD_TIMEOUT)]);
 }
 
 export const DynamicModules: DynamicModulesPort = {

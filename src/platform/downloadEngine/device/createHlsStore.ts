@@ -21,10 +21,10 @@ export function createHlsStore(disk: Disk): MediaStore {
     const missing = files.filter(({ name }) => !disk.exists(`${key}/${name}`));
     const total = sumWeights(files) || 1;
     let done = total - sumWeights(missing);
-    // The first failure stops the other transfers too.
-    const transfers = new AbortController();
-    const stop = () => transfers.abort();
     const failures: unknown[] = [];
+    // The first failure stops the other transfers too.
+    const failure = new AbortController();
+    const transfers = AbortSignal.any([signal, failure.signal]);
 
     async function download({ url, name, weight }: PlannedFile) {
       let counted = 0;
@@ -34,7 +34,7 @@ export function createHlsStore(disk: Disk): MediaStore {
         onProgress(done / total);
       };
       const path = `${key}/${name}`;
-      await disk.download({ url, path, signal: transfers.signal, onProgress: count });
+      await disk.download({ url, path, signal: transfers, onProgress: count });
       count(1);
     }
 
@@ -42,18 +42,16 @@ export function createHlsStore(disk: Disk): MediaStore {
     const queue = missing.values();
     async function work() {
       for (const file of queue) {
-        if (transfers.signal.aborted) return;
+        if (transfers.aborted) return;
         await download(file).catch(error => {
           failures.push(error);
-          stop();
+          failure.abort();
         });
       }
     }
 
     throwIfAborted(signal);
-    signal.addEventListener('abort', stop);
     await Promise.all(Array.from({ length: disk.maxTransfers }, work));
-    signal.removeEventListener('abort', stop);
     throwIfAborted(signal);
     if (failures.length > 0) throw failures[0];
   }

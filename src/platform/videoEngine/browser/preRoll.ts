@@ -16,7 +16,9 @@ export function createPreRoll(
   container: HTMLElement,
   signal: AbortSignal,
 ) {
-  const request = requestAds(adTagUrl, signal);
+  // An ad tag that fails or takes too long has no ads.
+  const timeout = AbortSignal.timeout(AD_TIMEOUT);
+  const request = fetchAds(adTagUrl, AbortSignal.any([signal, timeout])).catch(() => []);
   let current: { video: HTMLVideoElement; skip(): void } | undefined;
   let isMuted = false;
 
@@ -110,14 +112,4 @@ export function createPreRoll(
     },
     skip: () => current?.skip(),
   };
-}
-
-/** Resolves to no ads when the tag fails or takes too long. */
-async function requestAds(adTagUrl: string, signal: AbortSignal) {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), AD_TIMEOUT);
-  signal.addEventListener('abort', () => request.abort());
-  const ads = await fetchAds(adTagUrl, request.signal).catch(() => []);
-  clearTimeout(timer);
-  return ads;
 }
