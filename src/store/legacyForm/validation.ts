@@ -1,63 +1,38 @@
 import {
-  EMOJI_ERROR_PATTERN_REGEX,
-  PRINTABLE_ASCII_REGEX,
   tryCompile,
   VALID_EMAIL_REGEX,
   VALID_PHONE_NUMBER_REGEX,
 } from '@/store/authentication/patterns';
+import type { ValidationRule } from '@/store/authentication/types';
+import { FormValidationRules } from '@/store/authentication/validationRules';
 import { formatPhoneNumber, hasPhoneNumber } from './phoneNumber';
 import type { FieldValue, FormField, FormFields } from './types';
 
-type ValidationRule = { errorMessage?: string } & (
-  | { required: true }
-  | { minLength: number }
-  /** The first length that is too long. */
-  | { maxLength: number }
-  | { matchField: string }
-  /** A value must not match an error pattern. */
-  | { regex: RegExp; isRegexErrorPattern?: boolean }
-);
+/** These run in the order of their list, and name the fields of this form. */
+type Rule = Omit<ValidationRule, 'matchField' | 'order'> & { matchField?: string };
 
-const FormValidationRules = {
-  required: (errorMessage?: string) => ({ required: true, errorMessage }),
-  validRegex: (regex: RegExp, errorMessage?: string) => ({ regex, errorMessage }),
-  validAscii: () => ({ regex: PRINTABLE_ASCII_REGEX, errorMessage: 'mustBePrintableAscii' }),
-  validEmail: () => ({ regex: VALID_EMAIL_REGEX, errorMessage: 'isNotAValidEmail' }),
-  validPhoneNumber: () => ({
-    regex: VALID_PHONE_NUMBER_REGEX,
-    errorMessage: 'phoneNumberFieldIsInvalid',
-  }),
-  noEmoji: () => ({
-    regex: EMOJI_ERROR_PATTERN_REGEX,
-    isRegexErrorPattern: true,
-    errorMessage: 'noEmoji',
-  }),
-  maxLength: (maxLength: number) => ({ maxLength, errorMessage: 'isTooLong' }),
-  minLength: (minLength: number) => ({ minLength, errorMessage: 'isTooShort' }),
-  matchField: (matchField: string) => ({ matchField, errorMessage: 'doesNotMatch' }),
-} satisfies Record<string, (...args: never[]) => ValidationRule>;
-
-const { required, validRegex, validAscii, validEmail, validPhoneNumber } = FormValidationRules;
-const { noEmoji, maxLength, minLength, matchField } = FormValidationRules;
+const { required, validRegex, validAscii, noEmoji, maxLength, minLength } = FormValidationRules;
+const validEmail = validRegex(VALID_EMAIL_REGEX, 'isNotAValidEmail');
+const validPhoneNumber = validRegex(VALID_PHONE_NUMBER_REGEX, 'phoneNumberFieldIsInvalid');
 
 /** The rules that apply by field name, in addition to those from the realm. */
-const ruleSet = new Map<string, ValidationRule[]>([
+const ruleSet = new Map<string, Rule[]>([
   ['address', [noEmoji()]],
   ['administrativeLevel1', [noEmoji(), validAscii()]],
   ['line1', [noEmoji(), validAscii()]],
-  ['confirmPassword', [noEmoji(), matchField('secret')]],
-  ['email', [noEmoji(), validEmail()]],
+  ['confirmPassword', [noEmoji(), { matchField: 'secret', errorMessage: 'doesNotMatch' }]],
+  ['email', [noEmoji(), validEmail]],
   ['firstName', [noEmoji(), maxLength(64)]],
   ['lastName', [noEmoji(), maxLength(64)]],
   ['fullName', [noEmoji(), maxLength(256)]],
-  ['id', [noEmoji(), validEmail()]],
-  ['phoneNumber', [noEmoji(), validPhoneNumber(), minLength(10), maxLength(17)]],
+  ['id', [noEmoji(), validEmail]],
+  ['phoneNumber', [noEmoji(), validPhoneNumber, minLength(10), maxLength(17)]],
   ['postalCode', [noEmoji(), validAscii(), maxLength(12)]],
   ['addressCountryPostCode', [noEmoji(), validAscii()]],
 ]);
 
 /** Returns the field's rules in the order in which they run. */
-function getRuleSet(field: FormField): ValidationRule[] {
+function getRuleSet(field: FormField): Rule[] {
   const regex = field.regexValidation && tryCompile(field.regexValidation);
   return [
     ...(field.required ? [required(field.isRequiredMessageLabel)] : []),
@@ -66,20 +41,19 @@ function getRuleSet(field: FormField): ValidationRule[] {
   ];
 }
 
-function passes(rule: ValidationRule, value: FieldValue, fields: FormFields) {
-  if ('required' in rule) return value.length > 0;
-  if ('minLength' in rule) return value.length >= rule.minLength;
-  if ('maxLength' in rule) return value.length < rule.maxLength;
-  if ('matchField' in rule) return value === fields[rule.matchField]?.value;
-  return rule.regex.test(String(value)) !== Boolean(rule.isRegexErrorPattern);
-}
+const fails = (rule: Rule, value: FieldValue, fields: FormFields) =>
+  (rule.required && value.length === 0) ||
+  value.length < (rule.minLength ?? 0) ||
+  value.length >= (rule.maxLength ?? Number.POSITIVE_INFINITY) ||
+  (rule.matchField && value !== fields[rule.matchField]?.value) ||
+  rule.regex?.test(String(value)) === Boolean(rule.isRegexErrorPattern);
 
 /** Tests a new value of the field. The first failing rule provides the message. */
 function validate(fields: FormFields, field: FormField, value: FieldValue = '') {
   const isPhoneNumber = field.fieldName === 'phoneNumber';
   if (isPhoneNumber && !field.required && !hasPhoneNumber(String(value))) return { isValid: true };
   const tested = isPhoneNumber ? formatPhoneNumber(String(value)) : value;
-  const failed = getRuleSet(field).find(rule => !passes(rule, tested, fields));
+  const failed = getRuleSet(field).find(rule => fails(rule, tested, fields));
   return { isValid: !failed, errorMessage: failed?.errorMessage };
 }
 
