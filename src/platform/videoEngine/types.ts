@@ -14,7 +14,7 @@ export interface SideLoadedSubtitle {
 }
 
 /** A stream with server-side ad insertion: `assetKey` when live, the two ids on demand. */
-interface ServerSideAds {
+export interface ServerSideAds {
   assetKey?: string;
   contentSourceId?: string;
   videoId?: string;

@@ -1,26 +1,14 @@
+import type {
+  QualityAnalyticsData,
+  ServerSideAds,
+  SideLoadedSubtitle,
+} from '@/platform/videoEngine/types';
 import type { VideoTranslationLabel } from './constants';
 
 export type PlayerTranslations = Partial<Record<VideoTranslationLabel, string>>;
 
-export interface PlayerSubtitle {
-  language: string;
-  uri: string;
-  format: string;
-}
-
 export interface PlayerAnalyticsConfig {
-  muxData: {
-    envKey: string;
-    subPropertyId: string;
-    playerName: string;
-    /** Seconds. */
-    videoDuration?: number;
-    videoId: string;
-    videoStreamType: 'on-demand' | 'live';
-    videoTitle?: string;
-    videoIsLive: boolean;
-    viewerUserId: string;
-  };
+  muxData: QualityAnalyticsData;
   /** `authUrl` is the API's base URL, without a version. */
   beacon: { url: string; authUrl: string };
 }
@@ -33,21 +21,10 @@ export interface WatermarkMetadata {
   logoPlayerSizeRatio: number;
 }
 
-/** Identifies a stream with server-side ads: `assetKey` if it is live, otherwise the others. */
-export interface ImaStreamIds {
-  contentSourceId?: string;
-  videoId?: string;
-  authToken?: string;
-  assetKey?: string;
-}
-
-export interface ImaConfig extends ImaStreamIds {
+export interface ImaConfig extends ServerSideAds {
   adTagParameters: Record<string, string>;
-  /** Such as "en_US". */
-  language: string;
-  /** The current programme's start and end, in seconds since the epoch. */
+  /** The start of the current programme, in seconds since the epoch. */
   startDate?: number;
-  endDate?: number;
 }
 
 /** The part of a channel's stream that one programme covers, in milliseconds since the epoch. */
@@ -82,7 +59,7 @@ export interface PlayerSource {
   partialVideoInformation: { imageUri?: string; title?: string };
   isAudioOnly?: boolean;
   selectedAudioTrack?: string;
-  subtitles: PlayerSubtitle[];
+  subtitles: SideLoadedSubtitle[];
   /** Seconds; for a live source, milliseconds since the epoch. */
   resumePosition?: number;
   /** Present when a message has taken the player's place for a while. */

@@ -1,7 +1,8 @@
 import { isContentLive, isOnAir } from '@/api/contentModel';
 import { startupConfig } from '@/config/device';
+import type { ServerSideAds } from '@/platform/videoEngine/types';
 import { DependencyManager, DeviceInfo } from '@/services/dependencyManager';
-import type { ImaConfig, ImaStreamIds } from '@/services/player';
+import type { ImaConfig } from '@/services/player';
 import { slugify } from '@/services/utilities';
 import { getActiveSession } from '@/store/session/slice';
 import { getStore } from '@/store/store';
@@ -16,7 +17,7 @@ export const isIMAStream = (url: string) => url.startsWith(`${IMA_STREAM_ORIGIN}
 const VOD_STREAM = /content\/([^/]+)\/vid\/([^/]+)\/master\.m3u8\?auth-token=([^/]+)/;
 const LIVE_STREAM = /event\/([^/]+)/;
 
-export function getIMAConfig(url: string): ImaStreamIds {
+export function getIMAConfig(url: string): ServerSideAds {
   if (!url.includes(`${IMA_STREAM_ORIGIN}/ondemand`)) {
     const assetKey = LIVE_STREAM.exec(url)?.[1];
     return assetKey ? { assetKey } : {};

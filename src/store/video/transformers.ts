@@ -4,7 +4,7 @@ import {
   type StreamInfo,
   type StreamSubtitle,
 } from '@/api/video';
-import type { PlayerSubtitle } from '@/services/player/types';
+import type { SideLoadedSubtitle } from '@/platform/videoEngine/types';
 
 function normalizeStreamData(info?: PlaybackInfo | null): StreamInfo {
   if (!info) return {};
@@ -24,7 +24,7 @@ function normalizeStreamData(info?: PlaybackInfo | null): StreamInfo {
   };
 }
 
-const getFormattedSubtitles = (subtitles: StreamSubtitle[] = []): PlayerSubtitle[] =>
+const getFormattedSubtitles = (subtitles: StreamSubtitle[] = []): SideLoadedSubtitle[] =>
   subtitles.map(({ format = '', lang, language = '', url }) => ({
     format,
     language: lang || language,
