@@ -23,11 +23,10 @@ const isUnfinished = ({ state }: Entry) => state === 'DOWNLOADING' || state === 
 /** The queue and its ledger, which are the same on every platform. */
 export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine {
   const signals: Signals = { downloadUpdate: createSignal(), tokenExpired: createSignal() };
-  const lookup = createStreamLookup(token => isNotifying && signals.tokenExpired.send([token]));
+  const lookup = createStreamLookup(token => signals.tokenExpired.send([token]));
   let config: DownloadEngineConfig | undefined;
   let connection: Reachability | undefined;
   let isWifiOnly: boolean | undefined;
-  let isNotifying = false;
   let entries: Entry[] = [];
   let isLoaded = false;
   let active: { entry: Entry; controller: AbortController; done: Promise<void> } | undefined;
@@ -60,7 +59,7 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
   const find = (id: string) => entries.find(entry => entry.id === id);
 
   function notify({ id, state, progress }: Entry) {
-    if (isNotifying) signals.downloadUpdate.send({ id, state, progress });
+    signals.downloadUpdate.send({ id, state, progress });
   }
 
   function setState(entry: Entry, state: DownloadEngineState) {
@@ -153,12 +152,6 @@ export function createEngine(media: MediaStore, delays = DELAYS): DownloadEngine
       isWifiOnly = flag;
       schedule();
       if (flag !== undefined) saveWifiOnly(flag).catch(crashReporter.captureException);
-    },
-    startDownloadsNotifications() {
-      isNotifying = true;
-    },
-    stopDownloadsNotifications() {
-      isNotifying = false;
     },
     addListener: (name, listener) => signals[name].listen(listener),
 

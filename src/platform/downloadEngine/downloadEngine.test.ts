@@ -34,7 +34,6 @@ async function launch(overrides: Partial<Disk> = {}) {
   const states: string[] = [];
   const baseUrl = getApiUrl('v3', '');
   engine.setup({ baseUrl, realmId: buildConfig.VELK_REALM, apiKey: apiKey(), app: 'velk' });
-  engine.startDownloadsNotifications();
   engine.addListener('downloadUpdate', ({ state }) => states.push(state));
   engine.setToken((await new AsyncStorageProvider().get(StorageKeys.AUTH_TOKEN)) ?? '');
   await engine.getAllDownloads();

@@ -52,8 +52,6 @@ export interface DownloadEngine {
   setToken(token: string): void;
   /** Without a choice, as after a log-out, a queued download keeps the last one made for it. */
   setWiFiOnlyDownloads(isWifiOnly: boolean | undefined): void;
-  startDownloadsNotifications(): void;
-  stopDownloadsNotifications(): void;
   addListener<Name extends keyof DownloadEngineEvents>(
     name: Name,
     listener: (payload: DownloadEngineEvents[Name]) => void,

@@ -25,7 +25,6 @@ import { getLabel } from '@/services/translations';
 import { isAndroid, isE2E } from '@/services/utilities';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getStore } from '@/store/store';
-import type { ValueOf } from '@/utils/valueOf';
 import { type DownloadAction, DownloadActions } from './actions';
 import { downloadsEnabled } from './downloadsEnabled';
 import { normalizeDownloadItem, subtitleFormat } from './engineRecords';
@@ -36,7 +35,6 @@ export const DownloadListeners = {
   DOWNLOAD_UPDATE: 'downloadUpdate',
   TOKEN_EXPIRED: 'tokenExpired',
 } as const;
-type DownloadListeners = ValueOf<typeof DownloadListeners>;
 
 export interface DownloadRequest extends Omit<StartedDownload, 'downloadState' | 'progress'> {
   language: string;
@@ -44,7 +42,6 @@ export interface DownloadRequest extends Omit<StartedDownload, 'downloadState' |
   extraData?: Record<string, unknown>;
 }
 
-const registeredEvents = new Map<DownloadListeners, () => void>();
 let subscriptions: (() => void)[] = [];
 let isWifiOnly: boolean | undefined;
 
@@ -59,14 +56,11 @@ function start() {
 
 function setEnabled(on: boolean) {
   if (!isSupported()) return;
-  const wasOn = downloadsEnabled.get();
   downloadsEnabled.set(on);
-  if (on) {
-    setup().catch(error => logError('Cannot set up the engine', error));
-    getAllDownloads();
-  } else if (wasOn) {
-    destroy();
-  }
+  for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+  if (!on) return;
+  setup().catch(error => logError('Cannot set up the engine', error));
+  getAllDownloads();
 }
 
 async function setup() {
@@ -78,42 +72,13 @@ async function setup() {
   });
   setWiFiOnlyDownloads(getUserPreferences().downloadWifiOnly);
   // The listeners come first, because a download resumes as soon as the engine has a token.
-  startEventListeners();
-  if (subscriptions.length === 0) {
-    subscriptions = [getStore().subscribe(handleStoreUpdate), onTokensWritten(handleTokenChange)];
-  }
+  subscriptions = [
+    downloadEngine.addListener(DownloadListeners.DOWNLOAD_UPDATE, onDownloadProgress),
+    downloadEngine.addListener(DownloadListeners.TOKEN_EXPIRED, onTokenExpired),
+    getStore().subscribe(handleStoreUpdate),
+    onTokensWritten(handleTokenChange),
+  ];
   await setToken();
-}
-
-function destroy() {
-  removeEventListeners();
-  for (const unsubscribe of subscriptions) unsubscribe();
-  subscriptions = [];
-}
-
-function startEventListeners() {
-  if (!downloadsEnabled.get()) return;
-  downloadEngine.startDownloadsNotifications();
-  addEventListener(DownloadListeners.DOWNLOAD_UPDATE, onDownloadProgress);
-  addEventListener(DownloadListeners.TOKEN_EXPIRED, onTokenExpired);
-}
-
-function removeEventListeners() {
-  downloadEngine.stopDownloadsNotifications();
-  for (const name of Object.values(DownloadListeners)) removeEventListener(name);
-}
-
-function addEventListener<Name extends DownloadListeners>(
-  name: Name,
-  handler: (payload: DownloadEngineEvents[Name]) => void,
-) {
-  if (registeredEvents.has(name)) return;
-  registeredEvents.set(name, downloadEngine.addListener(name, handler));
-}
-
-function removeEventListener(name: DownloadListeners) {
-  registeredEvents.get(name)?.();
-  registeredEvents.delete(name);
 }
 
 const getUserPreferences = () =>
