@@ -1,3 +1,4 @@
+import { shareAttempt } from './shareAttempt';
 import { sleep } from './sleep';
 
 /** The delays before the second and the third attempt of `load`, in milliseconds. */
@@ -30,7 +31,6 @@ export function whenIdle(run: () => void) {
  */
 export function lazyModule<Module>(importModule: () => Promise<Module>): LazyModule<Module> {
   let current: Module | undefined;
-  let loading: Promise<Module> | undefined;
   let loadingInBackground: Promise<Module> | undefined;
   let onLoaded: (module: Module) => void;
   const loaded = new Promise<Module>(resolve => {
@@ -55,13 +55,7 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
     }
   }
 
-  function load() {
-    loading ??= retry(failures => RETRY_DELAYS[failures]).catch(error => {
-      loading = undefined;
-      throw error;
-    });
-    return loading;
-  }
+  const load = shareAttempt(() => retry(failures => RETRY_DELAYS[failures]));
 
   function loadInBackground() {
     loadingInBackground ??= load().catch(async () => {

@@ -9,7 +9,8 @@ import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { startupConfig } from '@/config/device';
-import { getFallbackId } from './getFallbackId';
+import { storage } from '@/platform/storage';
+import { readId } from '@/platform/storage/readId';
 import type { DeviceFactsPort } from './types';
 
 const [preferred] = getLocales();
@@ -38,5 +39,5 @@ export const deviceFacts: DeviceFactsPort = {
   manufacturer: async () => Device.manufacturer ?? '',
   uniqueId: async () =>
     (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ||
-    getFallbackId(),
+    readId(storage, 'deviceId'),
 };

@@ -1,6 +1,7 @@
 import { startupConfig } from '@/config/device';
 import { settings } from '@/config/settings';
-import { getFallbackId } from './getFallbackId';
+import { storage } from '@/platform/storage';
+import { readId } from '@/platform/storage/readId';
 import type { DeviceFactsPort } from './types';
 
 // Some browsers report a tag that Intl rejects, such as "en-US@posix".
@@ -39,5 +40,5 @@ export const deviceFacts: DeviceFactsPort = {
     name === 'android.software.picture_in_picture' && document.pictureInPictureEnabled,
   isEmulator: async () => false,
   manufacturer: async () => 'browser',
-  uniqueId: getFallbackId,
+  uniqueId: () => readId(storage, 'deviceId'),
 };

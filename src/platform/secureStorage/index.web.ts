@@ -2,6 +2,7 @@ import { createStore, del, get, set, update } from 'idb-keyval';
 import { startupConfig } from '@/config/device';
 import type { KeyValueStore } from '@/platform/storage/types';
 import { withMemoryFallback } from '@/platform/storage/withMemoryFallback';
+import { shareAttempt } from '@/utils/shareAttempt';
 import type { SecureStoragePort } from './types';
 
 interface EncryptedValue {
@@ -13,25 +14,15 @@ const KEY = 'key';
 const database = createStore(`velk ${startupConfig.realm} sealed`, 'values');
 const algorithm = { name: 'AES-GCM', length: 256 };
 
-let keyPromise: Promise<CryptoKey> | undefined;
-
 /** The key is not extractable, so scripts can use it but not read it. */
-async function loadKey() {
+const getKey = shareAttempt(async () => {
   const stored = await get<unknown>(KEY, database);
   if (stored instanceof CryptoKey) return stored;
   let key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
   // Another tab may have stored a key in the meantime.
   await update<unknown>(KEY, first => (key = first instanceof CryptoKey ? first : key), database);
   return key;
-}
-
-const getKey = () => {
-  keyPromise ??= loadKey().catch(error => {
-    keyPromise = undefined;
-    throw error;
-  });
-  return keyPromise;
-};
+});
 
 const getEntryName = (name: string) => `value ${name}`;
 

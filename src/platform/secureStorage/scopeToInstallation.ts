@@ -1,7 +1,6 @@
-import { randomDigits } from '@/platform/randomDigits';
+import { readId } from '@/platform/storage/readId';
 import type { KeyValueStore } from '@/platform/storage/types';
-
-const KEY = 'installation';
+import { shareAttempt } from '@/utils/shareAttempt';
 
 /**
  * The iOS keychain survives an uninstall. Each value is prefixed with an installation id stored in
@@ -11,23 +10,7 @@ export function scopeToInstallation(
   secrets: KeyValueStore,
   plainStorage: KeyValueStore,
 ): KeyValueStore {
-  let idPromise: Promise<string> | undefined;
-
-  const loadId = async () => {
-    const stored = await plainStorage.get(KEY);
-    if (stored) return stored;
-    const id = randomDigits(16);
-    await plainStorage.set(KEY, id);
-    return id;
-  };
-  const getId = () => {
-    idPromise ??= loadId().catch(error => {
-      idPromise = undefined;
-      throw error;
-    });
-    return idPromise;
-  };
-
+  const getId = shareAttempt(() => readId(plainStorage, 'installation'));
   return {
     async get(key) {
       const id = await getId();

@@ -2,7 +2,7 @@ import { createSignal } from '@/utils/signal';
 import type { WindowPort, WindowSize } from './types';
 
 const changes = createSignal<WindowSize>();
-let size: WindowSize = { width: 360, height: 640, scale: 2, fontScale: 1 };
+let size: WindowSize = { width: 360, height: 640, scale: 2 };
 
 export const appWindow = {
   size: () => size,

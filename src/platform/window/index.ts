@@ -1,5 +1,14 @@
-import { Dimensions } from 'react-native';
-import { dimensions } from './dimensions';
+import { Dimensions, Platform } from 'react-native';
 import type { WindowPort } from './types';
 
-export const appWindow: WindowPort = { ...dimensions, screen: () => Dimensions.get('screen') };
+// In a browser, the first window counts as the device's screen; the desktop's is irrelevant.
+const browserScreen = Platform.OS === 'web' ? Dimensions.get('window') : undefined;
+
+export const appWindow: WindowPort = {
+  size: () => Dimensions.get('window'),
+  screen: () => browserScreen ?? Dimensions.get('screen'),
+  onChange(listener) {
+    const subscription = Dimensions.addEventListener('change', ({ window }) => listener(window));
+    return () => subscription.remove();
+  },
+};

@@ -2,7 +2,6 @@ export interface WindowSize {
   width: number;
   height: number;
   scale: number;
-  fontScale: number;
 }
 
 export interface WindowPort {

@@ -8,6 +8,7 @@ import { Directory, File } from 'expo-file-system';
 import { startupConfig } from '@/config/device';
 import { appFolder, toPath } from '@/platform/files/appFolder';
 import { vendorModule } from '@/platform/vendorModule';
+import { shareAttempt } from '@/utils/shareAttempt';
 import { throwIfAborted } from '../abort';
 import type { Disk, Transfer } from './types';
 
@@ -17,7 +18,6 @@ const root = new Directory(appFolder, 'downloads');
 const SUSPEND_DELAY = 2000;
 const server = vendorModule(() => import('./server.loopback'));
 
-let origin: Promise<string> | undefined;
 let staleTasksStopped: Promise<unknown> | undefined;
 let isWifiOnly = false;
 let taskCount = 0;
@@ -30,11 +30,12 @@ export function setTransfersWifiOnly(flag: boolean) {
   setConfig({ allowsCellularAccess: !flag });
 }
 
-async function startServer() {
+/** Resolves to the server's origin. */
+const startServer = shareAttempt(async () => {
   const { serveFolder } = await server.load();
   if (!serveFolder) throw new Error('This build has no loopback server');
   return serveFolder(toPath(root));
-}
+});
 
 /** The transfers of an earlier process have expired URLs and no listeners. */
 const stopStaleTasks = async () =>
@@ -101,10 +102,6 @@ export const disk: Disk = {
   async getPlayableUrl(path) {
     if (!isIos) return new File(root, path).uri;
     // The iOS player accepts HLS over HTTP only.
-    origin ??= startServer().catch(error => {
-      origin = undefined;
-      throw error;
-    });
-    return `${await origin}/${path}`;
+    return `${await startServer()}/${path}`;
   },
 };
