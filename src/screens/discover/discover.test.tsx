@@ -2,6 +2,7 @@ import '@/testing/measuredLists';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
+import { isRootKept } from '@/components/hooks/useKeepRoot';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { coreNavigate } from '@/navigation';
@@ -75,6 +76,15 @@ describe('search', () => {
     await find(/popular videos/i);
     await act(waitForRequests);
     expect(await backend.requestsTo('/popular')).toHaveLength(2);
+  });
+
+  test('the field keeps the root while it has the focus', async () => {
+    await open(Search);
+    const results = ['focus', 'blur'].map(event => {
+      fireEvent(getField(), event);
+      return isRootKept();
+    });
+    expect(results).toEqual([true, false]);
   });
 
   test('a failed search replaces the previous results, and a failed next page keeps them', async () => {

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -22,6 +24,8 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
   const [query, changeQuery] = useSearchQuery(componentId, initialQuery);
+  const [isFocused, setIsFocused] = useState(false);
+  useKeepRoot(isFocused);
 
   function goBack() {
     Keyboard.dismiss();
@@ -43,6 +47,8 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
         <TextInput
           value={query}
           onChangeText={changeQuery}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           placeholder={getLabel('search')}
           placeholderTextColor={StyleMetrics.GREY_COLOR}
           accessibilityLabel={getLabel('search')}
