@@ -4,37 +4,6 @@ import type { ValueOf } from '@/utils/valueOf';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
 
-export interface UserPreferences {
-  hideSpoilers: boolean;
-  /** A code such as "en-US", or empty for none. */
-  language: string;
-  newsletterSubscription: boolean;
-  notificationEmail: boolean;
-  notificationLive: boolean;
-  notificationPush: boolean;
-  preferredMeasurementUnit: string;
-  subTitleLanguage: string;
-  subTitles: boolean;
-  videoMobileData: boolean;
-  videoSocial: boolean;
-  downloadPreferredQuality?: 'HIGH' | 'MEDIUM' | 'LOW';
-  downloadPreferredLanguage?: string;
-  downloadWifiOnly?: boolean;
-}
-
-interface Names {
-  firstName?: string;
-  lastName?: string;
-  fullName?: string;
-}
-
-export interface UserProfile extends Names {
-  id: string;
-  contactEmail: string;
-  /** Some accounts carry the names here instead. */
-  name?: Names;
-}
-
 export const ParentalControlStatus = {
   RESTRICTED: 'RESTRICTED',
   NON_RESTRICTED: 'NON_RESTRICTED',
@@ -45,9 +14,10 @@ export interface ParentalControl {
 }
 
 /** An invalid preference is dropped, so the store keeps its previous value. */
-export const userPreferencesSchema: s.Schema<Partial<UserPreferences>> = s.object({
+export const userPreferencesSchema = s.object({
   hideSpoilers: s.optionalBoolean,
-  language: s.withDefault(s.string, ''),
+  /** A code such as "en-US", or empty for none. */
+  language: s.stringOrEmpty,
   newsletterSubscription: s.optionalBoolean,
   notificationEmail: s.optionalBoolean,
   notificationLive: s.optionalBoolean,
@@ -61,6 +31,7 @@ export const userPreferencesSchema: s.Schema<Partial<UserPreferences>> = s.objec
   downloadPreferredLanguage: s.optionalString,
   downloadWifiOnly: s.optionalBoolean,
 });
+export type UserPreferences = s.Infer<typeof userPreferencesSchema>;
 
 const names = {
   firstName: s.optionalString,
@@ -68,12 +39,14 @@ const names = {
   fullName: s.optionalString,
 };
 
-export const userProfileSchema: s.Schema<Partial<UserProfile>> = s.object({
+export const userProfileSchema = s.object({
   ...names,
   id: s.optionalString,
   contactEmail: s.optionalString,
+  /** Some accounts carry the names here instead. */
   name: s.optional(s.object(names)),
 });
+export type UserProfile = s.Infer<typeof userProfileSchema>;
 
 export const AccountApi = {
   deleteAccount: () => http().delete(getApiUrl('v4', '/user')),

@@ -34,23 +34,6 @@ export interface CountryListResponse {
   callerCountryCode?: string;
 }
 
-export interface ConsentPromptField {
-  fieldName: string;
-  /** "BINARY_CHOICE" is a yes/no question; other types are informational. */
-  fieldType: string;
-  label: string;
-  text?: string;
-  required?: boolean;
-  /** "false" means no; any other value means yes. */
-  defaultValue?: string;
-}
-
-export interface ConsentPromptResponse {
-  fields: ConsentPromptField[];
-  outsideAllowedTerritories?: boolean;
-  usingVpnOnDisallowingRealm?: boolean;
-}
-
 export interface Credentials {
   id: string;
   secret: string;
@@ -96,21 +79,27 @@ const countryListSchema: s.Schema<CountryListResponse> = s.object({
   callerCountryCode: s.optionalString,
 });
 
-const consentPromptSchema: s.Schema<ConsentPromptResponse> = s.object({
-  fields: s.array(
-    s.object({
-      fieldName: s.string,
-      fieldType: s.string,
-      label: s.withDefault(s.string, ''),
-      text: s.optionalString,
-      required: s.optionalBoolean,
-      // A boolean false is converted, because dropping it could pre-select the consent.
-      defaultValue: s.optional(s.either(s.string, s.map(s.boolean, String))),
-    }),
-  ),
+const consentFieldSchema = s.object({
+  fieldName: s.string,
+  /** "BINARY_CHOICE" is a yes/no question; other types are informational. */
+  fieldType: s.string,
+  label: s.stringOrEmpty,
+  text: s.optionalString,
+  required: s.optionalBoolean,
+  /**
+   * "false" means no; any other value means yes. A boolean false is converted, because dropping it
+   * could pre-select the consent.
+   */
+  defaultValue: s.optional(s.either(s.string, s.map(s.boolean, String))),
+});
+export type ConsentPromptField = s.Infer<typeof consentFieldSchema>;
+
+const consentPromptSchema = s.object({
+  fields: s.array(consentFieldSchema),
   outsideAllowedTerritories: s.optionalBoolean,
   usingVpnOnDisallowingRealm: s.optionalBoolean,
 });
+export type ConsentPromptResponse = s.Infer<typeof consentPromptSchema>;
 
 const authUriSchema = s.object({ authorisationUri: s.optionalString });
 

@@ -1,7 +1,7 @@
 import { convertUnixToISO } from '@/services/dates';
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import type { AccessTypes, EPGChannel, PagingInfo, RawProgramme } from './contentModel';
+import type { AccessTypes, PagingInfo } from './contentModel';
 import {
   list,
   optionalDateString,
@@ -23,14 +23,7 @@ export interface EPGRequest {
   channel?: number[];
 }
 
-export interface EPGResponse {
-  channels: (Omit<EPGChannel, 'programmes'> & { programmes: RawProgramme[] })[];
-  pagingResponse: PagingInfo;
-  /** The time window that the programmes cover, as ISO 8601 strings. */
-  programmePagingResponse?: { from?: string; to?: string };
-}
-
-const responseSchema: s.Schema<EPGResponse> = s.object({
+const responseSchema = s.object({
   channels: list(
     s.object({
       channelId: s.number,
@@ -42,8 +35,10 @@ const responseSchema: s.Schema<EPGResponse> = s.object({
     }),
   ),
   pagingResponse: pagingSchema,
+  /** The time window that the programmes cover, as ISO 8601 strings. */
   programmePagingResponse: optionalObject({ from: optionalDateString, to: optionalDateString }),
 });
+export type EPGResponse = s.Infer<typeof responseSchema>;
 
 function getQuery({ from, to, ...request }: EPGRequest) {
   const params = {

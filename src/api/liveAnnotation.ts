@@ -59,70 +59,46 @@ export const BookingReason = {
   OTHER: 'OTHER',
 } as const;
 
-export interface AnnotatedTeam {
-  shortName: string;
+const team = s.object({
+  shortName: s.stringOrEmpty,
   /** The club's id in the data feed. */
-  externalId?: { id: string };
-}
-
-/** The part of a video's playback info that announces its annotations. */
-export interface LiveAnnotationSource {
-  /** The absolute URL of the annotations document. */
-  json: string;
-  live?: { channelName: string };
-  metadata?: { homeTeam?: AnnotatedTeam; awayTeam?: AnnotatedTeam };
-  type?: string;
-}
-
-export interface LiveAnnotation {
-  id: string;
-  /** The instant in the stream that the player seeks to. */
-  utcTimestamp: string;
-  metadata: {
-    type: MetadataType;
-    event?: MetadataEvents;
-    /** The minute of the match. */
-    matchTime?: number | string;
-    goalType?: GoalType;
-    cardType?: CardType;
-    team?: { externalId: { id: string } };
-    player?: { name: string };
-  };
-}
-
-export interface LiveAnnotationMessage {
-  delete: Pick<LiveAnnotation, 'id'>[];
-  upsert: LiveAnnotation[];
-}
-
-const team = optionalObject({ shortName: s.stringOrEmpty, externalId: s.optional(reference) });
+  externalId: s.optional(reference),
+});
+export type AnnotatedTeam = s.Infer<typeof team>;
 
 export const liveAnnotationSourceFields = {
+  /** The absolute URL of the annotations document. */
   json: s.optionalString,
   live: optionalObject({ channelName: s.string }),
-  metadata: optionalObject({ homeTeam: team, awayTeam: team }),
+  metadata: optionalObject({ homeTeam: s.optional(team), awayTeam: s.optional(team) }),
   type: s.optionalString,
 };
+/** The part of a video's playback info that announces its annotations. */
+export type LiveAnnotationSource = s.ObjectOf<typeof liveAnnotationSourceFields> & { json: string };
 
-const annotationSchema: s.Schema<LiveAnnotation> = s.object({
+const annotationSchema = s.object({
   id: idAsString,
+  /** The instant in the stream that the player seeks to. */
   utcTimestamp: s.string,
   metadata: s.object({
     type: s.openEnum<MetadataType>(),
     event: s.optionalEnum<MetadataEvents>(),
-    matchTime: s.optional(s.either(s.number, s.string)),
+    /** The minute of the match. */
+    matchTime: s.optional(s.numberOrString),
     goalType: s.optionalEnum<GoalType>(),
     cardType: s.optionalEnum<CardType>(),
     team: optionalObject({ externalId: reference }),
     player: optionalObject({ name: s.string }),
   }),
 });
+export type LiveAnnotation = s.Infer<typeof annotationSchema>;
 
 /** Unlike the statistics channels, the annotations channel has no `message` wrapper. */
-export const liveAnnotationMessageSchema: s.Schema<LiveAnnotationMessage> = s.object({
+export const liveAnnotationMessageSchema = s.object({
   delete: list(reference),
   upsert: list(annotationSchema),
 });
+export type LiveAnnotationMessage = s.Infer<typeof liveAnnotationMessageSchema>;
 
 const documentSchema = s.object({ annotations: s.array(annotationSchema) });
 

@@ -32,71 +32,47 @@ export const MenuItemType = {
 } as const;
 export type MenuItemType = ValueOf<typeof MenuItemType>;
 
-interface MenuTarget {
-  /** Overrides the type of the menu item. */
-  type?: MenuItemType;
-  title?: string;
-  section?: string;
-  outboundLink?: string;
-}
-
-export interface MenuItem {
-  title: string;
-  /** Absent if only the target has a type. */
-  type?: MenuItemType;
-  /** Featured items are shown as main entries. */
-  style?: { featured?: boolean };
-  data: MenuTarget & { view?: string };
-}
-
-export interface NavigationMenu {
-  type?: MenuType;
-  layout: MenuLayoutType;
-  items: MenuItem[];
-}
-
-/** A menu item of the legacy endpoint, where the target's title names the view to open. */
-export interface LegacyMenuItem {
-  title: string;
-  type?: MenuItemType;
-  featured?: boolean;
-  externalDataTable?: MenuTarget;
-}
-
-const itemFields = { title: s.string, type: s.optionalEnum<MenuItemType>() };
+const type = s.optionalEnum<MenuItemType>();
 
 const targetFields = {
-  type: s.optionalEnum<MenuItemType>(),
+  /** Overrides the type of the menu item. */
+  type,
   title: s.optionalString,
   section: s.optionalString,
   outboundLink: s.optionalString,
 };
 
-const menuSchema: s.Schema<NavigationMenu> = s.object({
+const itemSchema = s.object({
+  title: s.string,
+  /** Absent if only the target has a type. */
+  type,
+  /** Featured items are shown as main entries. */
+  style: optionalObject({ featured: s.optionalBoolean }),
+  data: s.orEmpty(s.object({ ...targetFields, view: s.optionalString })),
+});
+export type MenuItem = s.Infer<typeof itemSchema>;
+
+const menuSchema = s.object({
   type: s.optionalEnum<MenuType>(),
   layout: s.openEnum<MenuLayoutType>(),
-  items: list(
-    s.object({
-      ...itemFields,
-      style: optionalObject({ featured: s.optionalBoolean }),
-      data: s.withDefault(s.object({ ...targetFields, view: s.optionalString }), {}),
-    }),
-  ),
+  items: list(itemSchema),
 });
+export type NavigationMenu = s.Infer<typeof menuSchema>;
 
 const menusSchema = s.object({ menus: s.array(menuSchema) });
 
-const legacyItemsSchema: s.Schema<LegacyMenuItem[]> = s.array(
-  s.object({
-    ...itemFields,
-    featured: s.optionalBoolean,
-    externalDataTable: optionalObject(targetFields),
-  }),
-);
+const legacyItemSchema = s.object({
+  title: s.string,
+  type,
+  featured: s.optionalBoolean,
+  externalDataTable: optionalObject(targetFields),
+});
+/** A menu item of the legacy endpoint, where the target's title names the view to open. */
+export type LegacyMenuItem = s.Infer<typeof legacyItemSchema>;
 
 export const MenuApi = {
   get: (deviceType: string) =>
     parseBody(menusSchema, http().get(path('/navigation/menu', deviceType)), 'menu'),
 
-  getLegacy: () => parseBody(legacyItemsSchema, http().get('/menu-items'), 'legacy menu'),
+  getLegacy: () => parseBody(s.array(legacyItemSchema), http().get('/menu-items'), 'legacy menu'),
 };

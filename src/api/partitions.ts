@@ -5,24 +5,6 @@ import { pagingSchema } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
 
-export interface PartitionOption {
-  value: string;
-  displayName: string;
-  selectionLogoUri?: string;
-}
-
-/** A user segment with its selectable options, such as the favourite team. */
-export interface Partition {
-  name: string;
-  /** The key of the user's choices in the session and in requests. */
-  mappingKey: string;
-  displayName: string;
-  minOptions: number;
-  maxOptions: number;
-  /** The options fetched so far. */
-  options: Page<PartitionOption>;
-}
-
 export interface Page<Item> {
   items: Item[];
   pagingResponse: PagingInfo;
@@ -48,20 +30,25 @@ export interface UserPartitionsRequest {
 const pageSchema = <Item>(item: s.Schema<Item>): s.Schema<Page<Item>> =>
   s.object({ items: s.array(item), pagingResponse: pagingSchema });
 
-const optionsSchema = pageSchema<PartitionOption>(
-  s.object({ value: s.string, displayName: s.string, selectionLogoUri: s.optional(s.string) }),
+const optionsSchema = pageSchema(
+  s.object({ value: s.string, displayName: s.string, selectionLogoUri: s.optionalString }),
 );
+export type PartitionOption = s.Infer<typeof optionsSchema>['items'][number];
 
-const partitionsSchema = pageSchema<Partition>(
+const partitionsSchema = pageSchema(
   s.object({
     name: s.string,
+    /** The key of the user's choices in the session and in requests. */
     mappingKey: s.string,
-    displayName: s.withDefault(s.string, ''),
-    minOptions: s.withDefault(s.number, 0),
+    displayName: s.stringOrEmpty,
+    minOptions: s.numberOrZero,
     maxOptions: s.number,
+    /** The options fetched so far. */
     options: optionsSchema,
   }),
 );
+/** A user segment with its selectable options, such as the favourite team. */
+export type Partition = s.Infer<typeof partitionsSchema>['items'][number];
 
 const updateSchema = s.object({ authorisationToken: s.string });
 

@@ -1,7 +1,6 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
-import type { ContentItem, NumberedPage } from './contentModel';
 import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
 import { parseBody } from './responseBody';
 
@@ -12,39 +11,29 @@ export const PopularTypes = {
 } as const;
 export type PopularType = ValueOf<typeof PopularTypes>;
 
-export interface PopularEventsPage extends NumberedPage {
-  events: ContentItem[];
-}
-
-export interface PopularVodsPage extends NumberedPage {
-  vods: ContentItem[];
-}
-
-export interface PopularResponse {
-  popularEvents: PopularEventsPage;
-  popularVods: PopularVodsPage;
-}
-
 /** `p` is the page number, starting at 1. */
 export type PopularPageRequest = { bucketId: PopularType; p: number; resultsPerPage: number };
+
+const eventsSchema = s.object({ ...numberedPageFields, events: contentItemsSchema });
+const vodsSchema = s.object({ ...numberedPageFields, vods: contentItemsSchema });
+export type PopularEventsPage = s.Infer<typeof eventsSchema>;
+export type PopularVodsPage = s.Infer<typeof vodsSchema>;
 
 export const hasPopularEvents = (
   page: PopularEventsPage | PopularVodsPage,
 ): page is PopularEventsPage => 'events' in page;
 
-const eventsSchema = s.object({ ...numberedPageFields, events: contentItemsSchema });
-const vodsSchema = s.object({ ...numberedPageFields, vods: contentItemsSchema });
-
 /** One malformed list does not cost the other. */
-const popularSchema: s.Schema<PopularResponse> = s.object({
+const popularSchema = s.object({
   popularEvents: s.withDefault<PopularEventsPage>(eventsSchema, { events: [] }),
   popularVods: s.withDefault<PopularVodsPage>(vodsSchema, { vods: [] }),
 });
+export type PopularResponse = s.Infer<typeof popularSchema>;
 
 export const getPopular = () => parseBody(popularSchema, http().get('/popular'), 'popular');
 
-export const getPopularEvents = (queryParams: PopularPageRequest): Promise<PopularEventsPage> =>
+export const getPopularEvents = (queryParams: PopularPageRequest) =>
   parseBody(eventsSchema, http().get('/popular/events', { queryParams }), 'popular events');
 
-export const getPopularVods = (queryParams: PopularPageRequest): Promise<PopularVodsPage> =>
+export const getPopularVods = (queryParams: PopularPageRequest) =>
   parseBody(vodsSchema, http().get('/popular/vods', { queryParams }), 'popular videos');

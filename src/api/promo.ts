@@ -1,29 +1,10 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import type { ContentId } from './contentModel';
 import { contentId, list, optionalObject } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
-type PromoLinkType = 'PLAYLIST' | 'VOD' | 'LIVE';
-
-export interface PromoNotification {
-  /** 0 when there is no promo. */
-  id: number;
-  image: string;
-  title: string;
-  description: string;
-  cta: string;
-  link: {
-    contentLink?: { contentId: ContentId; type: PromoLinkType };
-    linkUrl?: string;
-  } | null;
-  openInNewTab: boolean;
-}
-
-type RawPromoNotification = Omit<PromoNotification, 'id'> & { id?: number };
-
-const promoSchema: s.Schema<RawPromoNotification> = s.object({
+const promoSchema = s.object({
   id: s.optionalNumber,
   image: s.stringOrEmpty,
   title: s.stringOrEmpty,
@@ -31,12 +12,14 @@ const promoSchema: s.Schema<RawPromoNotification> = s.object({
   cta: s.stringOrEmpty,
   link: s.nullable(
     s.object({
-      contentLink: optionalObject({ contentId, type: s.openEnum<PromoLinkType>() }),
+      contentLink: optionalObject({ contentId, type: s.openEnum<'PLAYLIST' | 'VOD' | 'LIVE'>() }),
       linkUrl: s.optionalString,
     }),
   ),
   openInNewTab: s.withDefault(s.boolean, false),
 });
+/** The id is 0 when there is no promo. */
+export type PromoNotification = s.Infer<typeof promoSchema> & { id: number };
 
 const promosSchema = s.object({ promoNotifications: list(promoSchema) });
 

@@ -13,12 +13,6 @@ export interface SearchHit extends ContentItem {
   videosCount?: number;
 }
 
-export interface SearchResponse {
-  hits: SearchHit[];
-  page: number;
-  nbPages: number;
-}
-
 const hitSchema: s.Schema<SearchHit> = s.object({
   ...contentItemFields,
   name: s.optionalString,
@@ -27,11 +21,12 @@ const hitSchema: s.Schema<SearchHit> = s.object({
   ),
 });
 
-const searchSchema: s.Schema<SearchResponse> = s.object({
+const searchSchema = s.object({
   hits: s.array(hitSchema),
-  page: s.withDefault(s.number, 0),
-  nbPages: s.withDefault(s.number, 0),
+  page: s.numberOrZero,
+  nbPages: s.numberOrZero,
 });
+export type SearchResponse = s.Infer<typeof searchSchema>;
 
 export const getSearch = async (query: SearchQuery) =>
   parseResponseData(searchSchema, await ApiDependencyManager.searchClient.search(query), 'search');

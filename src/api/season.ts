@@ -1,6 +1,6 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import type { ContentId, ContentItem, PagingInfo } from './contentModel';
+import type { ContentId, PagingInfo } from './contentModel';
 import {
   contentId,
   contentItemsSchema,
@@ -12,31 +12,12 @@ import {
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
 
-export interface SeasonData {
-  id: number;
-  seasonNumber?: number;
-  episodes: ContentItem[];
-  paging: PagingInfo;
-  series?: { seriesId: number };
-  contentRating?: { rating: string };
-}
-
-export interface SeriesData {
-  id: number;
-  title?: string;
-  description?: string;
-  coverUrl?: string;
-  seasons: { id: ContentId; seasonNumber: number }[];
-  paging: PagingInfo;
-  ssai?: { neighbourhood?: string };
-}
-
 interface PagingOptions {
   lastSeen?: PagingInfo['lastSeen'];
   rpp?: number;
 }
 
-const seasonSchema: s.Schema<SeasonData> = s.object({
+const seasonSchema = s.object({
   id: s.number,
   seasonNumber: s.optionalNumber,
   episodes: contentItemsSchema,
@@ -44,8 +25,9 @@ const seasonSchema: s.Schema<SeasonData> = s.object({
   series: s.optional(s.object({ seriesId: s.number })),
   contentRating,
 });
+export type SeasonData = s.Infer<typeof seasonSchema>;
 
-const seriesSchema: s.Schema<SeriesData> = s.object({
+const seriesSchema = s.object({
   id: s.number,
   title: s.optionalString,
   description: s.optionalString,
@@ -54,6 +36,7 @@ const seriesSchema: s.Schema<SeriesData> = s.object({
   paging: pagingSchema,
   ssai,
 });
+export type SeriesData = s.Infer<typeof seriesSchema>;
 
 function getPage(endPoint: string, id: ContentId, { lastSeen, rpp }: PagingOptions) {
   const queryParams = { ...(lastSeen && { lastSeen }), ...(rpp && { rpp }) };

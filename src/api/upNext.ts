@@ -1,6 +1,6 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import type { ContentId, ContentItem } from './contentModel';
+import type { ContentId } from './contentModel';
 import { contentItemsSchema } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
 import { parseBody } from './responseBody';
@@ -18,15 +18,11 @@ export interface UpNextRequest {
 }
 
 /** The videos adjacent to a video, in playback order. */
-export interface UpNextResponse {
-  precedingVods: ContentItem[];
-  followingVods: ContentItem[];
-}
-
-const upNextSchema: s.Schema<UpNextResponse> = s.object({
+const upNextSchema = s.object({
   precedingVods: contentItemsSchema,
   followingVods: contentItemsSchema,
 });
+export type UpNextResponse = s.Infer<typeof upNextSchema>;
 
 function getUpNextUrl({ videoId, playlistId, watchlistId, watchlistOwnerId }: UpNextRequest) {
   if (playlistId) return getApiUrl('v4', '/playlist', playlistId, 'adjacentTo', videoId);

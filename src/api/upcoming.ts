@@ -1,14 +1,9 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
-import type { ContentItem, NumberedPage } from './contentModel';
 import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
 import { parseBody } from './responseBody';
 
 export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
-
-export interface UpcomingPage extends NumberedPage {
-  events: ContentItem[];
-}
 
 export interface UpcomingRequest {
   /** The page number, starting at 1. */
@@ -18,10 +13,8 @@ export interface UpcomingRequest {
   bucketId?: string;
 }
 
-const pageSchema: s.Schema<UpcomingPage> = s.object({
-  ...numberedPageFields,
-  events: contentItemsSchema,
-});
+const pageSchema = s.object({ ...numberedPageFields, events: contentItemsSchema });
+export type UpcomingPage = s.Infer<typeof pageSchema>;
 
 export function getUpcoming({
   p = 1,

@@ -5,72 +5,21 @@ import { type ContentId, isContentTypeLive, isContentTypeVod } from './contentMo
 import { optionalId } from './contentModel/schemas';
 import { getContentEndpoint } from './contentPaths';
 import { getApiUrl, path } from './endPoints';
-import { type LiveAnnotationSource, liveAnnotationSourceFields } from './liveAnnotation';
+import { liveAnnotationSourceFields } from './liveAnnotation';
 import { parseBody } from './responseBody';
 
-export interface StreamSubtitle {
-  lang?: string;
-  language?: string;
-  url: string;
-  format?: string;
-}
+const subtitleSchema = s.object({
+  lang: s.optionalString,
+  language: s.optionalString,
+  url: s.string,
+  format: s.optionalString,
+});
+export type StreamSubtitle = s.Infer<typeof subtitleSchema>;
 
-export interface StreamSource {
-  url: string;
-  subtitles?: StreamSubtitle[];
-}
+const streamSchema = s.object({ url: s.string, subtitles: s.optional(s.array(subtitleSchema)) });
+export type StreamSource = s.Infer<typeof streamSchema>;
 
 /** The URLs of the chapter and thumbnail WebVTT files, and of the live annotations. */
-interface AnnotationUrls extends Partial<LiveAnnotationSource> {
-  titles?: string;
-  thumbnails?: string;
-}
-
-interface LiveDetails {
-  description?: string;
-  duration?: number;
-  eventId?: ContentId;
-  statusCode?: number | string;
-}
-
-export interface VodPlaybackInfo {
-  hls?: StreamSource[];
-  dash?: StreamSource[];
-  hlsWidevine?: StreamSource[];
-  smoothStreaming?: StreamSource[];
-  annotations?: AnnotationUrls;
-}
-
-export interface LivePlaybackInfo extends LiveDetails {
-  hlsUrl?: string;
-  hls?: StreamSource;
-  dashUrl?: string;
-  dash?: StreamSource;
-  hlsWidevine?: StreamSource;
-  tracks?: { chaptersUrl?: string; thumbnailsUrl?: string };
-  annotations?: AnnotationUrls;
-}
-
-export type PlaybackInfo = LivePlaybackInfo | VodPlaybackInfo;
-
-/** A video's streams in the on-demand form; empty when the backend returned none. */
-export interface StreamInfo extends VodPlaybackInfo {
-  legacy?: LiveDetails;
-}
-
-const streamSchema: s.Schema<StreamSource> = s.object({
-  url: s.string,
-  subtitles: s.optional(
-    s.array(
-      s.object({
-        lang: s.optionalString,
-        language: s.optionalString,
-        url: s.string,
-        format: s.optionalString,
-      }),
-    ),
-  ),
-});
 const annotations = s.optional(
   s.object({
     titles: s.optionalString,
@@ -79,7 +28,15 @@ const annotations = s.optional(
   }),
 );
 
-const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
+const liveDetails = {
+  description: s.optionalString,
+  duration: s.optionalNumber,
+  eventId: optionalId,
+  statusCode: optionalId,
+};
+
+const liveSchema = s.object({
+  ...liveDetails,
   hlsUrl: s.optionalString,
   hls: s.optional(streamSchema),
   dashUrl: s.optionalString,
@@ -87,23 +44,30 @@ const liveSchema: s.Schema<LivePlaybackInfo> = s.object({
   hlsWidevine: s.optional(streamSchema),
   tracks: s.optional(s.object({ chaptersUrl: s.optionalString, thumbnailsUrl: s.optionalString })),
   annotations,
-  description: s.optionalString,
-  duration: s.optional(s.number),
-  eventId: optionalId,
-  statusCode: optionalId,
 });
+export type LivePlaybackInfo = s.Infer<typeof liveSchema>;
 
 const streams = s.optional(s.array(streamSchema));
-const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
-  // Unlisted fields pass through, and a malformed one of these would read as a live stream.
-  hlsUrl: s.optionalString,
-  dashUrl: s.optionalString,
+const vodFields = {
   hls: streams,
   dash: streams,
   hlsWidevine: streams,
   smoothStreaming: streams,
   annotations,
+};
+export type VodPlaybackInfo = s.ObjectOf<typeof vodFields>;
+
+const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
+  ...vodFields,
+  // Unlisted fields pass through, and a malformed one of these would read as a live stream.
+  hlsUrl: s.optionalString,
+  dashUrl: s.optionalString,
 });
+
+export type PlaybackInfo = LivePlaybackInfo | VodPlaybackInfo;
+
+/** A video's streams in the on-demand form; empty when the backend returned none. */
+export type StreamInfo = VodPlaybackInfo & { legacy?: s.ObjectOf<typeof liveDetails> };
 
 export const isLiveStreamInfo = (info: PlaybackInfo): info is LivePlaybackInfo =>
   ('hlsUrl' in info && Boolean(info.hlsUrl)) ||

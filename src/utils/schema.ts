@@ -85,6 +85,9 @@ export const either =
 export const withDefault = <T, const D = T>(schema: Schema<T>, fallback: D): Schema<T | D> =>
   either(schema, () => fallback);
 
+/** A missing or invalid object counts as one without fields. */
+export const orEmpty = <T>(schema: Schema<T>): Schema<T> => either(schema, () => schema({}));
+
 /** A missing or invalid value, null included, becomes undefined. */
 export const optional = <T>(schema: Schema<T>) => withDefault(schema, undefined);
 
@@ -137,7 +140,9 @@ type Shape = Record<string, Schema<unknown>>;
 type OptionalKeys<S extends Shape> = {
   [Key in keyof S]: undefined extends Infer<S[Key]> ? Key : never;
 }[keyof S];
-type ObjectOf<S extends Shape> = { [Key in Exclude<keyof S, OptionalKeys<S>>]: Infer<S[Key]> } & {
+export type ObjectOf<S extends Shape> = {
+  [Key in Exclude<keyof S, OptionalKeys<S>>]: Infer<S[Key]>;
+} & {
   [Key in OptionalKeys<S>]?: Infer<S[Key]>;
 };
 

@@ -8,11 +8,9 @@ const ratio = s.optional(s.numberOrString);
 const optionalId = s.optional(idAsString);
 const scoreText = s.withDefault(s.map(s.numberOrString, String), '');
 
-/** A missing object counts as one without fields. */
-const orEmpty = <T>(schema: s.Schema<T>): s.Schema<T> => s.either(schema, () => schema({}));
 const bothTeams = <T>(team: s.Schema<T>) => s.object({ homeTeam: team, awayTeam: team });
 
-const teamInfo = orEmpty(
+const teamInfo = s.orEmpty(
   s.object({
     logo: s.nullable(s.string),
     name: s.nullable(s.string),
@@ -29,7 +27,7 @@ export const gameInformation = s.object({
   /** Above 4 in overtime, 0 before the game. */
   period: s.either(s.number, () => 0),
 });
-const gameInfo = orEmpty(gameInformation);
+const gameInfo = s.orEmpty(gameInformation);
 
 /** Named alike in responses and messages. */
 const commonStatistics = {
@@ -161,7 +159,7 @@ const livePlayer = s.object({
   plusMinusPoints: s.optionalNumber,
   statistics,
 });
-export const liveBoxScore = bothTeams(orEmpty(s.object({ players: s.arrayOrEmpty(livePlayer) })));
+export const liveBoxScore = bothTeams(s.orEmpty(s.object({ players: s.arrayOrEmpty(livePlayer) })));
 
 export const basketballPublicationSchema = s.object({
   message: s.object({

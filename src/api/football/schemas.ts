@@ -10,16 +10,16 @@ import {
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 import * as Enums from './enumerations';
-import type * as Football from './types';
 
 const side = s.optional(s.oneOf(Enums.FootballSide));
 const matchStatus = s.optionalEnum<Enums.FootballMatchStatus>();
 const score = { homeTeamScore: s.optionalNumber, awayTeamScore: s.optionalNumber };
 
-const team: s.Schema<Football.FootballTeam> = s.object({
+export const team = s.object({
   name: s.stringOrEmpty,
   logoImage: s.optionalString,
   primaryColor: s.optionalString,
+  /** The club's latest results, usually letters of `FootballMatchResult`. */
   performance: optionalObject({ form: s.array(s.string) }),
 });
 
@@ -29,7 +29,7 @@ const teams = {
   awayTeam: s.withDefault(team, { name: '' }),
 };
 
-const competition: s.Schema<Football.FootballCompetition> = s.object({
+export const competition = s.object({
   name: s.optionalString,
   sponsorshipName: s.optionalString,
   horizontalImage: s.optionalString,
@@ -44,22 +44,21 @@ const listedMatch = {
   kickOffDate: optionalDateString,
 };
 
-const fixtures = list(
-  s.object({
-    ...listedMatch,
-    againstTeam: s.optional(team),
-    side,
-    live: s.optionalBoolean,
-    matchStatus,
-  }),
-);
-
-export const fixturesSchema: s.Schema<Football.FootballFixturesResponse> = s.object({
-  upNextMatches: fixtures,
-  upcomingMatches: s.object({ matches: fixtures, pagingResponse: optionalPaging }),
+export const fixture = s.object({
+  ...listedMatch,
+  againstTeam: s.optional(team),
+  /** The side of the user's club. */
+  side,
+  live: s.optionalBoolean,
+  matchStatus,
 });
 
-export const resultsSchema: s.Schema<Football.FootballResultsResponse> = s.object({
+export const fixturesSchema = s.object({
+  upNextMatches: list(fixture),
+  upcomingMatches: s.object({ matches: list(fixture), pagingResponse: optionalPaging }),
+});
+
+export const resultsSchema = s.object({
   matches: list(
     s.object({
       ...listedMatch,
@@ -71,13 +70,14 @@ export const resultsSchema: s.Schema<Football.FootballResultsResponse> = s.objec
   pagingResponse: optionalPaging,
 });
 
-const liveScores: s.Schema<Football.FootballLiveScoreFeedCompetition[]> = s.array(
+export const liveScores = s.array(
   s.object({
     competition: s.optional(competition),
     matchLiveScores: list(
       s.object({
         ...score,
         matchId: idAsString,
+        /** An update of a known match may leave the teams out. */
         homeTeam: s.optional(team),
         awayTeam: s.optional(team),
         kickOffDate: optionalDateString,
@@ -90,7 +90,7 @@ const liveScores: s.Schema<Football.FootballLiveScoreFeedCompetition[]> = s.arra
 );
 
 const count = s.withDefault(s.number, 0);
-const standingEntry: s.Schema<Football.FootballFeedStandingEntry> = s.object({
+export const standingEntry = s.object({
   id: idAsString,
   team: s.object({ name: s.string }),
   position: s.number,
@@ -101,17 +101,16 @@ const standingEntry: s.Schema<Football.FootballFeedStandingEntry> = s.object({
   lost: count,
   points: count,
   entryHighlight: s.optional(s.oneOf(Enums.FootballStandingEntryHighlight)),
+  /** Only in realtime messages. */
   competitionRef: s.optional(reference),
 });
 
-export const standingsSchema: s.Schema<{ standings?: Football.FootballFeedStanding[] }> = s.object({
-  standings: optionalArray(
-    s.object({
-      competitionMatchDay: s.object({ roundId: s.withDefault(idAsString, ''), competition }),
-      teamStandings: optionalArray(standingEntry),
-    }),
-  ),
+export const standing = s.object({
+  competitionMatchDay: s.object({ roundId: s.withDefault(idAsString, ''), competition }),
+  teamStandings: optionalArray(standingEntry),
 });
+
+export const standingsSchema = s.object({ standings: optionalArray(standing) });
 
 const playerName = s.withDefault(s.object({ first: s.stringOrEmpty, last: s.stringOrEmpty }), {
   first: '',
@@ -120,7 +119,7 @@ const playerName = s.withDefault(s.object({ first: s.stringOrEmpty, last: s.stri
 const statistics = list(s.object({ type: s.string, value: s.numberOrString }));
 const playerEvent = { playerRef: reference, playerName, matchTime: s.number };
 
-const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
+export const teamStats = s.object({
   players: list(
     s.object({
       playerRef: reference,
@@ -150,19 +149,23 @@ const teamStats: s.Schema<Football.FootballFeedTeamStats> = s.object({
       matchTime: s.number,
     }),
   ),
+  /** The formation's digits, as in "442", or `FootballLiveStatUnknownFormation`. */
   teamFormation: s.optional(s.map(s.numberOrString, String)),
   teamManager: s.optionalString,
   side,
   teamRef: s.optional(s.anyObject),
+  /** Only read in TEAM messages. */
   score: s.optionalNumber,
 });
 const sides = { homeTeamStats: s.optional(teamStats), awayTeamStats: s.optional(teamStats) };
 
 const videos = s.clearable(s.object({ items: optionalArray(contentItemSchema) }));
 
-const matchData = {
+/** Match details other than the score. A message clears a field by sending null. */
+export const matchData = {
   competition: s.clearable(competition),
   elapsedTime: s.clearable(s.number),
+  /** The live streams of the match. */
   events: videos,
   kickOffDate: s.clearable(optionalDateString),
   matchReports: s.clearable(s.array(s.object({ title: s.optionalString, body: s.optionalString }))),
@@ -173,6 +176,7 @@ const matchData = {
   vods: videos,
 };
 
+/** The first one is the id by which realtime messages name the match. */
 const externalSources = s.map(
   s.guard(
     'a list that starts with an id',
@@ -182,7 +186,7 @@ const externalSources = s.map(
   ([{ id }]): [{ id: string }] => [{ id: String(id) }],
 );
 
-export const matchStatsSchema: s.Schema<Football.FootballMatchStatsResponse> = s.object({
+export const matchStatsSchema = s.object({
   ...matchData,
   ...score,
   ...sides,
@@ -196,13 +200,15 @@ export const matchStatsSchema: s.Schema<Football.FootballMatchStatsResponse> = s
 });
 
 const { LIVE_SCORES, MATCH, PLAYER, TEAM, TEAM_STANDING } = Enums.FootballLiveStatType;
-const messages: s.Schema<Football.FootballLiveStatMessage>[] = [
-  s.object({ statType: s.oneOf([TEAM]), externalSources, ...sides }),
-  s.object({ statType: s.oneOf([PLAYER]), externalSources, ...sides }),
-  s.object({ statType: s.oneOf([MATCH]), externalSources, ...matchData }),
-  s.object({ statType: s.oneOf([LIVE_SCORES]), liveScores }),
-  s.object({ statType: s.oneOf([TEAM_STANDING]), teamStanding: standingEntry }),
-];
+const sideMessage = s.object({ statType: s.oneOf([PLAYER, TEAM]), externalSources, ...sides });
+const matchMessage = s.object({ statType: s.oneOf([MATCH]), externalSources, ...matchData });
+const scoresMessage = s.object({ statType: s.oneOf([LIVE_SCORES]), liveScores });
+const standingMessage = s.object({
+  statType: s.oneOf([TEAM_STANDING]),
+  teamStanding: standingEntry,
+});
 
 /** One publication on the live-statistics channel. */
-export const footballPublicationSchema = s.object({ message: messages.reduce(s.either) });
+export const footballPublicationSchema = s.object({
+  message: s.either(s.either(sideMessage, matchMessage), s.either(scoresMessage, standingMessage)),
+});

@@ -8,11 +8,11 @@ import {
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
 import { GolfMessageStatType, type GolfPlayerStatusType } from './enumerations';
-import type * as Golf from './types';
 
 const figure = s.numberOrString;
 
-const player: s.Schema<Golf.GolfLeaderboardPlayer> = s.object({
+/** A live update may send any subset of the fields; it clears one by sending null. */
+export const player = s.object({
   playerRef: reference,
   tournamentRef: s.optional(reference),
   rankOrder: s.clearable(s.number),
@@ -30,16 +30,18 @@ const player: s.Schema<Golf.GolfLeaderboardPlayer> = s.object({
   ),
   parScore: s.clearable(figure),
   roundParScore: s.clearable(figure),
+  /** "F" once the round is finished. */
   completedHole: s.clearable(figure),
   statsHoleNumber: s.clearable(figure),
   roundTeeTime: s.clearable(s.either(timestamp, optionalDateString)),
   roundStartHole: s.clearable(figure),
+  /** Fractions from 0 to 1. */
   probabilityWin: s.clearable(figure),
   probabilityTop10: s.clearable(figure),
   probabilityCut: s.clearable(figure),
 });
 
-const round: s.Schema<Golf.GolfRound> = s.object({
+const round = s.object({
   roundNumber: s.number,
   holes: list(
     s.object({
@@ -54,33 +56,29 @@ const round: s.Schema<Golf.GolfRound> = s.object({
   inScore: s.numberOrZero,
 });
 
-export const leaderboardSchema: s.Schema<Golf.GolfLeaderboardPage> = s.object({
-  players: list(player),
-  paging: pagingSchema,
-});
+export const leaderboardSchema = s.object({ players: list(player), paging: pagingSchema });
 
-export const scorecardSchema: s.Schema<Golf.GolfPlayerScorecard> = s.object({
+export const scorecardSchema = s.object({
   playerRef: reference,
   tournamentRef: reference,
   rounds: list(round),
 });
 
-const message: s.Schema<Golf.GolfLiveStatMessage> = s.either(
-  s.object({
-    statType: s.oneOf([GolfMessageStatType.SCORECARD]),
-    externalSources: s.array(s.object({ id: s.optional(idAsString) })),
-    rounds: s.array(round),
-  }),
-  s.either(
-    s.object({
-      statType: s.oneOf([GolfMessageStatType.LEADERBOARD_SCORE]),
-      leaderboardPlayerScores: s.array(player),
-    }),
-    s.object({
-      statType: s.oneOf([GolfMessageStatType.LEADERBOARD_PROBABILITY]),
-      leaderboardPlayerProbabilities: s.array(player),
-    }),
-  ),
-);
+export const scorecardMessage = s.object({
+  statType: s.oneOf([GolfMessageStatType.SCORECARD]),
+  /** The first one is the golfer. */
+  externalSources: s.array(s.object({ id: s.optional(idAsString) })),
+  rounds: s.array(round),
+});
+const scoreMessage = s.object({
+  statType: s.oneOf([GolfMessageStatType.LEADERBOARD_SCORE]),
+  leaderboardPlayerScores: s.array(player),
+});
+const probabilityMessage = s.object({
+  statType: s.oneOf([GolfMessageStatType.LEADERBOARD_PROBABILITY]),
+  leaderboardPlayerProbabilities: s.array(player),
+});
 
-export const golfPublicationSchema = s.object({ message });
+export const golfPublicationSchema = s.object({
+  message: s.either(scorecardMessage, s.either(scoreMessage, probabilityMessage)),
+});

@@ -1,35 +1,7 @@
 import type { PagingInfo } from '@/api/contentModel';
 import type { ExternalProvider } from '@/api/externalProvider';
-import type { GolfPlayerStatusType } from './enumerations';
-
-interface Reference {
-  id: string;
-}
-
-type Figure = number | string;
-
-/** A live update may send any subset of the fields; it clears one by sending null. */
-export interface GolfLeaderboardPlayer {
-  playerRef: Reference;
-  tournamentRef?: Reference;
-  rankOrder?: number | null;
-  rank?: Figure | null;
-  status?: GolfPlayerStatusType | null;
-  firstName?: string | null;
-  lastName?: string | null;
-  nationalities?: { countryCode?: string | null; countryCodeSubdivision?: string | null }[] | null;
-  parScore?: Figure | null;
-  roundParScore?: Figure | null;
-  /** "F" once the round is finished. */
-  completedHole?: Figure | null;
-  statsHoleNumber?: Figure | null;
-  roundTeeTime?: string | number | null;
-  roundStartHole?: Figure | null;
-  /** Fractions from 0 to 1. */
-  probabilityWin?: Figure | null;
-  probabilityTop10?: Figure | null;
-  probabilityCut?: Figure | null;
-}
+import type { Infer } from '@/utils/schema';
+import type * as schemas from './schemas';
 
 export interface GolfLeaderboardParams {
   rpp?: number;
@@ -38,23 +10,8 @@ export interface GolfLeaderboardParams {
   provider?: ExternalProvider;
 }
 
-export interface GolfLeaderboardPage {
-  players: GolfLeaderboardPlayer[];
-  paging: PagingInfo;
-}
-
-export interface GolfRound {
-  roundNumber: number;
-  holes: { holeNumber: number; order: number; par?: Figure; score?: number; yardage?: Figure }[];
-  outScore: number;
-  inScore: number;
-}
-
-export interface GolfPlayerScorecard {
-  playerRef: Reference;
-  tournamentRef: Reference;
-  rounds: GolfRound[];
-}
+export type GolfLeaderboardPage = Infer<typeof schemas.leaderboardSchema>;
+export type GolfLeaderboardPlayer = Infer<typeof schemas.player>;
 
 export interface GolfScorecardParams {
   tournamentExid: string;
@@ -63,17 +20,8 @@ export interface GolfScorecardParams {
   playerProvider?: ExternalProvider;
 }
 
-export interface GolfScorecardMessage {
-  statType: 'SCORECARD';
-  /** The first one is the golfer. */
-  externalSources: Partial<Reference>[];
-  rounds: GolfRound[];
-}
+export type GolfPlayerScorecard = Infer<typeof schemas.scorecardSchema>;
+export type GolfRound = GolfPlayerScorecard['rounds'][number];
 
-export type GolfLiveStatMessage =
-  | GolfScorecardMessage
-  | { statType: 'LEADERBOARD_SCORE'; leaderboardPlayerScores: GolfLeaderboardPlayer[] }
-  | {
-      statType: 'LEADERBOARD_PROBABILITY';
-      leaderboardPlayerProbabilities: GolfLeaderboardPlayer[];
-    };
+export type GolfLiveStatMessage = Infer<typeof schemas.golfPublicationSchema>['message'];
+export type GolfScorecardMessage = Infer<typeof schemas.scorecardMessage>;
