@@ -4,7 +4,8 @@
  * Validation is tolerant, so that one bad value costs as little as possible: a list drops a
  * malformed item, an optional field becomes absent, and only a bad required field rejects its object.
  *
- *   const menuItemSchema: Schema<MenuItem> = s.object({ title: s.string, icon: s.optional(s.string) });
+ *   const menuItemSchema = s.object({ title: s.string, icon: s.optional(s.string) });
+ *   export type MenuItem = s.Infer<typeof menuItemSchema>;
  *   const items = s.parse(s.array(menuItemSchema), body, 'menu');
  */
 import { isObject } from './isObject';

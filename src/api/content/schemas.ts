@@ -14,25 +14,18 @@ import {
   rawItemSchema,
 } from '@/api/contentModel/schemas';
 import * as s from '@/utils/schema';
-import type {
-  AnySectionResponse,
-  BucketShortcuts,
-  ItemPage,
-  ProgrammesResponse,
-  SectionRequest,
-  SectionResponse,
-} from './types';
+import type { AnySectionResponse, SectionRequest } from './types';
 
 const items = list(rawItemSchema);
 
-export const shortcutsSchema: s.Schema<BucketShortcuts> = s.object({
+export const shortcutsSchema = s.object({
   items: list(
     s.object({ exid: s.map(contentId, String), name: s.stringOrEmpty, iconUrl: s.optionalString }),
   ),
   paging: pagingSchema,
 });
 
-const sectionSchema: s.Schema<SectionResponse> = s.object({
+export const sectionSchema = s.object({
   buckets: list(bucketSchema),
   bucketShortcuts: s.optional(shortcutsSchema),
   heroes: optionalArray(heroSchema),
@@ -40,13 +33,20 @@ const sectionSchema: s.Schema<SectionResponse> = s.object({
   seo: s.optional(s.anyObject),
 });
 
-const historyFields = { vods: items, paging: pagingSchema };
+export const historySchema = s.object({ vods: items, paging: pagingSchema });
+export const favouritesSchema = s.object({ content: items, paging: pagingSchema });
+export const playlistSchema = s.object({
+  ...playlistHeaderFields,
+  id: contentId,
+  vods: items,
+  paging: pagingSchema,
+});
 
 /** These endpoints return a plain list, which the store presents as a section. */
 const listSchemas: Record<string, s.Schema<AnySectionResponse> | undefined> = {
-  [Endpoints.PLAYLIST]: s.object({ ...playlistHeaderFields, ...historyFields, id: contentId }),
-  [Endpoints.HISTORY]: s.object(historyFields),
-  [Endpoints.FAVOURITE]: s.object({ content: items, paging: pagingSchema }),
+  [Endpoints.PLAYLIST]: playlistSchema,
+  [Endpoints.HISTORY]: historySchema,
+  [Endpoints.FAVOURITE]: favouritesSchema,
 };
 
 export const getSectionSchema = ({
@@ -56,12 +56,13 @@ export const getSectionSchema = ({
 }: SectionRequest): s.Schema<AnySectionResponse> =>
   listSchemas[endpoint] ?? (bucket || bucketExid ? bucketPageSchema : sectionSchema);
 
-export const itemPageSchema: s.Schema<ItemPage> = s.object({
+export const itemPageSchema = s.object({
   contentItems: items,
   paging: pagingSchema,
 });
 
-export const programmesSchema: s.Schema<ProgrammesResponse> = s.object({
+export const programmesSchema = s.object({
   ...programmeWindowFields,
+  /** The programmes of each channel, by its id. */
   channels: s.record(s.array(programmeSchema)),
 });

@@ -1,14 +1,12 @@
 import type {
   ContentId,
   DisplayMode,
-  HeroData,
   IncludePlaybackDetailsType,
   PagingInfo,
-  PlaylistHeader,
   RawBucket,
-  RawItem,
-  RawProgramme,
 } from '@/api/contentModel';
+import type { Infer } from '@/utils/schema';
+import type * as schemas from './schemas';
 
 type Cursor = PagingInfo['lastSeen'];
 
@@ -47,49 +45,17 @@ export interface SectionRequest {
   bucketProps?: BucketProps;
 }
 
-export interface BucketShortcuts {
-  items: { exid: string; name: string; iconUrl?: string }[];
-  paging: PagingInfo;
-}
-
-export interface SectionResponse {
-  buckets?: RawBucket[];
-  bucketShortcuts?: BucketShortcuts;
-  heroes?: HeroData[];
-  paging?: PagingInfo;
-  seo?: Record<string, unknown>;
-}
-
-export interface PlaylistResponse extends PlaylistHeader {
-  id: ContentId;
-  vods?: RawItem[];
-  paging?: PagingInfo;
-}
-
-export interface HistoryResponse {
-  vods?: RawItem[];
-  paging?: PagingInfo;
-}
-
-export interface FavouritesResponse {
-  content?: RawItem[];
-  paging?: PagingInfo;
-}
+export type BucketShortcuts = Infer<typeof schemas.shortcutsSchema>;
+export type SectionResponse = Infer<typeof schemas.sectionSchema>;
+export type PlaylistResponse = Infer<typeof schemas.playlistSchema>;
+export type HistoryResponse = Infer<typeof schemas.historySchema>;
+export type FavouritesResponse = Infer<typeof schemas.favouritesSchema>;
 
 export type AnySectionResponse =
   SectionResponse | RawBucket | PlaylistResponse | HistoryResponse | FavouritesResponse;
 
-export interface ItemPage {
-  contentItems: RawItem[];
-  paging: PagingInfo;
-}
-
-export interface ProgrammesResponse {
-  /** The programmes of each channel, by its id. */
-  channels: Record<string, RawProgramme[]>;
-  maxProgrammeWindow?: number;
-  maxProgrammeWindowSecs?: number;
-}
+export type ItemPage = Infer<typeof schemas.itemPageSchema>;
+export type ProgrammesResponse = Infer<typeof schemas.programmesSchema>;
 
 export interface ContentByIdRequest {
   id: ContentId;

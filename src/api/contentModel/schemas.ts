@@ -1,21 +1,7 @@
 import * as s from '@/utils/schema';
 import { isContentTypeEPG } from './contentTypes';
 import type * as Enums from './enumerations';
-import type { HeroData } from './heroes';
-import type {
-  ContentItem,
-  LocalisedProgrammingInfo,
-  PagingInfo,
-  PlaylistHeader,
-  RawBucket,
-  RawChannel,
-  RawItem,
-  RawProgramme,
-  RowTypeData,
-} from './types';
-
-/** Makes `tsc` fail when a field is added to a type but not to its schema. */
-type AllFields<T> = Record<keyof T, unknown>;
+import type { PagingInfo, RawItem } from './types';
 
 export const contentId = s.numberOrString;
 /** For feeds that send the same id as a number in one place and as a string in another. */
@@ -62,6 +48,7 @@ export const optionalPaging = s.optional(paging);
 export const pagingSchema = s.withDefault(paging, { lastSeen: null, moreDataAvailable: false });
 export const numberedPageFields = { page: s.optionalNumber, totalPages: s.optionalNumber };
 
+/** Ad targeting keys. */
 const daiKeyValues = s.optional(s.record(s.array(s.string)));
 const accessLevel = s.optionalEnum<Enums.AccessTypes>();
 const horizontalAlignment = s.optionalEnum<Enums.HorizontalAlignment>();
@@ -89,13 +76,19 @@ const programmingFields = <T>(text: s.Schema<T>) => ({
   nextProgramme: liveProgramme(text),
 });
 
-export const localisedProgrammingInfoSchema: s.Schema<LocalisedProgrammingInfo> = s.object({
-  ...programmingFields(optionalObject({ localisedValues: s.optional(s.record(s.string)) })),
+export const programmingInfo = s.object(programmingFields(s.optionalString));
+
+/** A string by language key, such as "en_US". */
+const localisedText = optionalObject({ localisedValues: s.optional(s.record(s.string)) });
+
+/** A channel's current and next programme in all languages, from a realtime message. */
+export const localisedProgrammingInfoSchema = s.object({
+  ...programmingFields(localisedText),
   liveEventId: optionalId,
   defaultLocale: optionalObject({ language: s.string, region: s.string }),
 });
 
-export const programmeSchema: s.Schema<RawProgramme> = s.object({
+export const programmeSchema = s.object({
   ...programmeTexts(s.optionalString),
   id: optionalId,
   startDate: dateString,
@@ -104,7 +97,25 @@ export const programmeSchema: s.Schema<RawProgramme> = s.object({
   duration: s.optionalNumber,
   vodId: optionalId,
   contentRating,
-} satisfies AllFields<RawProgramme>);
+});
+
+/** One bout of a fight event. */
+export const subEvent = s.object({
+  id: contentId,
+  title: s.stringOrEmpty,
+  details: optionalObject({
+    type: s.openEnum<Enums.SubEventDetailsType>(),
+    participants: optionalArray(
+      s.object({
+        /** The id at the statistics feed, which may have the prefix "fm". */
+        fighterId: optionalId,
+        name: s.stringOrEmpty,
+        description: s.optionalString,
+        thumbnailUrl: s.optionalString,
+      }),
+    ),
+  }),
+});
 
 export const contentItemFields = {
   id: contentId,
@@ -114,6 +125,7 @@ export const contentItemFields = {
   thumbnailUrl: s.optionalString,
   posterUrl: s.optionalString,
   accessLevel,
+  /** The broadcasters that show the item where it is geo-blocked. */
   localBroadcasters: optionalArray(
     s.object({ name: s.stringOrEmpty, logo: s.optionalString, website: s.optionalString }),
   ),
@@ -128,59 +140,55 @@ export const contentItemFields = {
     display: s.object({ dimension: s.openEnum<Enums.WatermarkDimension>(), percentage: s.number }),
   }),
   ssai,
+  /** The URL of the stream information, present when playback details were requested. */
   playerUrlCallback: s.optionalString,
+
+  /** Seconds. */
   duration: s.optionalNumber,
+  /** Seconds already watched. */
   watchProgress: s.optionalNumber,
   favourite: s.optionalBoolean,
   contentDownload: optionalObject({ permission: s.openEnum<Enums.ContentDownloadPermissions>() }),
   isDownloadable: s.optionalBoolean,
   watchedAt: optionalDate,
+
   live: s.optionalBoolean,
+  /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate: optionalTimestamp,
   endDate: optionalTimestamp,
+  /** The venue. */
   location: s.optionalString,
-  programmingInfo: optionalObject(programmingFields(s.optionalString)),
+  programmingInfo: s.optional(programmingInfo),
   favouriteChannel: s.optionalBoolean,
-  externalDataProvider: optionalObject({ provider: s.string, id: s.map(contentId, String) }),
+  externalDataProvider: optionalObject({ provider: s.string, id: idAsString }),
   stats: optionalObject({ id: contentId }),
-  subEvents: optionalArray(
-    s.object({
-      id: contentId,
-      title: s.stringOrEmpty,
-      details: optionalObject({
-        type: s.openEnum<Enums.SubEventDetailsType>(),
-        participants: optionalArray(
-          s.object({
-            fighterId: optionalId,
-            name: s.stringOrEmpty,
-            description: s.optionalString,
-            thumbnailUrl: s.optionalString,
-          }),
-        ),
-      }),
-    }),
-  ),
+  subEvents: optionalArray(subEvent),
   eventSchedule: s.optional(s.anyObject),
+  /** The initial position in the event's schedule. */
   initialRoundAndSection: optionalObject({ round: s.optionalNumber, section: s.optionalNumber }),
   epgId: optionalId,
+
   playlistType: s.optionalEnum<Enums.PlaylistTypes>(),
   smallCoverUrl: s.optionalString,
   coverUrl: s.optionalString,
   titleUrl: s.optionalString,
   vodCount: s.either(s.map(digits, Number), s.optionalNumber),
   videosCount: s.optionalNumber,
+
   feedName: s.optionalString,
+  /** Milliseconds since the epoch, or ISO 8601. */
   pubDate: optionalDate,
+
   sectionName: s.optionalString,
-} satisfies AllFields<ContentItem>;
+};
 
 // Items of type EPG are normalised as channels in every list, so `programmes` is always checked.
 const itemFields = { ...contentItemFields, programmes: optionalArray(programmeSchema) };
 
-export const contentItemSchema: s.Schema<ContentItem> = s.object(itemFields);
+export const contentItemSchema = s.object(itemFields);
 export const contentItemsSchema = list(contentItemSchema);
 
-const channelSchema: s.Schema<RawChannel> = s.object({
+export const channelSchema = s.object({
   ...itemFields,
   id: optionalId,
   type: s.openEnum<'EPG'>(),
@@ -191,12 +199,12 @@ const channelSchema: s.Schema<RawChannel> = s.object({
   logoUrl: s.optionalString,
   secondaryLogoUrl: s.optionalString,
   brandColour: s.optionalString,
-} satisfies AllFields<RawChannel>);
+});
 
 export const rawItemSchema: s.Schema<RawItem> = value =>
   isContentTypeEPG(Object(value).type) ? channelSchema(value) : contentItemSchema(value);
 
-const callToAction = optionalObject({
+export const callToAction = s.object({
   ctaText: s.optionalString,
   link: s.object({
     type: s.openEnum<Enums.CtaLinkTypes>(),
@@ -222,14 +230,17 @@ const background = optionalObject({
 
 const heroDisplayMode = s.optionalEnum<Enums.HeroDisplayMode>();
 
-export const heroSchema: s.Schema<HeroData> = s.object({
+/** A promotional slide above the rows of a section. */
+export const heroSchema = s.object({
   heroId: optionalId,
   enabled: s.optionalBoolean,
   background,
   title: s.optionalString,
+  /** The URL of an image of the title. */
   titleImage: s.optionalString,
   channelLogo: s.optionalString,
   description: s.optionalString,
+  /** Tags, separated by commas. */
   tagline: s.optionalString,
   alignmentHorizontal: horizontalAlignment,
   alignmentVertical: s.optionalEnum<Enums.VerticalAlignment>(),
@@ -239,9 +250,9 @@ export const heroSchema: s.Schema<HeroData> = s.object({
     showDescription: heroDisplayMode,
     showPrimaryCta: heroDisplayMode,
   }),
-  primaryButton: callToAction,
-  secondaryButton: callToAction,
-} satisfies AllFields<HeroData>);
+  primaryButton: s.optional(callToAction),
+  secondaryButton: s.optional(callToAction),
+});
 
 export const playlistHeaderFields = {
   title: s.optionalString,
@@ -250,12 +261,28 @@ export const playlistHeaderFields = {
   smallCoverUrl: s.optionalString,
   tags: optionalArray(s.string),
   metaFields: s.optional(s.anyObject),
-} satisfies AllFields<PlaylistHeader>;
+};
 
 export const programmeWindowFields = {
   maxProgrammeWindow: s.optionalNumber,
   maxProgrammeWindowSecs: s.optionalNumber,
 };
+
+/** A bucket's display settings. */
+export const rowTypeData = s.object({
+  rowType: s.optionalEnum<Enums.RowTypes>(),
+  rowCount: s.optionalNumber,
+  playlistImageType: s.optionalEnum<Enums.PlaylistImageTypes>(),
+  displayPosters: s.optionalBoolean,
+  hideMetadata: s.optionalBoolean,
+  videoDurationDisplayMode: s.optionalEnum<Enums.DisplayMode>(),
+  title: s.optionalString,
+  description: s.optionalString,
+  primaryCta: s.optional(callToAction),
+  secondaryCta: s.optional(callToAction),
+  textAlignment: horizontalAlignment,
+  background,
+});
 
 const bucketFields = {
   ...playlistHeaderFields,
@@ -268,30 +295,14 @@ const bucketFields = {
   section: s.optionalString,
   contentList: list(rawItemSchema),
   paging: optionalPaging,
-  rowTypeData: optionalObject({
-    rowType: s.optionalEnum<Enums.RowTypes>(),
-    rowCount: s.optionalNumber,
-    playlistImageType: s.optionalEnum<Enums.PlaylistImageTypes>(),
-    displayPosters: s.optionalBoolean,
-    hideMetadata: s.optionalBoolean,
-    videoDurationDisplayMode: s.optionalEnum<Enums.DisplayMode>(),
-    title: s.optionalString,
-    description: s.optionalString,
-    primaryCta: callToAction,
-    secondaryCta: callToAction,
-    textAlignment: horizontalAlignment,
-    background,
-  } satisfies AllFields<RowTypeData>),
+  rowTypeData: s.optional(rowTypeData),
   categories: optionalArray(
     s.object({ categoryId: contentId, title: s.nullable(s.string), iconUrl: s.optionalString }),
   ),
   backgroundVideoState: s.optionalString,
 };
 
-export const bucketSchema: s.Schema<RawBucket> = s.object(bucketFields);
+export const bucketSchema = s.object(bucketFields);
 
 /** A bucket fetched on its own always gets `paging`, which `isBucketResponse` relies on. */
-export const bucketPageSchema: s.Schema<RawBucket> = s.object({
-  ...bucketFields,
-  paging: pagingSchema,
-});
+export const bucketPageSchema = s.object({ ...bucketFields, paging: pagingSchema });

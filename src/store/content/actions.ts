@@ -65,10 +65,8 @@ export interface FirstPageRequest extends SectionRequest {
 
 /** The result of a section request; which fields are present depends on the section. */
 export interface FetchedSection
-  extends SectionResponse,
-    Pick<FirstPageRequest, 'keepsPages'>,
-    Pick<HistoryResponse, 'vods'>,
-    Pick<FavouritesResponse, 'content'> {
+  extends Partial<SectionResponse & HistoryResponse & FavouritesResponse>,
+    Pick<FirstPageRequest, 'keepsPages'> {
   section: string;
   /** The cursor that a section's page was requested with; null for the first page. */
   cursor?: PagingInfo['lastSeen'];

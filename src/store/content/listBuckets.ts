@@ -1,11 +1,9 @@
 import type { FavouritesResponse, HistoryResponse, PlaylistResponse } from '@/api/content';
 import { type ContentId, ContentSection, type RawBucket } from '@/api/contentModel';
-import { pagingInitialState } from '@/store/paging';
 
 /** Wraps a plain list in a raw bucket, so that it can be shown as a one-row section. */
 const listBucket = (section: string, { contentList = [], paging }: Partial<RawBucket>) => ({
   bucketId: `VOD.${section}`,
-  exid: null,
   name: section,
   section,
   type: 'VOD_VIDEO' as const,
@@ -16,11 +14,14 @@ const listBucket = (section: string, { contentList = [], paging }: Partial<RawBu
 export const transformFavouritesToBuckets = ({
   content,
   paging,
-}: FavouritesResponse): RawBucket[] => [
+}: Partial<FavouritesResponse>): RawBucket[] => [
   listBucket(ContentSection.FAVOURITE, { contentList: content, paging }),
 ];
 
-export const transformHistoryToBuckets = ({ vods, paging }: HistoryResponse): RawBucket[] => [
+export const transformHistoryToBuckets = ({
+  vods,
+  paging,
+}: Partial<HistoryResponse>): RawBucket[] => [
   listBucket(ContentSection.HISTORY, { contentList: vods, paging }),
 ];
 
@@ -36,11 +37,10 @@ export const transformPlaylistInfoToBuckets = (playlist: PlaylistResponse): RawB
     tags: playlist.tags,
     metaFields: playlist.metaFields,
     bucketId: getPlaylistBucketId(playlist.id),
-    exid: null,
     name: playlist.title,
     section: ContentSection.PLAYLIST,
     type: 'VOD_PLAYLIST',
-    contentList: playlist.vods ?? [],
-    paging: playlist.vods ? playlist.paging : pagingInitialState,
+    contentList: playlist.vods,
+    paging: playlist.paging,
   },
 ];
