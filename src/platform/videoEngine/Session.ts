@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { clamp } from '@/utils/clamp';
 import type { Driver } from './driver';
-import { getInitialState, INITIAL_ENGINE_PROGRESS } from './initialState';
+import { INITIAL_ENGINE_PROGRESS, INITIAL_ENGINE_STATE } from './initialState';
 import { type Cue, fetchSubtitles, getCueText } from './subtitles';
 import { findTrack, getSideLoadedTracks, mergeTextTracks, type SideLoadedTrack } from './tracks';
 import type {
@@ -61,7 +61,7 @@ export class Session {
 
   constructor(source: EngineSource) {
     this.source = source;
-    this.state = getInitialState(source);
+    this.state = { ...INITIAL_ENGINE_STATE, isPaused: source.startsPaused ?? false };
     this.sideLoadedTracks = getSideLoadedTracks(source.subtitles ?? []);
     this.adTagParameters = source.ima?.adTagParameters;
     this.adParametersExpireAt = source.ima?.endDate && source.ima.endDate * 1000;

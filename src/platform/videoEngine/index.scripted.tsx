@@ -1,123 +1,79 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { clamp } from '@/utils/clamp';
-import { getInitialState, INITIAL_ENGINE_PROGRESS } from './initialState';
+import type { Driver } from './driver';
+import type { Session } from './Session';
 import type {
   AdProgress,
   EngineError,
   EngineEvent,
   EngineProgress,
   EngineState,
-  VideoEngineHandle,
   VideoEngineProps,
 } from './types';
+import { getSourceKey, useSession } from './useSession';
 
-/** One loaded source. It plays nothing: a test moves it on, inside `act`. */
-function createPlayback(getProps: () => VideoEngineProps) {
-  const { source } = getProps();
+/** A real session whose driver plays nothing: a test moves it on, inside `act`. */
+function createPlayback(session: Session, props: VideoEngineProps) {
+  const { source, handle } = session;
+  /** The handle's calls so far, as `[name, ...arguments]`. */
+  const commands: [string, ...unknown[]][] = [];
+  for (const [name, run] of Object.entries(handle)) {
+    Reflect.set(handle, name, (...args: unknown[]) => {
+      commands.push([name, ...args]);
+      Reflect.apply(run, undefined, args);
+    });
+  }
+
   const playback = {
     source,
-    state: getInitialState(source),
-    progress: INITIAL_ENGINE_PROGRESS,
-    /** The handle's calls so far, as `[name, ...arguments]`. */
-    commands: [] as [keyof VideoEngineHandle, ...unknown[]][],
+    handle,
+    commands,
+    props,
     isReleased: false,
-    get props() {
-      return getProps();
+    get state() {
+      return session.state;
     },
-    setState(change: Partial<EngineState>) {
-      playback.state = { ...playback.state, ...change };
-      getProps().onStateChange?.(playback.state);
+    get progress() {
+      return session.progress;
     },
-    setProgress(change: Partial<EngineProgress>) {
-      playback.progress = { ...playback.progress, ...change };
-      getProps().onProgress?.(playback.progress);
-    },
-    setAdProgress: (progress: AdProgress) => getProps().onAdProgress?.(progress),
-    emit: (event: EngineEvent) => getProps().onEvent?.(event),
+    setState: (change: Partial<EngineState>) => session.update(change),
+    setProgress: (change: Partial<EngineProgress>) =>
+      session.reportProgress({ ...session.progress, ...change }),
+    setAdProgress: (progress: AdProgress) => session.reportAdProgress(progress),
+    emit: (event: EngineEvent) => session.emit(event),
     /** Loads and starts to play: ten minutes on demand, unless the arguments say otherwise. */
     start(state: Partial<EngineState> = {}, progress: Partial<EngineProgress> = {}) {
-      const duration = progress.duration ?? (state.isLive ? 0 : 600);
+      const { isLive = false, audioTracks = [], audioTrackId = null, textTracks = [] } = state;
+      const duration = progress.duration ?? (isLive ? 0 : 600);
       const seekable = progress.seekable ?? { start: 0, end: duration || 600 };
-      const position = state.isLive ? seekable.end : (source.startPosition ?? 0);
-      playback.setState({ status: 'ready', ...state });
-      playback.emit({ type: 'loaded' });
+      const position = isLive ? seekable.end : (source.startPosition ?? 0);
+      session.reportTracks([...audioTracks], audioTrackId, [...textTracks]);
+      session.reportLoaded(isLive);
       playback.setProgress({ duration, seekable, position, ...progress });
-      playback.emit({ type: 'started' });
+      session.reportPlaying();
     },
     /** Reports progress four times for each second played. */
     advance(seconds: number) {
-      for (let step = 0; step < seconds * 4; step++) moveTo(playback.progress.position + 0.25);
+      for (let step = 0; step < seconds * 4; step++) moveTo(session.progress.position + 0.25);
     },
     end() {
-      moveTo(playback.progress.duration);
-      playback.setState({ status: 'ended' });
-      playback.emit({ type: 'ended' });
+      moveTo(session.progress.duration);
+      session.reportEnded();
     },
-    fail(kind: EngineError['kind'] = 'source') {
-      playback.setState({ status: 'failed', isBuffering: false });
-      playback.emit({ type: 'error', error: { kind, code: 'scripted', message: `${kind} error` } });
-    },
+    fail: (kind: EngineError['kind'] = 'source') =>
+      session.fail({ kind, code: 'scripted', message: `${kind} error` }),
   };
 
   function moveTo(position: number) {
-    const { date, position: previous } = playback.progress;
+    const { date, position: previous } = session.progress;
     playback.setProgress({ position, date: date && date + (position - previous) * 1000 });
   }
-
-  function seekTo(position: number) {
-    if (playback.state.ad) return;
-    const { start, end } = playback.progress.seekable;
-    if (playback.state.status === 'ended') playback.setState({ status: 'ready' });
-    moveTo(clamp(position, start, end));
-  }
-
-  function recorded<Args extends unknown[]>(
-    name: keyof VideoEngineHandle,
-    run?: (...args: Args) => void,
-  ) {
-    return (...args: Args) => {
-      playback.commands.push([name, ...args]);
-      run?.(...args);
-    };
-  }
-
-  const { setState } = playback;
-  const handle: VideoEngineHandle = {
-    play: recorded('play', () => {
-      if (playback.state.status === 'ended') seekTo(0);
-      setState({ isPaused: false, isAutoplayBlocked: false });
-    }),
-    pause: recorded('pause', () => setState({ isPaused: true })),
-    seekTo: recorded('seekTo', seekTo),
-    seekToLiveEdge: recorded('seekToLiveEdge', () => seekTo(playback.progress.seekable.end)),
-    seekToDate: recorded('seekToDate', (target: number) => {
-      const { date, position } = playback.progress;
-      if (date !== null) seekTo(position + (target - date) / 1000);
-    }),
-    selectAudioTrack: recorded('selectAudioTrack', (id: string) => setState({ audioTrackId: id })),
-    selectTextTrack: recorded('selectTextTrack', (id: string | null) =>
-      setState({ textTrackId: id, cueText: '' }),
-    ),
-    retry: recorded('retry', () => setState({ status: 'loading', isPaused: false })),
-    skipAd: recorded('skipAd'),
-    replaceAdTagParameters: recorded('replaceAdTagParameters'),
-    enterPictureInPicture: recorded('enterPictureInPicture', () =>
-      setState({ isPictureInPicture: true }),
-    ),
-    exitPictureInPicture: recorded('exitPictureInPicture', () =>
-      setState({ isPictureInPicture: false }),
-    ),
-    showAirPlayPicker: recorded('showAirPlayPicker'),
-  };
-  return Object.assign(playback, { handle });
+  return playback;
 }
-
-export type ScriptedPlayback = ReturnType<typeof createPlayback>;
 
 export const scriptedEngine = {
   /** Every source loaded so far, oldest first. */
-  playbacks: [] as ScriptedPlayback[],
+  playbacks: [] as ReturnType<typeof createPlayback>[],
   /** The newest playback that is still mounted. */
   get current() {
     const playback = scriptedEngine.playbacks.findLast(({ isReleased }) => !isReleased);
@@ -126,30 +82,36 @@ export const scriptedEngine = {
   },
 };
 
-export function VideoEngine(props: VideoEngineProps) {
-  const latestProps = useRef(props);
+const createDriver = (session: Session): Driver => ({
+  load() {},
+  unload() {},
+  setPaused() {},
+  seek() {},
+  selectAudioTrack() {},
+  selectInStreamTextTrack() {},
+  setPictureInPicture: isPictureInPicture => session.update({ isPictureInPicture }),
+});
+
+export const VideoEngine = (props: VideoEngineProps) => (
+  <SourcePlayer key={getSourceKey(props.source)} {...props} />
+);
+
+function SourcePlayer(props: VideoEngineProps) {
+  // Tests report to no analytics.
+  const source = { ...props.source, muxData: undefined };
+  const { playback } = useSession({ ...props, source }, session => ({
+    ...createDriver(session),
+    playback: createPlayback(session, props),
+  }));
   useLayoutEffect(() => {
-    latestProps.current = props;
+    playback.props = props;
   });
-  const playback = useRef<ScriptedPlayback>(null);
-  const { id, uri } = props.source;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the id and the URI identify a source
-  useImperativeHandle(props.ref, () => {
-    playback.current = createPlayback(() => latestProps.current);
-    return playback.current.handle;
-  }, [id, uri]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the id and the URI identify a source
   useEffect(() => {
-    const current = playback.current ?? createPlayback(() => latestProps.current);
-    scriptedEngine.playbacks.push(current);
-    current.setState({});
+    scriptedEngine.playbacks.push(playback);
     return () => {
-      current.isReleased = true;
+      playback.isReleased = true;
     };
-  }, [id, uri]);
-
+  }, [playback]);
   return <View testID="videoEngine" />;
 }
 

@@ -1,4 +1,4 @@
-import type { EngineProgress, EngineSource, EngineState } from './types';
+import type { EngineProgress, EngineState } from './types';
 
 export const INITIAL_ENGINE_STATE: EngineState = {
   status: 'loading',
@@ -17,11 +17,6 @@ export const INITIAL_ENGINE_STATE: EngineState = {
   canPickAirPlay: false,
   isAirPlaying: false,
 };
-
-export const getInitialState = ({ startsPaused = false }: EngineSource): EngineState => ({
-  ...INITIAL_ENGINE_STATE,
-  isPaused: startsPaused,
-});
 
 export const INITIAL_ENGINE_PROGRESS: EngineProgress = {
   position: 0,

@@ -1,7 +1,9 @@
 // Edits of a form's working copy. Untouched fields keep their identity, so they do not re-render.
+
 import type { Country } from '@/api/authentication';
 import type { Partition } from '@/api/partitions';
 import type { AuthenticationField as RealmField } from '@/config/realm';
+import { toggle } from '@/utils/toggle';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { getCountryFromList, setDefaultCountryAsFirst } from './countries';
 import {
@@ -78,9 +80,8 @@ export function togglePartitionOption(
   option: string,
 ): AuthenticationFlowState {
   const chosen = flow.partitions[mappingKey] ?? [];
-  const next = chosen.includes(option)
-    ? chosen.filter(other => other !== option)
-    : [...(maxOptions === 1 ? [] : chosen), option];
+  const isReplaced = maxOptions === 1 && !chosen.includes(option);
+  const next = toggle(isReplaced ? [] : chosen, option);
   return { ...flow, partitions: { ...flow.partitions, [mappingKey]: next } };
 }
 

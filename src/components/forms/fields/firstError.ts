@@ -2,13 +2,9 @@ import { createContext, use, useEffect, useRef } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 
-/** The effects of the fields run in order, so the first invalid field ends the search. */
-export interface ErrorSearch {
-  isDone: boolean;
-}
-
 interface FirstError {
-  search?: ErrorSearch;
+  /** The effects of the fields run in order, so the first invalid field ends the search. */
+  search?: { isDone: boolean };
   /** Starts a search. The errors may be rendered together with it. */
   showFirstError: () => void;
   scrollTo: (field: View) => void;

@@ -2,7 +2,7 @@
 export { ActionSheetDatePicker } from './ActionSheetDatePicker';
 export { DateField } from './DateField';
 export { FieldGroup } from './FieldGroup';
-export { type ErrorSearch, FirstErrorContext, useShowFirstError } from './firstError';
+export { FirstErrorContext, useShowFirstError } from './firstError';
 export { getFieldError } from './InputError';
 export { parseOptions, showOptionSheet } from './options';
 export { getCallingCodeText, PhoneRow } from './PhoneRow';

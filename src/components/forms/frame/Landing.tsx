@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { LandingBackground } from '@/components/shell/LandingBackground';
 import { getTopMarginForPlatform, isIos } from '@/services/utilities';
-import { type ErrorSearch, FirstErrorContext } from '../fields';
+import { FirstErrorContext } from '../fields';
 import { styles } from './styles';
 import { useKeyboardScroll } from './useKeyboardScroll';
 
@@ -18,7 +18,7 @@ export function Landing({ topBarHeight, children }: Props) {
   const marginTop = getTopMarginForPlatform();
   const height = useDimensions().height - marginTop;
   const { scrollProps, scrollTo } = useKeyboardScroll(marginTop + topBarHeight);
-  const [search, setSearch] = useState<ErrorSearch>();
+  const [search, setSearch] = useState<{ isDone: boolean }>();
   const firstError = useMemo(
     () => ({ search, scrollTo, showFirstError: () => setSearch({ isDone: false }) }),
     [search, scrollTo],

@@ -321,6 +321,7 @@ test('live: seeks stay within the programme, and the badge leads back to the edg
   const { ref, update } = await show({ source });
   expect(engine().source.startDate).toBe(limitedSeekableRange.start);
   act(() => engine().start({ isLive: true }, { date: NOON }));
+  press('Go Live');
   expect(button('LIVE')).toBeTruthy();
 
   const positionAfter = (target?: string | number) => {
