@@ -78,11 +78,14 @@ export function findControls(app: App): Control[] {
   return [...controls, { screen, id: `${screen} system back`, press: app.pressBack }];
 }
 
+const countIn = ({ props, children }: NativeView): number =>
+  children.reduce((sum, child) => sum + countIn(child), props.screenId ? 1 : 0);
+
 /** Counts the open screens of all tabs, and an open sheet. */
 export function countScreens(app: App) {
   const views = app.getViews();
-  const screens = views.flatMap(getAllViews).filter(({ props }) => props.screenId);
-  return screens.length + (findTouchable(views).at(-1)?.screen ? 0 : 1);
+  const hasSheet = !findTouchable(views).at(-1)?.screen;
+  return views.reduce((sum, view) => sum + countIn(view), hasSheet ? 1 : 0);
 }
 
 /** Enters a text in each empty field: in a login form, those of the sample account. */
