@@ -1,5 +1,6 @@
 import { startupConfig } from '@/config/device';
 import { navigation } from '@/platform/navigation';
+import { TAB_BAR_HEIGHTS } from '@/platform/navigation/dimensions';
 import { appWindow } from '@/platform/window';
 import { hasNotch, windowInsets } from '@/platform/window/insets';
 import { startWindow } from '@/platform/window/startWindow';
@@ -34,7 +35,7 @@ const update = () => void Object.assign(StyleMetrics, measure());
 appWindow.onChange(update);
 windowInsets.onChange(update);
 
-export const IOS_BOTTOM_TABS_HEIGHT = 49;
+export const IOS_BOTTOM_TABS_HEIGHT = TAB_BAR_HEIGHTS.ios;
 let bottomTabsHeight = 0;
 navigation.constants().then(constants => {
   bottomTabsHeight = constants.bottomTabsHeight;

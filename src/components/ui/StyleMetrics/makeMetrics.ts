@@ -1,4 +1,5 @@
 import { getResultsPerBucket } from '@/api/sectionDefaults';
+import { TOP_BAR_HEIGHTS } from '@/platform/navigation/dimensions';
 
 interface Size {
   width: number;
@@ -60,7 +61,7 @@ export function makeMetrics(device: Device, window: Size, screen: Size) {
   // A tablet's grid has three columns in any window, and cards of a fixed width would overlap.
   const CARD_WIDTH = isTablet ? getTabletCardWidth(window) : phoneCardWidth;
   const PARALLAX_IMAGE_HEIGHT = Math.floor(percent(isTablet ? 60 : 35, window.height));
-  const TOP_BAR_HEIGHT = isAndroid ? 56 : 44;
+  const TOP_BAR_HEIGHT = TOP_BAR_HEIGHTS[device.os];
   const notchSpace = !isAndroid && hasNotch ? 20 : 0;
 
   return {

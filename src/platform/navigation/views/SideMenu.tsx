@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TOP_BAR_HEIGHT } from '../dimensions';
+import { SIDE_MENU_WIDTH, TOP_BAR_HEIGHT } from '../dimensions';
 import type { Side } from '../tree';
 import { Pane } from './Pane';
 import { useTabBarHeight } from './TabBar';
-import { MENU_WIDTH, useDrawerAnimation } from './useDrawerAnimation';
+import { useDrawerAnimation } from './useDrawerAnimation';
 
 interface Props {
   side: Side;
@@ -33,7 +33,7 @@ export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Animated.View style={[styles.fill, isParallax && shift(0, MENU_WIDTH / 3)]}>
+      <Animated.View style={[styles.fill, isParallax && shift(0, SIDE_MENU_WIDTH / 3)]}>
         <Pane isShown isInert={isOpen}>
           {children}
         </Pane>
@@ -56,7 +56,12 @@ export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
             />
           </Animated.View>
           <Animated.View
-            style={[styles.panel, !isOpen && styles.closing, { [side]: 0 }, shift(-MENU_WIDTH, 0)]}
+            style={[
+              styles.panel,
+              !isOpen && styles.closing,
+              { [side]: 0 },
+              shift(-SIDE_MENU_WIDTH, 0),
+            ]}
           >
             {menu}
           </Animated.View>
@@ -79,5 +84,5 @@ const styles = StyleSheet.create({
   closing: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  panel: { position: 'absolute', top: 0, bottom: 0, width: MENU_WIDTH, maxWidth: '85%' },
+  panel: { position: 'absolute', top: 0, bottom: 0, width: SIDE_MENU_WIDTH, maxWidth: '85%' },
 });

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, Platform } from 'react-native';
 import { clamp } from '@/utils/clamp';
+import { SIDE_MENU_WIDTH } from '../dimensions';
 import type { Side } from '../tree';
-
-export const MENU_WIDTH = 280;
 
 interface Menu {
   side: Side;
@@ -37,7 +36,7 @@ export function useDrawerAnimation({ side, isOpen, onChange }: Menu) {
   const { panHandlers } = useMemo(() => {
     const start = isOpen ? 1 : 0;
     const getPosition = ({ dx }: PanResponderGestureState) =>
-      clamp(start + (dx * inwards) / MENU_WIDTH, 0, 1);
+      clamp(start + (dx * inwards) / SIDE_MENU_WIDTH, 0, 1);
     const end = (_: unknown, gesture: PanResponderGestureState) => {
       const speed = gesture.vx * inwards;
       const open = Math.abs(speed) > 0.5 ? speed > 0 : getPosition(gesture) > 0.5;
