@@ -41,17 +41,14 @@ import { ProfileActions } from '@/store/profile/slice';
 import { lazyModule } from '@/utils/lazyModule';
 import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
-import { askForConsent, initConsent } from './consent';
-import { runOptionalStep, runRequiredStep, showRetryAlert } from './launchSteps';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
 import { isRootIdle, isRootOutdated, prepareRoot, showRoot } from './roots';
+import { runOptionalStep, runRequiredStep, showRetryAlert } from './runStep';
 import { refetchTranslations, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, updateTheme, watchThemeSetup } from './theme';
-
-/** For a backend that has just failed: only long enough to read the stored tokens. */
-const UNREACHABLE_LOGIN_TIMEOUT = 1000;
+import { askForConsent, initConsent } from './trackingConsent';
 
 const featuresChunk = lazyModule(() => import('./features'));
 
@@ -149,7 +146,7 @@ export class App {
     const { isBackendUnreachable } = this.connection;
     const autoLogin = auth().autoLogin();
     autoLogin.catch(endInitialSplash);
-    await waitForLogin(autoLogin, isBackendUnreachable ? UNREACHABLE_LOGIN_TIMEOUT : undefined);
+    await waitForLogin(autoLogin, isBackendUnreachable);
     const features = await runRequiredStep(featuresChunk.load);
     runOptionalStep(features.connectRealtime);
     runOptionalStep(features.followOtherTabs);

@@ -8,7 +8,7 @@ import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
 import { showPromo } from '@/store/promo/watchers';
 import { pubnubChannels, pubnubConfig } from '@/store/realtime';
-import { runOptionalStep } from './launchSteps';
+import { runOptionalStep } from './runStep';
 
 export * from './mainLayout';
 export * from './otherTabs';

@@ -29,8 +29,8 @@ import { getTranslations } from '@/store/language/selectors';
 import { lazyModule } from '@/utils/lazyModule';
 import { initCast, pauseCast, resumeCast } from './cast';
 import { startDownloads } from './downloads';
-import { runOptionalStep } from './launchSteps';
 import { withPush } from './push';
+import { runOptionalStep } from './runStep';
 
 const sharePlayModule = lazyModule(() => import('@/routing/ShareplayManager'));
 

@@ -1,11 +1,11 @@
-import type { PushNotificationManager } from '@/routing/push';
+import type { PushNotificationManager } from '@/routing/PushNotificationManager';
 import { SupportedFeatures } from '@/services/features';
 import { lazyModule } from '@/utils/lazyModule';
-import { runOptionalStep } from './launchSteps';
+import { runOptionalStep } from './runStep';
 
 type Manager = typeof PushNotificationManager;
 
-const chunk = lazyModule(() => import('@/routing/push'));
+const chunk = lazyModule(() => import('@/routing/PushNotificationManager'));
 let ready: Promise<Manager> | undefined;
 
 async function loadManager() {

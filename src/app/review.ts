@@ -1,6 +1,6 @@
 import { SupportedFeatures } from '@/services/features';
 import { lazyModule } from '@/utils/lazyModule';
-import { runOptionalStep } from './launchSteps';
+import { runOptionalStep } from './runStep';
 
 const review = lazyModule(() => import('@/navigation/ReviewManager'));
 

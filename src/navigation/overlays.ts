@@ -63,7 +63,7 @@ export const { dismissModal } = NavigationWrapper;
  * Resolves once the splash covers the app. The loader then stays below it until the language update
  * after a sign-in or log-out ends; a caller that causes no such update must end the loader itself.
  */
-export async function showSplashScreen(showInitialAnimation = false, delay = 600) {
+export async function showSplashScreen(showInitialAnimation = false, delay?: number) {
   showOverlay({ screen: Screens.SPLASH, passProps: { delay, showInitialAnimation } }).then(
     isShown => {
       // The overlay normally clears this flag, which holds the app on the loader.

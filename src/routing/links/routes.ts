@@ -1,6 +1,6 @@
 import { EContentType } from '@/api/contentModel';
 import { auth } from '@/auth';
-import { getPrimaryAuthProvider } from '@/auth/flow/providers';
+import { getPrimaryAuthProvider } from '@/auth/flow/realmProviders';
 import { Screens } from '@/config/screens';
 import {
   checkConnection,
