@@ -7,7 +7,7 @@ import { ContentActions } from '@/store/content/actions';
 import { ProfileActions } from '@/store/profile/slice';
 import { SessionActions } from '@/store/session/slice';
 import { generateXeoTokenSuccess } from '@/store/xeo/slice';
-import { rememberAccount } from './accounts';
+import { rememberAccount } from './accountLinking';
 import { resetPushRegistration } from './pushPermission';
 import { getAuthState, updateTokens } from './storedTokens';
 

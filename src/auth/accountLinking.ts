@@ -1,4 +1,5 @@
 import { AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
 import * as s from '@/utils/schema';
 
 const storage = new AsyncStorageProvider();
@@ -12,6 +13,10 @@ async function readAccounts() {
 /** Whether this account has signed in on this device before. */
 export const isKnownAccount = async (id: string | undefined) =>
   id !== undefined && Object.hasOwn(await readAccounts(), id);
+
+/** Linking is offered only for a social account that is new to this device. */
+export const canLinkAccount = async (id: string | undefined) =>
+  SupportedFeatures.config.enableAccountLinking && !(await isKnownAccount(id));
 
 export async function rememberAccount(id: string) {
   const accounts = await readAccounts();

@@ -9,7 +9,7 @@ import { StorageKeys } from '@/services/dependencyManager';
 import { decodeUser } from '@/services/session';
 import { dispatchFetchUserPreferences } from '@/store';
 import { setupApp } from '@/testing/setupApp';
-import { isKnownAccount, rememberAccount } from './accounts';
+import { isKnownAccount, rememberAccount } from './accountLinking';
 
 const NO_MORE = { lastSeen: null, moreDataAvailable: false };
 const team = { name: 'TEAM', mappingKey: 'clb', displayName: 'Team', minOptions: 1, maxOptions: 1 };

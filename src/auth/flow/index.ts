@@ -1,5 +1,5 @@
 // For this generation's own screens. Other callers use `auth()` from `@/auth`.
 export { submitOrShowConsentPopup } from './consent';
 export * from './navigation';
-export * from './providers';
+export * from './realmProviders';
 export * as session from './session';

@@ -6,7 +6,7 @@ import { SHOW_MODAL_ANIMATION } from '@/navigation/presets';
 import type { ScreenTarget } from '@/navigation/screenProps';
 import type { ComponentLayout } from '@/platform/navigation/types';
 import { DependencyManager } from '@/services/dependencyManager';
-import { getPrimaryAuthProvider, getProvidersInfo } from './providers';
+import { getPrimaryAuthProvider, getProvidersInfo } from './realmProviders';
 
 const { ID, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
 

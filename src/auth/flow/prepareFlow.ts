@@ -2,7 +2,7 @@ import { type AuthenticationProvider, AvailabilityState, IPartitionStatus } from
 import { DependencyManager } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
-import { getPrimaryAuthProvider } from './providers';
+import { getPrimaryAuthProvider } from './realmProviders';
 
 export function isPartitionEnabled() {
   const settings = DependencyManager.getRealmData()?.settings;

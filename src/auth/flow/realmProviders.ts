@@ -1,18 +1,18 @@
 import * as sharedProviders from '@/auth/providers';
-import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import type { AuthenticationProvider } from '@/config/realm';
 import { DependencyManager } from '@/services/dependencyManager';
-
-const { ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID } = AuthenticationProviderNames;
-/** The providers that this generation supports, in display order. */
-const SUPPORTED: AuthenticationProviderNames[] = [ID, QIRO, APPLE, FACEBOOK, GOOGLE, OPEN_ID];
 
 const getRealmProviders = () => DependencyManager.getRealmData()?.authenticationProviders ?? [];
 
 export function getProvidersInfo(): sharedProviders.ProvidersInfo {
   const realmProviders = getRealmProviders();
-  const supported = realmProviders.filter(({ name }) => SUPPORTED.includes(name));
+  const supported = realmProviders.filter(({ name }) =>
+    sharedProviders.FLOW_PROVIDERS.includes(name),
+  );
   const info = sharedProviders.getProvidersInfo(supported.length > 0 ? supported : realmProviders);
-  const providers = SUPPORTED.flatMap(id => info.providers.filter(({ name }) => name === id));
+  const providers = sharedProviders.FLOW_PROVIDERS.flatMap(id =>
+    info.providers.filter(({ name }) => name === id),
+  );
   return { ...info, providers, multipleProviders: providers.length > 1 };
 }
 

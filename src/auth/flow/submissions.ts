@@ -1,6 +1,6 @@
 import { AuthenticationApi, type SocialProvider } from '@/api/authentication';
 import { getUserId, type SocialLoginParams } from '@/api/socialSignIn';
-import { isKnownAccount } from '@/auth/accounts';
+import { canLinkAccount } from '@/auth/accountLinking';
 import { areGuestsAllowed } from '@/auth/guest';
 import { handleLoginSuccess, handleRegistrationSuccess } from '@/auth/pushPermission';
 import { getAuthState } from '@/auth/storedTokens';
@@ -10,7 +10,6 @@ import { navigate } from '@/navigation/navigate';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { DependencyManager } from '@/services/dependencyManager';
-import { SupportedFeatures } from '@/services/features';
 import type { AuthTokens } from '@/services/session';
 import { getErrorFields } from '@/services/summarizeError';
 import { getStore } from '@/store';
@@ -97,10 +96,8 @@ async function getLinkToken() {
   return authorisationToken;
 }
 
-/** Linking is offered only for an account that is new to this device. */
 export async function loginOrNavigateToLinking(componentId: string, accountLink: AccountLink) {
-  const isKnown = await isKnownAccount(getUserId(accountLink.params));
-  if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
+  if (await canLinkAccount(getUserId(accountLink.params))) {
     navigate({ componentId, screen: Screens.NEW_ACCOUNT_LINKING, passProps: { accountLink } });
     return;
   }

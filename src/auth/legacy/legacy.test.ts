@@ -2,7 +2,7 @@ import { Provider } from 'react-redux';
 import { endPoints } from '@/api/endPoints';
 import { LegacyAuthApi } from '@/api/legacyAuth';
 import { auth } from '@/auth';
-import { rememberAccount } from '@/auth/accounts';
+import { rememberAccount } from '@/auth/accountLinking';
 import { Screens } from '@/config/screens';
 import { alert } from '@/platform/alert/index.scripted';
 import { DynamicModules } from '@/platform/modules/index.scripted';

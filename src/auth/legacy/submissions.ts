@@ -1,7 +1,7 @@
 import type { Credentials } from '@/api/authentication';
 import { type LegacyAccountLink, LegacyAuthApi } from '@/api/legacyAuth';
 import { getUserId } from '@/api/socialSignIn';
-import { isKnownAccount } from '@/auth/accounts';
+import { canLinkAccount } from '@/auth/accountLinking';
 import { areGuestsAllowed } from '@/auth/guest';
 import { handleLoginSuccess } from '@/auth/pushPermission';
 import { getAuthState } from '@/auth/storedTokens';
@@ -10,7 +10,6 @@ import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation/navigate';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
-import { SupportedFeatures } from '@/services/features';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
 import { getStore } from '@/store';
@@ -77,10 +76,8 @@ async function getLinkToken({ id, secret }: Partial<Credentials> = {}) {
   return parsedData.authorisationToken;
 }
 
-/** Linking is offered only for an account that is new to this device. */
 export async function linkOrLogin(componentId: string, accountLink: LegacyAccountLink) {
-  const isKnown = await isKnownAccount(getUserId(accountLink.socialLoginParams));
-  if (SupportedFeatures.config.enableAccountLinking && !isKnown) {
+  if (await canLinkAccount(getUserId(accountLink.socialLoginParams))) {
     navigate({ componentId, screen: Screens.ACCOUNT_LINK, passProps: { accountLink } });
     return;
   }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getProvidersInfo } from '@/auth/legacy';
+import { getProvidersInfo, orderLegacyProviders } from '@/auth/providers';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AuthHeader, FooterDivider, MainButton } from '@/components/forms/frame';
 import { EmailButton, LoginOption, QiroButton } from '@/components/forms/providers';
-import { type AuthenticationProvider, AuthenticationProviderNames } from '@/config/realm';
+import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper, navigate, type ScreenComponentProps } from '@/navigation';
@@ -15,21 +15,15 @@ import type { ProviderProps } from './providers/types';
 
 const { ID, QIRO, RUSK } = AuthenticationProviderNames;
 
-const hasForm = ({ name }: AuthenticationProvider) => name === ID || name === QIRO || name === RUSK;
-
-/** The providers with a form come first; each group keeps the realm's order. */
-function orderProviders(all: AuthenticationProvider[]) {
-  const { providers } = getProvidersInfo(all);
-  return [...providers.filter(hasForm), ...providers.filter(provider => !hasForm(provider))];
-}
-
 export function LoginOptions({
   componentId,
   navigationType,
   showWelcomeScreen,
 }: ScreenComponentProps<typeof Screens.LOGIN_OPTIONS>) {
   const { authenticationProviders, settings } = useRealm();
-  const [providers] = useState(() => orderProviders(authenticationProviders));
+  const [providers] = useState(() =>
+    orderLegacyProviders(getProvidersInfo(authenticationProviders).providers),
+  );
 
   return (
     <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.LOGIN_OPTIONS}>
