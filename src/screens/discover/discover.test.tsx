@@ -78,10 +78,10 @@ describe('search', () => {
     expect(await backend.requestsTo('/popular')).toHaveLength(2);
   });
 
-  test('the field keeps the root while it has the focus', async () => {
+  test('a search keeps the root until the field is empty again', async () => {
     await open(Search);
-    const results = ['focus', 'blur'].map(event => {
-      fireEvent(getField(), event);
+    const results = ['sea', ''].map(text => {
+      fireEvent.changeText(getField(), text);
       return isRootKept();
     });
     expect(results).toEqual([true, false]);

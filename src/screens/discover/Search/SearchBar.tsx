@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -24,8 +23,7 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
   const [query, changeQuery] = useSearchQuery(componentId, initialQuery);
-  const [isFocused, setIsFocused] = useState(false);
-  useKeepRoot(isFocused);
+  useKeepRoot(query !== '');
 
   function goBack() {
     Keyboard.dismiss();
@@ -47,8 +45,6 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
         <TextInput
           value={query}
           onChangeText={changeQuery}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
           placeholder={getLabel('search')}
           placeholderTextColor={StyleMetrics.GREY_COLOR}
           accessibilityLabel={getLabel('search')}
