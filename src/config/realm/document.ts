@@ -1,3 +1,5 @@
+import { processColor } from 'react-native';
+import * as s from '@/utils/schema';
 import type {
   APP_SETTINGS_NAMESPACE,
   AuthenticationProviderNames,
@@ -12,59 +14,6 @@ import type {
   NavbarPositions,
   SignUpConsentType,
 } from './enums';
-
-/**
- * The configuration of one realm, as the backend serves it. Only the fields that this app reads are
- * listed.
- */
-export interface RealmDocument {
-  realm: string;
-  settings: RealmDocumentSettings;
-  /** The first one is the realm's default. */
-  realmLanguages?: RealmLanguage[];
-  authenticationProviders?: AuthenticationProvider[];
-  marketingProviders?: MarketingProvider[];
-  appSettings?: Partial<Record<APP_SETTINGS_NAMESPACE, AppSettings>>;
-  /** Host names; the first one serves the realm's web app. */
-  domains?: string[];
-  dynamicLinks?: { createLinkDomain: string; supportedLinkDomains?: string[] };
-  customizations?: RealmCustomizations;
-
-  allowSelfregistration?: boolean;
-  signupWithConsent?: boolean;
-  signupWithCredentials?: boolean;
-  signUpConsentType?: SignUpConsentType;
-  requiresConfirmation?: boolean;
-  showWelcomeScreen?: boolean;
-  pinLoginEnabled?: boolean;
-  guestsAllowed?: boolean;
-  fullGuestAccess?: GuestAccessType;
-  allowGuestSchedule?: boolean;
-  vpnAllowed?: boolean;
-  geoBlockedContentDisplayMode?: 'SHOW' | 'HIDE';
-  geoRestriction?: { geoRestrictionType: string; countries: string[] };
-
-  hasLive?: boolean;
-  hasVod?: boolean;
-  hasDvr?: boolean;
-  hasPromoNotification?: boolean;
-  scheduleSection?: AvailabilityState;
-  epgMatrix?: AvailabilityState;
-  epgDvrHoursLive?: number;
-  epgPlaybackContentStatus?: AvailabilityState;
-  currentProgramPlaybackStatus?: CurrentProgrammePlaybackStatus;
-  watchlistsEnabled?: boolean;
-  vcidInjection?: AvailabilityState;
-  hideSpoilers?: AvailabilityState;
-  optionalPartitionsStatus?: AvailabilityState;
-  partitionSettings?: PartitionSettings;
-
-  showSponsorship?: boolean;
-  sponsorLogo?: string;
-  iosSettings?: Record<string, string>;
-  androidSettings?: Record<string, string>;
-  webSettings?: Record<string, string>;
-}
 
 /** Values are strings: colours as "#rrggbb", flags as "true" or "false", files as URLs. */
 export interface RealmDocumentSettings {
@@ -113,66 +62,145 @@ export interface RealmDocumentSettings {
   EPG_MATRIX_HEADER_IMAGE?: string;
 }
 
-export interface RealmLanguage {
-  language: string;
-  region: string;
-  primaryFontUrl?: string;
-  secondaryFontUrl?: string;
-  tertiaryFontUrl?: string;
+const optionalStrings = s.optional(s.array(s.string));
+const optionalStringMap = s.optional(s.record(s.string));
+const availability = s.optionalEnum<AvailabilityState>();
+const booleanOrFalse = s.withDefault(s.boolean, false);
+
+function isValidSetting([key, value]: [string, unknown]) {
+  if (typeof value !== 'string') return key === 'WITH_COOKIE_BANNER' && typeof value === 'boolean';
+  // A colour that cannot be parsed makes animated styles throw during render.
+  return !key.endsWith('_COLOR') || processColor(value) != null;
 }
 
-export interface AuthenticationProvider {
-  name: AuthenticationProviderNames;
-  order: number;
-  fields: AuthenticationField[];
-  clientId?: string;
-  callbackUri?: string;
-  logoUri?: string;
-  openIdClientName?: string;
-}
+/** Unknown keys are kept, because the theme set-up downloads every URL among the settings. */
+const settings: s.Schema<RealmDocumentSettings> = s.map(s.anyObject, values =>
+  Object.fromEntries(Object.entries(values).filter(isValidSetting)),
+);
+
+const language = s.object({
+  language: s.string,
+  region: s.string,
+  primaryFontUrl: s.optionalString,
+  secondaryFontUrl: s.optionalString,
+  tertiaryFontUrl: s.optionalString,
+});
 
 /** A field of a provider's sign-up form. Its label keys go through `getServerLabel`. */
-export interface AuthenticationField {
-  fieldName: FieldNames;
-  fieldType: FieldTypes;
-  fieldLabel: string;
-  invalidMessageLabel: string;
-  isRequiredMessageLabel: string;
-  order: number;
-  required: boolean;
-  serverValidated: boolean;
-  regexValidation?: string;
-}
+const authenticationField = s.object({
+  fieldName: s.openEnum<FieldNames>(),
+  fieldType: s.openEnum<FieldTypes>(),
+  fieldLabel: s.stringOrEmpty,
+  invalidMessageLabel: s.stringOrEmpty,
+  isRequiredMessageLabel: s.stringOrEmpty,
+  order: s.numberOrZero,
+  required: booleanOrFalse,
+  serverValidated: booleanOrFalse,
+  regexValidation: s.optionalString,
+});
 
-export interface MarketingProvider {
-  provider: MarketingProviderTypes;
-  id: number;
-  deviceType: DeviceTypes;
-  settings: Record<string, string>;
-}
+const authenticationProvider = s.object({
+  name: s.openEnum<AuthenticationProviderNames>(),
+  order: s.numberOrZero,
+  fields: s.arrayOrEmpty(authenticationField),
+  clientId: s.optionalString,
+  callbackUri: s.optionalString,
+  logoUri: s.optionalString,
+  openIdClientName: s.optionalString,
+});
 
-export interface AppSettings {
-  supportedVersion?: string;
-  id?: string;
-  appleId?: string;
-  displayName?: string;
-  deepLinkUrlPrefix?: string;
-  enableNewAuthflow?: AvailabilityState;
-  enableOneTrust?: AvailabilityState;
-  oneTrustDomainId?: string;
-  oneTrustSourceURL?: string;
-  oneTrustAnalyticsConsentId?: string;
+const marketingProvider = s.object({
+  provider: s.openEnum<MarketingProviderTypes>(),
+  id: s.numberOrZero,
+  deviceType: s.openEnum<DeviceTypes>(),
+  settings: s.withDefault<Record<string, string>>(s.record(s.string), {}),
+});
+
+const appSettings = s.object({
+  supportedVersion: s.optionalString,
+  id: s.optionalString,
+  appleId: s.optionalString,
+  displayName: s.optionalString,
+  deepLinkUrlPrefix: s.optionalString,
+  enableNewAuthflow: availability,
+  enableOneTrust: availability,
+  oneTrustDomainId: s.optionalString,
+  oneTrustSourceURL: s.optionalString,
+  oneTrustAnalyticsConsentId: s.optionalString,
   /** Absent counts as enabled, as for AirPlay. */
-  enablePushNotifications?: AvailabilityState;
-  enableAirplay?: AvailabilityState;
-  kochavaGUID?: string;
-}
+  enablePushNotifications: availability,
+  enableAirplay: availability,
+  kochavaGUID: s.optionalString,
+});
 
-interface PartitionSettings {
-  status: IPartitionStatus;
-  partitionSearchFacets?: string[];
-}
+const cardTitleFont = s.object({ scale: s.optionalNumber, weight: s.optionalString });
 
-interface RealmCustomizations {
-  fonts?: { cardTitle?: { scale?: number; weight?: string } };
-}
+/**
+ * The configuration of one realm, as the backend serves it. Only the fields that this app reads are
+ * listed. Only `realm` and `settings` are required: any other bad field is dropped on its own.
+ */
+export const realmDocumentSchema = s.object({
+  realm: s.string,
+  settings,
+  /** The first one is the realm's default. */
+  realmLanguages: s.optional(s.array(language)),
+  authenticationProviders: s.optional(s.array(authenticationProvider)),
+  marketingProviders: s.optional(s.array(marketingProvider)),
+  appSettings: s.optional<Partial<Record<APP_SETTINGS_NAMESPACE, AppSettings>>>(
+    s.record(appSettings),
+  ),
+  /** Host names; the first one serves the realm's web app. */
+  domains: optionalStrings,
+  dynamicLinks: s.optional(
+    s.object({ createLinkDomain: s.string, supportedLinkDomains: optionalStrings }),
+  ),
+  customizations: s.optional(
+    s.object({ fonts: s.optional(s.object({ cardTitle: s.optional(cardTitleFont) })) }),
+  ),
+
+  allowSelfregistration: s.optionalBoolean,
+  signupWithConsent: s.optionalBoolean,
+  signupWithCredentials: s.optionalBoolean,
+  signUpConsentType: s.optionalEnum<SignUpConsentType>(),
+  requiresConfirmation: s.optionalBoolean,
+  showWelcomeScreen: s.optionalBoolean,
+  pinLoginEnabled: s.optionalBoolean,
+  guestsAllowed: s.optionalBoolean,
+  fullGuestAccess: s.optionalEnum<GuestAccessType>(),
+  allowGuestSchedule: s.optionalBoolean,
+  vpnAllowed: s.optionalBoolean,
+  geoBlockedContentDisplayMode: s.optionalEnum<'SHOW' | 'HIDE'>(),
+  geoRestriction: s.optional(
+    s.object({ geoRestrictionType: s.string, countries: s.arrayOrEmpty(s.string) }),
+  ),
+
+  hasLive: s.optionalBoolean,
+  hasVod: s.optionalBoolean,
+  hasDvr: s.optionalBoolean,
+  hasPromoNotification: s.optionalBoolean,
+  scheduleSection: availability,
+  epgMatrix: availability,
+  epgDvrHoursLive: s.optionalNumber,
+  epgPlaybackContentStatus: availability,
+  currentProgramPlaybackStatus: s.optionalEnum<CurrentProgrammePlaybackStatus>(),
+  watchlistsEnabled: s.optionalBoolean,
+  vcidInjection: availability,
+  hideSpoilers: availability,
+  optionalPartitionsStatus: availability,
+  partitionSettings: s.optional(
+    s.object({ status: s.openEnum<IPartitionStatus>(), partitionSearchFacets: optionalStrings }),
+  ),
+
+  showSponsorship: s.optionalBoolean,
+  sponsorLogo: s.optionalString,
+  iosSettings: optionalStringMap,
+  androidSettings: optionalStringMap,
+  webSettings: optionalStringMap,
+});
+
+export type RealmDocument = s.Infer<typeof realmDocumentSchema>;
+export type RealmLanguage = s.Infer<typeof language>;
+export type AuthenticationProvider = s.Infer<typeof authenticationProvider>;
+export type AuthenticationField = s.Infer<typeof authenticationField>;
+export type MarketingProvider = s.Infer<typeof marketingProvider>;
+export type AppSettings = s.Infer<typeof appSettings>;

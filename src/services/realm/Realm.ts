@@ -1,10 +1,10 @@
 import type { RealmDocument } from '@/config/realm';
+import { realmDocumentSchema } from '@/config/realm/document';
 import { type AsyncStorageProvider, StorageKeys } from '@/services/dependencyManager/storage';
 import type { Http } from '@/services/http/Http';
 import * as s from '@/utils/schema';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
-import { realmDocumentSchema } from './realmDocumentSchema';
 import { transform } from './transform';
 import type { RealmData } from './types';
 
