@@ -1,6 +1,7 @@
 import { http } from '@/services/dependencyManager';
 import * as s from '@/utils/schema';
 import { contentItemsSchema, numberedPageFields } from './contentModel/schemas';
+import { PAGE_SIZES } from './pageSizes';
 import { parseBody } from './responseBody';
 
 export const UpcomingTypes = { UPCOMING_EVENTS: 'upcomingEvents' } as const;
@@ -18,7 +19,7 @@ export type UpcomingPage = s.Infer<typeof pageSchema>;
 
 export function getUpcoming({
   p = 1,
-  rpp = 25,
+  rpp = PAGE_SIZES.upcoming,
   displayGeoblockedLive,
   bucketId,
 }: UpcomingRequest): Promise<UpcomingPage> {

@@ -10,6 +10,7 @@ import {
   pagingSchema,
 } from './contentModel/schemas';
 import { getApiUrl } from './endPoints';
+import { PAGE_SIZES } from './pageSizes';
 import { parseBody } from './responseBody';
 
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
@@ -67,12 +68,12 @@ const createdSchema = s.object({ id: s.number });
 const getUrl = (...parts: ContentId[]) => getApiUrl('v3', '/user/watchlist', ...parts);
 
 function getCollection(rpp?: number, cursor?: { lastSeen: Cursor }) {
-  const queryParams = { rpp: rpp || 25, ...cursor };
+  const queryParams = { rpp: rpp || PAGE_SIZES.watchlists, ...cursor };
   return parseBody(collectionSchema, http().get(getUrl(), { queryParams }), 'watchlists');
 }
 
 function getDetails(id: ContentId, rpp?: number, cursor?: { lastSeen: Cursor }) {
-  const queryParams = { rpp: rpp || 25, ...cursor };
+  const queryParams = { rpp: rpp || PAGE_SIZES.watchlists, ...cursor };
   return parseBody(detailsSchema, http().get(getUrl(id), { queryParams }), 'watchlist');
 }
 

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { windowInsets } from '@/platform/window/insets';
@@ -7,7 +8,6 @@ import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type GameTabProps, useTabStyle } from './gameTab';
 
-const PAGE_SIZE = 20;
 const LIST_STYLE = {
   paddingTop: StyleMetrics.GUTTER,
   paddingBottom: StyleMetrics.GUTTER + windowInsets.current().bottom,
@@ -26,7 +26,7 @@ export function BasketballHighlights({ componentId, gameId, withBackground }: Pr
   );
 
   const fetch = useCallback(() => {
-    dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZE }));
+    dispatch(ContentActions.fetchContentsByTag({ id: gameId, rpp: PAGE_SIZES.highlights }));
   }, [dispatch, gameId]);
   useEffect(fetch, [fetch]);
 

@@ -3,7 +3,13 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { type ContentId, type ContentItem, isWatchable } from '@/api/contentModel';
 import { white } from '@/assets/colours';
 import { images } from '@/assets/images';
-import { CardIcon, CardImage, CardProgress, CardTitle } from '@/components/catalogue/Card';
+import {
+  CardIcon,
+  CardImage,
+  CardProgress,
+  CardTitle,
+  hasProgress,
+} from '@/components/catalogue/Card';
 import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
@@ -77,7 +83,7 @@ export const DetailedCard = memo(function DetailedCard({
             placeholder={images.videoPlaceholder}
           >
             <AccessIcon accessLevel={accessLevel} />
-            {duration > 0 && watchProgress > 0 && (
+            {hasProgress(duration, watchProgress) && (
               <CardProgress duration={duration} watchProgress={watchProgress} />
             )}
           </CardImage>

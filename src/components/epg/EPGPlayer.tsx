@@ -10,9 +10,9 @@ import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { getLabel } from '@/services/translations';
 import { ContentActions } from '@/store/content/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { canCatchUp } from './canCatchUp';
 import { EPG, type VerticalScroll } from './EPG';
 import type { EPGProgrammePress } from './EPGProgramme';
-import { canCatchUp } from './layout';
 
 interface Props {
   bucket: ContentBucket;

@@ -16,7 +16,7 @@ import type {
   FootballMatchEvent,
   PopulatedMatch,
 } from '@/store/footballLiveStat/types';
-import { GOAL_MARK, getCardMark, OWN_GOAL_MARK } from './PlayerMarks';
+import { GOAL_MARK, getCardMark, OWN_GOAL_MARK } from './EventMarks';
 import { StatGroups } from './StatGroups';
 import { getTeamColour } from './team';
 

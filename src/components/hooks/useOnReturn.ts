@@ -6,6 +6,9 @@ import { useStableCallback } from './useStableCallback';
 
 /** A busy match can publish more messages in this time than the realtime service repeats. */
 const SHORT_ABSENCE = 30_000;
+/** For a list without live updates. */
+export const LIST_ABSENCE = 5 * 60_000;
+
 /** For the catalogue, which changes more slowly. */
 export const CATALOGUE_ABSENCE = 30 * 60_000;
 

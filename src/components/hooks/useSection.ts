@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { BucketShortcuts } from '@/api/content';
 import type { ContentBucket, HeroData, PagingInfo } from '@/api/contentModel';
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { ContentActions } from '@/store/content/actions';
 import { getFirstPageRequest, type SectionQuery } from '@/store/content/sectionRequest';

@@ -1,4 +1,4 @@
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';

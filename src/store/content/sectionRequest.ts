@@ -10,7 +10,7 @@ import {
   isBucketResponse,
   type PagingInfo,
 } from '@/api/contentModel';
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { getTimezoneOffset } from '@/services/dates';
 import type { RealmData } from '@/services/realm';
 import type { FetchedSection } from './actions';

@@ -1,5 +1,5 @@
 import { type EPGAction, EPGActionTypes } from './actions';
-import { mergePage, noChannels, toPage } from './pages';
+import { mergePage, noChannels, toPage } from './mergePage';
 import type { EPGState } from './types';
 
 const IDLE = { isFetching: false, isFetchingNextProgrammes: false, isFetchingNextChannels: false };

@@ -1,7 +1,7 @@
 import type { EPGRequest, EPGResponse } from '@/api/epg';
 import { type ActionOf, createAction } from '@/store/createAction';
 import { createListSelector } from '@/store/createListSelector';
-import { noChannels, toPage } from '@/store/epg/pages';
+import { noChannels, toPage } from '@/store/epg/mergePage';
 import type { EPGChannelsState } from '@/store/epg/types';
 import type { RootState } from '@/store/slices';
 

@@ -14,7 +14,7 @@ import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { getLabel } from '@/services/translations';
 import type { AdConfig, RelatedVideoPayload } from '@/store/video/types';
 import { WhereToWatch } from '../WhereToWatch';
-import { Card4K, CardAudioOnly, CardIcon } from './badges';
+import { Card4K, CardAudioOnly, CardIcon, isIn4K } from './badges';
 import { CardImage } from './CardImage';
 import { CardTitle } from './CardTitle';
 import { CardTouchable } from './CardTouchable';
@@ -61,8 +61,6 @@ interface Props extends VideoCardBaseProps {
   children?: ReactNode;
 }
 
-const HEIGHT_OF_4K = 2160;
-
 /** Below these card heights, a second title line would overlap the badges. */
 const MIN_TALL_HEIGHT = 100;
 const MIN_TALL_HEIGHT_WITH_BROADCASTER = 130;
@@ -91,7 +89,7 @@ export function VideoCardBase({
   placeholder,
   accessLevel,
   localBroadcasters = [],
-  maxHeight = 0,
+  maxHeight,
   isAudioOnly = false,
   half = false,
   hideMetadata = false,
@@ -105,7 +103,7 @@ export function VideoCardBase({
   const restriction = useRestriction(accessLevel);
   const [broadcaster] = localBroadcasters;
   const corner = hasCornerButton ? styles.besideDownload : undefined;
-  const is4K = maxHeight >= HEIGHT_OF_4K;
+  const is4K = isIn4K(maxHeight);
   const isTall =
     cardHeight >=
     (restriction === 'watchElsewhere' ? MIN_TALL_HEIGHT_WITH_BROADCASTER : MIN_TALL_HEIGHT);

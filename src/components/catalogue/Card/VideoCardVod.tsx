@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ButtonDownload } from '@/components/downloads/ButtonDownload';
 import { useDownloadsEnabled } from '@/components/downloads/useDownloadsEnabled';
 import { getDuration } from '@/services/dates';
-import { CardDuration, CardProgress } from './badges';
+import { CardDuration, CardProgress, hasProgress } from './badges';
 import { styles } from './styles';
 import { VideoCardBase, type VideoCardBaseProps } from './VideoCardBase';
 
@@ -27,7 +27,7 @@ export const VideoCardVod = memo(function VideoCardVod({
       hasCornerButton={hasButton}
       badgeLabel={duration > 0 ? getDuration(duration, true) : undefined}
     >
-      {duration > 0 && watchProgress > 0 && (
+      {hasProgress(duration, watchProgress) && (
         <CardProgress duration={duration} watchProgress={watchProgress} />
       )}
       <CardDuration duration={duration} half={card.half} />

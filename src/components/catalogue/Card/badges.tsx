@@ -61,6 +61,8 @@ const CardBadge = memo(function CardBadge({
   );
 });
 
+export const isIn4K = (maxHeight = 0) => maxHeight >= 2160;
+
 export const Card4K = memo(function Card4K(props: BadgeProps) {
   return <CardBadge {...props} icon="4K" secondaryBadge />;
 });
@@ -169,6 +171,9 @@ interface CardProgressProps {
   duration: number;
   watchProgress?: number;
 }
+
+/** Whether a video shows how much of it the user has watched. */
+export const hasProgress = (duration = 0, watchProgress = 0) => duration > 0 && watchProgress > 0;
 
 /** A bar that shows how much of the video the user has watched. */
 export const CardProgress = memo(function CardProgress({

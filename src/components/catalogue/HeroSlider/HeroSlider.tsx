@@ -8,7 +8,7 @@ import { ImageGradient } from '@/components/ui/ImageGradient';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { HeroPager } from './HeroPager';
 import { HeroText } from './HeroText';
-import { isEnabled, withInlineText } from './layout';
+import { getHeroHeight, isEnabled, withInlineText } from './layout';
 import { pageSnapStyle } from './pageSnapStyle';
 import { getPlacement, styles } from './styles';
 import { TitleImage } from './TitleImage';
@@ -38,12 +38,10 @@ export function HeroSlider({ heroes, withSpacing = false }: Props) {
   );
 }
 
-const getImageHeight = () => Math.round(StyleMetrics.DEVICE_HEIGHT * (withInlineText ? 0.6 : 0.45));
-
 const Hero = memo(function Hero({ data }: { data: HeroData }) {
   const { width } = useDimensions();
   // The height is fixed at mount, so that a mobile browser's collapsing bars do not resize it.
-  const [height] = useState(getImageHeight);
+  const [height] = useState(getHeroHeight);
   const { imageUrl: uri = '', ...gradients } = data.background ?? {};
 
   return (

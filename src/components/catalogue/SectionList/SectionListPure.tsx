@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ContentBucket, type ContentItem, getContentKey, isBucket } from '@/api/contentModel';
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useOnMount } from '@/components/hooks/useOnMount';

@@ -1,4 +1,4 @@
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { type NextPage, useSection } from '@/components/hooks/useSection';
 import { trackCarouselPagination } from '@/navigation';
 import { type SectionPageProps, SectionWithBucketsPure } from './SectionWithBucketsPure';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { BucketShortcuts } from '@/api/content';
 import type { ContentBucket, ContentId } from '@/api/contentModel';
-import { SECTION_DEFAULTS } from '@/api/sectionDefaults';
+import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';

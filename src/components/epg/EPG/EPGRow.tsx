@@ -5,10 +5,10 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { getProgrammeId } from '@/store/content/programmes';
 import { uniqueBy } from '@/store/lists';
+import { canCatchUp } from '../canCatchUp';
 import { EPGProgramme } from '../EPGProgramme';
 import {
   type ChannelRow,
-  canCatchUp,
   EPG_SIDEBAR_SEPARATOR_WIDTH,
   type EPGTimes,
   getCustomisation,

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import type { ContentId, EPGChannel } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { convertToDay, ONE_DAY } from '@/services/dates';
@@ -21,7 +22,7 @@ interface Props {
 function getRequest(now = Date.now()) {
   const midnight = convertToDay(now);
   const from = now - ((now - midnight) % TIMESLOT_DURATION);
-  return { from, to: midnight + 3 * ONE_DAY, rpp: 25 };
+  return { from, to: midnight + 3 * ONE_DAY, rpp: PAGE_SIZES.guideInPlayer };
 }
 
 /** The guide beside a playing channel: a strip of channels above the selected one's programmes. */

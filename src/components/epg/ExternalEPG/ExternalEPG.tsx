@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { ExternalEPGActions } from '@/store/externalEPG/actions';
 import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
 import {
@@ -14,7 +15,7 @@ import { listStyles } from '../listStyles';
 import { ExternalEPGHeader } from './ExternalEPGHeader';
 import { ExternalEPGList } from './ExternalEPGList';
 
-const rpp = 25;
+const rpp = PAGE_SIZES.externalEPG;
 
 /** The schedule that is attached to a video, in three tabs. */
 export function ExternalEPG({ epgId }: { epgId: ContentId }) {

@@ -41,9 +41,3 @@ export function getWindowEPGTimes(length: number) {
     new Date().setHours(0, index * (60 / EPG_TIMESLOTS_PER_HOUR), 0, 0),
   );
 }
-
-/** Whether a programme can be played from its start on the channel's live stream. */
-export function canCatchUp(startDate: number, now = Date.now()) {
-  const { enableEPGPlayback, renderHoursBehind } = getCustomisation();
-  return enableEPGPlayback && startDate >= now - renderHoursBehind * ONE_HOUR && startDate <= now;
-}

@@ -10,7 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
-import { getAnnotationMark, MarkIcon } from '../PlayerMarks';
+import { getAnnotationMark, MarkIcon } from '../EventMarks';
 import { buildStyles } from './styles';
 
 interface Props {

@@ -5,7 +5,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
-import { FootballLiveStatColors } from '../vocabulary';
+import { FootballLiveStatColors } from '../EventMarks';
 import { columns } from './columns';
 import { buildStyles, layout } from './styles';
 

@@ -4,7 +4,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import type { PopulatedPlayer } from '@/store/footballLiveStat/types';
-import { describePlayer, getMarks, type Mark, MarkIcon, SubstitutionLines } from '../PlayerMarks';
+import { describePlayer, getMarks, type Mark, MarkIcon, SubstitutionLines } from '../EventMarks';
 import { buildStyles } from './styles';
 
 const { FONT_SIZE_SMALL, FONT_SIZE_SMALLER, FONT_SIZE_SMALLEST } = StyleMetrics;

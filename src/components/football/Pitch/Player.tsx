@@ -5,7 +5,7 @@ import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import type { PopulatedPlayer } from '@/store/footballLiveStat/types';
-import { describePlayer, getMarks, MarkIcon, SubstitutionLines } from '../PlayerMarks';
+import { describePlayer, getMarks, MarkIcon, SubstitutionLines } from '../EventMarks';
 import type { FormationPoint } from './formations';
 
 interface Props extends FormationPoint {

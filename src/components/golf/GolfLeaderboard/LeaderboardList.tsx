@@ -2,15 +2,12 @@ import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
-import { GolfPlayerItemField as Field, GolfTableHeader } from '@/components/stats/golf';
+import { GolfTableHeader, leaderboardFields, winProbabilityFields } from '@/components/stats/golf';
 import { GolfScorecardActions, GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppStore } from '@/store/hooks';
 import { GolferRow, MissedCutDivider } from './GolferRow';
 import { HEADER_HEIGHT, styles } from './styles';
 import { useLeaderboard } from './useLeaderboard';
-
-const leaderboardFields = [Field.POS, Field.PLAYER, Field.PAR, Field.THRU, Field.ROUND];
-const winProbabilityFields = [Field.POS, Field.PLAYER, Field.WIN, Field.TOP10, Field.CUT];
 
 const SCROLL_DELAY = 300;
 /** How far below the top of the table, header included, a pressed row comes to rest. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
@@ -7,13 +8,11 @@ import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
 import { DEFAULT_GOLF_LEADERBOARD_EXID } from '@/store/golfLeaderboard/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-const PAGE_SIZE = 25;
-
 export const getFetchAction = (
   id: string | undefined,
   winProbabilities: boolean,
   emptyExistingPlayers = false,
-  rpp = PAGE_SIZE,
+  rpp: number = PAGE_SIZES.golfers,
 ) => {
   const request = { emptyExistingPlayers, rpp, winProbabilities };
   return id
@@ -35,13 +34,17 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
   /** In one page, because the next pages are requested only at the end of the list. */
   function reload() {
-    const size = Math.max(PAGE_SIZE, outline.ids.length + missingCount);
+    const size = Math.max(PAGE_SIZES.golfers, outline.ids.length + missingCount);
     dispatch(getFetchAction(id, winProbabilities, false, size));
   }
   useOnReturn(reload);
   useLookUp(missingCount > 0, reload);
   const fetchNext = useStableCallback(() => {
-    const request = { rpp: PAGE_SIZE, lastSeen: outline.paging?.lastSeen, winProbabilities };
+    const request = {
+      rpp: PAGE_SIZES.golfers,
+      lastSeen: outline.paging?.lastSeen,
+      winProbabilities,
+    };
     dispatch(
       id
         ? GolfLeaderboardActions.fetchNextById({ ...request, id })

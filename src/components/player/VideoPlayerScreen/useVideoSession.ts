@@ -6,6 +6,7 @@ import {
   isOffAir,
   isOnAir,
 } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { hasStreamInfo } from '@/api/video';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -26,7 +27,7 @@ import type { VideoPlayerScreenProps } from './types';
 /** The fields that every request to create or update a session has. */
 const SESSION_DEFAULTS = {
   includePlaybackDetails: IncludePlaybackDetailsType.URL,
-  size: 20,
+  size: PAGE_SIZES.upNext,
 };
 
 /** Requests the screen's session and keeps it current. */

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GOLF_COLORS } from './colors';
-import { GolfPlayerItemField as Field } from './columns';
+import { leaderboardFields } from './columns';
 import { GolfPlayerItem } from './GolfPlayerItem';
 import { GolfTableHeader } from './GolfTableHeader';
-
-const FIELDS = [Field.POS, Field.PLAYER, Field.PAR, Field.THRU, Field.ROUND];
 
 const ROWS = [
   {
@@ -31,12 +29,12 @@ export function GolfLeaderboardDemo() {
   const [selectedId, setSelectedId] = useState<string>();
   return (
     <View style={{ backgroundColor: GOLF_COLORS.white }}>
-      <GolfTableHeader fields={FIELDS} />
+      <GolfTableHeader fields={leaderboardFields} />
       {ROWS.map(data => (
         <GolfPlayerItem
           key={data.golfLastName}
           id={data.golfLastName}
-          fields={FIELDS}
+          fields={leaderboardFields}
           data={data}
           isSelected={data.golfLastName === selectedId}
           onPress={setSelectedId}

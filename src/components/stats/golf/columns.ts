@@ -17,6 +17,11 @@ const VALUE_FIELDS = {
 export const GolfPlayerItemField = { ...VALUE_FIELDS, PLAYER: 'golfPlayer' } as const;
 export type GolfPlayerItemField = ValueOf<typeof GolfPlayerItemField>;
 
+const { CUT, PAR, PLAYER, POS, ROUND, THRU, TOP10, WIN } = GolfPlayerItemField;
+/** The columns of the leaderboard's two tabs, in order. */
+export const leaderboardFields = [POS, PLAYER, PAR, THRU, ROUND];
+export const winProbabilityFields = [POS, PLAYER, WIN, TOP10, CUT];
+
 export const GolfPlayerItemData = {
   ...VALUE_FIELDS,
   FIRST_NAME: 'golfFirstName',

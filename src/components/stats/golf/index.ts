@@ -1,5 +1,11 @@
 export { GOLF_COLORS } from './colors';
-export { GolfPlayerItemData, GolfPlayerItemField, type GolfPlayerItemValues } from './columns';
+export {
+  GolfPlayerItemData,
+  GolfPlayerItemField,
+  type GolfPlayerItemValues,
+  leaderboardFields,
+  winProbabilityFields,
+} from './columns';
 export { GolfHoleCard, GolfTotalCard } from './GolfHoleCard';
 export { GolfLeaderboardDemo } from './GolfLeaderboardDemo';
 export { GolfLegends } from './GolfLegends';

@@ -1,4 +1,4 @@
-import { getResultsPerBucket } from '@/api/sectionDefaults';
+import { getResultsPerBucket } from '@/api/pageSizes';
 import { TOP_BAR_HEIGHTS } from '@/platform/navigation/dimensions';
 
 interface Size {

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { ContentSection } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { SectionWithBucketsPure } from '@/components/catalogue/SectionWithBuckets';
 import type { NextPage } from '@/components/hooks/useSection';
 import { Screens } from '@/config/screens';
@@ -8,8 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PopularActions } from '@/store/popular/actions';
 import { PopularSelectors } from '@/store/popular/selectors';
 import { styles } from './styles';
-
-const RESULTS_PER_PAGE = 5;
 
 interface Props {
   componentId: string;
@@ -33,7 +32,7 @@ export function PopularController({ componentId, tabIndex }: Props) {
       PopularActions.fetchPopularNextPageRequest({
         bucketId: bucket.bucketId,
         p: (bucket.paging.page ?? 0) + 1,
-        resultsPerPage: RESULTS_PER_PAGE,
+        resultsPerPage: PAGE_SIZES.popular,
       }),
     );
   }

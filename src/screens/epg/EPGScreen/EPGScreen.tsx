@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { EPG, type EPGHandle } from '@/components/epg/EPG';
 import type { EPGProgrammePress } from '@/components/epg/EPGProgramme';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
@@ -13,8 +14,6 @@ import { EPGSelectors } from '@/store/epg/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { createSignal } from '@/utils/signal';
 import { EPGSelectedProgramme } from './EPGSelectedProgramme';
-
-const CHANNEL_COUNT = 20;
 
 const showProgramme = (programme: EPGProgrammePress) =>
   showActionSheet(EPGSelectedProgramme, { ...programme, withCloseButton: true });
@@ -34,7 +33,7 @@ function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {
 
   function fetch(from: number, to: number, append: boolean) {
     const channel = channels.map(({ channelId }) => channelId);
-    const request = { from, to, channel, rpp: CHANNEL_COUNT };
+    const request = { from, to, channel, rpp: PAGE_SIZES.guide };
     dispatch(append ? EPGActions.fetchNextProgrammes(request) : EPGActions.fetchRequest(request));
   }
 

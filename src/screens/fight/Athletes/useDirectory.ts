@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FighterQuery } from '@/api/athlete';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { RootState } from '@/store';
@@ -19,7 +20,6 @@ export interface Filters {
   activeLetter: string;
 }
 
-const PAGE_SIZE = 20;
 const INITIAL_FILTERS: Filters = {
   activeTab: Tabs.RANKINGS,
   activeFilter: AthleteWeights.MENS_POUND_FOR_POUND,
@@ -31,7 +31,7 @@ function getQuery(filters: Filters, lastSeen: FighterQuery['lastSeen']): Fighter
   const filter = ranking
     ? { ctt: filters.activeFilter }
     : { lastNameStartLetter: filters.activeLetter };
-  return { ...filter, ranking, rpp: PAGE_SIZE, lastSeen };
+  return { ...filter, ranking, rpp: PAGE_SIZES.athletes, lastSeen };
 }
 
 /** A page or a profile is loading. */

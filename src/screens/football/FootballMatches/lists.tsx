@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { FootballFixture } from '@/api/football';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { FixtureCard, FixtureFeaturedCard, ResultsCard } from '@/components/football/cards';
 import { useFetchOnVisit } from '@/components/hooks/useFetchOnVisit';
 import { useHideSpoilers } from '@/components/hooks/useHideSpoilers';
@@ -23,7 +24,7 @@ export function Fixtures({ componentId, listRef, onPress }: Props) {
   const state = useAppSelector(FootballFixtureSelectors.getState);
   return (
     <EnhancedFlatList
-      {...usePaging(componentId, state, FootballFixtureActions, 20)}
+      {...usePaging(componentId, state, FootballFixtureActions, PAGE_SIZES.fixtures)}
       ref={listRef}
       data={useAppSelector(FootballFixtureSelectors.getData)}
       getItemType={item => (isFootballFixtureMatchUpNext(item) ? 'featured' : 'compact')}
@@ -46,7 +47,7 @@ export function Results({ componentId, listRef, onPress }: Props) {
   const hideSpoilers = useHideSpoilers();
   return (
     <EnhancedFlatList
-      {...usePaging(componentId, state, FootballResultActions, 10)}
+      {...usePaging(componentId, state, FootballResultActions, PAGE_SIZES.results)}
       ref={listRef}
       data={useAppSelector(FootballResultSelectors.getData)}
       renderItem={({ item }) => (

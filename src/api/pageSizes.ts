@@ -5,7 +5,7 @@ const { HIDE, SHOW } = DisplayMode;
 
 export const getResultsPerBucket = (onTablet: boolean) => (onTablet ? 18 : 12);
 
-/** Every page size and display mode that a section is requested with. */
+/** What a section is requested with: the sizes of its pages, and what they include. */
 export const SECTION_DEFAULTS = {
   /** A section shown as rows of cards. */
   rows: {
@@ -37,4 +37,26 @@ export const SECTION_DEFAULTS = {
     displayEpgBuckets: HIDE,
     displayEmptyBucketShortcuts: SHOW,
   },
+} as const;
+
+/** How many items of any other list one request loads. */
+export const PAGE_SIZES = {
+  athletes: 20,
+  /** Programmes of the schedule that is attached to a video. */
+  externalEPG: 25,
+  fixtures: 20,
+  golfers: 25,
+  /** Channels of the guide screen. */
+  guide: 20,
+  /** Channels of the guide beside the player. */
+  guideInPlayer: 25,
+  /** Videos of a basketball game. */
+  highlights: 20,
+  popular: 5,
+  results: 10,
+  upcoming: 25,
+  /** Videos before and after the one that plays. */
+  upNext: 20,
+  /** Watchlists, and the videos of one. */
+  watchlists: 25,
 } as const;

@@ -10,7 +10,6 @@ import { getLabel, type LabelKey } from '@/services/translations';
 import type { PopulatedPlayer } from '@/store/footballLiveStat/types';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
 import { getOwn } from '@/utils/merge';
-import { bookingIconMap, FootballLiveStatColors } from './vocabulary';
 
 const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
 
@@ -32,7 +31,14 @@ interface Marks {
   substitutions: SubstitutionMark[];
 }
 
-const { arrowDown, arrowUp } = FootballLiveStatColors;
+export const FootballLiveStatColors = {
+  arrowDown: '#C31717',
+  arrowUp: '#268C24',
+  redCard: '#C60C0C',
+  yellowCard: '#FCED1C',
+} as const;
+
+const { arrowDown, arrowUp, redCard, yellowCard } = FootballLiveStatColors;
 const CAME_ON: Mark = { icon: 'ArrowUpFilled', fill: arrowUp, label: 'footballCameOn' };
 const WENT_OFF: Mark = { icon: 'ArrowDownFilled', fill: arrowDown, label: 'footballWentOff' };
 
@@ -45,6 +51,13 @@ export const GOAL_MARK: Mark = {
 const MISHAP = { ...GOAL_MARK, fill: StyleMetrics.ERROR_COLOR };
 export const OWN_GOAL_MARK: Mark = { ...MISHAP, label: 'footballOwnGoal' };
 const MISSED_PENALTY_MARK: Mark = { ...MISHAP, label: 'footballMissedPenalty' };
+
+export const bookingIconMap: Record<FootballPenaltyCardType, { icon: IconName; fill: string }> = {
+  RED: { icon: 'FootballCard', fill: redCard },
+  YELLOW: { icon: 'FootballCard', fill: yellowCard },
+  SECOND_YELLOW: { icon: 'FootballDoubleCard', fill: redCard },
+  STRAIGHT_RED: { icon: 'FootballCard', fill: redCard },
+};
 
 /** A card of an unknown type has no mark. */
 export function getCardMark(cardType: FootballPenaltyCardType | undefined): Mark | undefined {
