@@ -1,12 +1,8 @@
 import { ContentSection } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
-import {
-  getDefaultTab,
-  navigateToGuestDestination,
-  showPartitionsPopUp,
-  updateTabLabels,
-} from '@/navigation';
+import { getDefaultTab, navigateToGuestDestination, updateTabLabels } from '@/navigation';
+import { showPartitionsPopUp } from '@/navigation/showPartitionsPopUp';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { sharePlay } from '@/platform/sharePlay';

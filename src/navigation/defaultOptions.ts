@@ -5,9 +5,9 @@ import { TestIDs } from '@/config/testIDs';
 import { navigation } from '@/platform/navigation';
 import { getFontName, type RealmTheme } from '@/services/realm';
 import { getLabel, getLanguage } from '@/services/translations';
-import { isTablet } from '@/services/utilities';
 import { getStore } from '@/store';
 import { getIsRightToLeft } from '@/store/language/selectors';
+import { OrientationManager } from './OrientationManager';
 
 const WHITE = '#FFFFFF';
 const { BG_COLOR, PRIMARY_COLOR, PRIMARY_FONT_URL } = builtInRealmDocument.settings;
@@ -24,7 +24,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
       language: getLanguage().replace('_', '-'),
       backgroundColor,
       componentBackgroundColor: 'transparent',
-      orientation: isTablet ? 'landscape' : 'portrait',
+      orientation: OrientationManager.defaultOrientation,
     },
     modal: { presentation: 'fullScreen' },
     topBar: {

@@ -15,5 +15,5 @@ export * from './overlays';
 export * from './presets';
 export { buildRootLayout, SIDE_MENU_ID, updateTabLabels } from './rootLayout';
 export * from './screenProps';
-export { toggleSideMenu } from './sideMenu';
 export { getDefaultTab, getTabIndex, getTabs } from './tabs';
+export { toggleSideMenu } from './toggleSideMenu';

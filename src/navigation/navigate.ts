@@ -10,8 +10,8 @@ import { NavigationWrapper } from './NavigationWrapper';
 import { BOTTOM_TABS_HIDDEN } from './presets';
 import { BOTTOM_TABS_ID } from './rootLayout';
 import { dynamicTarget, type ScreenTarget, type WithPassProps } from './screenProps';
-import { toggleSideMenu } from './sideMenu';
 import { getTabIndex } from './tabs';
+import { toggleSideMenu } from './toggleSideMenu';
 
 interface NavigateSettings {
   /** The component to navigate from: a push goes onto its stack. */

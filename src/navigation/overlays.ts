@@ -2,15 +2,10 @@ import type { ComponentType, FunctionComponent } from 'react';
 import { Screens } from '@/config/screens';
 import { launchScreen } from '@/platform/launchScreen';
 import { navigation } from '@/platform/navigation';
-import { DependencyManager } from '@/services/dependencyManager';
-import { StorageKeys } from '@/services/dependencyManager/storage';
-import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
 import { isE2E } from '@/services/utilities';
 import { getStore } from '@/store';
 import { ProfileActions } from '@/store/profile/slice';
-import { getActiveSession } from '@/store/session/slice';
-import { trackUser } from '@/store/session/trackUser';
 import { sleep } from '@/utils/sleep';
 import { NavigationState } from './NavigationState';
 import { NavigationWrapper } from './NavigationWrapper';
@@ -128,29 +123,4 @@ export async function showVideoOverlay() {
     nextComponentId: VIDEO_OVERLAY_ID,
     interceptTouchOutside: false,
   });
-}
-
-let stopWaitingForPartitions: (() => void) | undefined;
-
-/** Shows the partition picker once to users who have no partition yet. */
-export async function showPartitionsPopUp() {
-  const { enablePartitions } = SupportedFeatures.config;
-  const storage = DependencyManager.getInstance()?.storageService;
-  if (!enablePartitions || (await storage?.get(StorageKeys.SEEN_PARTITION_SELECT)) === 'true') {
-    return;
-  }
-  const store = getStore();
-  const isSameUser = trackUser();
-  const showWhenLoaded = () => {
-    const state = store.getState();
-    const { data, fetchingError } = state.partitions;
-    // The partitions can arrive after the main layout has come up.
-    if (data.length === 0 && !fetchingError && isSameUser()) return;
-    stopWaitingForPartitions?.();
-    const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
-    if (data.length > 0 && !hasChosen && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
-  };
-  stopWaitingForPartitions?.();
-  stopWaitingForPartitions = store.subscribe(showWhenLoaded);
-  showWhenLoaded();
 }

@@ -11,20 +11,21 @@ const { BOTTOM_SPACE_HEIGHT, GUTTER, PADDING, TOP_BAR_DRAW_BEHIND_OFFSET } = Sty
 /** Keeps the content clear of the status bar and the top bar's button. */
 const TOP_SPACE = Math.max(TOP_BAR_DRAW_BEHIND_OFFSET, 76) + 12;
 const WELCOME_BOTTOM_SPACE = 50;
+/** The column's width on tablets, including its side padding. */
+const MAX_WIDTH = 780;
 
 interface Props {
   /** Puts the logo at the top and the footer at the bottom. */
   isWelcome?: boolean;
   /** The screen has a button in its top bar. */
   hasTopBar?: boolean;
-  /** The column's width on tablets, including its side padding. */
-  maxWidth?: number;
+  hasMaxWidth?: boolean;
   footer?: ReactNode;
   children?: ReactNode;
 }
 
 /** The centred column of a sign-in screen, on the landing background. */
-export function AuthFrame({ isWelcome = false, hasTopBar, maxWidth, footer, children }: Props) {
+export function AuthFrame({ isWelcome = false, hasTopBar, footer, children, ...props }: Props) {
   const { width } = useDimensions();
   const topBarHeight = hasTopBar
     ? getStatusBarHeight() + StyleMetrics.TOP_BAR_HEIGHT - getTopMarginForPlatform()
@@ -33,7 +34,8 @@ export function AuthFrame({ isWelcome = false, hasTopBar, maxWidth, footer, chil
     // With a notch, the top bar alone can be higher than the space.
     paddingTop: Math.max(TOP_SPACE - topBarHeight, GUTTER),
     paddingBottom: isWelcome ? WELCOME_BOTTOM_SPACE : BOTTOM_SPACE_HEIGHT + 2 * GUTTER,
-    ...(isTablet ? { paddingHorizontal: 0.15 * width, maxWidth } : { paddingHorizontal: PADDING }),
+    paddingHorizontal: isTablet ? 0.15 * width : PADDING,
+    maxWidth: isTablet && props.hasMaxWidth ? MAX_WIDTH : undefined,
   };
   return (
     <Landing topBarHeight={topBarHeight}>

@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import { AuthFrame, AuthHeader } from '@/components/forms/frame';
 import { AuthenticationFooter, type FooterProps } from './AuthenticationFooter';
 
-const MAX_TABLET_WIDTH = 780;
-
 interface Props extends FooterProps {
   headerTitle?: string;
   headerDescription?: string;
@@ -24,7 +22,7 @@ export const AuthenticationContainer = ({
   <AuthFrame
     hasTopBar
     isWelcome={isWelcomeScreen}
-    maxWidth={MAX_TABLET_WIDTH}
+    hasMaxWidth
     footer={<AuthenticationFooter {...footer} />}
   >
     <AuthHeader title={headerTitle} description={headerDescription} showLogo={showLogo} />

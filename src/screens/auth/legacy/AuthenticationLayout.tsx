@@ -54,7 +54,7 @@ export function AuthenticationLayout({ children, ...props }: Props & { children:
   return (
     <AuthFrame
       isWelcome={props.path === WELCOME}
-      maxWidth={props.path === LOGIN_PATHS.PASSWORD_RESET_CONFIRM ? 780 : undefined}
+      hasMaxWidth={props.path === LOGIN_PATHS.PASSWORD_RESET_CONFIRM}
       footer={<Footer {...props} />}
     >
       {children}

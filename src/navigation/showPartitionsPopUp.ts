@@ -1,0 +1,32 @@
+import { Screens } from '@/config/screens';
+import { DependencyManager, StorageKeys } from '@/services/dependencyManager';
+import { SupportedFeatures } from '@/services/features';
+import { getStore } from '@/store';
+import { getActiveSession } from '@/store/session/slice';
+import { trackUser } from '@/store/session/trackUser';
+import { showOverlay } from './overlays';
+
+let stopWaitingForPartitions: (() => void) | undefined;
+
+/** Shows the partition picker once to users who have no partition yet. */
+export async function showPartitionsPopUp() {
+  const { enablePartitions } = SupportedFeatures.config;
+  const storage = DependencyManager.getInstance()?.storageService;
+  if (!enablePartitions || (await storage?.get(StorageKeys.SEEN_PARTITION_SELECT)) === 'true') {
+    return;
+  }
+  const store = getStore();
+  const isSameUser = trackUser();
+  const showWhenLoaded = () => {
+    const state = store.getState();
+    const { data, fetchingError } = state.partitions;
+    // The partitions can arrive after the main layout has come up.
+    if (data.length === 0 && !fetchingError && isSameUser()) return;
+    stopWaitingForPartitions?.();
+    const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
+    if (data.length > 0 && !hasChosen && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
+  };
+  stopWaitingForPartitions?.();
+  stopWaitingForPartitions = store.subscribe(showWhenLoaded);
+  showWhenLoaded();
+}
