@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { isFocusedByKey } from '@/components/hooks/isFocusedByKey';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -51,7 +52,12 @@ export const FootballLiveAnnotation = memo(function FootballLiveAnnotation(props
           aria-label={getLabel('playerControls')}
           style={[StyleSheet.absoluteFill, buttons.visible && styles.tint]}
         />
-        <Animated.View style={[styles.buttons, { opacity }]}>
+        <Animated.View
+          style={[styles.buttons, { opacity }]}
+          onFocus={({ target }) =>
+            isFocusedByKey(target) && setButtons({ visible: true, delay: 0 })
+          }
+        >
           <Touchable
             onPress={() => handleStatsButton()}
             hitSlop={StyleMetrics.HIT_SLOP_BIG}

@@ -6,13 +6,22 @@ import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { buildMessageStyles, styles } from './styles';
 
-/** One line on a poster that says why no video plays, and a button that may help. */
-export function Notice({ text, children }: { text: LabelKey; children?: ReactNode }) {
-  const { notice } = buildMessageStyles(useRealm().theme);
-  useAnnouncement(getLabel(text));
+interface Props {
+  text: LabelKey;
+  /** Makes the text its title. */
+  description?: LabelKey;
+  children?: ReactNode;
+}
+
+/** Says on a poster why no video plays, with a button that may help. */
+export function Notice({ text, description, children }: Props) {
+  const textStyles = buildMessageStyles(useRealm().theme);
+  const labels = [text, ...(description ? [description] : [])].map(key => getLabel(key));
+  useAnnouncement(labels.join('. '));
   return (
     <View style={styles.message} role="alert">
-      <VLKText style={notice}>{getLabel(text)}</VLKText>
+      <VLKText style={description ? textStyles.title : textStyles.notice}>{labels[0]}</VLKText>
+      {description && <VLKText style={textStyles.description}>{labels[1]}</VLKText>}
       {children}
     </View>
   );

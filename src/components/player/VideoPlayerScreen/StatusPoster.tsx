@@ -1,19 +1,14 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
-import { useRealm } from '@/components/contexts/RealmContext';
-import { useAnnouncement } from '@/components/ui/Announcement';
 import { Button } from '@/components/ui/Button';
-import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
-import { getLabel, type LabelKey } from '@/services/translations';
+import { getLabel } from '@/services/translations';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
 import { Notice } from './Notice';
 import { VideoScreenState } from './screenState';
-import { buildMessageStyles, styles } from './styles';
+import { styles } from './styles';
 import type { PaneProps } from './types';
 
 interface Props extends PaneProps, Size {
@@ -80,33 +75,22 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
     case VideoScreenState.NO_ACCESS:
       return <Notice text="contentNotAvailable" />;
     case VideoScreenState.OFFLINE:
-      if (minimised) return <Notice text="offline" />;
-      return <Message title="offline" description="contentUnavailableOffline" />;
+      return (
+        <Notice text="offline" description={minimised ? undefined : 'contentUnavailableOffline'} />
+      );
     case VideoScreenState.WIFI_PLAYBACK_ONLY:
       if (minimised) return <Notice text="notConnectedToWifi" />;
       return (
-        <Message title="notConnectedToWifi" description="updatePreferences">
+        <Notice text="notConnectedToWifi" description="updatePreferences">
           <Button
             primary
             text={getLabel('goToPreferences')}
             style={styles.button}
             onPress={openPreferences}
           />
-        </Message>
+        </Notice>
       );
     default:
       return null;
   }
-}
-
-function Message(props: { title: LabelKey; description: LabelKey; children?: ReactNode }) {
-  const { title, description } = buildMessageStyles(useRealm().theme);
-  useAnnouncement(`${getLabel(props.title)}. ${getLabel(props.description)}`);
-  return (
-    <View style={styles.message} role="alert">
-      <VLKText style={title}>{getLabel(props.title)}</VLKText>
-      <VLKText style={description}>{getLabel(props.description)}</VLKText>
-      {props.children}
-    </View>
-  );
 }

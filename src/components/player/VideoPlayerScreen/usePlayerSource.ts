@@ -39,34 +39,21 @@ function useSourceList(
   const programmeId = useAppSelector(state => state.video.currentVideo?.programmeId);
   const selectedAudioTrack = useAppSelector(getAudioTrackLanguage);
 
-  return useMemo(
-    () =>
-      transform({
-        adConfig,
-        channel,
-        downloadedContent,
-        language,
-        programmeId,
-        resumePosition,
-        selectedAudioTrack,
-        shouldPlayOffline,
-        showExternalSideBar: isLoadedItem(video) && hasExternalSideBar(video),
-        thumbnailUrl,
-        video,
-      }),
-    [
-      adConfig,
-      channel,
-      downloadedContent,
-      language,
-      programmeId,
-      resumePosition,
-      selectedAudioTrack,
-      shouldPlayOffline,
-      thumbnailUrl,
-      video,
-    ],
-  );
+  const options = {
+    adConfig,
+    channel,
+    downloadedContent,
+    language,
+    programmeId,
+    resumePosition,
+    selectedAudioTrack,
+    shouldPlayOffline,
+    showExternalSideBar: isLoadedItem(video) && hasExternalSideBar(video),
+    thumbnailUrl,
+    video,
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the dependencies are all the options
+  return useMemo(() => transform(options), Object.values(options));
 }
 
 /** The source in use. `tryNextSource` returns false when none is left. */

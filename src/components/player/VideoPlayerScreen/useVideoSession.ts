@@ -24,12 +24,6 @@ import type { Video, VideoSession, VideoSessionRequest } from '@/store/video/typ
 import type { PlayNextRequest } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
 
-/** The fields that every request to create or update a session has. */
-const SESSION_DEFAULTS = {
-  includePlaybackDetails: IncludePlaybackDetailsType.URL,
-  size: PAGE_SIZES.upNext,
-};
-
 /** Requests the screen's session and keeps it current. */
 export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerScreenProps) {
   const store = useAppStore();
@@ -42,36 +36,33 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   /** The latest request for a video, which may have failed. */
   const request = useRef<VideoSessionRequest>(undefined);
 
+  const { playlistId, seasonId, watchlistId, watchlistOwnerId } = eventInfo;
+  const shared = {
+    includePlaybackDetails: IncludePlaybackDetailsType.URL,
+    size: PAGE_SIZES.upNext,
+    sessionId,
+    playlistId,
+    seasonId,
+    shouldFetchUpNext: Boolean(playlistId || seasonId),
+  };
+
   function createVideoSession() {
-    const { id, type, playlistId, seasonId, watchlistId, watchlistOwnerId } = eventInfo;
+    const { id, type, resumePosition } = eventInfo;
     request.current = {
-      ...SESSION_DEFAULTS,
-      sessionId,
+      ...shared,
       adConfig,
       videoId: id,
       videoType: getContentType(type) ?? type,
-      playlistId,
-      seasonId,
+      resumePosition,
       watchlistId,
       watchlistOwnerId,
-      resumePosition: eventInfo.resumePosition,
-      shouldFetchUpNext: Boolean(playlistId || seasonId || (watchlistId && watchlistOwnerId)),
+      shouldFetchUpNext: shared.shouldFetchUpNext || Boolean(watchlistId && watchlistOwnerId),
     };
     store.dispatch(VideoActions.createVideoSessionRequest(request.current));
   }
 
   const playNext = useStableCallback(({ id, type, resumePosition }: PlayNextRequest) => {
-    const { playlistId, seasonId } = eventInfo;
-    request.current = {
-      ...SESSION_DEFAULTS,
-      sessionId,
-      videoId: id,
-      videoType: type,
-      resumePosition,
-      playlistId,
-      seasonId,
-      shouldFetchUpNext: Boolean(playlistId || seasonId),
-    };
+    request.current = { ...shared, videoId: id, videoType: type, resumePosition };
     store.dispatch(VideoActions.updateVideoSessionRequest(request.current));
   });
 

@@ -99,7 +99,7 @@ function FullControls() {
 
   return (
     <View ref={layer} style={styles.layer}>
-      {!hasForeignControls && <TapSurface ref={surface} onTap={toggle} onFocus={show} />}
+      {!hasForeignControls && <TapSurface ref={surface} show={show} toggle={toggle} />}
       {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
         <View style={styles.scrim}>

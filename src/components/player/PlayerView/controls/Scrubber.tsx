@@ -42,18 +42,10 @@ export function Scrubber({ onScrubbingChange }: ScrubberProps) {
   const [elapsed, length] = [position - timeline.start, timeline.end - timeline.start];
   const backgroundColor = theme.colors.accentColor;
 
-  function step(steps: number) {
-    // The rendered position is up to ten seconds old while the controls are faded.
-    const current = playback.getState().progress;
-    const { start, end } = getTimeline(current, source?.limitedSeekableRange);
-    const target = current.position + steps * SKIP_SECONDS;
-    playback.commands.seekToPosition(clamp(target, start, end));
-  }
-
   return (
     <View
       {...handlers}
-      {...getSliderProps(step)}
+      {...getSliderProps(steps => playback.skip(steps * SKIP_SECONDS))}
       aria-label={getLabel('playbackPosition')}
       aria-valuemin={0}
       aria-valuemax={Math.floor(length)}

@@ -1,40 +1,28 @@
-import { type Ref, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
+import { isFocusedByKey } from '@/components/hooks/isFocusedByKey';
 import { getLabel } from '@/services/translations';
 
 interface Props {
   ref?: Ref<View>;
-  onTap(): void;
-  onFocus(): void;
+  show(): void;
+  toggle(): void;
 }
+
+const isMouse = (event: object) => 'pointerType' in event && event.pointerType === 'mouse';
 
 /** Makes the video a touch target, and lets the keyboard reveal the controls. */
-export function TapSurface({ ref, onTap, onFocus }: Props) {
-  // A mouse press also moves the focus, and must not show the controls before it toggles them.
-  const isPressed = useRef(false);
+export const TapSurface = ({ ref, show, toggle }: Props) => (
+  <Pressable
+    ref={ref}
+    accessibilityRole="button"
+    aria-label={getLabel('playerControls')}
+    style={styles.surface}
+    // A mouse shows the controls as it moves, so they must not vanish under its click.
+    onPress={({ nativeEvent }) => (isMouse(nativeEvent) ? show() : toggle())}
+    // A touch also moves the focus, and must not show the controls before it toggles them.
+    onFocus={({ target }) => isFocusedByKey(target) && show()}
+  />
+);
 
-  function rememberPress() {
-    isPressed.current = true;
-    return false;
-  }
-
-  function handlePress() {
-    isPressed.current = false;
-    onTap();
-  }
-
-  return (
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={rememberPress}>
-      <Pressable
-        ref={ref}
-        accessibilityRole="button"
-        aria-label={getLabel('playerControls')}
-        style={styles.surface}
-        onPress={handlePress}
-        onFocus={() => !isPressed.current && onFocus()}
-      />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ surface: { flex: 1, cursor: 'auto' } });
+const styles = StyleSheet.create({ surface: { ...StyleSheet.absoluteFill, cursor: 'auto' } });

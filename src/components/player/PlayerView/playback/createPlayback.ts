@@ -196,7 +196,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   }
 
   function seekToPosition(position: number) {
-    if (state.ad || !Number.isFinite(position)) return;
+    if (state.ad || Number.isNaN(position)) return;
     if (state.status === 'loading') return engine.current?.seekTo(position);
     const { start, end } = getTimeline(state.progress, getSource()?.limitedSeekableRange);
     update({ resumedAt: null });
