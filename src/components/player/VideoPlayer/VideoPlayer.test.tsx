@@ -89,8 +89,8 @@ async function show(props: Partial<VideoPlayerProps> = {}) {
 const settle = () => act(app.waitForRequests);
 const engine = () => scriptedEngine.current;
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
-const press = (name: string | RegExp, role = 'button') =>
-  fireEvent.press(screen.getByRole(role, { name }));
+const press = (name: string | RegExp, role = 'button', nativeEvent = {}) =>
+  fireEvent.press(screen.getByRole(role, { name }), { nativeEvent });
 
 /** In steps, so that effects can set their next timers. */
 async function wait(seconds: number) {
@@ -119,6 +119,8 @@ test('controls fade while playing and stay while paused; hidden, progress render
   expect(onCommit).not.toHaveBeenCalled();
 
   press('Player controls');
+  press('Player controls', 'button', { pointerType: 'mouse' });
+  await wait(1);
   press('Forward 10 seconds');
   expect(screen.getByText('0:15')).toBeTruthy();
   screen.unmount();
