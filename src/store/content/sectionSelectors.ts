@@ -9,9 +9,8 @@ import {
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
 import { getDenormalizedBucket, getSection } from './baseSelectors';
-import { calculateTranslateYDistance } from './cards';
 import { generatePlaceholderProgramme } from './programmes';
-import { groupVideosByDay } from './watchedDays';
+import { calculateTranslateYDistance, groupVideosByDay } from './unused';
 
 const getDenormalizedBuckets = (state: RootState, section: string) =>
   getSection(state, section).bucketIds.flatMap(

@@ -1,7 +1,7 @@
 import type { ContentItem, OriginalBucketType, RawBucket } from '@/api/contentModel';
 import { initialState } from '@/store/slices';
 import { ContentTransformers } from './transformers';
-import { getTvDayRows } from './watchedDays';
+import { getTvDayRows } from './unused';
 
 const bucket = (fields: Partial<RawBucket>): RawBucket => ({
   type: 'VOD_VIDEO',

@@ -1,9 +1,4 @@
 import { isPlaylist } from '@/api/contentModel';
-import {
-  calculateTranslateYDistance,
-  transformBucketToPlaylistInfo,
-  transformBucketToVideoInfo,
-} from './cards';
 import { normalizeEPGProgrammeResponse, transformEPGContentToVods } from './channels';
 import {
   transformFavouritesToBuckets,
@@ -17,7 +12,13 @@ import {
   normalizeEPGProgrammes,
   transformBucketType,
 } from './normalize';
-import { getScheduleBucketTitle, getScheduleSubSections } from './schedule';
+import {
+  calculateTranslateYDistance,
+  getScheduleBucketTitle,
+  getScheduleSubSections,
+  transformBucketToPlaylistInfo,
+  transformBucketToVideoInfo,
+} from './unused';
 
 export const ContentTransformers = {
   calculateTranslateYDistance,

@@ -5,8 +5,6 @@ import {
   isContentLive,
   isOnAir,
   PreselectionOption,
-  WatermarkDimension,
-  WatermarkPosition,
 } from '@/api/contentModel';
 import { apiConfig, isApiEnvironment } from '@/config/api';
 import { buildConfig, getRealmConfig } from '@/config/build';
@@ -25,11 +23,11 @@ import type { DownloadItem, StartedDownload } from '@/store/download/types';
 import { isDev } from '@/store/environment/selectors';
 import { SessionSelectors } from '@/store/session/legacySelectors';
 import { appendQuery } from '@/utils/appendQuery';
-import * as s from '@/utils/schema';
 import { getAdTagUrl, getIMAConfigWithAdTagParams, isIMAStream } from './ads';
 import { getBeaconEndpoint } from './beaconUrl';
 import { VideoTransformers } from './transformers';
 import type { AdConfig, Video } from './types';
+import { getWatermark } from './watermark';
 
 export interface SourceOptions {
   adConfig?: AdConfig;
@@ -48,7 +46,6 @@ export interface SourceOptions {
 }
 
 const VOD_DELAY = 3;
-const LIVE_WATERMARK_RATIO = 0.1;
 
 const getRealmSettings = (): Partial<RealmSettings> =>
   DependencyManager.getRealmData()?.settings ?? {};
@@ -148,28 +145,6 @@ function getAnalyticsConfig(video: Partial<Video>): PlayerAnalyticsConfig {
       url: getBeaconEndpoint(),
       authUrl: apiConfig.url[isApiEnvironment(ENVIRONMENT) ? ENVIRONMENT : 'production'],
     },
-  };
-}
-
-function getWatermark(video: Partial<Video>): PlayerSource['metadata'] {
-  if (isOnAir(video)) {
-    const { watermarkUrl: logoUrl, watermarkPosition } = getRealmSettings();
-    const logoPosition = s.tryParse(s.oneOf(WatermarkPosition), watermarkPosition);
-    if (!logoUrl || !logoPosition) return {};
-    return {
-      logoUrl,
-      logoPosition,
-      logoStaticDimension: 'width',
-      logoPlayerSizeRatio: LIVE_WATERMARK_RATIO,
-    };
-  }
-  if (!video.watermark) return {};
-  const { imageUrl, position, display } = video.watermark;
-  return {
-    logoUrl: imageUrl,
-    logoPosition: position,
-    logoStaticDimension: display.dimension === WatermarkDimension.HEIGHT ? 'height' : 'width',
-    logoPlayerSizeRatio: display.percentage / 100,
   };
 }
 

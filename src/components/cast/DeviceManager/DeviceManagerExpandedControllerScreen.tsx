@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { isContentTypeLive } from '@/api/contentModel';
 import { images } from '@/assets/images';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
+import { CAST_SKIP_SECONDS } from '@/components/player/PlayerView/controls/seeking';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { Loader } from '@/components/ui/Loader';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -27,10 +28,9 @@ import { DeviceManagerMenu, getTrackChoices } from '../menus/DeviceManagerMenu';
 import { useOnSessionEnd } from '../useOnSessionEnd';
 import { ARTWORK_SIZE, sheetStyles as styles } from './styles';
 
-const SKIP_SECONDS = 30;
 const SKIPS = {
-  rewind: { icon: 'IconRewind', label: 'skipBackSeconds', offset: -SKIP_SECONDS * 1000 },
-  forward: { icon: 'IconForward', label: 'skipForwardSeconds', offset: SKIP_SECONDS * 1000 },
+  rewind: { icon: 'IconRewind', label: 'skipBackSeconds', offset: -CAST_SKIP_SECONDS * 1000 },
+  forward: { icon: 'IconForward', label: 'skipForwardSeconds', offset: CAST_SKIP_SECONDS * 1000 },
 } as const;
 
 function openSettings() {
@@ -140,7 +140,7 @@ function SkipButton({ direction }: { direction: keyof typeof SKIPS }) {
   return (
     <DeviceManagerButton
       activeOpacity={0.2}
-      accessibilityLabel={getLabel(label, { seconds: SKIP_SECONDS })}
+      accessibilityLabel={getLabel(label, { seconds: CAST_SKIP_SECONDS })}
       style={styles.control}
       onPress={() => {
         dispatch(ChromecastControllerActions.seek(offset));

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { appState } from '@/platform/appState';
+import { BACK_TO_NOW_DISTANCE } from '../EPGSidebar';
 import type { EPGTimeSelectorHandle } from '../EPGTimeSelector';
 import { getCustomisation } from '../layout';
 import type { TimelineHandle } from './EPGTimeline';
@@ -32,7 +32,7 @@ export function useGuideNavigation(props: EPGProps) {
 
   const userScroll = useThrottled((x: number) => {
     if (!requests.fetchForPosition(x)) return;
-    setIsFarFromNow(x > getNowOffset(times) + 2 * DEVICE_WIDTH);
+    setIsFarFromNow(x > getNowOffset(times) + BACK_TO_NOW_DISTANCE);
     showDay(getDayAt(times, x));
   }, SCROLL_INTERVAL);
 

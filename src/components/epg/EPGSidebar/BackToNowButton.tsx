@@ -3,9 +3,13 @@ import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useAnimation } from '@/components/hooks/useAnimation';
 import { Icon } from '@/components/ui/Icon';
+import { DEVICE_WIDTH } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import { buildStyles } from './styles';
+
+/** The button shows once the timeline is this far past the current time. */
+export const BACK_TO_NOW_DISTANCE = 2 * DEVICE_WIDTH;
 
 const HIT_SLOP = { top: 5, bottom: 5, left: 15, right: 15 };
 

@@ -1,1 +1,2 @@
+export { BACK_TO_NOW_DISTANCE } from './BackToNowButton';
 export { type ChannelHandlers, EPGSidebar } from './EPGSidebar';

@@ -10,7 +10,7 @@ import { DetailsPane } from './DetailsPane';
 import { getPlayerDimensions } from './getPlayerDimensions';
 import { SessionPlayer } from './SessionPlayer';
 import { StatusPoster } from './StatusPoster';
-import { VideoScreenState } from './screenState';
+import { useScreenState, VideoScreenState } from './screenState';
 import { styles } from './styles';
 import type { VideoPlayerScreenProps } from './types';
 import { useAndroidPip } from './useAndroidPip';
@@ -21,7 +21,6 @@ import { useGoBack } from './useGoBack';
 import { useLinkedVideoFallback, useOpenVideo } from './useOpenVideo';
 import { useOrientationSession } from './useOrientationSession';
 import { usePlayerSource } from './usePlayerSource';
-import { useScreenState } from './useScreenState';
 import { useVideoAnalytics } from './useVideoAnalytics';
 import { useVideoSession } from './useVideoSession';
 

@@ -1,11 +1,19 @@
-import { type ContentItem, isOffAir, isWatchable } from '@/api/contentModel';
+import { useState } from 'react';
+import {
+  type ContentId,
+  type ContentItem,
+  isOffAir,
+  isOnAir,
+  isWatchable,
+} from '@/api/contentModel';
 import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
 import { ChromecastCastStates } from '@/store/chromecast/types';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { ContentSelectors } from '@/store/content/selectors';
-import type { VideoSession } from '@/store/video/types';
+import { useAppSelector } from '@/store/hooks';
+import type { Video, VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';
 
 export const VideoScreenState = {
@@ -42,7 +50,7 @@ const isMobileDataForbidden = (state: RootState) =>
  * Nothing says whether an event that is off air has yet to begin. Late starts fall into the first
  * half of its scheduled time, and early ends into the second. Without an end date, it has ended.
  */
-export const isInFirstHalf = ({
+const isInFirstHalf = ({
   startDate = Number.NaN,
   endDate = Number.NaN,
 }: Partial<ContentItem> = {}) => Date.now() < (startDate + endDate) / 2;
@@ -72,4 +80,33 @@ export function getScreenState(
   if (isStreamed && isMobileDataForbidden(state)) return VideoScreenState.WIFI_PLAYBACK_ONLY;
   if (isStreamed && error !== undefined) return VideoScreenState.ERROR;
   return VideoScreenState.PLAYER;
+}
+
+interface Options {
+  session?: VideoSession;
+  video?: Video;
+  shouldPlayOffline?: boolean;
+  reloadVideo: () => void;
+}
+
+/** The state to show, which also tells an event that starts late from one that has ended. */
+export function useScreenState({ session, video, shouldPlayOffline, reloadVideo }: Options) {
+  const state = useAppSelector(root => getScreenState(root, session, shouldPlayOffline));
+  /** The event that was last seen on air. */
+  const [airedId, setAiredId] = useState<ContentId>();
+  if (video && isOnAir(video) && video.id !== airedId) setAiredId(video.id);
+
+  /** The start that the countdown has reached. */
+  const [reachedStart, setReachedStart] = useState<number>();
+  function handleUpcomingExpiry() {
+    setReachedStart(video?.startDate);
+    if (isOffAir(video) && video?.startDate !== reachedStart) reloadVideo();
+  }
+
+  const sawStart = reachedStart !== undefined && reachedStart === video?.startDate;
+  const isLate = video?.id !== airedId && (sawStart || isInFirstHalf(video));
+  return {
+    state: state === VideoScreenState.LIVE_ENDED && isLate ? VideoScreenState.LIVE_UPCOMING : state,
+    handleUpcomingExpiry,
+  };
 }
