@@ -423,15 +423,19 @@ test('the partition picker opens when the partitions arrive after the main layou
   expect(process.navigation.tree().overlays).toMatchObject([{ name: 'partitions' }]);
 });
 
+function servePartition() {
+  const page = { pagingResponse: { lastSeen: '', moreDataAvailable: false } };
+  const team = { name: 'TEAM', mappingKey: 'clb', maxOptions: 1, options: { ...page, items: [] } };
+  return backend.override('GET', '/partition', { body: { ...page, items: [team] } });
+}
+
 test('the partition picker opens although the backend was unreachable at the launch', async () => {
   const settings = {
     optionalPartitionsStatus: 'ENABLED',
     partitionSettings: { status: 'PARTITIONED' },
   };
   await serveRealm({ ...guests('DISALLOWED'), ...settings });
-  const page = { pagingResponse: { lastSeen: '', moreDataAvailable: false } };
-  const team = { name: 'TEAM', mappingKey: 'clb', maxOptions: 1, options: { ...page, items: [] } };
-  await backend.override('GET', '/partition', { body: { ...page, items: [team] } });
+  await servePartition();
   const process = await startProcess();
   process.network.change({ isConnected: false });
   process.navigation.launch();
@@ -442,6 +446,21 @@ test('the partition picker opens although the backend was unreachable at the lau
   SupportedFeatures.config.enablePartitions = true;
   await signIn(process, 'flow');
   expect(process.navigation.tree().overlays.map(({ name }) => name)).toContain('partitions');
+});
+
+test('a guest gets the partition picker only after a sign-in', async () => {
+  await serveRealm(guests('ALLOWED'));
+  await servePartition();
+  const process = await startProcess();
+  const { SupportedFeatures } = await import('@/services/features');
+  SupportedFeatures.config.enablePartitions = true;
+  process.navigation.launch();
+  await process.advanceTime(2 * LAUNCH_TIME);
+  expect(process.getState().partitions.data).toHaveLength(1);
+  expect(process.navigation.tree().overlays).toEqual([]);
+
+  await signIn(process, 'flow');
+  expect(process.navigation.tree().overlays).toMatchObject([{ name: 'partitions' }]);
 });
 
 test('a storage that fails shows an alert, and the app starts', async () => {

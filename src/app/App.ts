@@ -205,7 +205,7 @@ export class App {
     showVideoOverlay();
     hideNativeSplashScreen();
     statusBar.show();
-    if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout(state === GUEST);
+    if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout();
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
     if (state === GUEST) areas.auth.prefetchWhenIdle();

@@ -62,11 +62,11 @@ function fetchMissingPartitions() {
   }
 }
 
-export function enterMainLayout(isGuest: boolean) {
+export function enterMainLayout() {
   withPush(push => push.handleFailedTokenRegistrations());
   fetchMainLayoutData();
   runOptionalStep(startDownloads);
-  if (!isGuest) showPartitionsPopUp();
+  showPartitionsPopUp();
 }
 
 /** Late labels reach the tab bar at once, and the pages with their next root. */

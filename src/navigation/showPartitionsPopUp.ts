@@ -8,7 +8,7 @@ import { showOverlay } from './overlays';
 
 let stopWaitingForPartitions: (() => void) | undefined;
 
-/** Shows the partition picker once to users who have no partition yet. */
+/** Shows the partition picker once to signed-in users who have no partition yet. */
 export async function showPartitionsPopUp() {
   const { enablePartitions } = SupportedFeatures.config;
   const storage = DependencyManager.getInstance()?.storageService;
@@ -23,8 +23,9 @@ export async function showPartitionsPopUp() {
     // The partitions can arrive after the main layout has come up.
     if (data.length === 0 && !fetchingError && isSameUser()) return;
     stopWaitingForPartitions?.();
-    const hasChosen = Object.keys(getActiveSession(state).user?.rpd ?? {}).length > 0;
-    if (data.length > 0 && !hasChosen && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
+    const { gue: isGuest, rpd = {} } = getActiveSession(state).user ?? {};
+    const mustChoose = !isGuest && Object.keys(rpd).length === 0;
+    if (data.length > 0 && mustChoose && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
   };
   stopWaitingForPartitions?.();
   stopWaitingForPartitions = store.subscribe(showWhenLoaded);
