@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import { MAX_ARTICLE_FONT_SCALE } from '@/config/maxFontScale';
 import { MarkdownImage } from './MarkdownImage';
 import type { Element } from './parseMarkdown';
 import { splitStyle } from './splitStyle';
@@ -19,8 +20,7 @@ interface Context {
   isLastChild?: boolean;
 }
 
-/** Articles scroll, so their text can follow the system's font size further than others. */
-const READING_SCALE = { maxFontSizeMultiplier: 2 };
+const READING_SCALE = { maxFontSizeMultiplier: MAX_ARTICLE_FONT_SCALE };
 
 export type Rules = Record<string, (element: Element, context: Context) => ReactNode>;
 
