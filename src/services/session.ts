@@ -1,73 +1,52 @@
 import { jwt } from '@/platform/jwt';
 import * as s from '@/utils/schema';
 
+export const authTokensSchema = s.object({
+  authorisationToken: s.nullable(s.string),
+  refreshToken: s.nullable(s.string),
+});
+
 /** Null before the first sign-in, empty after a log-out. */
-export interface AuthTokens {
-  authorisationToken: string | null;
-  refreshToken: string | null;
-}
+export type AuthTokens = s.Infer<typeof authTokensSchema>;
 
 export const NO_TOKENS: AuthTokens = { authorisationToken: null, refreshToken: null };
 
-/** The claims of an access token; the app does not verify its signature. */
-export interface TokenClaims {
-  sub?: string;
-  aud?: string | string[];
+const claimFields = {
+  sub: s.optionalString,
+  aud: s.optional(s.either(s.string, s.array(s.string))),
   /** Seconds since the epoch. */
-  exp?: number;
+  exp: s.optionalNumber,
   /** Set for a guest. */
-  gue?: unknown;
+  gue: s.unknown,
   /** The sign-in provider's name. */
-  apr?: string;
+  apr: s.optionalString,
   /** Only in a social provider's identity token. */
-  nonce?: string;
-  /** The user's segments, each as "key:value1,value2". */
-  rpd?: string[];
+  nonce: s.optionalString,
   /** The client's IP address and location, as the backend sees them. */
-  ip?: string;
-  loc?: string;
-}
+  ip: s.optionalString,
+  loc: s.optionalString,
+  /** 1 when parental restrictions apply. */
+  par: s.optionalNumber,
+};
+
+/** The user's segments, each as "key:value1,value2". */
+export const tokenClaimsSchema = s.object({ ...claimFields, rpd: s.optional(s.array(s.string)) });
 
 /** The values of each segment that the user belongs to. */
-export type Segments = Record<string, string[]>;
+const segmentsSchema = s.record(s.array(s.string));
 
-export interface SessionUser extends Omit<TokenClaims, 'rpd'> {
-  rpd?: Segments;
-  /** 1 when parental restrictions apply. */
-  par?: number;
-}
+export const sessionUserSchema = s.object({ ...claimFields, rpd: s.optional(segmentsSchema) });
+
+/** The claims of an access token; the app does not verify its signature. */
+export type TokenClaims = s.Infer<typeof tokenClaimsSchema>;
+export type Segments = s.Infer<typeof segmentsSchema>;
+export type SessionUser = s.Infer<typeof sessionUserSchema>;
 
 export interface AuthState {
   tokens: AuthTokens & { decodedAuthToken: TokenClaims | null };
   isGuest: boolean;
   isLoggedIn: boolean;
 }
-
-export const authTokensSchema: s.Schema<AuthTokens> = s.object({
-  authorisationToken: s.nullable(s.string),
-  refreshToken: s.nullable(s.string),
-});
-
-const claimFields = {
-  sub: s.optionalString,
-  aud: s.optional(s.either(s.string, s.array(s.string))),
-  exp: s.optional(s.number),
-  apr: s.optionalString,
-  nonce: s.optionalString,
-  ip: s.optionalString,
-  loc: s.optionalString,
-  par: s.optional(s.number),
-};
-
-export const tokenClaimsSchema: s.Schema<TokenClaims> = s.object({
-  ...claimFields,
-  rpd: s.optional(s.array(s.string)),
-});
-
-export const sessionUserSchema: s.Schema<SessionUser> = s.object({
-  ...claimFields,
-  rpd: s.optional(s.record(s.array(s.string))),
-});
 
 const userSegments = new Map<string, string[]>();
 
