@@ -18,7 +18,7 @@ import {
 import { useAppSelector } from '@/store/hooks';
 import { toPercent } from '@/utils/toPercent';
 import { LiveScoreBanner } from './BasketballScoreBanner';
-import { formatRatio, MISSING } from './formats';
+import { formatRatio, MISSING, QUARTERS } from './formats';
 import { type GameTabProps, useGameRequest, useTabStyle } from './gameTab';
 import { type GameTeams, useGameTeams } from './useGameTeams';
 
@@ -134,8 +134,6 @@ interface PeriodStatGridProps {
   match?: BasketballMatchUpData;
   style?: StyleProp<ViewStyle>;
 }
-
-const QUARTERS = ['1', '2', '3', '4'];
 
 function PeriodStatGrid({ gameInfo, match, style }: PeriodStatGridProps) {
   const { fonts } = useRealm().theme;

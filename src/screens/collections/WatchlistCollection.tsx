@@ -2,6 +2,7 @@ import { memo, useCallback, useState } from 'react';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import type { WatchlistSummary } from '@/api/watchlist';
 import { tint } from '@/assets/colours';
+import { GRID_COLUMNS } from '@/components/catalogue/Card';
 import { getTopInset } from '@/components/catalogue/SectionList/topInset';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -20,7 +21,6 @@ import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
 import { callConfirmPrompt, callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
-import { isTablet } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
 import { WatchlistSelectors } from '@/store/watchlist/selectors';
@@ -66,7 +66,7 @@ function WatchlistsScreen({
           data={watchlists}
           keyExtractor={({ watchlistExternalId }) => String(watchlistExternalId)}
           renderItem={({ item }) => <WatchlistCard watchlist={item} componentId={componentId} />}
-          numColumns={isTablet ? 3 : 1}
+          numColumns={GRID_COLUMNS}
           {...status}
           onRefresh={fetch}
           canFetchMore={pagingInfo.moreDataAvailable}

@@ -3,8 +3,8 @@ import {
   ChromecastControllerActions as Controller,
   ChromecastListenerActions as Listener,
 } from './actions';
+import { formatSubtitle } from './mediaInfo';
 import { chromecastInitialState, chromecastReducer } from './reducer';
-import { formatSubtitle } from './transformers';
 
 const audio = { id: 3, type: 'AUDIO', name: 'Spanish', language: 'es' };
 const casting = [

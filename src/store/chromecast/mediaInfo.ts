@@ -1,6 +1,6 @@
 // The load request. The receiver application relies on these names and on their order.
 import { isContentTypeLive } from '@/api/contentModel';
-import type { StreamSource } from '@/api/video';
+import type { StreamSource, StreamSubtitle } from '@/api/video';
 import { settings } from '@/config/settings';
 import type { CastMediaInfo } from '@/platform/cast/types';
 import type { WatchProgress } from '@/services/cast/GoogleCastManager';
@@ -11,9 +11,8 @@ import type { RootState } from '@/store/slices';
 import { getBeaconEndpoint } from '@/store/video/beaconUrl';
 import { getAudioTrackLanguage } from '@/store/video/selectors';
 import type { AdConfig, Video } from '@/store/video/types';
-import { streamTypeFromString } from './device';
+import { streamTypeFromString, TrackType } from './device';
 import { getChromecastSession } from './selectors';
-import { formatSubtitle } from './transformers';
 
 const BeaconActions = { VOD: 2, LIVE: 3 };
 
@@ -63,6 +62,18 @@ function getCustomData(state: RootState, { video, adConfig }: Load) {
 
 const getResumePosition = ({ watchProgress, duration }: Video) =>
   watchProgress && isWatched(watchProgress, duration) ? 0 : watchProgress;
+
+/** The subtitle tracks for a media load; a receiver reads WebVTT only. */
+export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
+  subtitles
+    .filter(({ url }) => url.endsWith('.vtt'))
+    .map(({ lang, language, url }, id) => ({
+      id,
+      language: lang || language,
+      name: lang || language,
+      url,
+      type: TrackType.SUBTITLES,
+    }));
 
 export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
   const { video, stream, progress, restart } = load;

@@ -7,13 +7,14 @@ import {
   ChromecastListenerActionTypes as Listener,
 } from './actions';
 import { DeviceCastState, DeviceMediaState } from './device';
-import { transformTrackData } from './transformers';
 import {
+  type CastTrack,
   type CastTrackMenuData,
   ChromecastCastStates,
   ChromecastErrors,
   ChromecastMediaStates,
   type ChromecastState,
+  ChromecastTrackTypes,
 } from './types';
 
 const { BUFFERING, ENDED, PAUSED, PENDING, PLAYING } = ChromecastMediaStates;
@@ -87,6 +88,12 @@ function withMediaState(state: ChromecastState, mediaState: DeviceMediaState): C
       return state;
   }
 }
+
+const transformTrackData = (tracks: CastTrack[]) => ({
+  audioTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.AUDIO),
+  textTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.TEXT),
+  tracksById: Object.fromEntries(tracks.map(track => [track.id, track])),
+});
 
 const withTrackMenu = (state: ChromecastState, changes: Partial<CastTrackMenuData>) => ({
   ...state,

@@ -5,9 +5,9 @@ import { ButtonChoiceList } from '@/components/stats';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { getLabel } from '@/services/translations';
 import { LiveScoreBanner } from '../BasketballScoreBanner';
+import { QUARTERS } from '../formats';
 
 export const ALL_PERIODS = '';
-const QUARTERS = ['1', '2', '3', '4'];
 
 interface Props {
   period: string;

@@ -3,6 +3,9 @@ import { images } from '@/assets/images';
 import { DEVICE_WIDTH, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
 
+/** The columns of a grid of cards. */
+export const GRID_COLUMNS = isTablet ? 3 : 1;
+
 interface CardOptions {
   /** Set for the smaller cards of a double row. */
   isDouble?: boolean;
@@ -27,7 +30,7 @@ function getFullWidth({
 }: CardOptions) {
   const { CARD_GAP, CONTENT_PADDING, PADDING } = StyleMetrics;
   if (!isTablet) return isHorizontal ? (85 * DEVICE_WIDTH) / 100 : DEVICE_WIDTH - 2 * PADDING;
-  if (!isHorizontal) return (windowWidth - 2 * CONTENT_PADDING) / 3 - 2 * CARD_GAP;
+  if (!isHorizontal) return (windowWidth - 2 * CONTENT_PADDING) / GRID_COLUMNS - 2 * CARD_GAP;
   const isWide = isDouble && type === BucketType.VOD && !isPlaylist && !isPoster;
   return DEVICE_WIDTH / (isWide ? 4 : 5);
 }

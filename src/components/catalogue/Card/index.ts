@@ -2,7 +2,7 @@ export * from './badges';
 export { CardImage } from './CardImage';
 export { CardTitle, useTitleScale } from './CardTitle';
 export { CardTouchable } from './CardTouchable';
-export { getCardDimension, getCardPlaceholder } from './geometry';
+export { GRID_COLUMNS, getCardDimension, getCardPlaceholder } from './geometry';
 export { NewsCard } from './NewsCard';
 export { PlaylistCard } from './PlaylistCard';
 export type { VideoContext } from './VideoCardBase';

@@ -13,6 +13,7 @@ import { TestIDs } from '@/config/testIDs';
 import { trackCarouselPagination } from '@/navigation';
 import { isTablet } from '@/services/utilities';
 import type { VideoContext } from '../Card';
+import { GRID_COLUMNS } from '../Card';
 import { ContentCard } from './ContentCard';
 import { getTopInset } from './topInset';
 
@@ -53,7 +54,6 @@ export interface SectionListPureProps extends VideoContext, PassedToList {
   shouldSupportMultiRows?: boolean;
 }
 
-export const GRID_COLUMNS = isTablet ? 3 : 1;
 const NO_ITEMS: ContentItem[] = [];
 
 /** One bucket as a grid of cards. */

@@ -1,2 +1,2 @@
 export { SectionList } from './SectionList';
-export { GRID_COLUMNS, SectionListPure } from './SectionListPure';
+export { SectionListPure } from './SectionListPure';

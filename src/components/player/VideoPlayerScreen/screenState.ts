@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type ContentId,
   type ContentItem,
@@ -13,8 +13,9 @@ import { ChromecastCastStates } from '@/store/chromecast/types';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppSelector } from '@/store/hooks';
-import type { Video, VideoSession } from '@/store/video/types';
+import { type Video, VideoError, type VideoSession } from '@/store/video/types';
 import type { ValueOf } from '@/utils/valueOf';
+import type { OpenVideo } from './useOpenVideo';
 
 export const VideoScreenState = {
   OFFLINE: 'OFFLINE',
@@ -31,7 +32,7 @@ export const VideoScreenState = {
 export type VideoScreenState = ValueOf<typeof VideoScreenState>;
 
 /** The items that the catalogue links to the current video, fetched when the video itself fails. */
-export function getLinkedContent(state: RootState) {
+function getLinkedContent(state: RootState) {
   const { currentVideo } = state.video;
   return currentVideo && ContentSelectors.getContentsByEventId(state, currentVideo.id);
 }
@@ -109,4 +110,16 @@ export function useScreenState({ session, video, shouldPlayOffline, reloadVideo 
     state: state === VideoScreenState.LIVE_ENDED && isLate ? VideoScreenState.LIVE_UPCOMING : state,
     handleUpcomingExpiry,
   };
+}
+
+/** An event that is no longer available opens the first item linked to it, such as its replay. */
+export function useLinkedVideoFallback(session: VideoSession | undefined, openVideo: OpenVideo) {
+  const linked = useAppSelector(state => getLinkedContent(state)?.contentList[0]);
+  const isUnavailable = session?.isFetching === false && session.error === VideoError.NO_ACCESS;
+  const hasOpened = useRef(false);
+  useEffect(() => {
+    if (!isUnavailable || !linked || hasOpened.current) return;
+    hasOpened.current = true;
+    openVideo(linked.id, linked.type);
+  }, [isUnavailable, linked, openVideo]);
 }
