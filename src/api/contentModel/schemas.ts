@@ -88,12 +88,15 @@ export const localisedProgrammingInfoSchema = s.object({
   defaultLocale: optionalObject({ language: s.string, region: s.string }),
 });
 
+/** `startDate` and `endDate` are ISO 8601 strings. */
 export const programmeSchema = s.object({
   ...programmeTexts(s.optionalString),
+  /** Always set in a bucket, but the guide endpoint may omit it. */
   id: optionalId,
   startDate: dateString,
   endDate: dateString,
   thumbnailUrl: s.optionalString,
+  /** Milliseconds in a bucket, but seconds from the guide endpoint. */
   duration: s.optionalNumber,
   vodId: optionalId,
   contentRating,
@@ -296,6 +299,7 @@ const bucketFields = {
   contentList: list(rawItemSchema),
   paging: optionalPaging,
   rowTypeData: s.optional(rowTypeData),
+  /** Of a programme guide. The favourites category has no title. */
   categories: optionalArray(
     s.object({ categoryId: contentId, title: s.nullable(s.string), iconUrl: s.optionalString }),
   ),

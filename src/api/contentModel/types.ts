@@ -30,21 +30,10 @@ export type LocalisedText = NonNullable<LocalisedProgramme['programme']>;
 /** A catalogue item: the backend's fields plus those added by normalisation. */
 export interface ContentItem extends ObjectOf<typeof schemas.contentItemFields> {}
 
-export interface EPGProgrammeItem {
-  /** Always set in a bucket, but the guide endpoint may omit it. */
-  id?: ContentId;
+export interface EPGProgrammeItem extends Omit<RawProgramme, 'startDate' | 'endDate'> {
   /** `startDate` and `endDate` are milliseconds since the epoch. */
   startDate: number;
   endDate: number;
-  programme?: string;
-  episode?: string;
-  description?: string;
-  genre?: string;
-  thumbnailUrl?: string;
-  /** Milliseconds in a bucket, but seconds from the guide endpoint. */
-  duration?: number;
-  vodId?: ContentId;
-  contentRating?: { rating: string };
   /** True for a filler that the app inserts into a gap between programmes. */
   placeholder?: boolean;
 }
@@ -79,28 +68,20 @@ export type PlaylistHeader = ObjectOf<typeof schemas.playlistHeaderFields>;
  * One row of a section; `Content` is an item, or an item key in the store. Only playlists have an
  * `id` and a header.
  */
-export interface ContentBucket<Content = ContentItem> extends PlaylistHeader {
-  id?: ContentId;
+export interface ContentBucket<Content = ContentItem>
+  extends Omit<RawBucket, 'bucketId' | 'exid' | 'type' | 'contentList'> {
   bucketId: string;
   /** Null for buckets that are built on the device. */
   exid: string | null;
-  name?: string;
   /** A backend type without a mapping is kept unchanged. */
   type: BucketType | OriginalBucketType;
-  section?: string;
   contentList: Content[];
-  paging?: PagingInfo;
-  rowTypeData?: RowTypeData;
   isFetching?: boolean;
   isFetchingNext?: boolean;
   error?: boolean;
   hasNextPageFailed?: boolean;
 
-  /** This group is for programme guides only; the favourites category has no title. */
-  categories?: { categoryId: ContentId; title: string | null; iconUrl?: string }[];
-  backgroundVideoState?: string;
-  maxProgrammeWindow?: number;
-  maxProgrammeWindowSecs?: number;
+  /** `isFetchingNextProgrammes` and `fetchCount` are for programme guides only. */
   isFetchingNextProgrammes?: boolean;
   /** Rises with each response that has channels, which come with the programmes of one time range only. */
   fetchCount?: number;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   type BasketballMatchUpData,
@@ -23,24 +22,21 @@ import { type GameTabProps, useGameRequest, useTabStyle } from './gameTab';
 import { type GameTeams, useGameTeams } from './useGameTeams';
 
 export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
-  const { fetch, isUnsent } = useGameRequest(BasketballMatchUpActions, gameId);
-
-  const [getMatchUp] = useState(BasketballMatchUpSelectors.makeGetBasketballMatchUpById);
-  const match = useAppSelector(state => getMatchUp(state, gameId));
-  const { isFetching, error } = useAppSelector(BasketballMatchUpSelectors.getState);
+  const { getBasketballMatchUpById, getState } = BasketballMatchUpSelectors;
+  const { isLoading, failure } = useGameRequest(BasketballMatchUpActions, getState, gameId);
+  const match = useAppSelector(state => getBasketballMatchUpById(state, gameId));
   const teams = useGameTeams();
   const tabStyle = useTabStyle(withBackground);
 
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={isUnsent || isFetching}
+        isLoading={isLoading}
         data={match}
         noResults={{
           title: 'noResultsBasketballMatchUp',
           description: 'noResultsBasketballMatchUpDescription',
-          hasFailed: error,
-          action: error ? fetch : undefined,
+          ...failure,
         }}
       >
         <ScrollView

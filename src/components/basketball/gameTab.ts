@@ -5,7 +5,11 @@ import { ExternalProvider } from '@/api/externalProvider';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
-import { useAppDispatch } from '@/store/hooks';
+import type { BasketballGamesState } from '@/store/basketballGames';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isLoading } from '@/store/isLoading';
+import type { RootState } from '@/store/slices';
+import { getOwn } from '@/utils/merge';
 
 export interface GameTabProps {
   gameId: ContentId;
@@ -20,9 +24,10 @@ export function useTabStyle(withBackground = false) {
 
 type CreateRequest = (game: BasketballGameParams) => { type: string };
 
-/** Fetches a tab's data about one game, and refreshes it when the user returns. */
+/** Fetches a tab's data about one game, refreshes it when the user returns, and returns its status. */
 export function useGameRequest(
   { fetchById, refreshById }: { fetchById: CreateRequest; refreshById: CreateRequest },
+  getState: (state: RootState) => BasketballGamesState<unknown>,
   id: ContentId,
 ) {
   const dispatch = useAppDispatch();
@@ -32,5 +37,12 @@ export function useGameRequest(
   );
   const isUnsent = useRequest(fetch);
   useOnReturn(() => dispatch(refreshById({ id, provider: ExternalProvider.NBA })));
-  return { fetch, isUnsent };
+  const isPending = useAppSelector(state =>
+    isLoading(getOwn(getState(state).data, id), getState(state)),
+  );
+  const hasFailed = useAppSelector(state => getState(state).error);
+  return {
+    isLoading: isUnsent || isPending,
+    failure: { hasFailed, action: hasFailed ? fetch : undefined },
+  };
 }

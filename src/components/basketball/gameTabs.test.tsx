@@ -3,10 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { ReactElement } from 'react';
 import type { BasketballGameInformation } from '@/api/basketball';
+import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { getStore, startWatchers } from '@/store';
 import { BasketballBoxScoreActions } from '@/store/basketballBoxScore/slice';
 import { basketballBoxScoreSagas } from '@/store/basketballBoxScore/watchers';
+import { BasketballMatchUpActions } from '@/store/basketballMatchUp/slice';
 import { basketballMatchUpSagas } from '@/store/basketballMatchUp/watchers';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import { basketballPlayByPlaySagas } from '@/store/basketballPlayByPlay/watchers';
@@ -101,6 +103,19 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
   expect(await screen.findByText(content)).toBeVisible();
 });
+
+test.each([
+  ['matchup', BasketballMatchUp, BasketballMatchUpActions],
+  ['boxscore', BasketballBoxScore, BasketballBoxScoreActions],
+])(
+  'the %s is loading until its own response, not that of another game',
+  async (resource, Tab, actions) => {
+    const dispatch = await showTab(<Tab gameId={id} />, resource, { delayMs: 100 });
+    await act(() => dispatch(actions.fetchByIdSuccess({ id: '42101', data: {} })));
+    expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
+    await act(waitForRequests);
+  },
+);
 
 test('the box score starts with the home team and keeps the chosen one while live', async () => {
   const ada = { playerId: 1, playerName: 'Ada', points: 9, fieldGoalsPercentage: '0.333' };

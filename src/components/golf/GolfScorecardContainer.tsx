@@ -1,13 +1,15 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GolfRound } from '@/api/golf';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { GOLF_COLORS, GolfLegends, GolfScorecard, GolfTotalCard } from '@/components/stats/golf';
 import { useLabels } from '@/components/stats/useLabels';
 import { isTablet } from '@/services/utilities';
 import { GolfScorecardActions, GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isLoading } from '@/store/isLoading';
 import { Select } from './Select';
 
 interface Props {
@@ -22,18 +24,17 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
 }: Props) {
   const dispatch = useAppDispatch();
   const { golfScorecardRound } = useLabels(['golfScorecardRound']);
-  const { isFetching, error } = useAppSelector(GolfScorecardSelectors.getState);
+  const status = useAppSelector(GolfScorecardSelectors.getState);
   const scorecard = useAppSelector(state =>
     GolfScorecardSelectors.getScorecard(state, tournamentExid, playerExid),
   );
-  const [isFirstRender, setIsFirstRender] = useState(true);
   const [chosenIndex, setChosenIndex] = useState(0);
 
-  const fetch = useCallback(() => {
-    dispatch(GolfScorecardActions.fetch({ tournamentExid, playerExid }));
-    setIsFirstRender(false);
-  }, [dispatch, tournamentExid, playerExid]);
-  useEffect(fetch, [fetch]);
+  const fetch = useCallback(
+    () => dispatch(GolfScorecardActions.fetch({ tournamentExid, playerExid })),
+    [dispatch, tournamentExid, playerExid],
+  );
+  const isUnsent = useRequest(fetch);
   useOnReturn(fetch);
 
   const rounds = scorecard?.rounds ?? [];
@@ -45,12 +46,12 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
   return (
     <View style={styles.panel}>
       <ContentLoader
-        isLoading={!round && (isFirstRender || isFetching)}
+        isLoading={!round && (isUnsent || isLoading(scorecard, status))}
         data={round}
         noResults={{
           icon: 'NoStats',
           isSmall: true,
-          hasFailed: error,
+          hasFailed: status.error,
           action: fetch,
           style: styles.empty,
         }}

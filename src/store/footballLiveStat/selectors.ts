@@ -1,5 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 import { createSharingSelector } from '@/store/createSharingSelector';
+import { isLoading } from '@/store/isLoading';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
 import type { PopulatedMatch } from './types';
@@ -10,6 +11,9 @@ const getState = (state: RootState) => state.footballLiveStat;
 /** The normalised match, which is enough for reading a score, a team or the match data. */
 const getStoredMatch = (state: RootState, matchId: ContentId | undefined) =>
   matchId === undefined ? undefined : getOwn(getState(state).data, matchId);
+
+const isMatchLoading = (state: RootState, matchId: ContentId | undefined) =>
+  isLoading(getStoredMatch(state, matchId), getState(state));
 
 /** Builds a new object on each call; components use `makeGetMatchById`. */
 function getMatchById(
@@ -30,6 +34,7 @@ export const FootballLiveStatSelectors = {
   getState,
   getStoredMatch,
   getMatchById,
+  isMatchLoading,
 
   makeGetState: () => getState,
   makeGetMatchById: () => createSharingSelector(getStoredMatch, getMatchById),

@@ -15,27 +15,21 @@ import { BoxScoreTable } from './BoxScoreTable';
 import { buildStyles } from './styles';
 
 export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
-  const { fetch, isUnsent } = useGameRequest(BasketballBoxScoreActions, gameId);
-
-  const [getBoxScore] = useState(BasketballBoxScoreSelectors.makeGetBasketballBoxScoreById);
-  const hasBoxScore = useAppSelector(state => Boolean(getBoxScore(state, gameId)));
-  const isFetching = useAppSelector(
-    state => BasketballBoxScoreSelectors.getState(state).isFetching,
-  );
-  const hasFailed = useAppSelector(state => BasketballBoxScoreSelectors.getState(state).error);
+  const { getBasketballBoxScoreById, getState } = BasketballBoxScoreSelectors;
+  const { isLoading, failure } = useGameRequest(BasketballBoxScoreActions, getState, gameId);
+  const hasBoxScore = useAppSelector(state => Boolean(getBasketballBoxScoreById(state, gameId)));
   const { homeTeam, awayTeam } = useGameTeams();
   const tabStyle = useTabStyle(withBackground);
 
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={isUnsent || isFetching}
+        isLoading={isLoading}
         data={hasBoxScore && homeTeam.tricode && awayTeam.tricode}
         noResults={{
           title: 'noResultsBasketballBoxScore',
           description: 'noResultsBasketballBoxScoreDescription',
-          hasFailed,
-          action: hasFailed ? fetch : undefined,
+          ...failure,
         }}
       >
         {/* The key resets the choice when the home team changes. */}

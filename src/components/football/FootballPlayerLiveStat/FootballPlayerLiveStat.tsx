@@ -93,7 +93,9 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
   const [getLiveScores] = useState(FootballLiveScoreSelectors.makeGetData);
   const match = useAppSelector(state => getMatch(state, matchId));
   const hasLiveScores = useAppSelector(state => getLiveScores(state).length > 0);
-  const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
+  const isLoading = useAppSelector(state =>
+    FootballLiveStatSelectors.isMatchLoading(state, matchId),
+  );
   const hideSpoilers = useHideSpoilers();
 
   const views: Record<Tab['label'], ReactNode> = {
@@ -108,7 +110,7 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
   return (
     <ContentLoader
       data={view}
-      isLoading={isFetching}
+      isLoading={isLoading}
       noResults={{ ...tab.noResults, isSmall: true }}
     >
       {view}

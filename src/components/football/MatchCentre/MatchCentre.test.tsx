@@ -54,6 +54,12 @@ test.each([
   expect(headers).toEqual(tabs);
 });
 
+test('a match has no tabs until its own response, not that of one opened before', async () => {
+  const { state } = await showMatch();
+  await renderInApp(<MatchCentre componentId="next" matchId={1802} />, { state });
+  expect(screen.queryAllByRole('tab').length).toBe(0);
+});
+
 test('hiding spoilers removes scores, scorers and figures, also from accessible names', async () => {
   await showMatch({}, true);
 

@@ -23,10 +23,12 @@ interface Props {
 /** The report, statistics, line-ups, other scores, table and facts of one match, kept up to date. */
 export function MatchCentre(props: Props) {
   useMatchUpdates(props.matchId, props.componentId);
-  const isFetching = useAppSelector(state => FootballLiveStatSelectors.getState(state).isFetching);
+  const isLoading = useAppSelector(state =>
+    FootballLiveStatSelectors.isMatchLoading(state, props.matchId),
+  );
   // Kept here, because a retry unmounts the tabs.
   const [selected, select] = useState<LabelKey>();
-  return isFetching ? null : <MatchTabs {...props} selected={selected} onSelect={select} />;
+  return isLoading ? null : <MatchTabs {...props} selected={selected} onSelect={select} />;
 }
 
 interface MatchTabsProps extends Props {

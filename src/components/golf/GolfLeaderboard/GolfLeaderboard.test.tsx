@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
+import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
+import { GolfScorecardActions } from '@/store/golfScorecard/slice';
 import { renderInApp } from '@/testing/renderInApp';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
@@ -142,6 +144,15 @@ test('a scorecard keeps the chosen hole when it is refreshed', async () => {
   expect(screen.getByText('402')).toBeVisible();
   await act(waitForRequests);
   expect(screen.getByText('402')).toBeVisible();
+  await screen.unmount();
+});
+
+test('a scorecard is loading until its own response, not that of another golfer', async () => {
+  await showLeaderboard(['/leaderboard/3041', { body: { players: [leader] } }]);
+  await press('button', /Thorsen/);
+  const other = { tournamentRef: { id: '3041' }, playerRef: { id: '7002' }, rounds: [] };
+  act(() => getStore().dispatch(GolfScorecardActions.fetchSuccess(other)));
+  expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
   await screen.unmount();
 });
 

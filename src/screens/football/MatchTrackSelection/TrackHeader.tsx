@@ -25,12 +25,12 @@ interface Props {
   matchId?: ContentId;
 }
 
-const { getState, getStoredMatch } = FootballLiveStatSelectors;
+const { getStoredMatch, isMatchLoading } = FootballLiveStatSelectors;
 
 /** Offers up to two of the match's tracks. */
 export function TrackHeader({ componentId, matchId }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const isFetching = useAppSelector(state => getState(state).isFetching);
+  const isLoading = useAppSelector(state => isMatchLoading(state, matchId));
   const matchData = useAppSelector(state => getStoredMatch(state, matchId)?.matchData);
   const homeTeam = useAppSelector(state => getStoredMatch(state, matchId)?.homeTeam);
   const awayTeam = useAppSelector(state => getStoredMatch(state, matchId)?.awayTeam);
@@ -50,7 +50,7 @@ export function TrackHeader({ componentId, matchId }: Props) {
   );
 
   function getCells(): ReactNode[] {
-    if (isFetching) return [null, <Loader key="loader" />, null];
+    if (isLoading) return [null, <Loader key="loader" />, null];
     const [first, second] = getTracks(matchData);
     if (first && second) {
       const badge = <CardLive containerStyle={styles.badge} />;
