@@ -69,12 +69,6 @@ export const FootballMatchResult = {
 } as const;
 export type FootballMatchResult = ValueOf<typeof FootballMatchResult>;
 
-export const FootballMatchResultColor = {
-  DRAW: '#6C6C6C',
-  LOSE: '#BC0000',
-  WIN: '#159315',
-} as const;
-
 /** The team statistics as the feed names them. */
 export const FootballLiveStatTeamMatchStats = {
   POSSESSION_PERCENTAGE: 'POSSESSION_PERCENTAGE',

@@ -1,18 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import {
-  type FootballFixture,
-  FootballMatchResult,
-  FootballMatchResultColor,
-  type FootballTeam,
-} from '@/api/football';
+import { type FootballFixture, FootballMatchResult, type FootballTeam } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon } from '@/components/ui/Icon';
 import { Text } from '@/components/ui/Text';
 import { getLabel } from '@/services/translations';
 import { getKickOffText } from '../matchClock';
 import { MatchCard } from './MatchCard';
-import { buildStyles, layout } from './styles';
+import { buildStyles, FootballMatchResultColor, layout } from './styles';
 import { TeamSide } from './TeamSide';
 
 interface Props {

@@ -1,17 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import {
-  type FootballLiveScoreMatch,
-  FootballMatchResultColor,
-  FootballSide,
-} from '@/api/football';
+import { type FootballLiveScoreMatch, FootballSide } from '@/api/football';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Text } from '@/components/ui/Text';
 import { getLabel } from '@/services/translations';
 import { getCardClock } from '../matchClock';
 import { describeTeam } from '../team';
 import { MatchCard, type MatchCardOptions } from './MatchCard';
-import { buildStyles, layout } from './styles';
+import { buildStyles, FootballMatchResultColor, layout } from './styles';
 import { TeamSide } from './TeamSide';
 
 interface Props extends FootballLiveScoreMatch, MatchCardOptions {

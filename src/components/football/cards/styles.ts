@@ -3,6 +3,13 @@ import { white } from '@/assets/colours';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 
+/** The colours of a won, drawn and lost match. */
+export const FootballMatchResultColor = {
+  DRAW: '#6C6C6C',
+  LOSE: '#BC0000',
+  WIN: '#159315',
+} as const;
+
 const { BORDER_RADIUS, GUTTER, GUTTER_SMALL, GUTTER_X_SMALL, GUTTER_XX_SMALL } = StyleMetrics;
 const { FONT_SIZE_SMALL, FONT_SIZE_SMALLER, WHITE_COLOR } = StyleMetrics;
 const CREST_SIZE = 36;
