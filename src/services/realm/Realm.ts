@@ -5,8 +5,7 @@ import type { Http } from '@/services/http/Http';
 import * as s from '@/utils/schema';
 import { defaultTheme } from './defaultTheme';
 import { getLanguageFont } from './fonts';
-import { transform } from './transform';
-import type { RealmData } from './types';
+import { type RealmData, transform } from './transform';
 
 interface RealmOptions {
   name: string;

@@ -1,2 +1,3 @@
 export { getFontName } from './fonts';
+export type { RealmData, RealmSettings } from './transform';
 export type * from './types';

@@ -1,13 +1,13 @@
 import type { RealmDocument, RealmDocumentSettings } from '@/config/realm';
 import { getLanguageFont } from './fonts';
-import type { RealmData, RealmSettings, RealmTheme } from './types';
+import type { RealmTheme } from './types';
+
+/** The realm document in the form that screens read. */
+export type RealmData = ReturnType<typeof transform>;
+export type RealmSettings = RealmData['settings'];
 
 /** Converts a realm document to the data that screens read. The locale is a key such as "en_US". */
-export function transform(
-  document: RealmDocument,
-  defaultTheme: RealmTheme,
-  locale: string,
-): RealmData {
+export function transform(document: RealmDocument, defaultTheme: RealmTheme, locale: string) {
   const appSettings = document.appSettings ?? {};
   return {
     name: document.realm,
@@ -70,7 +70,7 @@ function getTheme(document: RealmDocument, theme: RealmTheme, locale: string): R
 const toBoolean = (value: RealmDocumentSettings['WITH_COOKIE_BANNER']) =>
   typeof value === 'string' ? value === 'true' : value;
 
-function getSettings(document: RealmDocument): RealmSettings {
+function getSettings(document: RealmDocument) {
   const { settings } = document;
   return {
     showSponsorship: document.showSponsorship,
