@@ -16,31 +16,6 @@ import { parseBody } from './responseBody';
 export const WATCHLIST_OWNERSHIP = { OWNED: 'OWNED', SHARED: 'SHARED' } as const;
 export type WatchlistOwnership = ValueOf<typeof WATCHLIST_OWNERSHIP>;
 
-/** `Content` is an item in responses and an item key in the store. */
-export interface WatchlistData<Content = ContentItem> {
-  watchlistExternalId: number;
-  name: string;
-  ownership: WatchlistOwnership;
-  ownerExternalId: ContentId;
-  /** Image URLs of up to four of the first videos. */
-  thumbnails: string[];
-  content?: Content[];
-  pagingInfo?: PagingInfo;
-}
-
-/** A watchlist with a page of its videos. */
-export interface DetailedWatchlist extends WatchlistData {
-  content: ContentItem[];
-}
-
-/** A watchlist without its videos, as the collection lists it. */
-export type WatchlistSummary = Omit<WatchlistData, 'content'>;
-
-export interface WatchlistCollection {
-  watchlists: WatchlistSummary[];
-  pagingInfo: PagingInfo;
-}
-
 type Cursor = PagingInfo['lastSeen'];
 
 const summaryFields = {
@@ -48,20 +23,28 @@ const summaryFields = {
   name: s.stringOrEmpty,
   ownership: s.openEnum<WatchlistOwnership>(),
   ownerExternalId: idSchema,
+  /** Image URLs of up to four of the first videos. */
   thumbnails: s.arrayOrEmpty(s.string),
   pagingInfo: optionalPaging,
 };
+/** A watchlist without its videos, as the collection lists it. */
+export type WatchlistSummary = s.ObjectOf<typeof summaryFields>;
 
-const collectionSchema: s.Schema<WatchlistCollection> = s.object({
+/** `Content` is an item in responses and an item key in the store. */
+export interface WatchlistData<Content = ContentItem> extends WatchlistSummary {
+  content?: Content[];
+}
+
+const collectionSchema = s.object({
   // The store keeps item keys in `content`, so a summary must not overwrite that field.
   watchlists: list(s.object({ ...summaryFields, content: () => undefined })),
   pagingInfo: pagingSchema,
 });
+export type WatchlistCollection = s.Infer<typeof collectionSchema>;
 
-const detailsSchema: s.Schema<DetailedWatchlist> = s.object({
-  ...summaryFields,
-  content: contentItemsSchema,
-});
+/** A watchlist with a page of its videos. */
+const detailsSchema = s.object({ ...summaryFields, content: contentItemsSchema });
+export type DetailedWatchlist = s.Infer<typeof detailsSchema>;
 
 const createdSchema = s.object({ id: s.number });
 
