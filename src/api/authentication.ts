@@ -1,5 +1,4 @@
 import {
-  type AuthenticationField,
   type AuthenticationProvider,
   AuthenticationProviderNames,
   FieldTypes,
@@ -11,28 +10,6 @@ import * as s from '@/utils/schema';
 import { endPoints, getApiUrl, path } from './endPoints';
 import { parseBody } from './responseBody';
 import type { SocialLoginParams } from './socialSignIn';
-
-/** Any other field overrides the app's default for this address field. */
-export interface AddressField extends Partial<Omit<AuthenticationField, 'fieldName'>> {
-  fieldName: string;
-  /** The label key that the legacy form uses. */
-  label?: string;
-  acceptableValues?: { value: string; displayName: string }[];
-}
-
-export interface Country {
-  iso3166alpha2: string;
-  name: string;
-  addressRequiredFields: AddressField[];
-  countryCallingCode?: string;
-  flag?: string;
-}
-
-export interface CountryListResponse {
-  countries: Country[];
-  /** The country of the client's IP address. */
-  callerCountryCode?: string;
-}
 
 export interface Credentials {
   id: string;
@@ -54,9 +31,11 @@ export interface RegistrationRequest {
   consentAnswers?: ConsentAnswer[];
 }
 
-const addressFieldSchema: s.Schema<AddressField> = s.object({
+/** An optional field overrides the app's default for this address field. */
+const addressFieldSchema = s.object({
   fieldName: s.string,
   fieldType: s.optional(s.oneOf(FieldTypes)),
+  /** The label key that the legacy form uses. */
   label: s.optionalString,
   fieldLabel: s.optionalString,
   invalidMessageLabel: s.optionalString,
@@ -68,7 +47,9 @@ const addressFieldSchema: s.Schema<AddressField> = s.object({
   acceptableValues: s.optional(s.array(s.object({ value: s.string, displayName: s.string }))),
 });
 
-const countryListSchema: s.Schema<CountryListResponse> = s.object({
+export type AddressField = s.Infer<typeof addressFieldSchema>;
+
+const countryListSchema = s.object({
   countries: s.array(
     s.object({
       iso3166alpha2: s.string,
@@ -76,8 +57,14 @@ const countryListSchema: s.Schema<CountryListResponse> = s.object({
       addressRequiredFields: s.arrayOrEmpty(addressFieldSchema),
     }),
   ),
+  /** The country of the client's IP address. */
   callerCountryCode: s.optionalString,
 });
+export type CountryListResponse = s.Infer<typeof countryListSchema>;
+export type Country = CountryListResponse['countries'][number] & {
+  countryCallingCode?: string;
+  flag?: string;
+};
 
 const consentFieldSchema = s.object({
   fieldName: s.string,

@@ -10,7 +10,6 @@ export interface SearchHit extends ContentItem {
   name?: string;
   /** By locale, as in "en_US". */
   localisations?: Record<string, { title?: string; description?: string }>;
-  videosCount?: number;
 }
 
 const hitSchema: s.Schema<SearchHit> = s.object({
