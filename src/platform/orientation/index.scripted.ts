@@ -1,6 +1,6 @@
 import { createSignal } from '@/utils/signal';
 import { createLock } from './createLock';
-import type { OrientationLock, OrientationPort, Orientations } from './types';
+import { type OrientationLock, type OrientationPort, Orientations } from './types';
 
 const turns = createSignal<Orientations>();
 let appliedLock: OrientationLock | undefined;
@@ -9,6 +9,7 @@ export const orientation = {
   ...createLock(lock => {
     appliedLock = lock;
   }),
+  heldAs: (): Orientations => Orientations.PORTRAIT,
   onDeviceOrientationChange: turns.listen,
   /** The lock that the system would have received last. */
   getAppliedLock: () => appliedLock,

@@ -233,6 +233,18 @@ test('the player gives way to messages about the connection, and then continues'
   expect(orientation.getAppliedLock()).toBe('landscapeRight');
 });
 
+test.each([
+  ['fills', false, 'landscapeLeft'],
+  ['does not fill, if it is inline,', true, 'portrait'],
+])('the player %s a window that is held sideways', async (_, embed, lock) => {
+  jest.spyOn(orientation, 'heldAs').mockReturnValue('LANDSCAPE-LEFT');
+  const eventInfo = { id: PlaybackCases.EVERYTHING, type: 'VOD' };
+  const screenProps = { componentId: 'home', sessionId: 'sideways', eventInfo, embed };
+  app.render(<VideoPlayerScreen {...screenProps} withVideoDetails={false} />);
+  await app.run();
+  expect(orientation.getAppliedLock()).toBe(lock);
+});
+
 test('after a loss of network, a video stays paused and keeps its subtitles and speed', async () => {
   await open(PlaybackCases.EVERYTHING);
   await app.run(() => scriptedEngine.current.start({ textTracks: [{ id: '7', language: 'fr' }] }));
