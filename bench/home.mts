@@ -16,7 +16,7 @@ import {
 import { report } from './report';
 
 const RUNS = 5;
-/** The splash stays for this long after the services are built. */
+/** The time that the targets allow for the splash. */
 const SPLASH_HOLD = 2000;
 const FIRST_CARD = '[data-testid="HOME_SCREEN"] button[aria-label$=", Live"]';
 const BROWSE_CARD = '[data-testid="BROWSE_SCREEN"] button img';

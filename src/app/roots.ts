@@ -58,7 +58,7 @@ const isPrepared = (state: AppScreenState) =>
   prepared?.state === state && hasCurrentLabels(prepared);
 
 /**
- * Mounts the root of this state behind the first splash, which lasts at least two seconds. Without a
+ * Mounts the root of this state behind the first splash, which lasts over a second. Without a
  * state, it unmounts the prepared root.
  */
 export function prepareRoot(state?: AppScreenState) {

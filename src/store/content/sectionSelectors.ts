@@ -10,6 +10,7 @@ import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
 import { getDenormalizedBucket, getSection } from './baseSelectors';
 import { generatePlaceholderProgramme } from './programmes';
+import { isRowShown } from './sections';
 import { calculateTranslateYDistance, groupVideosByDay } from './unused';
 
 const getDenormalizedBuckets = (state: RootState, section: string) =>
@@ -34,9 +35,7 @@ const withPlaceholders = weakMapMemoize((guide: ContentBucket) => ({
 export const makeGetSectionBucketsDenormalized = () =>
   weakMapMemoize(
     (state: RootState, section: string, hasPlaceholders = false) => {
-      const buckets = getDenormalizedBuckets(state, section).filter(
-        ({ contentList }) => contentList.length > 0,
-      );
+      const buckets = getDenormalizedBuckets(state, section).filter(isRowShown);
       const [first] = buckets;
       return hasPlaceholders && first && buckets.length === 1 && isBucketEPG(first)
         ? [withPlaceholders(first)]

@@ -148,6 +148,9 @@ export const storeShortcuts = (
     hasNextPageFailed: repeatsCursor(paging, stored.paging),
   }));
 
-/** The number of rows that a section page shows. */
+/** Whether a section page shows this row. */
+export const isRowShown = (bucket?: { contentList: unknown[] }) =>
+  bucket !== undefined && bucket.contentList.length > 0;
+
 export const countRows = ({ buckets, sections }: ContentState, section: string) =>
-  sections[section]?.bucketIds.filter(id => buckets[id]?.contentList.length).length ?? 0;
+  sections[section]?.bucketIds.filter(id => isRowShown(buckets[id])).length ?? 0;
