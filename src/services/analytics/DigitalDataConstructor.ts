@@ -1,15 +1,4 @@
-import type { ValueOf } from '@/utils/valueOf';
 import type { EventParams } from './types';
-
-const EUserStatus = { LOGGED_IN: 'logged in', NOT_LOGGED_IN: 'not logged in' } as const;
-
-const EPageProperties = {
-  PAGE_INFO: 'pageInfo',
-  CATEGORY: 'category',
-  ATTRIBUTES: 'attributes',
-  CONTENT: 'content',
-  INTERNAL_SEARCH: 'internalSearch',
-} as const;
 
 interface DataLayer {
   page: {
@@ -22,7 +11,7 @@ interface DataLayer {
   internalCampaign: { impressionid?: string };
   user: {
     profile?: {
-      attributes: { userStatus: ValueOf<typeof EUserStatus> };
+      attributes: { userStatus: 'logged in' | 'not logged in' };
       profileInfo: { profileID: string };
     };
   };
@@ -54,19 +43,18 @@ export class DigitalDataConstructor {
     error: {},
   };
 
-  private setPage(property: ValueOf<typeof EPageProperties>, values?: EventParams) {
+  private setPage(property: keyof DataLayer['page'], values?: EventParams) {
     const { page } = this.digitalData;
     this.digitalData.page = { ...page, [property]: values && { ...page[property], ...values } };
   }
 
-  setPageInfo = (values: EventParams) => this.setPage(EPageProperties.PAGE_INFO, values);
-  setPageCategory = (values: EventParams) => this.setPage(EPageProperties.CATEGORY, values);
-  setPageAttributes = (values: EventParams) => this.setPage(EPageProperties.ATTRIBUTES, values);
-  setPageContent = (values: EventParams) => this.setPage(EPageProperties.CONTENT, values);
-  resetPageContent = () => this.setPage(EPageProperties.CONTENT);
-  setPageInternalSearch = (values: EventParams) =>
-    this.setPage(EPageProperties.INTERNAL_SEARCH, values);
-  resetPageInternalSearch = () => this.setPage(EPageProperties.INTERNAL_SEARCH);
+  setPageInfo = (values: EventParams) => this.setPage('pageInfo', values);
+  setPageCategory = (values: EventParams) => this.setPage('category', values);
+  setPageAttributes = (values: EventParams) => this.setPage('attributes', values);
+  setPageContent = (values: EventParams) => this.setPage('content', values);
+  resetPageContent = () => this.setPage('content');
+  setPageInternalSearch = (values: EventParams) => this.setPage('internalSearch', values);
+  resetPageInternalSearch = () => this.setPage('internalSearch');
 
   setPageLoadAttributes({
     pageType,
@@ -83,7 +71,7 @@ export class DigitalDataConstructor {
   }
 
   setUserProfile(isLoggedIn: boolean, profileId = '') {
-    const userStatus = isLoggedIn ? EUserStatus.LOGGED_IN : EUserStatus.NOT_LOGGED_IN;
+    const userStatus = isLoggedIn ? 'logged in' : 'not logged in';
     this.digitalData.user = {
       profile: { attributes: { userStatus }, profileInfo: { profileID: profileId } },
     };
