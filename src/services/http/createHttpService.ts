@@ -24,9 +24,8 @@ export function createHttpService(storageProvider: AsyncStorageProvider, baseUrl
 
 /** The response header in which the backend classifies the client's IP address. */
 const OUTSIDE_REGION = 'outside-region';
-const OutsideRegionValues = { OUTSIDE: 'OUTSIDE', INSIDE: 'INSIDE', VPN: 'VPN' } as const;
 
 export const vpnBlockingMiddleWare: ResponseMiddleware = next => result => {
-  if (result.response.headers.get(OUTSIDE_REGION) === OutsideRegionValues.VPN) onVpnDetected();
+  if (result.response.headers.get(OUTSIDE_REGION) === 'VPN') onVpnDetected();
   return next(result);
 };

@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { isImageUriSource } from './imageSource';
 import { styles } from './styles';
 
-export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+export type ResizeMode = 'cover' | 'contain';
 
 export interface ImageViewProps {
   source: ImageSourcePropType;
@@ -15,14 +15,12 @@ export interface ImageViewProps {
   onError?: () => void;
 }
 
-const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
-
 /** The native image view, which has its own cache and fills its parent. */
 export const ImageView = ({ source, resizeMode = 'cover', ...props }: ImageViewProps) => (
   <Image
     {...props}
     source={source}
-    contentFit={FITS[resizeMode]}
+    contentFit={resizeMode}
     // Without the key, a recycled card shows the previous item's image while loading.
     recyclingKey={isImageUriSource(source) ? source.uri : undefined}
     style={styles.fill}

@@ -3,15 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { ImageViewProps, ResizeMode } from './ImageView';
 import { isImageUriSource } from './imageSource';
 
-const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
-
 const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
-const imageStyles: Record<ResizeMode, CSSProperties> = {
-  cover: { ...fill, objectFit: FITS.cover },
-  contain: { ...fill, objectFit: FITS.contain },
-  stretch: { ...fill, objectFit: FITS.stretch },
-  center: { ...fill, objectFit: FITS.center },
-};
 
 function getUri(source: ImageSourcePropType): string {
   if (Array.isArray(source)) return source[0]?.uri ?? '';
@@ -46,7 +38,7 @@ export function ImageView({
         alt=""
         draggable={false}
         decoding="async"
-        style={tintColor ? { ...imageStyles[resizeMode], opacity: 0 } : imageStyles[resizeMode]}
+        style={{ ...fill, objectFit: resizeMode, opacity: tintColor && 0 }}
         onLoad={onLoad}
         onError={({ currentTarget }) => {
           // The browser would show its broken-image icon.
@@ -63,6 +55,5 @@ export function ImageView({
 const getTintStyle = (uri: string, resizeMode: ResizeMode, color: string): CSSProperties => ({
   ...fill,
   backgroundColor: color,
-  mask: `url(${JSON.stringify(uri)}) center / ${MASK_SIZES[resizeMode]} no-repeat`,
+  mask: `url(${JSON.stringify(uri)}) center / ${resizeMode} no-repeat`,
 });
-const MASK_SIZES = { cover: 'cover', contain: 'contain', stretch: '100% 100%', center: 'auto' };
