@@ -75,7 +75,6 @@ module.exports = {
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    ['react-native-permissions', { iosPermissions: ['Calendars'] }],
     [
       'react-native-video',
       {

@@ -45,7 +45,6 @@ test('with the default switches and no credentials, only casting, the widget and
   const gradle = await project.read('android/app/build.gradle');
   const infoPlist = await project.read('ios/Ostrel/Info.plist');
   const entitlements = await project.read('ios/Ostrel/Ostrel.entitlements');
-  const podfile = await project.read('ios/Podfile');
   assertContains(gradle, ["applicationId 'vlk.ostrel'"]);
   assertContains(manifest, [
     'android:scheme="ostrel"',
@@ -60,7 +59,6 @@ test('with the default switches and no credentials, only casting, the widget and
     '<key>UIApplicationSceneManifest</key>',
     '<key>ITSAppUsesNonExemptEncryption</key><false/>',
   ]);
-  assert.match(podfile, /setup_permissions\(\[\s*'Calendars'/);
   assert.doesNotMatch(
     manifest + gradle + infoPlist + entitlements,
     /firebase|google-services|facebook\.sdk|FacebookAppID|googleusercontent|aps-environment|applesignin/i,

@@ -3,7 +3,6 @@ import type { CalendarPort } from './types';
 
 const mockLibrary = {
   CalendarDialogResultActions: { saved: 'saved' },
-  requestCalendarPermissionsAsync: jest.fn(),
   getCalendarsAsync: async () => [{ id: 'home' }],
   getEventsAsync: jest.fn(),
   getEventAsync: jest.fn(),

@@ -5,14 +5,8 @@ import type { CalendarEvent, CalendarPort } from './types';
 // In a new task, Android would report the result before the dialog has closed.
 const PRESENTATION = { startNewActivityTask: false };
 
-/** The library reads only with the write permission too; Android grants it without a prompt. */
-async function extendPermission() {
-  if (Platform.OS === 'android') await Calendar.requestCalendarPermissionsAsync();
-}
-
 /** Android's dialog reports neither its outcome nor an id, so the event has to be looked up. */
 async function findEventId({ title, startDate, endDate }: CalendarEvent) {
-  await extendPermission();
   const calendarIds = (await Calendar.getCalendarsAsync()).map(({ id }) => id);
   if (calendarIds.length === 0) return undefined;
   const events = await Calendar.getEventsAsync(calendarIds, new Date(startDate), new Date(endDate));
@@ -21,7 +15,6 @@ async function findEventId({ title, startDate, endDate }: CalendarEvent) {
 
 export const calendar: CalendarPort = {
   async viewEvent({ eventId }) {
-    await extendPermission();
     // Android would open the calendar app even for a missing event; this call rejects instead.
     await Calendar.getEventAsync(eventId);
     await Calendar.openEventInCalendarAsync({ id: eventId }, PRESENTATION);

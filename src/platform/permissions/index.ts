@@ -1,16 +1,18 @@
-import { Platform } from 'react-native';
-import { check, openSettings, PERMISSIONS, request } from 'react-native-permissions';
-import type { PermissionsPort } from './types';
+import {
+  getCalendarPermissionsAsync,
+  type PermissionResponse,
+  requestCalendarPermissionsAsync,
+} from 'expo-calendar/legacy';
+import { Linking } from 'react-native';
+import type { PermissionState, PermissionsPort } from './types';
 
-const nativePermissions = {
-  calendar: Platform.select({
-    ios: PERMISSIONS.IOS.CALENDARS,
-    default: PERMISSIONS.ANDROID.READ_CALENDAR,
-  }),
-};
+function toState({ granted, canAskAgain }: PermissionResponse): PermissionState {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
 
 export const permissions: PermissionsPort = {
-  check: permission => check(nativePermissions[permission]),
-  request: permission => request(nativePermissions[permission]),
-  openAppSettings: () => openSettings(),
+  check: async () => toState(await getCalendarPermissionsAsync()),
+  request: async () => toState(await requestCalendarPermissionsAsync()),
+  openAppSettings: () => Linking.openSettings(),
 };
