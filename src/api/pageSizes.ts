@@ -52,8 +52,10 @@ export const PAGE_SIZES = {
   guideInPlayer: 25,
   /** Videos of a basketball game. */
   highlights: 20,
+  playlist: getResultsPerBucket(isTablet),
   popular: 5,
   results: 10,
+  season: getResultsPerBucket(isTablet),
   upcoming: 25,
   /** Videos before and after the one that plays. */
   upNext: 20,

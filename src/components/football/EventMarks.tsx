@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FootballPenaltyCardType } from '@/api/football';
-import type { LiveAnnotation } from '@/api/liveAnnotation';
 import { white } from '@/assets/colours';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Icon, type IconName } from '@/components/ui/Icon';
@@ -8,10 +7,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Text } from '@/components/ui/Text';
 import { getLabel, type LabelKey } from '@/services/translations';
 import type { PopulatedPlayer } from '@/store/footballLiveStat/types';
-import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
 import { getOwn } from '@/utils/merge';
-
-const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
 
 /** The icon of a match event, and its name for screen readers. */
 export interface Mark {
@@ -48,9 +44,11 @@ export const GOAL_MARK: Mark = {
   label: 'footballGoal',
 };
 
-const MISHAP = { ...GOAL_MARK, fill: StyleMetrics.ERROR_COLOR };
-export const OWN_GOAL_MARK: Mark = { ...MISHAP, label: 'footballOwnGoal' };
-const MISSED_PENALTY_MARK: Mark = { ...MISHAP, label: 'footballMissedPenalty' };
+export const OWN_GOAL_MARK: Mark = {
+  ...GOAL_MARK,
+  fill: StyleMetrics.ERROR_COLOR,
+  label: 'footballOwnGoal',
+};
 
 export const bookingIconMap: Record<FootballPenaltyCardType, { icon: IconName; fill: string }> = {
   RED: { icon: 'FootballCard', fill: redCard },
@@ -64,14 +62,6 @@ export function getCardMark(cardType: FootballPenaltyCardType | undefined): Mark
   const card = cardType && getOwn(bookingIconMap, cardType);
   const label = cardType === 'YELLOW' ? 'footballYellowCard' : 'footballRedCard';
   return card && { ...card, label };
-}
-
-/** Of the timeline's annotations, only goals, missed penalties and known cards have a mark. */
-export function getAnnotationMark(annotation: LiveAnnotation) {
-  if (isMissedPenalty(annotation)) return MISSED_PENALTY_MARK;
-  if (isOwnGoal(annotation)) return OWN_GOAL_MARK;
-  if (isGoal(annotation)) return GOAL_MARK;
-  return isCard(annotation) ? getCardMark(annotation.metadata.cardType) : undefined;
 }
 
 /** One mark for any number of goals, the latest card, and every substitution. */

@@ -1,11 +1,11 @@
 import { useCallback, useMemo } from 'react';
 import { type ContentId, ContentSection, Endpoints, type PagingInfo } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { VideoCollection } from '@/components/collections/VideoCollection';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useRequest } from '@/components/hooks/useRequest';
 import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
-import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
@@ -22,7 +22,7 @@ const getRequest = (id: ContentId): FirstPageRequest => ({
   bucketId: getPlaylistBucketId(id),
   section: ContentSection.PLAYLIST,
   endpoint: Endpoints.PLAYLIST,
-  sectionProps: { resultPerPage: StyleMetrics.RESULTS_PER_BUCKET },
+  sectionProps: { resultPerPage: PAGE_SIZES.playlist },
   keepsPages: true,
 });
 

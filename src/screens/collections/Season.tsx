@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ContentId, type CtaData, CtaLinkTypes, EContentType } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import type { SeasonData, SeriesData } from '@/api/season';
 import { VideoCollection } from '@/components/collections/VideoCollection';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -132,7 +133,7 @@ export function SeasonOptions({ seriesId, seasonId, onChange, onPressClose }: Op
   );
 }
 
-const rpp = StyleMetrics.RESULTS_PER_BUCKET;
+const rpp = PAGE_SIZES.season;
 
 /** Fetches a season whenever it changes, and its series once. */
 function useSeason(seasonId: ContentId) {

@@ -10,7 +10,8 @@ import { Touchable } from '@/components/ui/Touchable';
 import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
-import { getAnnotationMark, MarkIcon } from '../EventMarks';
+import { MarkIcon } from '../EventMarks';
+import { getAnnotationMark } from './annotationMark';
 import { buildStyles } from './styles';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
-import { getAnnotationMark } from '../EventMarks';
+import { getAnnotationMark } from './annotationMark';
 import { getHalves, getPosition } from './halves';
 
 type Metadata = LiveAnnotation['metadata'];

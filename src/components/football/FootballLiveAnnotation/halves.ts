@@ -1,7 +1,7 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
 import type { LiveAnnotationSession } from '@/store/liveAnnotation/types';
 import { clamp } from '@/utils/clamp';
-import { getAnnotationMark } from '../EventMarks';
+import { getAnnotationMark } from './annotationMark';
 
 const HALF_LENGTH = 45;
 /** Each minute renders a tick, so an absurd end time must not set their number. */

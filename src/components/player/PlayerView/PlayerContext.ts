@@ -1,7 +1,7 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { Playback, PlaybackState } from './playback/createPlayback';
 import type { EmitEvent, PlayerViewInputs } from './types';
-import type { ChosenView } from './useViewingChoices';
+import type { ChosenView } from './useSpeedAndZoom';
 
 export interface Player extends PlayerViewInputs {
   playback: Playback;

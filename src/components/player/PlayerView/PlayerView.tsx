@@ -15,7 +15,7 @@ import { Poster } from './overlays/Poster';
 import { PlayerContext } from './PlayerContext';
 import { createPlayback } from './playback/createPlayback';
 import type { EmitEvent, PlayerCommands, PlayerViewInputs } from './types';
-import { useViewingChoices } from './useViewingChoices';
+import { useSpeedAndZoom } from './useSpeedAndZoom';
 import { VideoSurface } from './VideoSurface';
 
 const COMPACT_WIDTH = 500;
@@ -28,7 +28,7 @@ interface Props extends PlayerViewInputs {
 
 /** Plays one video, with the same controls on every platform. */
 export function PlayerView({ ref, ...props }: Props) {
-  const choices = useViewingChoices(props.source?.choices);
+  const choices = useSpeedAndZoom(props.source?.choices);
   const latest = useRef({ source: props.source, choices });
   useEffect(() => {
     latest.current = { source: props.source, choices };

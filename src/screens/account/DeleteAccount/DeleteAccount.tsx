@@ -11,7 +11,7 @@ import { TestIDs } from '@/config/testIDs';
 import { dismissModal, type ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
-import { Acknowledgements, type Switches, Warning } from './steps';
+import { Acknowledgements, type Switches, Warning } from './stepContents';
 import { buildStyles } from './styles';
 import { useDeleteAccount } from './useDeleteAccount';
 

@@ -13,7 +13,7 @@ import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/playe
 import { clamp } from '@/utils/clamp';
 import { createSignal } from '@/utils/signal';
 import type { AdInfo, EmitEvent, PlayerCommands, PlayNextRequest } from '../types';
-import type { ChosenView } from '../useViewingChoices';
+import type { ChosenView } from '../useSpeedAndZoom';
 import { createBeaconSender } from './beacons';
 import { getReturnPosition, getStartPoint, type StartPoint, toEngineSource } from './engineSource';
 import { dateToPosition, getTimeline, isAtLiveEdge, parseTimestamp } from './timeline';

@@ -4,7 +4,7 @@ import type { ViewingChoices } from '@/services/player';
 const DEFAULTS = { rate: 1, isZoomed: false, showsAnnotations: true };
 
 /** What the user has chosen for the playing video, apart from its tracks. */
-export function useViewingChoices(choices?: Partial<ViewingChoices>) {
+export function useSpeedAndZoom(choices?: Partial<ViewingChoices>) {
   const [values, setValues] = useState(() => {
     const { rate, isZoomed, showsAnnotations } = { ...DEFAULTS, ...choices };
     return { rate, isZoomed, showsAnnotations };
@@ -18,4 +18,4 @@ export function useViewingChoices(choices?: Partial<ViewingChoices>) {
   );
 }
 
-export type ChosenView = ReturnType<typeof useViewingChoices>;
+export type ChosenView = ReturnType<typeof useSpeedAndZoom>;
