@@ -1,4 +1,3 @@
-import type { LabelKey } from '@/services/translations';
 import type { ValueOf } from '@/utils/valueOf';
 
 export const FighterMediaTypes = {
@@ -55,21 +54,6 @@ export const WinMethod = {
 } as const;
 export type WinMethod = ValueOf<typeof WinMethod>;
 
-export const WinMethodLabel: Record<WinMethod, LabelKey> = {
-  COULD_NOT_CONTINUE: 'couldNotContinue',
-  DECISION: 'decision',
-  DECISION_MAJORITY: 'decisionMajority',
-  DECISION_SPLIT: 'decisionSplit',
-  DECISION_UNANIMOUS: 'decisionUnanimous',
-  DQ: 'disqualified',
-  KO_TKO: 'koTko',
-  OTHER: 'other',
-  OVERTURNED: 'overturned',
-  SUBMISSION: 'submission',
-  TKO_STOPPAGE: 'tkoStoppage',
-  UNKNOWN: 'unknown',
-};
-
 export const FightOutcome = {
   WIN: 'WIN',
   LOSS: 'LOSS',
@@ -77,13 +61,6 @@ export const FightOutcome = {
   NO_CONTEST: 'NO_CONTEST',
 } as const;
 export type FightOutcome = ValueOf<typeof FightOutcome>;
-
-export const FightOutcomeLabel: Record<FightOutcome, LabelKey> = {
-  WIN: 'win',
-  LOSS: 'loss',
-  DRAW: 'draw',
-  NO_CONTEST: 'noContest',
-};
 
 export const FightStatus = {
   FIGHT_COMPLETE: 'FIGHT_COMPLETE',
@@ -118,36 +95,3 @@ export const FightStatus = {
   WALKOUT: 'WALKOUT',
 } as const;
 export type FightStatus = ValueOf<typeof FightStatus>;
-
-export const FightStatusLabel: Record<FightStatus, LabelKey> = {
-  FIGHT_COMPLETE: 'fightComplete',
-  FIGHT_OPEN: 'fightOpen',
-  FIGHT_OVER: 'fightOver',
-  KNOCKDOWN: 'fightKnockdown',
-  PAUSE: 'fightPause',
-  PAUSE_REASON_DOCTOR: 'fightPauseReasonDoctor',
-  PAUSE_REASON_EYE_POKE: 'fightPauseReasonEyePoke',
-  PAUSE_REASON_GENERIC: 'fightPauseReasonGeneric',
-  PAUSE_REASON_LOW_BLOW: 'fightPauseReasonLowBlow',
-  POSITION: 'fightPosition',
-  RESULTS: 'fightResults',
-  REVERSAL: 'fightReversal',
-  ROUND_END: 'fightRoundEnd',
-  ROUND_PAUSE: 'fightRoundPauseGeneric',
-  ROUND_START: 'fightRoundStart',
-  ROUND_UNPAUSE: 'fightRoundUnpause',
-  STANDUP: 'fightStandup',
-  STAREDOWN: 'fightStareDown',
-  STOP: 'fightStop',
-  STRIKE: 'fightStrike',
-  SUBMISSION: 'fightSubmission',
-  SUBMISSION_ATTEMPT: 'fightSubmissionAttempt',
-  TAKEDOWN: 'fightTakedown',
-  TAKEDOWN_ATTEMPT: 'fightTakedownAttempt',
-  TALE_OF_THE_TAPE: 'fightTot',
-  UNKNOWN: 'fightUnknown',
-  UNOFFICIAL_WINNER_DECISION: 'fightUnofficialWinnerDecision',
-  UNOFFICIAL_WINNER_KOTKO: 'fightUnofficialWinnerKOTKO',
-  UNOFFICIAL_WINNER_SUBMISSION: 'fightUnoficcialWinnerSubmission',
-  WALKOUT: 'fightWalkout',
-};

@@ -1,5 +1,5 @@
 import { FighterMediaTypes } from '@/api/fight/enumerations';
-import { type FighterGallery, getFighterImage } from '@/api/fight/fighterUtils';
+import { type FighterGallery, getFighterImage } from '@/api/fight/fighterImage';
 
 /** The image of a profile's header. */
 export const getImage = (gallery?: FighterGallery) =>

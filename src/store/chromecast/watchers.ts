@@ -9,7 +9,7 @@ import type { RootState } from '@/store/slices';
 import { VideoActions } from '@/store/video/actions';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { VideoSelectors } from '@/store/video/selectors';
-import { VideoTransformers } from '@/store/video/transformers';
+import { VideoTransformers } from '@/store/video/streams';
 import type { Video } from '@/store/video/types';
 import {
   ChromecastActions,

@@ -1,14 +1,14 @@
 import { createSelector } from 'reselect';
 import type { FighterProfile } from '@/api/athlete';
 import { FighterMediaTypes } from '@/api/fight/enumerations';
+import { getFighterImage } from '@/api/fight/fighterImage';
 import { formatMeasures } from '@/api/fight/fighterMeasures';
 import {
   formatRecord,
-  getFighterImage,
   getFightResult,
   mapFightOutcome,
   mapWinMethods,
-} from '@/api/fight/fighterUtils';
+} from '@/api/fight/fightLabels';
 import { getLabel } from '@/services/translations';
 import type { RootState } from '@/store/slices';
 

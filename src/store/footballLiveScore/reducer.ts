@@ -1,6 +1,6 @@
 import { keepUnchanged } from '@/utils/merge';
 import { type FootballLiveScoreAction, FootballLiveScoreActionTypes } from './actions';
-import { FootballLiveScoreTransformers } from './transformers';
+import { FootballLiveScoreTransformers } from './mergeScores';
 import type { FootballLiveScoreState } from './types';
 
 const initialState: FootballLiveScoreState = { ids: [], competitions: {}, matches: {} };

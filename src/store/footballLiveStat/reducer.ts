@@ -1,14 +1,13 @@
 import type { ContentId } from '@/api/contentModel';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
-import { FootballLiveStatTransformers } from './transformers';
+import { isCorrection } from './corrections';
+import { FootballLiveStatTransformers } from './matchFeed';
 import type { FootballLiveStatMatch, FootballLiveStatState } from './types';
-import { FootballLiveStatUtils } from './utils';
 
 const initialState: FootballLiveStatState = { isFetching: false, error: false, data: {} };
 
 const { normalizeData, normalizeLiveUpdateData } = FootballLiveStatTransformers;
-const { isCorrection } = FootballLiveStatUtils;
 
 const withMatch = (
   state: FootballLiveStatState,

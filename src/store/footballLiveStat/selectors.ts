@@ -3,8 +3,8 @@ import { createSharingSelector } from '@/store/createSharingSelector';
 import { isLoading } from '@/store/isLoading';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
+import { FootballLiveStatUtils } from './populateTeam';
 import type { PopulatedMatch } from './types';
-import { FootballLiveStatUtils } from './utils';
 
 const getState = (state: RootState) => state.footballLiveStat;
 

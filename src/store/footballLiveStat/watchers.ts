@@ -7,8 +7,8 @@ import type { MatchStandings } from '@/store/footballStanding/types';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { lazyModule } from '@/utils/lazyModule';
 import { FootballLiveStatActions, FootballLiveStatActionTypes } from './actions';
+import { FootballLiveStatUtils } from './populateTeam';
 import { FootballLiveStatSelectors } from './selectors';
-import { FootballLiveStatUtils } from './utils';
 
 /** These watchers start with the video screen, and most videos are not football matches. */
 const footballApi = lazyModule(() => import('@/api/football'));

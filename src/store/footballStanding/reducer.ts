@@ -1,6 +1,6 @@
 import { keepUnchanged } from '@/utils/merge';
 import { type FootballStandingAction, FootballStandingActionTypes } from './actions';
-import { FootballStandingTransformers } from './transformers';
+import { FootballStandingTransformers } from './listedTables';
 import type { FootballStandingState } from './types';
 
 const initialState: FootballStandingState = {

@@ -1,6 +1,6 @@
 import { createSharingSelector } from '@/store/createSharingSelector';
 import type { RootState } from '@/store/slices';
-import { getMatchStandingPrefix } from './transformers';
+import { getMatchStandingPrefix } from './listedTables';
 import type { PopulatedStanding } from './types';
 
 const getState = (state: RootState) => state.footballStanding;

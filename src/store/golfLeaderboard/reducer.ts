@@ -8,7 +8,7 @@ import {
 } from '@/store/paging';
 import { getOwn } from '@/utils/merge';
 import { type GolfLeaderboardAction, GolfLeaderboardActionTypes as Types } from './actions';
-import { GolfLeaderboardTransformers } from './transformers';
+import { GolfLeaderboardTransformers } from './playerOrder';
 import {
   DEFAULT_GOLF_LEADERBOARD_EXID,
   type GolfLeaderboardState,

@@ -2,7 +2,7 @@ import { GolfPlayerStatusType } from '@/api/golf';
 import { createSharingSelector } from '@/store/createSharingSelector';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
-import { getOrder } from './transformers';
+import { getOrder } from './playerOrder';
 
 const getState = (state: RootState) => state.golfLeaderboard;
 const getEntry = (state: RootState, key: string) => getOwn(getState(state), key);

@@ -1,6 +1,6 @@
 import { keepUnchanged } from '@/utils/merge';
 import { type LiveAnnotationAction, LiveAnnotationActionTypes } from './actions';
-import { LiveAnnotationTransformers } from './transformers';
+import { LiveAnnotationTransformers } from './splitHalves';
 import type { LiveAnnotationSession, LiveAnnotationState } from './types';
 
 export const liveAnnotationInitialState: LiveAnnotationState = {

@@ -1,5 +1,5 @@
 import { type LiveStatAction, LiveStatActionTypes } from './actions';
-import { LiveStatTransformer } from './transformers';
+import { LiveStatTransformer } from './listedEvents';
 import type { LiveStatState } from './types';
 
 export const liveStatInitialState: LiveStatState = {

@@ -7,8 +7,8 @@ import { SessionActionTypes } from '@/store/session/slice';
 import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
 import { SearchActions } from './actions';
+import { SearchTransformer } from './results';
 import { SearchSelectors } from './selectors';
-import { SearchTransformer } from './transformers';
 import { searchSagas } from './watchers';
 
 startWatchers(searchSagas);

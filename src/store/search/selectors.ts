@@ -3,7 +3,7 @@ import { BucketType, type ContentItem } from '@/api/contentModel';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import { hasSameElements } from '@/store/lists';
 import type { RootState } from '@/store/slices';
-import { SearchTransformer } from './transformers';
+import { SearchTransformer } from './results';
 import type { SearchResult } from './types';
 
 const getState = (state: RootState) => state.search;

@@ -10,7 +10,7 @@ import {
   getLocaleFromPayload,
   getQueryFromPayload,
 } from './payload';
-import { SearchTransformer } from './transformers';
+import { SearchTransformer } from './results';
 
 export function* searchSagas() {
   const { EMPTY, FETCH_SEARCH_REQUEST, FETCH_SEARCH_NEXT_PAGE_REQUEST } = SearchActionTypes;

@@ -7,7 +7,7 @@ import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
 import { getBeaconEndpoint } from './beaconUrl';
 import { type SourceOptions, transform } from './sources';
-import { VideoTransformers } from './transformers';
+import { VideoTransformers } from './streams';
 import type { Video } from './types';
 
 const film: Video = {

@@ -25,7 +25,7 @@ import { SessionSelectors } from '@/store/session/legacySelectors';
 import { appendQuery } from '@/utils/appendQuery';
 import { getAdTagUrl, getIMAConfigWithAdTagParams, isIMAStream } from './ads';
 import { getBeaconEndpoint } from './beaconUrl';
-import { VideoTransformers } from './transformers';
+import { VideoTransformers } from './streams';
 import type { AdConfig, Video } from './types';
 import { getWatermark } from './watermark';
 

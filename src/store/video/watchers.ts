@@ -17,7 +17,7 @@ import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { UpNextActions, UpNextActionTypes } from '@/store/upNext/actions';
 import { VideoActions, VideoActionTypes } from './actions';
 import { VideoSelectors } from './selectors';
-import { VideoTransformers } from './transformers';
+import { VideoTransformers } from './streams';
 import { type StreamInfo, VideoError, type VideoSessionRequest } from './types';
 
 /** Playback waits for the chapter files, so it starts without them if they take longer. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
-import { formatTime } from '@/components/player/PlayerView/formats';
+import { formatTime } from '@/components/player/PlayerView/formatTime';
 import { getSliderProps, useSliderDrag } from '@/components/ui/slider';
 import { getLabel } from '@/services/translations';
 import { clamp } from '@/utils/clamp';

@@ -3,7 +3,7 @@ import { memo, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BucketType, type ContentBucket } from '@/api/contentModel';
 import type { VerticalScroll } from '@/components/epg/EPG';
-import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
+import { EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/sizes';
 import { LoadStatus, useLazyModule } from '@/components/ui/Lazy';
 import { queueTask } from '@/platform/tasks';
 import { lazyModule } from '@/utils/lazyModule';

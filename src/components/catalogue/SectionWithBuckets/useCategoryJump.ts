@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { type ContentBucket, type ContentId, isContentEPG } from '@/api/contentModel';
 import { SECTION_DEFAULTS } from '@/api/pageSizes';
-import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/constants';
+import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT } from '@/components/epg/layout/sizes';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { ListHandle } from '@/components/shell/EnhancedFlatList';
 

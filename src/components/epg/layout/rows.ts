@@ -1,6 +1,6 @@
 import type { ContentBucket, EPGChannel } from '@/api/contentModel';
-import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT, EPG_CHANNEL_ROW_MARGIN } from './constants';
 import { getCategoryInfo, isEPGWithinBucket } from './getCategoryInfo';
+import { EPG_CATEGORY_SEPARATOR, EPG_CHANNEL_HEIGHT, EPG_CHANNEL_ROW_MARGIN } from './sizes';
 
 export interface ChannelRow {
   key: string;

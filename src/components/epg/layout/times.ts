@@ -1,6 +1,6 @@
 import { convertToDay, ONE_DAY, ONE_HOUR } from '@/services/dates';
-import { EPG_TIMESLOT_WIDTH, EPG_TIMESLOTS_PER_HOUR } from './constants';
 import { getCustomisation } from './customisation';
+import { EPG_TIMESLOT_WIDTH, EPG_TIMESLOTS_PER_HOUR } from './sizes';
 
 export const TIMESLOT_DURATION = ONE_HOUR / EPG_TIMESLOTS_PER_HOUR;
 

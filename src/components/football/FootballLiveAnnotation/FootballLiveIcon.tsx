@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';
-import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
+import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/annotationTypes';
 import { MarkIcon } from '../EventMarks';
 import { getAnnotationMark } from './annotationMark';
 import { buildStyles } from './styles';

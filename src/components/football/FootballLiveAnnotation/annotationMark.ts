@@ -1,5 +1,5 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
-import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/utils';
+import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/annotationTypes';
 import { GOAL_MARK, getCardMark, type Mark, OWN_GOAL_MARK } from '../EventMarks';
 
 const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;

@@ -3,7 +3,7 @@ import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
 import { getLabel } from '@/services/translations';
 import { lazyModule } from '@/utils/lazyModule';
 
-const splitView = lazyModule(() => import('@/components/football/splitView'));
+const splitView = lazyModule(() => import('@/components/football/splitViewChunk'));
 
 export const FootballLiveAnnotation = lazyComponent(
   splitView,

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { Fighter } from '@/api/athlete';
 import type { ContentId } from '@/api/contentModel';
-import { formatRecord } from '@/api/fight/fighterUtils';
+import { formatRecord } from '@/api/fight/fightLabels';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';

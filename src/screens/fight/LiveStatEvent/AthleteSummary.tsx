@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { FightCorner } from '@/api/fight/enumerations';
-import { formatRecord } from '@/api/fight/fighterUtils';
+import { formatRecord } from '@/api/fight/fightLabels';
 import type { LiveStatAthlete } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useTextAlign } from '@/components/hooks/useTextAlign';

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { FighterMediaTypes } from '@/api/fight/enumerations';
-import { getFighterImage, mapWinMethods } from '@/api/fight/fighterUtils';
+import { getFighterImage } from '@/api/fight/fighterImage';
+import { mapWinMethods } from '@/api/fight/fightLabels';
 import type { FightStat, LiveStatAthlete } from '@/api/liveStat';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';

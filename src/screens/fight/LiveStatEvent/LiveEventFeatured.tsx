@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FighterMediaTypes } from '@/api/fight/enumerations';
-import { getFighterImage } from '@/api/fight/fighterUtils';
+import { getFighterImage } from '@/api/fight/fighterImage';
 import type { FightEventDetails, LiveStatAthlete } from '@/api/liveStat';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';

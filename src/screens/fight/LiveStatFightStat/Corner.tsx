@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { FighterMediaTypes } from '@/api/fight/enumerations';
-import { getFighterImage } from '@/api/fight/fighterUtils';
+import { getFighterImage } from '@/api/fight/fighterImage';
 import type { LiveStatAthlete } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AppImage } from '@/components/ui/Image';

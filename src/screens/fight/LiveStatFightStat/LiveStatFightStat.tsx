@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FighterMediaTypes } from '@/api/fight/enumerations';
-import { mapFightStatus, mapWinMethods } from '@/api/fight/fighterUtils';
+import { mapFightStatus, mapWinMethods } from '@/api/fight/fightLabels';
 import { type FightStat, LiveStatAthleteStats } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';

@@ -9,8 +9,8 @@ import { TestIDs } from '@/config/testIDs';
 import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { useAppSelector } from '@/store/hooks';
-import { MINI_PLAYER_HEIGHT, MINI_PLAYER_WIDTH } from './constants';
 import { HostedVideo, type HostProps } from './HostedVideo';
+import { MINI_PLAYER_HEIGHT, MINI_PLAYER_WIDTH } from './miniPlayerSize';
 import { styles } from './styles';
 import { useMiniPlayer } from './useMiniPlayer';
 

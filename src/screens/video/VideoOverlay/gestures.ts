@@ -6,7 +6,7 @@ import {
   StyleMetrics,
 } from '@/components/ui/StyleMetrics';
 import type { ValueOf } from '@/utils/valueOf';
-import { MINI_PLAYER_HEIGHT, MINI_PLAYER_PADDING, MINI_PLAYER_WIDTH } from './constants';
+import { MINI_PLAYER_HEIGHT, MINI_PLAYER_PADDING, MINI_PLAYER_WIDTH } from './miniPlayerSize';
 
 /** Physical corners: LEFT is on the left in both reading directions. */
 export const Corners = {

@@ -12,11 +12,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { CurrentVideo } from '@/store/video/types';
 import {
-  MINI_PLAYER_ANIMATION_DURATION,
-  MINI_PLAYER_CLOSE_DURATION,
-  MINI_PLAYER_PADDING,
-} from './constants';
-import {
   Corners,
   type Gesture,
   GestureTypes,
@@ -24,8 +19,12 @@ import {
   getGestureType,
   getTargetCorner,
 } from './gestures';
+import { MINI_PLAYER_PADDING } from './miniPlayerSize';
 
 const TRANSITION_DURATION = 250;
+/** The snap to a corner after a drag, in milliseconds. */
+const MINI_PLAYER_ANIMATION_DURATION = 200;
+const MINI_PLAYER_CLOSE_DURATION = 250;
 const ORIGIN = { x: 0, y: 0 };
 const BELOW_SCREEN = { x: 0, y: DEVICE_HEIGHT };
 

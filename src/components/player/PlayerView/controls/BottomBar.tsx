@@ -5,7 +5,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
 import { colors, TOUCH_TARGET } from '../design';
-import { formatTime, formatTimeBehind, formatTimeLeft } from '../formats';
+import { formatTime, formatTimeBehind, formatTimeLeft } from '../formatTime';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import type { PlaybackState } from '../playback/createPlayback';

@@ -7,7 +7,7 @@ import { getImageHeight } from '@/services/utilities';
 import type { ChapterMark } from '@/store/video/types';
 import { clamp } from '@/utils/clamp';
 import { colors, TOUCH_TARGET } from '../design';
-import { formatTime, formatTimeLeft } from '../formats';
+import { formatTime, formatTimeLeft } from '../formatTime';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import { getChapterAt, positionToDate } from '../playback/timeline';

@@ -5,7 +5,7 @@ import { getLabel } from '@/services/translations';
 import type { ChapterMark } from '@/store/video/types';
 import { clamp } from '@/utils/clamp';
 import { TOUCH_TARGET } from '../design';
-import { formatTime, formatTimeBehind } from '../formats';
+import { formatTime, formatTimeBehind } from '../formatTime';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { getTimeline, isAtLiveEdge, toFraction, toPosition } from '../playback/timeline';
 import { ScrubPreview } from './ScrubPreview';

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import { colors } from '../design';
-import { formatTime } from '../formats';
+import { formatTime } from '../formatTime';
 import { ItemThumbnail } from '../ItemThumbnail';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { MediaTrack } from '@/platform/videoEngine/types';
 import { colors } from '../design';
-import { getTrackName } from '../formats';
 import { type Player, usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 import { LinkRow, OptionRow, SwitchRow } from './rows';
 import { MENU_TITLES, type MenuName } from './titles';
+import { getTrackName } from './trackName';
 
 const RATES = [0.5, 0.75, 1, 1.25, 1.5, 2];
 

@@ -3,7 +3,7 @@ import type { Ad } from '@/platform/videoEngine/types';
 import { getLabel } from '@/services/translations';
 import { TextButton } from '../buttons';
 import { colors, TOUCH_TARGET } from '../design';
-import { formatTime } from '../formats';
+import { formatTime } from '../formatTime';
 import { usePlaybackState, usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
 

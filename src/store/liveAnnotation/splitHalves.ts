@@ -1,6 +1,6 @@
 import type { LiveAnnotation } from '@/api/liveAnnotation';
+import { FootballLiveAnnotationUtils } from './annotationTypes';
 import type { LiveAnnotationResponse, LiveAnnotationSession } from './types';
-import { FootballLiveAnnotationUtils } from './utils';
 
 const { isFirstHalfEnd, isSecondHalfEnd } = FootballLiveAnnotationUtils;
 

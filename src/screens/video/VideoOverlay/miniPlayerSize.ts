@@ -1,9 +1,6 @@
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { isTablet } from '@/services/utilities';
 
-/** The snap to a corner after a drag, in milliseconds. */
-export const MINI_PLAYER_ANIMATION_DURATION = 200;
-export const MINI_PLAYER_CLOSE_DURATION = 250;
 export const MINI_PLAYER_HEIGHT = isTablet ? 200 : 110;
 export const MINI_PLAYER_WIDTH = Math.ceil((16 * MINI_PLAYER_HEIGHT) / 9);
 export const MINI_PLAYER_PADDING = isTablet ? StyleMetrics.GUTTER : StyleMetrics.GUTTER_SMALL;

@@ -1,4 +1,6 @@
-import { getFighterImage, getFightResult, getHeightInFeet, mapFightStatus } from './fighterUtils';
+import { getFighterImage } from './fighterImage';
+import { getHeightInFeet } from './fighterMeasures';
+import { getFightResult, mapFightStatus } from './fightLabels';
 
 test.each([
   [undefined, '-'],
