@@ -310,24 +310,42 @@ test.each([
   },
 );
 
-test('after an offline start, another sign-in generation waits until an open form is closed', async () => {
-  const process = await startProcess();
-  process.network.change({ isConnected: false });
-  process.navigation.launch();
-  await process.advanceTime(LAUNCH_TIME);
-  await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
-  await serveRealm({ ...guests('DISALLOWED'), appSettings: { ANDROID: {} } });
-  process.network.change({ isConnected: true });
-  await process.advanceTime(LAUNCH_TIME);
-  const { SupportedFeatures } = await import('@/services/features');
-  expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual([
-    'new_register',
-    true,
-  ]);
+describe('after an offline start, another sign-in generation', () => {
+  async function receiveBelowForm() {
+    const process = await startProcess();
+    process.network.change({ isConnected: false });
+    process.navigation.launch();
+    await process.advanceTime(LAUNCH_TIME);
+    await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
+    await serveRealm({ ...guests('DISALLOWED'), appSettings: { ANDROID: {} } });
+    process.network.change({ isConnected: true });
+    await process.advanceTime(LAUNCH_TIME);
+    return process;
+  }
 
-  await process.navigation.dismissAllModals();
-  await process.advanceTime(100);
-  expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual(['welcome', false]);
+  test('waits until an open form is closed', async () => {
+    const process = await receiveBelowForm();
+    const { SupportedFeatures } = await import('@/services/features');
+    expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual([
+      'new_register',
+      true,
+    ]);
+
+    await process.navigation.dismissAllModals();
+    await process.advanceTime(100);
+    expect([process.screen, SupportedFeatures.config.enableNewAuthflow]).toEqual([
+      'welcome',
+      false,
+    ]);
+  });
+
+  test('does not lose the user who signs in with that form', async () => {
+    const process = await receiveBelowForm();
+    const { getActiveSession } = await import('@/store/session/slice');
+    await signIn(process, 'flow');
+    expect(process.screen).toBe('home');
+    expect(getActiveSession(process.getState()).user).toBeDefined();
+  });
 });
 
 // This launches the app once for each write, so it has a timeout of its own.

@@ -184,6 +184,10 @@ export class App {
     const status = await this.getStatus();
     const next = this.isFirstSplash && (await this.getStatus(getStateAfterEnvironmentSetup));
     if (updateId !== this.latestUpdateId) return;
+    // What arrives late needs a new root, so it waits until the user has closed everything. The
+    // loader can cover a sign-in or a log-out, whose generation must not change halfway.
+    const canUseNewRealm = this.hasNewRealm && !this.connection.isBackendUnreachable;
+    if (canUseNewRealm && status !== LOADER && isRootIdle()) return this.applyNewRealm();
     if (status !== this.appScreenState) {
       this.appScreenState = status;
       this.isFirstSplash = false;
@@ -192,11 +196,9 @@ export class App {
       // After an unreachable backend, a reconnection may still change the tabs and their labels.
       const canPrepare = isMainLayout(next) && !this.connection.isBackendUnreachable;
       prepareRoot(canPrepare ? next : undefined);
+    } else if (isRootIdle() && isRootOutdated()) {
+      this.setRoot(status);
     }
-    // What arrives late needs a new root, so it waits until the user has closed everything.
-    if (!isRootIdle()) return;
-    if (this.hasNewRealm && !this.connection.isBackendUnreachable) await this.applyNewRealm();
-    else if (isRootOutdated()) this.setRoot(status);
   }
 
   /** Shows the root of the current state. */
