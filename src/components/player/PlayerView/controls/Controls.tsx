@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
@@ -69,21 +69,19 @@ function FullControls() {
     state => !state.ad && (!state.hasStarted || state.isBuffering),
   );
   const [menu, setMenu] = useState<MenuName>();
-  const surface = useRef<View>(null);
   const [isScrubbing, setIsScrubbing] = useState(false);
   // An ad library's own controls need the touches, so there is no surface to bring ours back.
   const hasForeignControls = ad?.hasOwnControls === true;
-  const { layer, controls, transport, isVisible, staysReachable, show, toggle } =
-    useControlsVisibility(
-      !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
-      isWaiting,
-    );
+  const { isVisible, staysReachable, show, toggle, ...refs } = useControlsVisibility(
+    !isPlaying || isScrubbing || menu !== undefined || hasForeignControls,
+    isWaiting,
+  );
   // Those controls have no play button, so a paused ad needs ours.
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
   const isCovered = Boolean(menu || isAppOverlayShown || areControlsCovered);
   const showsControls = isVisible && !isCovered;
   // The button that opened the menu or the panel is gone.
-  useOnFinished(isCovered, () => moveFocus(surface.current));
+  useOnFinished(isCovered, () => moveFocus(refs.surface.current));
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
 
   // An embed has a settings button in full screen only.
@@ -98,8 +96,8 @@ function FullControls() {
   }
 
   return (
-    <View ref={layer} style={styles.layer}>
-      {!hasForeignControls && <TapSurface ref={surface} show={show} toggle={toggle} />}
+    <View ref={refs.layer} style={styles.layer}>
+      {!hasForeignControls && <TapSurface ref={refs.surface} show={show} toggle={toggle} />}
       {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
         <View style={styles.scrim}>
@@ -110,13 +108,13 @@ function FullControls() {
       <BufferingIndicator size={isCompact ? 56 : 72} />
       <Fade visible={showsControls} isReachable={showsControls || (staysReachable && !isCovered)}>
         <View
-          ref={controls}
+          ref={refs.controls}
           style={[styles.bars, padding]}
           onStartShouldSetResponderCapture={keepVisible}
           onFocus={show}
         >
           <TopBar onOpenMenu={setMenu} />
-          {hasTransport && <Transport ref={transport} />}
+          {hasTransport && <Transport ref={refs.transport} />}
           {!ad && <BottomBar onScrubbingChange={setIsScrubbing} />}
         </View>
       </Fade>

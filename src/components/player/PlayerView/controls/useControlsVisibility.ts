@@ -13,7 +13,12 @@ const HIDE_DELAY = 3500;
 export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   const hasScreenReader = useScreenReader();
   const [isShown, setIsShown] = useState(true);
-  const [layer, controls, transport] = [useRef<View>(null), useRef<View>(null), useRef<View>(null)];
+  const refs = {
+    layer: useRef<View>(null),
+    surface: useRef<View>(null),
+    controls: useRef<View>(null),
+    transport: useRef<View>(null),
+  };
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stays = isPinned || hasScreenReader === true;
   const isVisible = isShown || stays;
@@ -26,7 +31,7 @@ export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
     return isVisible;
   });
 
-  const isInUse = usePointerAndKeys({ layer, controls, transport }, show);
+  const isInUse = usePointerAndKeys(refs, show);
   // Controls that faded would take the keyboard's focus with them.
   const hide = () => (isInUse() ? show() : setIsShown(false));
 
@@ -41,9 +46,7 @@ export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   useEffect(() => void restart(), [isWaiting, restart]);
 
   return {
-    layer,
-    controls,
-    transport,
+    ...refs,
     isVisible,
     /** Faded controls stay within reach of a screen reader that the app cannot see. */
     staysReachable: hasScreenReader === undefined,

@@ -1,16 +1,22 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-type Refs = Record<'layer' | 'controls' | 'transport', RefObject<View | null>>;
+type Refs = Record<'layer' | 'surface' | 'controls' | 'transport', RefObject<View | null>>;
 
 const contains = (view: unknown, target: EventTarget | null) =>
   view instanceof Node && target instanceof Node && view.contains(target);
+
+const getKeyboardFocus = () => document.querySelector(':focus-visible');
+
+/** Whether the last controls took the keyboard's focus with them, as after a press on "next". */
+let hasTakenFocus = false;
 
 /**
  * Calls `show`, which returns whether the controls were visible, while a mouse moves over the layer
  * and for each key on a control. The result tells whether the mouse or the keyboard is on a control.
  */
-export function usePointerAndKeys({ layer, controls, transport }: Refs, show: () => boolean) {
+export function usePointerAndKeys(refs: Refs, show: () => boolean) {
+  const { layer, surface, controls, transport } = refs;
   const isMouseOnControls = useRef(false);
 
   useEffect(() => {
@@ -40,7 +46,14 @@ export function usePointerAndKeys({ layer, controls, transport }: Refs, show: ()
     return () => listeners.abort();
   }, [layer, controls, transport, show]);
 
-  return () =>
-    isMouseOnControls.current ||
-    contains(controls.current, document.querySelector(':focus-visible'));
+  useLayoutEffect(() => {
+    const target: unknown = surface.current;
+    const isFocusLost = hasTakenFocus && document.activeElement === document.body;
+    if (isFocusLost && target instanceof HTMLElement) target.focus({ preventScroll: true });
+    return () => {
+      hasTakenFocus = contains(layer.current, getKeyboardFocus());
+    };
+  }, [layer, surface]);
+
+  return () => isMouseOnControls.current || contains(controls.current, getKeyboardFocus());
 }
