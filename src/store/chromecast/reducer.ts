@@ -89,7 +89,7 @@ function withMediaState(state: ChromecastState, mediaState: DeviceMediaState): C
   }
 }
 
-const transformTrackData = (tracks: CastTrack[]) => ({
+export const transformTrackData = (tracks: CastTrack[]) => ({
   audioTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.AUDIO),
   textTracks: tracks.filter(({ type }) => type === ChromecastTrackTypes.TEXT),
   tracksById: Object.fromEntries(tracks.map(track => [track.id, track])),
