@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { ContentBucket, RowTypeData } from '@/api/contentModel';
 import { withOpacity } from '@/assets/colours';
 import { useLayout } from '@/components/contexts/LayoutContext';
@@ -16,7 +16,6 @@ import { getDeviceWidth } from '@/services/utilities';
 import { useTitleScale } from '../Card';
 import { FeaturedBanner } from '../FeaturedBanner';
 import { getRowLayout } from './getRowLayout';
-import { styles } from './styles';
 
 /** Smaller changes of the row's height do not resize its background. */
 const HEIGHT_TOLERANCE = 5;
@@ -135,3 +134,21 @@ function RowTitle({ title }: { title: string }) {
     </View>
   );
 }
+
+const { CARD_GAP, CONTENT_PADDING, GUTTER, GUTTER_SMALL, PADDING } = StyleMetrics;
+
+const heading = { paddingHorizontal: CONTENT_PADDING, marginBottom: GUTTER_SMALL - CARD_GAP };
+
+const styles = StyleSheet.create({
+  row: { marginVertical: PADDING / 2 },
+  largeRow: { paddingVertical: 2 * PADDING },
+  title: heading,
+  titleText: { paddingTop: GUTTER, color: StyleMetrics.WHITE_COLOR },
+  banner: heading,
+  // The banner's own padding is subtracted so that its text lines up with the cards.
+  inlineBanner: { paddingHorizontal: CONTENT_PADDING - GUTTER_SMALL },
+  background: { position: 'absolute', top: 0, start: 0 },
+  dimming: StyleSheet.absoluteFill,
+  // The card's own margin is subtracted so that it lines up with the title.
+  cards: { paddingHorizontal: CONTENT_PADDING - CARD_GAP },
+});
