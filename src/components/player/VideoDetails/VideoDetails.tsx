@@ -12,7 +12,7 @@ import { TestIDs } from '@/config/testIDs';
 import { getDateTime, getDuration } from '@/services/dates';
 import { isIos } from '@/services/utilities';
 import { isLoadedItem } from '@/store/video/isLoadedItem';
-import { getBasketballGameId, getGolfTournamentId } from '../externalData';
+import { getBasketballGameId, getGolfTournamentId } from '../accompanyingGame';
 import {
   BasketballTabs,
   EPGVertical,

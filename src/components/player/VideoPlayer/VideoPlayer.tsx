@@ -13,7 +13,7 @@ import type { PlayerCommands } from '../PlayerView';
 import { VCIDOverlay } from '../VCIDOverlay';
 import { VelkVideo } from '../VelkVideo';
 import { FootballLiveAnnotation, FootballPlayerLiveStat } from './footballLayers';
-import { getSplitView, getSplitViewInset } from './geometry';
+import { getSplitView, getSplitViewInset } from './splitView';
 import type { VideoPlayerProps } from './types';
 import { VideoDescription, VideoSidebar } from './VideoSidebar';
 

@@ -6,7 +6,7 @@ import {
 } from '@/api/contentModel';
 import { SupportedFeatures } from '@/services/features';
 import type { Video } from '@/store/video/types';
-import { getBasketballGameId, getGolfTournamentId } from '../externalData';
+import { getBasketballGameId, getGolfTournamentId } from '../accompanyingGame';
 import {
   BasketballTabs,
   DaySheet,

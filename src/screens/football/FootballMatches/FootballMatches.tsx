@@ -5,7 +5,7 @@ import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
-import { Fixtures, Results } from './lists';
+import { Fixtures, Results } from './fixturesAndResults';
 import { MatchesHeader, type MatchesTab } from './MatchesHeader';
 
 /** The coming fixtures and the past results of the user's club. */

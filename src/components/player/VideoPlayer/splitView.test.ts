@@ -1,4 +1,4 @@
-import { getSplitView } from './geometry';
+import { getSplitView } from './splitView';
 
 test.each([
   [812, 44, 499.2, 280.8, 240],
