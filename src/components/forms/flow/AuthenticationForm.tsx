@@ -6,7 +6,13 @@ import {
 } from '@/store/authentication/enumerations';
 import type { AuthenticationField, AuthenticationFields } from '@/store/authentication/types';
 import { FieldGroup } from '../fields';
-import { DatePicker, DropDown, type OnFieldChange, PhoneNumberField, TextField } from './fields';
+import {
+  DatePicker,
+  DropDown,
+  type OnFieldChange,
+  PhoneNumberField,
+  TextField,
+} from './fieldWidgets';
 
 const { DATE, DROPDOWN, EMAIL, PASSWORD, TEXT } = AuthenticationFieldTypesEnum;
 const { PHONE_COUNTRY_CODE, PHONE_NUMBER } = AuthenticationFieldNameEnum;

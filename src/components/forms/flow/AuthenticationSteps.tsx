@@ -13,7 +13,7 @@ import {
 } from '../PartitionSelect';
 import { StepDots } from '../StepDots';
 import { AuthenticationForm } from './AuthenticationForm';
-import type { OnFieldChange } from './fields';
+import type { OnFieldChange } from './fieldWidgets';
 
 interface Props {
   flow: AuthenticationFlowState;

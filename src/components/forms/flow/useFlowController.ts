@@ -19,7 +19,7 @@ import { AuthenticationSelectors } from '@/store/authentication/selectors';
 import type { AuthenticationFlowState } from '@/store/authentication/types';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useShowFirstError } from '../fields';
-import type { OnFieldChange } from './fields';
+import type { OnFieldChange } from './fieldWidgets';
 
 export interface FlowProps {
   /** The host screen, whose top bar and back button the flow takes over. */
