@@ -1,5 +1,6 @@
 export type Permission = 'calendar';
-export type PermissionState = 'unavailable' | 'limited' | 'blocked' | 'denied' | 'granted';
+/** A `denied` permission can be requested; a `blocked` one is granted only in the system settings. */
+export type PermissionState = 'blocked' | 'denied' | 'granted';
 
 export interface PermissionsPort {
   check(permission: Permission): Promise<PermissionState>;

@@ -125,7 +125,6 @@ export const coreLabels = {
   passwordRequired: 'A password is required',
   passwordRequirementRules: 'Your password must have at least 4 characters',
   passwordsDontMatch: "The passwords don't match",
-  permissionUnavailable: 'This permission is not available on your device',
   phoneNumber: 'Phone Number',
   playlist: 'Playlist',
   pleaseProvideYourEmail: 'Please provide your email address',

@@ -610,6 +610,7 @@ export const en_US = {
   pausedCurrentTime: 'Paused {{currentTime}}',
   pauseIcon: 'Pause',
   pausing: 'Pausing',
+  permissionUnavailable: 'This permission is not available on your device',
   phoneNumberField: 'Phone Number',
   phoneNumberFieldIsInvalid: 'Phone number is invalid',
   phoneNumberFieldIsRequired: 'Phone number is required',
