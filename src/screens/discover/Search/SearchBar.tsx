@@ -10,7 +10,7 @@ import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { styles } from './styles';
-import { useSearchQuery } from './useSearchQuery';
+import { useSearchAsYouType } from './useSearchAsYouType';
 
 interface Props {
   componentId: string;
@@ -22,7 +22,7 @@ interface Props {
 export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: Props) {
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
-  const [query, changeQuery] = useSearchQuery(componentId, initialQuery);
+  const [query, changeQuery] = useSearchAsYouType(componentId, initialQuery);
   useKeepRoot(query !== '');
 
   function goBack() {

@@ -11,7 +11,7 @@ import { useSearchRequests } from './useSearchRequests';
 const DEBOUNCE_MS = 300;
 
 /** The text of the search field, which is searched once the user pauses. Offline it is read-only. */
-export function useSearchQuery(componentId: string, initialQuery?: string) {
+export function useSearchAsYouType(componentId: string, initialQuery?: string) {
   const store = useAppStore();
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
   const search = useStableCallback(useSearchRequests().search);
