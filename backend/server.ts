@@ -1,4 +1,5 @@
-import { gunzipSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { gunzipSync, gzip } from 'node:zlib';
 import fastify, { type FastifyInstance } from 'fastify';
 import { restrictAccess } from './accessControl';
 import { ApiError, errorBody } from './apiError';
@@ -45,6 +46,7 @@ function createApp(reset: () => Promise<void>) {
   });
   addBodyParser(app);
   addErrorHandlers(app);
+  compressResponses(app);
   restrictAccess(app);
   recordRequests(app);
   checkApiKeys(app);
@@ -80,6 +82,18 @@ const withEmptyResponses = (api: FastifyInstance) =>
   api.addHook('onSend', async ({ method }, _reply, payload) =>
     ['DELETE', 'PUT'].includes(method) && payload === '{}' ? '' : payload,
   );
+
+const compress = promisify(gzip);
+const MIN_COMPRESSED_LENGTH = 1000;
+
+/** Otherwise a page would load several times slower than from the platform. */
+const compressResponses = (app: FastifyInstance) =>
+  app.addHook('onSend', async ({ headers }, reply, payload) => {
+    const isLong = typeof payload === 'string' && payload.length >= MIN_COMPRESSED_LENGTH;
+    if (!isLong || !headers['accept-encoding']?.includes('gzip')) return payload;
+    reply.header('content-encoding', 'gzip').removeHeader('content-length');
+    return compress(payload);
+  });
 
 /** Accepts what the platform accepts: JSON, an empty or plain-text body typed as JSON, and gzip. */
 function addBodyParser(app: FastifyInstance) {

@@ -5,6 +5,7 @@ import { existsSync } from 'node:fs';
 import { cp, mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { realms } from '../src/config/realm/realms.js';
 import './settings.mjs';
 
@@ -57,6 +58,7 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
   // Expo copies only the project's own public folder, but test projects show the realms' logos too.
   if (project !== root)
     await cp(join(root, 'public/realms'), join(next, 'realms'), { recursive: true });
+  await compressScripts(next);
   await writeFile(join(next, basename(hashFile)), buildHash);
   await rm(out, { recursive: true, force: true });
   await rename(next, out);
@@ -76,6 +78,14 @@ async function describeBuildInPage(page) {
     page,
     html.replace('/* BUILD */ null', () => JSON.stringify(build)),
   );
+}
+
+/** The backend sends these copies, as a host of the app would. */
+async function compressScripts(folder) {
+  for (const name of await readdir(folder, { recursive: true })) {
+    const file = join(folder, name);
+    if (name.endsWith('.js')) await writeFile(`${file}.gz`, gzipSync(await readFile(file)));
+  }
 }
 
 const sha256 = text => createHash('sha256').update(text).digest('hex');

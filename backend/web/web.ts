@@ -38,10 +38,14 @@ export const web: Domain = () => ({
           index: false,
           cacheControl: false,
           decorateReply: false,
+          preCompressed: true,
           setHeaders(reply, path) {
             // These file names contain a content hash, so they can be cached forever.
             const isHashed = path.includes('/_expo/static/') || path.includes('/assets/');
-            const caching = isHashed ? 'public, max-age=31536000, immutable' : 'no-cache';
+            // The others are the realms' images, which show at once and are updated for the next time.
+            const caching = isHashed
+              ? 'public, max-age=31536000, immutable'
+              : 'max-age=0, stale-while-revalidate=86400';
             reply.header('cache-control', caching);
           },
         });
