@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { findRealmConfig } from '@/config/realm/realmConfig';
 import { getRealm } from '../catalogue/catalogueCache';
 import type { Domain } from '../domain';
 import { getRequestLabel } from '../labels/getLabels';
@@ -16,8 +17,13 @@ const ENTRIES = [
   { title: 'termsOfUse', type: 'OUTBOUND_LINK', page: 'terms' },
 ];
 
-const getEntries = (realm: string) =>
-  ENTRIES.filter(({ view }) => view !== 'Downloads' || brands[realm]?.hasDownloads);
+function getEntries(realm: string) {
+  const has: Record<string, boolean | undefined> = {
+    Downloads: brands[realm]?.hasDownloads,
+    Watchlists: findRealmConfig(realm).document?.watchlistsEnabled,
+  };
+  return ENTRIES.filter(({ view = '' }) => !(view in has) || has[view]);
+}
 
 /** The side menu in the request's language, as a flat list and as nested menus. */
 export const menus: Domain = () => {
