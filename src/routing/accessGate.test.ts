@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AuthenticationApi } from '@/api/authentication';
 import type { ContentItem } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
+import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { AppScreenState, Screens } from '@/config/screens';
 import { buildRootLayout, NavigationState, navigateToGuestDestination } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
@@ -95,6 +97,20 @@ test.each([
     expect(app.state.video.currentVideo?.id).toBe(7);
   },
 );
+
+test('a guest who adds a video to a watchlist registers first, and then chooses the list', async () => {
+  await setupWithItem({});
+  await startSession(AuthenticationApi.loginAsGuest());
+  showWatchlistSheet(7);
+  expect(navigation.top()?.name).toBe(Screens.REGISTER);
+  expect(navigation.tree().overlays).toEqual([]);
+
+  await startSession(AuthenticationApi.login({ id: 'robin@velk.example', secret: 'Robin-1234' }));
+  navigateToGuestDestination();
+  await waitFor(() =>
+    expect(navigation.tree().overlays).toMatchObject([{ name: Screens.ACTION_SHEET }]),
+  );
+});
 
 test.each([
   ['a guest', () => startSession(AuthenticationApi.loginAsGuest())],

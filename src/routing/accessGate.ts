@@ -105,12 +105,17 @@ export function handleAccessGeoblocked({
 }
 
 /** The video opens automatically once the user has signed in. */
-export function handleAccessGrantedOnSignIn(componentId: string, content: ContentToOpen) {
+export const handleAccessGrantedOnSignIn = (componentId: string, content: ContentToOpen) =>
+  registerFirst(componentId, () =>
+    navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content),
+  );
+
+/** Opens registration for a guest, and goes on once they have signed in. */
+export function registerFirst(componentId: string, onSignedIn: () => unknown) {
   NavigationState.setAppStartCb(async () => {
     // The layout also comes up without a sign-in, for example after a language change.
     const { isGuest, isLoggedIn } = await AuthenticationManager.getState();
-    if (isLoggedIn && !isGuest)
-      await navigateToVideoIfHasAccess(NavigationState.componentId ?? '', content);
+    if (isLoggedIn && !isGuest) await onSignedIn();
   });
   auth().openRegistration(componentId);
 }
