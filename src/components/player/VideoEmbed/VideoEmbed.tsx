@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useKeepRoot } from '@/components/hooks/useKeepRoot';
-import { LoadStatus, lazyComponent } from '@/components/ui/Lazy';
-import { DEVICE_WIDTH, getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
+import { LoadError, lazyComponent } from '@/components/ui/Lazy';
+import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
-import { getImageHeight, isTablet } from '@/services/utilities';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
+import { inlineSize } from '../VideoPlayerScreen/getPlayerDimensions';
 import { Notice } from '../VideoPlayerScreen/Notice';
 import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
@@ -24,7 +24,7 @@ const VideoPlayerScreen = lazyComponent(
   module => module.VideoPlayerScreen,
   (status, { thumbnailUrl }) => (
     <Poster uri={thumbnailUrl}>
-      <LoadStatus {...status} />
+      {status.hasFailed ? <LoadError onRetry={status.retry} /> : <PosterLoader />}
     </Poster>
   ),
 );
@@ -90,8 +90,8 @@ export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
 
 const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
   <VideoPlayerThumbnail
-    width={DEVICE_WIDTH}
-    height={getImageHeight(DEVICE_WIDTH)}
+    // The player's own poster then has the same image URL, and shows at once.
+    {...inlineSize}
     uri={uri}
     showCloseButton={false}
     style={styles.poster}
@@ -100,11 +100,9 @@ const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
   </VideoPlayerThumbnail>
 );
 
-const width = isTablet ? DEVICE_WIDTH / 2 : DEVICE_WIDTH;
-
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', marginTop: StyleMetrics.TOP_BAR_HEIGHT, borderBottomWidth: 2 },
-  player: { width, height: getImageHeight(width) },
+  player: inlineSize,
   poster: { width: '100%', height: '100%', marginTop: 0 },
   // Above the page's rows and the side menu's edge strip.
   fullScreen: {

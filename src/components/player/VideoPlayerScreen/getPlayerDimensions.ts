@@ -7,12 +7,15 @@ export interface Size {
   height: number;
 }
 
+const inlineWidth = isTablet ? DEVICE_WIDTH / 2 : DEVICE_WIDTH;
+export const inlineSize: Size = {
+  width: inlineWidth,
+  height: Math.ceil(getImageHeight(inlineWidth)),
+};
+
 /** In full screen the area follows the window, which a browser may be unable to rotate. */
 export function getPlayerDimensions(isFullScreen: boolean, window: Size): Size {
-  if (!isFullScreen) {
-    const width = isTablet ? DEVICE_WIDTH / 2 : DEVICE_WIDTH;
-    return { width, height: Math.ceil(getImageHeight(width)) };
-  }
+  if (!isFullScreen) return inlineSize;
   const { width, height } = window;
   if (!isTablet) return { width, height };
   const statusBar = StatusBar.currentHeight ?? 0;
