@@ -47,6 +47,11 @@ export const GuideRow = memo(function GuideRow({ bucket, index, listScroll }: Pr
     return <module.EPGPlayer bucket={bucket} verticalScroll={verticalScroll} />;
   }
   return (
-    <View style={{ height: estimateHeight(bucket) }}>{!module && <LoadStatus {...status} />}</View>
+    <View style={{ height: estimateHeight(bucket) }}>
+      {/* In the middle of a long guide, the spinner would be below the screen. */}
+      <View style={{ height: 4 * EPG_CHANNEL_HEIGHT }}>
+        {!module && <LoadStatus {...status} />}
+      </View>
+    </View>
   );
 });
