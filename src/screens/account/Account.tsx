@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { markdownModule } from '@/components/shell/Markdown';
 import { ScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -17,6 +19,8 @@ import { PreferenceGroupList, PreferenceItemType, type PreferenceRow } from './r
 export function Account({ componentId }: ScreenComponentProps<typeof Screens.ACCOUNT>) {
   const { settings, theme } = useRealm();
   const styles = buildStyles(theme);
+  // The pop-up that confirms a deletion would otherwise grow when its text arrives.
+  useOnMount(markdownModule.prefetch);
 
   const navigateToProfile = () =>
     navigate({ componentId, screen: Screens.PROFILE, title: getLabel('profile') });

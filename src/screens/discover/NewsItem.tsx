@@ -6,10 +6,11 @@ import { ContentDescription } from '@/components/catalogue/ContentDescription';
 import { ParallaxWrapper } from '@/components/collections/ParallaxWrapper';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { useOwnResult } from '@/components/hooks/useOwnResult';
 import { useTextAlign } from '@/components/hooks/useTextAlign';
 import { ContentLoader } from '@/components/shell/ContentLoader';
-import { Markdown } from '@/components/shell/Markdown';
+import { Markdown, markdownModule } from '@/components/shell/Markdown';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
@@ -23,6 +24,8 @@ type Props = ScreenComponentProps<typeof Screens.NEWS_ITEM>;
 
 export const NewsItem = withScreenWrapper(({ componentId, feedName = '', itemId }: Props) => {
   const { article, isLoading, fetch } = useArticle({ feedName, itemId });
+  // Loaded together with the article, so that its text does not come after its title.
+  useOnMount(markdownModule.prefetch);
   return (
     <ContentLoader
       data={article}

@@ -4,6 +4,7 @@ import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { markdownModule } from '@/components/shell/Markdown';
 import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -47,7 +48,11 @@ export function Register({ componentId, navigationType, provider }: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt builds a new flow
   useEffect(createFlow, [attempt]);
-  useOnMount(() => Analytics.manager?.signUpStarted());
+  useOnMount(() => {
+    Analytics.manager?.signUpStarted();
+    // The consent pop-up at the end would otherwise grow when its texts arrive.
+    markdownModule.prefetch();
+  });
   useEffect(() => discardFlowWithoutCountries, []);
 
   const showConfirmation = () =>
