@@ -72,6 +72,19 @@ test('the main layout is prepared behind the first splash, and again if its lang
   expect(navigation.tree().root).toBe(prepared);
 });
 
+test('the first launch in another language requests the labels once', async () => {
+  const realm = jest.replaceProperty(process.env, 'EXPO_PUBLIC_VELK_REALM', 'vlk.corvel');
+  const { navigation, advanceTime } = await startProcess();
+  realm.restore();
+  const { DeviceInfo } = await import('@/services/dependencyManager');
+  DeviceInfo.deviceLocale = 'fr_FR';
+  navigation.launch();
+  await advanceTime(LAUNCH_TIME);
+  expect(await count('/label/vlk.corvel')).toBe(1);
+  const { getLanguage } = await import('@/services/translations');
+  expect(getLanguage()).toBe('fr_FR');
+});
+
 test('labels that arrive behind the first splash reach the tabs', async () => {
   const { navigation, advanceTime } = await startProcess();
   const { refetchTranslations } = await import('./setAppLanguage');

@@ -15,7 +15,6 @@ import {
   NavigationState,
   NavigationStateListeners,
   setAppOrientation,
-  setDefaultNavigationOptions,
   showPerformanceMonitorToolbar,
   showToast,
   showVideoOverlay,
@@ -45,7 +44,7 @@ import { initPush } from './push';
 import { addReviewPoint } from './review';
 import { isRootIdle, isRootOutdated, prepareRoot, showRoot } from './roots';
 import { runOptionalStep, runRequiredStep, showRetryAlert } from './runStep';
-import { refetchTranslations, setAppLanguage } from './setAppLanguage';
+import { initAppLanguage, refetchTranslations, setAppLanguage } from './setAppLanguage';
 import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, updateTheme, watchThemeSetup } from './theme';
 import { askForConsent, initConsent } from './trackingConsent';
@@ -137,13 +136,15 @@ export class App {
     await runRequiredStep(async () => {
       if (await this.connection.fetchRealm()) await runOptionalStep(updateTheme);
       await SupportedFeatures.setup();
-      setDefaultNavigationOptions();
+      // The splash now has the realm's colours, like the overlay that the auto-login shows over it.
+      this.setRoot(LOADER);
     });
 
     // Loading these chunks any earlier would delay the realm request.
     featuresChunk.prefetch();
-    runOptionalStep(loadMainLayoutAreas);
+    runOptionalStep(loadFirstAreas);
     const { isBackendUnreachable } = this.connection;
+    runOptionalStep(initAppLanguage);
     const autoLogin = auth().autoLogin();
     autoLogin.catch(endInitialSplash);
     await waitForLogin(autoLogin, isBackendUnreachable);
@@ -156,7 +157,6 @@ export class App {
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
     runOptionalStep(features.prefetchFirstTab);
-    runOptionalStep(prefetchSignIn);
 
     this.connection.checkHydrationStatus();
     getStore().subscribe(this.update);
@@ -275,9 +275,11 @@ function notifyDependencyManagerLoadingState(dependencyManagerIsLoading: boolean
   getStore().dispatch(ProfileActions.update({ dependencyManagerIsLoading }));
 }
 
-/** Without a session the first screen is a sign-in screen, whose chunk loads during the splash. */
-async function prefetchSignIn() {
-  if (!(await AuthenticationManager.getState()).isLoggedIn) areas.auth.prefetch();
+/** Where guests are not allowed, a user without a session sees the sign-in screens first. */
+async function loadFirstAreas() {
+  const { isLoggedIn } = await AuthenticationManager.getState();
+  if (!isLoggedIn && !areGuestsAllowed()) await areas.auth.load();
+  await loadMainLayoutAreas();
 }
 
 /** The auto-login's splash overlay clears this flag, but a failure can come before it is shown. */

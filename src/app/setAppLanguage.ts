@@ -18,6 +18,12 @@ function chooseLanguage() {
   return found && `${found.language}_${found.region}`;
 }
 
+/** The sign-in at launch then requests the labels of this language, not of the default one. */
+export function initAppLanguage() {
+  const setLanguage = chooseLanguage();
+  getStore().dispatch<LanguageAction>({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
+}
+
 export function setAppLanguage({ fetchTranslations }: { fetchTranslations: boolean }) {
   const { dispatch, getState } = getStore();
   const { data, services } = getState();
