@@ -2,14 +2,14 @@ import type { LiveAnnotation } from '@/api/liveAnnotation';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/annotationTypes';
 import { GOAL_MARK, getCardMark, type Mark, OWN_GOAL_MARK } from '../EventMarks';
 
-const { isCard, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
+const { isDisplayableAnnotation, isGoal, isMissedPenalty, isOwnGoal } = FootballLiveAnnotationUtils;
 
 const MISSED_PENALTY_MARK: Mark = { ...OWN_GOAL_MARK, label: 'footballMissedPenalty' };
 
-/** The timeline shows only goals, missed penalties and known cards. */
+/** Unknown kinds of cards have no mark either. */
 export function getAnnotationMark(annotation: LiveAnnotation) {
+  if (!isDisplayableAnnotation(annotation)) return undefined;
   if (isMissedPenalty(annotation)) return MISSED_PENALTY_MARK;
   if (isOwnGoal(annotation)) return OWN_GOAL_MARK;
-  if (isGoal(annotation)) return GOAL_MARK;
-  return isCard(annotation) ? getCardMark(annotation.metadata.cardType) : undefined;
+  return isGoal(annotation) ? GOAL_MARK : getCardMark(annotation.metadata.cardType);
 }
