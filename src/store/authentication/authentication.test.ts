@@ -3,6 +3,7 @@ import type { AuthenticationField as RealmField } from '@/config/realm';
 import { HttpError } from '@/services/http';
 import { initialState } from '@/store/slices';
 import { setupApp } from '@/testing/setupApp';
+import { waitUntil } from '@/testing/waitUntil';
 import { AuthenticationActions } from './actions';
 import { initializeAddressFieldsForCountry } from './addressFields';
 import { Flows } from './enumerations';
@@ -228,6 +229,17 @@ test('creating an existing flow keeps what the user has typed', async () => {
     ...flow,
     fields: { ...flow?.fields, email },
   });
+});
+
+test('a flow does not wait for the consent questions', async () => {
+  const app = await setupApp();
+  await app.backend.override('GET', '/consent-prompt', { delayMs: 1000 });
+  const config = { providerName: 'ID', withConsent: true, withPartitionsSteps: true };
+  app.dispatch(AuthenticationActions.createFlow({ flowId: Flows.REGISTER, config }));
+  await waitUntil(() => Flows.REGISTER in app.state.authentication.flows);
+  expect(app.state.authentication.consentLabels.data).toEqual([]);
+  await app.waitForRequests();
+  expect(app.state.authentication.consentLabels.data).not.toEqual([]);
 });
 
 test('a flow is built without data that failed to load, and the next flow fetches it again', async () => {

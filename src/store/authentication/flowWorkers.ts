@@ -36,9 +36,10 @@ export function* handlePrepareFlows({
   const partitions = yield* select(PartitionsSelectors.getState);
   const hasPartitions = partitions.data.length > 0 || partitions.pagingResponse.lastSeen;
   const anonymousRequest = PartitionsActions.fetchPartitionsRequest({ useAuth: false });
+  // Only the consent pop-up needs the questions, so the form does not wait for them.
+  if (withConsent) yield* fork(handleFetchConsentLabels);
   yield* all([
     ...(countries.length === 0 ? [call(handleFetchCountryList)] : []),
-    ...(withConsent ? [call(handleFetchConsentLabels)] : []),
     ...(withPartitionsSteps && !hasPartitions
       ? [call(handleFetchPartitions, anonymousRequest)]
       : []),

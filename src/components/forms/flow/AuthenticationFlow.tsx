@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/ui/Loader';
 import { TestIDs } from '@/config/testIDs';
 import { getLabel } from '@/services/translations';
 import { isFormStep } from '@/store/authentication/FormValidator';
@@ -39,7 +40,13 @@ export function AuthenticationFlow({ errorView, ...props }: Props) {
   const { flow, step, stepIndex, onNextOrSubmit, onBack, ...controller } = useFlowController(props);
   useFlowBackButton(props.componentId, stepIndex > 0 || props.navigationType === 'push', onBack);
   if (errorView) return errorView;
-  if (!flow || !step) return null;
+  if (!flow || !step) {
+    return (
+      <View style={styles.loader}>
+        <Loader />
+      </View>
+    );
+  }
 
   return (
     <View>
@@ -59,3 +66,5 @@ export function AuthenticationFlow({ errorView, ...props }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ loader: { height: 240 } });
