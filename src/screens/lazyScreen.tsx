@@ -38,8 +38,9 @@ export function lazyBarComponent<Area, Props extends object>(
 export function lazyPopUp<Area, Props extends object>(
   area: LazyModule<Area>,
   select: (area: Area) => ComponentType<Props>,
+  options?: ScreenComponent['options'],
 ) {
-  return Object.assign(lazyScreen(area, select), { Fallback: createPopUpFallback(area) });
+  return Object.assign(lazyScreen(area, select, options), { Fallback: createPopUpFallback(area) });
 }
 
 const createScreenFallback = (area: LazyModule<unknown>) => (props: object) => {

@@ -107,7 +107,7 @@ export const screenComponents: Record<string, ScreenComponent> = {
   [Screens.NEW_WELCOME]: lazyScreen(areas.auth, m => m.flow.Welcome),
   [Screens.NEWS]: lazyScreen(areas.discover, m => m.News),
   [Screens.NEWS_ITEM]: lazyScreen(areas.discover, m => m.NewsItem, WITHOUT_TABS),
-  [Screens.PARTITIONS]: lazyScreen(areas.account, m => m.Partitions, WITHOUT_TABS),
+  [Screens.PARTITIONS]: lazyPopUp(areas.account, m => m.Partitions, WITHOUT_TABS),
   [Screens.PASSWORD_RESET]: lazyScreen(areas.auth, m => m.legacy.PasswordResetScreen, WITHOUT_BACK),
   [Screens.PASSWORD_RESET_CONFIRM]: lazyScreen(
     areas.auth,
