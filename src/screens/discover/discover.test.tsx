@@ -78,6 +78,13 @@ describe('search', () => {
     expect(await backend.requestsTo('/popular')).toHaveLength(2);
   });
 
+  test('popular rows that have failed can be retried', async () => {
+    await backend.override('GET', '/popular', { status: 500, times: 1 });
+    await open(Search);
+    fireEvent.press(await find(/retry/i));
+    await find(/popular videos/i);
+  });
+
   test('a search keeps the root until the field is empty again', async () => {
     await open(Search);
     const results = ['sea', ''].map(text => {

@@ -23,6 +23,10 @@ export function PopularController({ componentId, tabIndex }: Props) {
     usePopularBucket(PopularSelectors.getVodsState),
   ];
 
+  const isEmpty = buckets.every(({ contentList }) => contentList.length === 0);
+  const isFetching = buckets.some(bucket => bucket.isFetching);
+  const hasFailed = buckets.some(({ error }) => error);
+
   const fetch = () => dispatch(PopularActions.fetchPopularRequest());
 
   function fetchNext(page: NextPage) {
@@ -43,8 +47,15 @@ export function PopularController({ componentId, tabIndex }: Props) {
       componentName={Screens.SEARCH}
       section={ContentSection.SEARCH}
       tabIndex={tabIndex}
-      data={{ buckets, fetch, fetchNext }}
-      enableRefresh={buckets.every(({ contentList }) => contentList.length === 0)}
+      data={{
+        // Only a list without rows shows that it loads or has failed.
+        buckets: isEmpty && (isFetching || hasFailed) ? [] : buckets,
+        isFetching,
+        hasFailed,
+        fetch,
+        fetchNext,
+      }}
+      enableRefresh={isEmpty}
       contentContainerStyle={styles.popular}
     />
   );
