@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { AppImage, useImageSize } from '@/components/ui/Image';
+import { AppImage, generateImageUrlWithDimension, useImageSize } from '@/components/ui/Image';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
@@ -26,7 +26,8 @@ export const WhereToWatch = memo(function WhereToWatch({
   style,
 }: Props) {
   const { colors, fonts } = useRealm().theme;
-  const logo = useImageSize(logoUrl);
+  // The URL that `AppImage` requests, so that the logo is loaded once.
+  const logo = useImageSize(generateImageUrlWithDimension(logoUrl));
   const size = isTablet && featured ? 'large' : 'small';
 
   if (!logoUrl && !name) {
@@ -40,9 +41,16 @@ export const WhereToWatch = memo(function WhereToWatch({
   }
 
   const aspect = logo && logo.height > 0 ? logo.width / logo.height : 0;
-  const height = HEIGHTS[size][aspect > 1.5 ? 'wide' : 'other'];
+  const height = HEIGHTS[size][logo && aspect <= 1.5 ? 'other' : 'wide'];
   return (
-    <View style={[styles.container, featured && styles.featured, style]}>
+    <View
+      style={[
+        styles.container,
+        featured && styles.featured,
+        !!logoUrl && { minHeight: height },
+        style,
+      ]}
+    >
       {featured && (
         <VLKText style={[styles.availableOn, { fontFamily: fonts.primaryName }]}>
           {getLabel('availableOn')}

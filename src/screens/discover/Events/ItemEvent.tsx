@@ -12,7 +12,7 @@ import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
 import { EventSummary } from './EventSummary';
-import { buildStyles } from './styles';
+import { buildStyles, listStyles } from './styles';
 
 interface Props {
   componentId: string;
@@ -66,7 +66,11 @@ export const ItemEvent = memo(function ItemEvent(props: Props) {
             </VLKText>
           </Touchable>
         )}
-        {isUnfolded && <FightCard componentId={componentId} subEvents={subEvents} grid />}
+        {isUnfolded && (
+          <View style={listStyles.fights}>
+            <FightCard componentId={componentId} subEvents={subEvents} grid />
+          </View>
+        )}
       </View>
     </View>
   );

@@ -15,6 +15,8 @@ export const listStyles = StyleSheet.create({
     justifyContent: 'flex-start',
     maxWidth: '100%',
   },
+  /** Holds the spinner until the first bout replaces it. */
+  fights: { minHeight: 100 },
 });
 
 export const buildStyles = ({ fonts }: RealmTheme) =>
