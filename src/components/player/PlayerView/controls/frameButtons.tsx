@@ -9,7 +9,7 @@ export function BackButton() {
   if (!buttons.back) return null;
   return (
     <IconButton
-      icon={canMinimise ? 'ArrowDown' : 'ArrowLeft'}
+      icon={canMinimise ? 'ArrowDown' : 'Close'}
       label={getLabel(canMinimise ? 'miniPlayerIcon' : 'back')}
       onPress={() => emit('onBackButton')}
     />
