@@ -19,15 +19,11 @@ export interface LazyModule<Module> {
   prefetchWhenIdle(): void;
 }
 
-/** On a slow network, whatever the user is looking at loads first. */
-const IDLE_DELAY = 2000;
-
-export const whenIdle = (run: () => void) =>
-  setTimeout(() => {
-    // Safari has no idle callback.
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(run);
-    else run();
-  }, IDLE_DELAY);
+export function whenIdle(run: () => void) {
+  // Safari has no idle callback.
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(run);
+  else setTimeout(run, 1000);
+}
 
 /**
  * Wraps every `import()` of the app, because in a browser it is a request that can fail. Call it at

@@ -59,7 +59,8 @@ export const WhereToWatch = memo(function WhereToWatch({
       {logoUrl ? (
         aspect > 0 && (
           <AppImage
-            source={{ uri: logoUrl }}
+            // As a string it keeps the URL that has been measured, so it loads only once.
+            source={logoUrl}
             resizeMode="contain"
             style={{ width: aspect * height, maxWidth: '100%', height }}
           />

@@ -38,6 +38,8 @@ export function ImageView({
         alt=""
         draggable={false}
         decoding="async"
+        // Like the mask's request, or the browser would download the image twice.
+        crossOrigin={tintColor && 'anonymous'}
         style={{ ...fill, objectFit: resizeMode, opacity: tintColor && 0 }}
         onLoad={onLoad}
         onError={({ currentTarget }) => {
