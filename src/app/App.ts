@@ -210,11 +210,7 @@ export class App {
     if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout();
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
-    if (state === GUEST) areas.auth.prefetchWhenIdle();
-    if (this.isInMainLayout) {
-      areas.video.prefetchWhenIdle();
-      areas.discover.prefetchWhenIdle();
-    }
+    if (this.isInMainLayout) runOptionalStep(() => prefetchAreas(state));
     if (!fetchOnEnter || state === LOADER) return;
     getFeatures().reportUserToOtherTabs();
     if (this.connection.isBackendUnreachable) showToast(getLabel('connectionError'), 'LONG');
@@ -280,6 +276,13 @@ async function loadFirstAreas() {
   const { isLoggedIn } = await AuthenticationManager.getState();
   if (!isLoggedIn && !areGuestsAllowed()) await areas.auth.load();
   await loadMainLayoutAreas();
+}
+
+/** Most users open a video first. On a slow network, the other areas would delay it. */
+async function prefetchAreas(state: AppScreenState) {
+  await areas.video.load();
+  areas.discover.prefetchWhenIdle();
+  if (state === GUEST) areas.auth.prefetchWhenIdle();
 }
 
 /** The auto-login's splash overlay clears this flag, but a failure can come before it is shown. */

@@ -8,7 +8,7 @@ type Client = typeof import('./browserClient');
 const browserClient = lazyModule(() => import('./browserClient'));
 
 /** The client is large, so it loads in idle time after this delay, or on the first error. */
-const LOAD_DELAY = 10_000;
+const LOAD_DELAY = 20_000;
 const firstError = Promise.withResolvers<void>();
 const ready = Promise.withResolvers<Client>();
 
