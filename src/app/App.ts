@@ -23,7 +23,7 @@ import { DynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
 import { statusBar } from '@/platform/statusBar';
 import { areas, loadMainLayoutAreas } from '@/screens/areas';
-import { registerScreens } from '@/screens/registerScreens';
+import { prefetchTabs, registerScreens } from '@/screens/registerScreens';
 import { backendReconnected } from '@/services/backendReconnected';
 import {
   DependencyManager,
@@ -281,7 +281,8 @@ async function loadFirstAreas() {
 /** Most users open a video first. On a slow network, the other areas would delay it. */
 async function prefetchAreas(state: AppScreenState) {
   await areas.video.load();
-  areas.discover.prefetchWhenIdle();
+  prefetchTabs();
+  areas.collections.prefetchWhenIdle();
   if (state === GUEST) areas.auth.prefetchWhenIdle();
 }
 

@@ -22,7 +22,7 @@ export function lazyScreen<Area, Props extends object>(
       Screen ??= select(module);
       return createElement(Screen, props);
     },
-    { options, Fallback: createScreenFallback(area) },
+    { options, Fallback: createScreenFallback(area), prefetchWhenIdle: area.prefetchWhenIdle },
   );
 }
 

@@ -1,3 +1,4 @@
+import { getTabs } from '@/navigation';
 import { navigation } from '@/platform/navigation';
 import type { AppStore } from '@/store';
 import { screenComponents } from './registry';
@@ -12,4 +13,9 @@ export function registerScreens(provider: StoreProvider, store: AppStore) {
       () => screen,
     );
   }
+}
+
+/** The first visit to a tab then shows no spinner for its code. */
+export function prefetchTabs() {
+  for (const { name } of getTabs()) screenComponents[name]?.prefetchWhenIdle?.();
 }

@@ -22,13 +22,15 @@ type Registry = {
   [Name in RegisteredScreen]: ScreenComponent & ((props: ScreenComponentProps<Name>) => unknown);
 };
 
+type AreaScreen = ScreenComponent & { prefetchWhenIdle?: () => void };
+
 const WITHOUT_TABS = { bottomTabs: BOTTOM_TABS_HIDDEN };
 const WITHOUT_TOP_BAR = { topBar: TOP_BAR_HIDDEN };
 /** For the legacy forms, which the user leaves through their own buttons only. */
 const WITHOUT_BACK = { ...WITHOUT_TOP_BAR, popGesture: false };
 
 /** Sorted by name, so that screens added at the same time do not conflict. */
-export const screenComponents: Record<string, ScreenComponent> = {
+export const screenComponents: Record<string, AreaScreen> = {
   [Screens.ACCOUNT]: lazyScreen(areas.account, m => m.Account, WITHOUT_TABS),
   [Screens.ACCOUNT_LINK]: lazyScreen(areas.auth, m => m.legacy.AccountLinkContainer, {
     ...WITHOUT_BACK,
