@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { AppImage, generateImageUrlWithDimension, useImageSize } from '@/components/ui/Image';
+import { AppImage, useImageSize } from '@/components/ui/Image';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
@@ -26,8 +26,7 @@ export const WhereToWatch = memo(function WhereToWatch({
   style,
 }: Props) {
   const { colors, fonts } = useRealm().theme;
-  // The URL that `AppImage` requests, so that the logo is loaded once.
-  const logo = useImageSize(generateImageUrlWithDimension(logoUrl));
+  const logo = useImageSize(logoUrl);
   const size = isTablet && featured ? 'large' : 'small';
 
   if (!logoUrl && !name) {
