@@ -304,6 +304,14 @@ test('up next counts down at the end, unless it is cancelled', async () => {
   ]);
 });
 
+test('the spinner of the load stays until the video plays', async () => {
+  await show();
+  act(() => engine().setState({ status: 'ready', isBuffering: true }));
+  expect(screen.getByTestId('LOADER')).toBeOnTheScreen();
+  act(() => engine().start());
+  expect(screen.queryByTestId('LOADER')).toBeNull();
+});
+
 test('while the next video loads, a spinner shows and another press moves on', async () => {
   const onRequestPlayNextSource = jest.fn();
   const items = [1001, 3, 4].map(id => ({ id, type: 'VOD' as const }));

@@ -9,9 +9,10 @@ const BUFFERING_DELAY = 400;
 export function BufferingIndicator({ size }: { size: number }) {
   const { accentColor } = usePlayer().theme.colors;
   const isLoading = usePlaybackState(
-    state =>
-      state.requestedId !== null ||
-      (state.status === 'loading' && !state.ad && !state.isAutoplayBlocked),
+    ({ requestedId, status, isBuffering, hasStarted, ad, isAutoplayBlocked }) =>
+      requestedId !== null ||
+      // The first buffering continues the loading, without a gap.
+      ((status === 'loading' || (isBuffering && !hasStarted)) && !ad && !isAutoplayBlocked),
   );
   const isBuffering = usePlaybackState(state => state.isBuffering && !state.isAutoplayBlocked);
   const [isSlow, setIsSlow] = useState(false);
