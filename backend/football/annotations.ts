@@ -2,7 +2,7 @@ import type { ContentId } from '@/api/contentModel';
 import type { Simulator } from '../simulator/simulator';
 import { type Club, getFullName } from './clubs';
 import type { Incident } from './incidents';
-import { FULL_TIME, findMatch, type Match, type MatchState } from './season';
+import { FULL_TIME, findMatch, hasStarted, type Match, type MatchState } from './season';
 import { getIncidentPlayer } from './teamStats';
 
 const PERIODS = {
@@ -44,8 +44,8 @@ function getDetails(incident: Incident) {
 
 /** The annotations so far, in match order, each at its instant in the live stream. */
 export function getAnnotations(match: MatchState, simulator: Simulator) {
-  const { startMinute } = match;
-  if (startMinute === undefined) return [];
+  const { startMinute = 0 } = match;
+  if (!hasStarted(match)) return [];
   const incidents = match.incidents.flatMap(incident => {
     const details = getDetails(incident);
     const player = { name: getFullName(getIncidentPlayer(match, incident).name) };

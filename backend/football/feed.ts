@@ -22,12 +22,18 @@ import { getTeamStats } from './teamStats';
 
 export const getExternalSources = ({ id }: Match) => [{ provider: 'OPTA', id: `g${id}` }];
 
+function getAttendance({ id, home }: Match) {
+  const capacity = 9000 + (CLUBS.length - home.id) * 1400;
+  return Math.round(capacity * createRandom(String(id)).between(0.7, 1));
+}
+
 /** The match data that changes during a match. */
 export const getMatchUpdate = (match: MatchState) => ({
   externalSources: getExternalSources(match),
   elapsedTime: Math.floor(match.minute),
   matchStatus: match.status,
   matchReports: getReports(match),
+  ...(hasStarted(match) && { totalAttendance: getAttendance(match) }),
 });
 
 export interface FeedSource {
@@ -101,7 +107,6 @@ export function createFeed({ origin, catalogue }: FeedSource, clock: number) {
     getMatch(id: string) {
       const match = season.find(it => String(it.id) === id);
       if (!match) return undefined;
-      const capacity = 9000 + (CLUBS.length - match.home.id) * 1400;
       return {
         ...toMatch(match),
         ...getMatchUpdate(match),
@@ -111,9 +116,6 @@ export function createFeed({ origin, catalogue }: FeedSource, clock: number) {
         vods: { items: getVideos(catalogue.vods, match) },
         referee: getFullName(inventName(330 + (match.id % 9))),
         venue: { stadium: match.home.stadium },
-        ...(hasStarted(match) && {
-          totalAttendance: Math.round(capacity * createRandom(id).between(0.7, 1)),
-        }),
         standings: [
           { roundId: match.competition.stage, teamStandings: getTable(season, match.competition) },
         ],

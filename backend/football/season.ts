@@ -1,6 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 import type { FootballMatchStatus } from '@/api/football';
-import { LEAGUE } from '../catalogue/seeds/football';
+import { KICK_OFFS, LEAGUE } from '../catalogue/seeds/football';
 import { createMatchRandom, getPairings } from '../catalogue/seeds/matches';
 import type { Side } from '../simulator/sides';
 import { CLUBS, type Club } from './clubs';
@@ -21,7 +21,7 @@ export interface Match extends Record<Side, Club> {
   round: number;
   /** The whole script, the part still to be played included. */
   incidents: Incident[];
-  /** The match's minute before the simulator starts; undefined if it never kicks off. */
+  /** The minute before the simulator starts, negative before the kick-off; undefined if there is none. */
   startMinute?: number;
   /** Has no new date yet. */
   isPostponed?: boolean;
@@ -31,7 +31,6 @@ export interface Match extends Record<Side, Club> {
 
 export const FULL_TIME = 90;
 export const CURRENT_ROUND = LEAGUE.played + 1;
-/** The minutes of the current round's live matches, in step with the catalogue's kick-off times. */
 const LIVE_MINUTES = [52, 28, 52];
 
 export const TARN_LEAGUE: Competition = {
@@ -70,7 +69,7 @@ const leagueMatches = Array.from(
     if (round !== CURRENT_ROUND) return match;
     return {
       ...match,
-      startMinute: LIVE_MINUTES[index],
+      startMinute: LIVE_MINUTES[index] ?? (KICK_OFFS[index] ?? 0) * -60,
       ...(index === 0 && { incidents: MAIN_MATCH }),
     };
   }),
@@ -100,8 +99,9 @@ export interface MatchState extends Match {
 }
 
 export function getMatchState(match: Match, clock: number): MatchState {
-  const { startMinute, isPostponed } = match;
-  const minute = startMinute === undefined ? 0 : Math.min(FULL_TIME, startMinute + clock);
+  const { startMinute = -Infinity, isPostponed } = match;
+  const hasKickedOff = startMinute + clock >= 0;
+  const minute = hasKickedOff ? Math.min(FULL_TIME, startMinute + clock) : 0;
   const incidents = match.incidents.filter(
     ({ minute: at, knownFrom = at, knownUntil = Infinity }) =>
       knownFrom <= minute && minute < knownUntil,
@@ -112,7 +112,7 @@ export function getMatchState(match: Match, clock: number): MatchState {
   const notStarted = isPostponed ? 'POSTPONED' : 'PRE_MATCH';
   return {
     ...match,
-    status: startMinute === undefined ? notStarted : started,
+    status: hasKickedOff ? started : notStarted,
     minute,
     incidents,
     score: { home: goals('home'), away: goals('away') },
@@ -121,7 +121,7 @@ export function getMatchState(match: Match, clock: number): MatchState {
 
 export const getSeason = (clock: number) => MATCHES.map(match => getMatchState(match, clock));
 
-export const hasStarted = ({ startMinute }: Match) => startMinute !== undefined;
+export const hasStarted = ({ status }: MatchState) => status === 'LIVE' || status === 'FULL_TIME';
 export const getSide = (match: Match, club: Club): Side => (match.home === club ? 'home' : 'away');
 export const isPlaying = (club: Club) => (match: Match) =>
   match.home === club || match.away === club;

@@ -18,7 +18,7 @@ import { getPlayerUpdates, getStatistics, getTeamUpdate, toTeamData } from './te
 
 const CHANNEL = `${apiConfig.realm}_prod_live_stats`;
 
-const LIVE_MATCHES = MATCHES.filter(match => match.round === CURRENT_ROUND && hasStarted(match));
+const TODAY = MATCHES.filter(match => match.round === CURRENT_ROUND);
 
 const toPublication = (message: object): Publication => ({
   channel: CHANNEL,
@@ -31,9 +31,10 @@ function getMatchMessages(match: Match, from: number | undefined, to: number) {
   const now = getMatchState(match, to);
   const externalSources = getExternalSources(match);
   const matchData = getChanges(before && getMatchUpdate(before), getMatchUpdate(now));
-  const sides = SIDES.flatMap(side => {
-    const team = getChanges(before && getTeamUpdate(before, side), getTeamUpdate(now, side));
-    const players = getAdded(before && getPlayerUpdates(before, side), getPlayerUpdates(now, side));
+  const played = before && hasStarted(before) ? before : undefined;
+  const sides = (hasStarted(now) ? SIDES : []).flatMap(side => {
+    const team = getChanges(played && getTeamUpdate(played, side), getTeamUpdate(now, side));
+    const players = getAdded(played && getPlayerUpdates(played, side), getPlayerUpdates(now, side));
     return [
       ...(team ? [{ statType: 'TEAM', [`${side}TeamStats`]: team }] : []),
       ...players.map(player => ({
@@ -48,7 +49,7 @@ function getMatchMessages(match: Match, from: number | undefined, to: number) {
   }));
 }
 
-/** Plays the current round's live matches. */
+/** Plays the current round's matches. */
 export function createSimulation(
   simulator: Simulator,
   getFeed: (clock: number) => Feed,
@@ -61,7 +62,7 @@ export function createSimulation(
     const matchLiveScores = getAdded(from === undefined ? [] : getScores(from), getScores(to));
     const rows = getAdded(from === undefined ? [] : getRows(from), getRows(to));
     return [
-      ...LIVE_MATCHES.flatMap(match => getMatchMessages(match, from, to)),
+      ...TODAY.flatMap(match => getMatchMessages(match, from, to)),
       ...(matchLiveScores.length > 0
         ? [{ statType: 'LIVE_SCORES', liveScores: [{ competition, matchLiveScores }] }]
         : []),
@@ -83,13 +84,13 @@ export function createSimulation(
   return {
     advance: (from, to) => [
       ...getMessages(from, to).map(toPublication),
-      ...LIVE_MATCHES.flatMap(match => getAnnotationUpdates(match, from, to)),
+      ...TODAY.flatMap(match => getAnnotationUpdates(match, from, to)),
     ],
 
     /** Four in five change the main match's touches; the fifth repeats a message of any kind. */
     getLoad(count) {
       const { minutes } = simulator.getState();
-      const [main] = LIVE_MATCHES;
+      const [main] = TODAY;
       if (!main || count % 5 === 4) {
         const messages = getMessages(undefined, minutes);
         return toPublication(messages[Math.floor(count / 5) % messages.length] ?? {});

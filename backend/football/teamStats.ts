@@ -3,7 +3,7 @@ import { createRandom } from '../random';
 import type { Side } from '../simulator/sides';
 import { getPlayer, type Player } from './clubs';
 import { getPlayerSide, type Incident } from './incidents';
-import { CURRENT_ROUND, FULL_TIME, type MatchState } from './season';
+import { CURRENT_ROUND, FULL_TIME, hasStarted, type MatchState } from './season';
 
 /** The totals of a typical team at full time. */
 const TYPICAL = {
@@ -134,7 +134,7 @@ export function getTeamStats(match: MatchState, side: Side) {
   if (match.round > CURRENT_ROUND) return undefined;
   const club = match[side];
   return {
-    ...(match.minute > 0 && getTeamUpdate(match, side)),
+    ...(hasStarted(match) && getTeamUpdate(match, side)),
     players: club.squad.map(toFeedPlayer),
     teamFormation: club.formation,
     teamManager: club.manager,

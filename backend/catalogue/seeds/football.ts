@@ -81,6 +81,9 @@ export const LEAGUE = {
   ],
 } satisfies Parameters<typeof playSeason>[1];
 
+/** In hours from now, in the current round. */
+export const KICK_OFFS = [-1, -0.5, -1, 4, 6.5, 24];
+
 /** The football league, all season. */
 export function football(builder: CatalogueBuilder) {
   const { vod, playlist, series, channel, row, hero, section, schedule, watch, open, feature } =
@@ -89,7 +92,7 @@ export function football(builder: CatalogueBuilder) {
   const [latest] = rounds;
 
   channel('Tarn Live', 1, [SHOWS.matchRoom, SHOWS.bulletin, SHOWS.coldWater]);
-  const matches = planMatches(builder, LEAGUE, [-1, -0.5, -1, 4, 6.5, 24], index => ({
+  const matches = planMatches(builder, LEAGUE, KICK_OFFS, index => ({
     ...(index === 1 && builder.geoblocked('Kanal Sju')),
     ...(index === 4 && builder.geoblocked()),
     ...(index % 5 === 3 && { accessLevel: 'GRANTED_ON_SIGN_IN' }),

@@ -34,7 +34,6 @@ startWatchers(
   liveStatSagas,
 );
 
-const matchId = 1801;
 const game = { id: '42201', provider: 'NBA' } as const;
 const fight = { eventId: 62, fightId: 6202 };
 
@@ -53,6 +52,8 @@ const subscribe = <Message>(
 });
 
 interface Sport {
+  /** Minutes that pass before the first request. */
+  startsAt?: number;
   minutes: number;
   getChannel: () => ChannelHandlerMap;
   requests: { type: string }[];
@@ -60,22 +61,24 @@ interface Sport {
   select: (state: RootState) => unknown;
 }
 
+const createFootball = (matchId: number) => ({
+  getChannel: () =>
+    subscribe(pubnubChannels.liveStat(), footballPublicationSchema, ({ message }) =>
+      'externalSources' in message && message.externalSources[0].id !== `g${matchId}`
+        ? undefined
+        : FootballLiveStatActions.onLiveMessage({ message, matchId }),
+    ),
+  requests: [FootballLiveStatActions.fetchRequest({ matchId })],
+  select: (state: RootState) => ({
+    match: state.footballLiveStat.data[matchId],
+    scores: FootballLiveScoreSelectors.makeGetData()(state),
+    table: FootballStandingSelectors.getStandingsByMatchId(state, '8'),
+  }),
+});
+
 const SPORTS: Record<string, Sport> = {
-  football: {
-    minutes: 40,
-    getChannel: () =>
-      subscribe(pubnubChannels.liveStat(), footballPublicationSchema, ({ message }) =>
-        'externalSources' in message && message.externalSources[0].id !== `g${matchId}`
-          ? undefined
-          : FootballLiveStatActions.onLiveMessage({ message, matchId }),
-      ),
-    requests: [FootballLiveStatActions.fetchRequest({ matchId })],
-    select: state => ({
-      match: state.footballLiveStat.data[matchId],
-      scores: FootballLiveScoreSelectors.makeGetData()(state),
-      table: FootballStandingSelectors.getStandingsByMatchId(state, '8'),
-    }),
-  },
+  football: { minutes: 40, ...createFootball(1801) },
+  'football, from before the kick-off': { startsAt: 238, minutes: 20, ...createFootball(1804) },
   basketball: {
     minutes: 22,
     getChannel: () => pubnubChannels.basketballMatchUpWithHandlers(game.id),
@@ -124,7 +127,7 @@ const withoutConstants = (state: unknown) =>
 
 test.each(Object.entries(SPORTS))(
   'after live %s, the store holds what a new fetch returns',
-  async (_sport, { minutes, getChannel, requests, select }) => {
+  async (_sport, { startsAt = 0, minutes, getChannel, requests, select }) => {
     const app = await setupSignedInApp();
     async function fetch() {
       for (const request of requests) app.dispatch(request);
@@ -149,13 +152,15 @@ test.each(Object.entries(SPORTS))(
       }
     }
 
+    await app.backend.playMinutes(startsAt);
     await catchUp('start');
     await fetch();
     const atStart = select(app.state);
     for (let minute = 1; minute <= minutes; minute++) {
       await app.backend.playMinutes(1);
       await catchUp(`${minute}`);
-      if (app.state.footballLiveStat.data[matchId]?.isOutdated) await fetch();
+      const matches = Object.values(app.state.footballLiveStat.data);
+      if (matches.some(({ isOutdated }) => isOutdated)) await fetch();
     }
     const followed = select(app.state);
     expect(followed).not.toEqual(atStart);
