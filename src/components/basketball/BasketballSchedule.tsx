@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BasketballScheduleGame, BasketballTeamInfo } from '@/api/basketball';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { usePolling } from '@/components/hooks/usePolling';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -30,7 +31,7 @@ const NO_GAMES = {
 const getKey = ({ homeTeam, awayTeam }: BasketballScheduleGame) =>
   `${homeTeam.teamId}_${awayTeam.teamId}`;
 
-/** The scores of today's games. No channel updates them, so a later visit fetches them again. */
+/** The scores of today's games. No channel updates them, so they are requested every minute. */
 export function BasketballSchedule({ withBackground }: { withBackground?: boolean }) {
   const styles = buildStyles(useRealm().theme);
   const tabStyle = useTabStyle(withBackground);
@@ -47,6 +48,7 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
   // A layout effect, so that outdated scores are not painted first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a return can begin another day
   useLayoutEffect(fetchIfOutdated, [fetchIfOutdated, now]);
+  usePolling(() => dispatch(BasketballScheduleActions.refresh({ gameDate })), ONE_MINUTE);
 
   return (
     <View style={tabStyle}>

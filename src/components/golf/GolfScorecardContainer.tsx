@@ -2,10 +2,12 @@ import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GolfRound } from '@/api/golf';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { usePolling } from '@/components/hooks/usePolling';
 import { useRequest } from '@/components/hooks/useRequest';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { GOLF_COLORS, GolfLegends, GolfScorecard, GolfTotalCard } from '@/components/stats/golf';
 import { useLabels } from '@/components/stats/useLabels';
+import { ONE_MINUTE } from '@/services/dates';
 import { isTablet } from '@/services/utilities';
 import { GolfScorecardActions, GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,12 +17,15 @@ import { Select } from './Select';
 interface Props {
   tournamentExid: string;
   playerExid: string;
+  /** Whether a channel keeps the scorecard current. */
+  isLive: boolean;
 }
 
 /** The panel under the selected golfer's row. */
 export const GolfScorecardContainer = memo(function GolfScorecardContainer({
   tournamentExid,
   playerExid,
+  isLive,
 }: Props) {
   const dispatch = useAppDispatch();
   const { golfScorecardRound } = useLabels(['golfScorecardRound']);
@@ -36,6 +41,7 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
   );
   const isUnsent = useRequest(fetch);
   useOnReturn(fetch);
+  usePolling(fetch, ONE_MINUTE, !isLive);
 
   const rounds = scorecard?.rounds ?? [];
   // A live update can leave out the chosen round.

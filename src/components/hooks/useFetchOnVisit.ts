@@ -1,12 +1,10 @@
-import { useIsScreenVisible } from './useIsScreenVisible';
 import { useOnMount } from './useOnMount';
 import { LIST_ABSENCE, useOnReturn } from './useOnReturn';
+import { usePolling } from './usePolling';
 
-/** Fetches a list without live updates on mount, and again when the user returns after a while. */
-export function useFetchOnVisit(componentId: string, fetch: () => void, fetchAgain = fetch) {
+/** Fetches a list without live updates on mount, and again before the user sees it outdated. */
+export function useFetchOnVisit(fetch: () => void, fetchAgain = fetch) {
   useOnMount(fetch);
-  useOnReturn(fetchAgain, {
-    minAbsence: LIST_ABSENCE,
-    isVisible: useIsScreenVisible(componentId),
-  });
+  useOnReturn(fetchAgain, LIST_ABSENCE);
+  usePolling(fetchAgain, LIST_ABSENCE);
 }

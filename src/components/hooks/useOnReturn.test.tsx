@@ -1,39 +1,57 @@
 import { act } from '@testing-library/react-native';
+import { VisibilityProvider } from '@/components/contexts/VisibilityContext';
 import { appState } from '@/platform/appState/index.scripted';
+import { appeared, disappeared } from '@/platform/navigation/appearances';
 import { renderInApp } from '@/testing/renderInApp';
 import { useOnReturn } from './useOnReturn';
+import { usePolling } from './usePolling';
 
 const onReturn = jest.fn();
+const poll = jest.fn();
 
-function Screen({ isVisible = true }) {
-  useOnReturn(onReturn, { isVisible });
+function List() {
+  useOnReturn(onReturn);
+  usePolling(poll, 30_000);
   return null;
 }
 
-test('a return counts after a long time in the background or behind another screen', async () => {
-  let now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
-  const { rerender } = await renderInApp(<Screen />);
+afterEach(() => jest.useRealTimers());
+
+test('a list is refreshed at intervals in view, and after a long time out of view', async () => {
+  jest.useFakeTimers();
+  await renderInApp(
+    <VisibilityProvider componentId="list">
+      <List />
+    </VisibilityProvider>,
+  );
+  const screen = { componentId: 'list', componentName: 'list' };
+  const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
   const leaveApp = () => act(async () => appState.change('background'));
   const enterApp = () => act(async () => appState.change('active'));
+  const cover = () => act(async () => disappeared.send(screen));
+  const uncover = () => act(async () => appeared.send(screen));
+
+  await wait(60);
+  expect(poll).toHaveBeenCalledTimes(2);
 
   await leaveApp();
-  now += 10_000;
+  await wait(10);
   await enterApp();
   expect(onReturn).not.toHaveBeenCalled();
 
   await leaveApp();
-  now += 40_000;
+  await wait(40);
   await enterApp();
   expect(onReturn).toHaveBeenCalledTimes(1);
 
   // Two reasons that overlap are one absence.
-  await rerender(<Screen isVisible={false} />);
-  now += 20_000;
+  await cover();
+  await wait(20);
   await leaveApp();
-  now += 20_000;
+  await wait(20);
   await enterApp();
   expect(onReturn).toHaveBeenCalledTimes(1);
-  await rerender(<Screen />);
+  await uncover();
   expect(onReturn).toHaveBeenCalledTimes(2);
+  expect(poll).toHaveBeenCalledTimes(2);
 });

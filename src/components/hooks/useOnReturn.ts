@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useIsInView } from '@/components/contexts/VisibilityContext';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector } from '@/store/hooks';
-import { useIsAppActive } from './useIsAppActive';
 import { useStableCallback } from './useStableCallback';
 
 /** A busy match can publish more messages in this time than the realtime service repeats. */
@@ -12,20 +12,14 @@ export const LIST_ABSENCE = 5 * 60_000;
 /** For the catalogue, which changes more slowly. */
 export const CATALOGUE_ABSENCE = 30 * 60_000;
 
-interface Options {
-  minAbsence?: number;
-  /** Set to false while another screen covers the caller's, which also counts as an absence. */
-  isVisible?: boolean;
-}
-
-/** Calls back when the user returns after a while in which the app was in the background or offline. */
-export function useOnReturn(
-  callback: () => void,
-  { minAbsence = SHORT_ABSENCE, isVisible = true }: Options = {},
-) {
-  const isAppActive = useIsAppActive();
+/**
+ * Calls back when the user returns after a while on other screens, or with the app in the background or
+ * offline.
+ */
+export function useOnReturn(callback: () => void, minAbsence = SHORT_ABSENCE) {
+  const isInView = useIsInView();
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const isAway = !isAppActive || isOffline || !isVisible;
+  const isAway = !isInView || isOffline;
   const awaySince = useRef<number>(undefined);
   const onReturn = useStableCallback(callback);
 

@@ -54,7 +54,7 @@ export function useSection(query: SectionQuery): SectionData {
 
   useOnReturn(
     () => dispatch(ContentActions.fetchContentRequest({ ...firstPage, keepsPages: true })),
-    { minAbsence: CATALOGUE_ABSENCE },
+    CATALOGUE_ABSENCE,
   );
 
   const fetchNext = useStableCallback(({ bucketId, lastSeen, rpp }: NextPage) => {

@@ -20,7 +20,7 @@ export const AthleteVideos = withScreenWrapper(
     const dispatch = useAppDispatch();
     const { selectedAthlete, profile } = useAppSelector(AthleteSelectors.getState);
     const [{ fighterID = '', externalSource }] = useState(selectedAthlete);
-    const { athlete, isFetching, fetch } = useAthlete(componentId, fighterID, externalSource?.id);
+    const { athlete, isFetching, fetch } = useAthlete(fighterID, externalSource?.id);
     const videos = athlete?.videos;
 
     function fetchNext({ lastSeen }: PagingInfo) {

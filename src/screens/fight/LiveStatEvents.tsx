@@ -37,7 +37,7 @@ export const LiveStatEvents = withScreenWrapper(
     const listRef = useScrollToTop({ tabIndex, componentName: Screens.LIVE_STAT_EVENTS });
 
     const fetch = () => dispatch(LiveStatActions.fetchEventsRequest());
-    useFetchOnVisit(componentId, fetch);
+    useFetchOnVisit(fetch);
 
     return (
       <BelowTopBar>

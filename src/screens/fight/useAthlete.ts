@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ContentId } from '@/api/contentModel';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { useIsInView } from '@/components/contexts/VisibilityContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { AthleteActions } from '@/store/athlete/actions';
 import { AthleteSelectors } from '@/store/athlete/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** The athlete of a screen, or undefined while the store holds another one or none. */
-export function useAthlete(componentId: string, id: ContentId, externalId?: ContentId) {
+export function useAthlete(id: ContentId, externalId?: ContentId) {
   const dispatch = useAppDispatch();
   const { isFetching } = useAppSelector(state => AthleteSelectors.getState(state).profile);
   const selected = useAppSelector(AthleteSelectors.getSelectedAthleteState);
@@ -17,12 +17,12 @@ export function useAthlete(componentId: string, id: ContentId, externalId?: Cont
   });
 
   // A link can open another fighter on top of this screen, and replace its athlete meanwhile.
-  const isVisible = useIsScreenVisible(componentId);
-  const wasVisible = useRef(isVisible);
+  const isInView = useIsInView();
+  const wasInView = useRef(isInView);
   useLayoutEffect(() => {
-    if (isVisible && !wasVisible.current && !isSelected) fetch();
-    wasVisible.current = isVisible;
-  }, [fetch, isSelected, isVisible]);
+    if (isInView && !wasInView.current && !isSelected) fetch();
+    wasInView.current = isInView;
+  }, [fetch, isSelected, isInView]);
 
   return { athlete: isSelected ? selected : undefined, isFetching, fetch };
 }

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** The tables of all competitions that the user's club plays in. */
 export const LeagueTableScreen = withScreenWrapper(
-  ({ componentId, tabIndex }: ScreenComponentProps<typeof Screens.LEAGUE_TABLE>) => {
+  ({ tabIndex }: ScreenComponentProps<typeof Screens.LEAGUE_TABLE>) => {
     const dispatch = useAppDispatch();
     const [getStandings] = useState(FootballStandingSelectors.makeGetData);
     const standings = useAppSelector(state => getStandings(state));
@@ -23,7 +23,7 @@ export const LeagueTableScreen = withScreenWrapper(
     const listRef = useScrollToTop({ tabIndex, componentName: Screens.LEAGUE_TABLE });
 
     const fetch = () => dispatch(FootballStandingActions.fetchRequest());
-    useFetchOnVisit(componentId, fetch);
+    useFetchOnVisit(fetch);
 
     return (
       <BelowTopBar>

@@ -16,6 +16,7 @@ export const BasketballScheduleActionTypes = {
   FETCH_REQUEST: '[BasketballSchedule] FETCH_REQUEST',
   FETCH_SUCCESS: '[BasketballSchedule] FETCH_SUCCESS',
   FETCH_FAILURE: '[BasketballSchedule] FETCH_FAILURE',
+  REFRESH_REQUEST: '[BasketballSchedule] REFRESH_REQUEST',
 } as const;
 
 const Types = BasketballScheduleActionTypes;
@@ -29,6 +30,8 @@ export const BasketballScheduleActions = {
   }) => createAction(Types.FETCH_SUCCESS, payload),
   fetchFailure: (payload: { error: unknown; gameDate: string }) =>
     createAction(Types.FETCH_FAILURE, payload),
+  /** Replaces a day's games without showing a loader in the meantime. */
+  refresh: (payload: { gameDate: string }) => createAction(Types.REFRESH_REQUEST, payload),
 };
 export type BasketballScheduleAction = ActionOf<typeof BasketballScheduleActions>;
 

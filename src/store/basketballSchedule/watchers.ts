@@ -4,10 +4,13 @@ import { onEvery } from '@/store/effects';
 import { BasketballScheduleActions, BasketballScheduleActionTypes } from './slice';
 
 export function* basketballScheduleSagas() {
-  yield onEvery(BasketballScheduleActionTypes.FETCH_REQUEST, handleFetch);
+  const { FETCH_REQUEST, REFRESH_REQUEST } = BasketballScheduleActionTypes;
+  yield onEvery([FETCH_REQUEST, REFRESH_REQUEST], handleFetch);
 }
 
-function* handleFetch({ payload }: ReturnType<typeof BasketballScheduleActions.fetch>) {
+function* handleFetch({
+  payload,
+}: ReturnType<(typeof BasketballScheduleActions)['fetch' | 'refresh']>) {
   const { gameDate } = payload;
   try {
     const games = yield* call(BasketballScheduleApi.fetch, payload);

@@ -22,7 +22,7 @@ interface Props {
 
 /** The report, statistics, line-ups, other scores, table and facts of one match, kept up to date. */
 export function MatchCentre(props: Props) {
-  useMatchUpdates(props.matchId, props.componentId);
+  useMatchUpdates(props.matchId);
   const isLoading = useAppSelector(state =>
     FootballLiveStatSelectors.isMatchLoading(state, props.matchId),
   );

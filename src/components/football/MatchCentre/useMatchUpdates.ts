@@ -1,8 +1,7 @@
 import type { ContentId } from '@/api/contentModel';
 import { type FootballLiveStatMessage, footballPublicationSchema } from '@/api/football';
+import { useIsInView } from '@/components/contexts/VisibilityContext';
 import { useChannel } from '@/components/hooks/useChannel';
-import { useIsAppActive } from '@/components/hooks/useIsAppActive';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
@@ -26,15 +25,14 @@ function concernsMatch(message: FootballLiveStatMessage, match: FootballLiveStat
 }
 
 /** One channel carries all matches of the realm; this forwards the messages about one of them. */
-export function useMatchUpdates(matchId: ContentId, componentId: string) {
+export function useMatchUpdates(matchId: ContentId) {
   const store = useAppStore();
-  const isVisible = useIsScreenVisible(componentId);
-  const isAppActive = useIsAppActive();
+  const isInView = useIsInView();
 
   useChannel({
     channel: pubnubChannels.liveStat(),
     schema: footballPublicationSchema,
-    isPaused: !isVisible || !isAppActive,
+    isPaused: !isInView,
     onMessage({ message }) {
       const match = FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId);
       if (match && concernsMatch(message, match)) {
@@ -45,9 +43,9 @@ export function useMatchUpdates(matchId: ContentId, componentId: string) {
   const refresh = () => {
     store.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
   };
-  useOnReturn(refresh, { isVisible });
+  useOnReturn(refresh);
   const isOutdated = useAppSelector(
     state => FootballLiveStatSelectors.getStoredMatch(state, matchId)?.isOutdated === true,
   );
-  useLookUp(isOutdated && isVisible, refresh);
+  useLookUp(isOutdated, refresh);
 }

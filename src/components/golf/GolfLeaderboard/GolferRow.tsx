@@ -10,6 +10,7 @@ import { Divider } from '@/components/ui/Divider';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
+import { DEFAULT_GOLF_LEADERBOARD_EXID } from '@/store/golfLeaderboard/types';
 import { GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppSelector } from '@/store/hooks';
 import { CountryFlag } from '../CountryFlag';
@@ -62,6 +63,7 @@ export const GolferRow = memo(function GolferRow({
         <GolfScorecardContainer
           playerExid={playerExid}
           tournamentExid={player.tournamentRef?.id ?? leaderboardKey}
+          isLive={leaderboardKey !== DEFAULT_GOLF_LEADERBOARD_EXID}
         />
       }
     />

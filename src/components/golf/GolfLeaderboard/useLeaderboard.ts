@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { PAGE_SIZES } from '@/api/pageSizes';
 import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { usePolling } from '@/components/hooks/usePolling';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { ONE_MINUTE } from '@/services/dates';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
 import { DEFAULT_GOLF_LEADERBOARD_EXID } from '@/store/golfLeaderboard/types';
@@ -39,6 +41,8 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   }
   useOnReturn(reload);
   useLookUp(missingCount > 0, reload);
+  // Only a leaderboard with an id has a channel.
+  usePolling(reload, ONE_MINUTE, !id);
   const fetchNext = useStableCallback(() => {
     const request = {
       rpp: PAGE_SIZES.golfers,

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { VisibilityProvider } from '@/components/contexts/VisibilityContext';
 import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { lazyComponent } from '@/components/ui/Lazy';
@@ -71,7 +72,7 @@ export const ScreenWrapper = memo(function ScreenWrapper({
       {topbarOverlay && !isFullScreen && <TopCover hasGradient={topbarGradient} />}
       <View style={styles.content}>
         {isMenuAtLeadingEdge && (isBottomTab || enableEdgeSwipe) && <View style={styles.edge} />}
-        {children}
+        <VisibilityProvider componentId={componentId}>{children}</VisibilityProvider>
         {SupportedFeatures.config.enableCookiePolicy && settings.withCookieBanner && (
           <CookieNotification
             componentId={componentId}

@@ -17,7 +17,7 @@ import { Videos } from './Videos';
 export const AthleteProfile = withScreenWrapper(
   ({ componentId, id, externalId }: ScreenComponentProps<typeof Screens.ATHLETE_PROFILE>) => {
     const styles = buildStyles(useRealm().theme);
-    const { athlete, isFetching, fetch } = useAthlete(componentId, id, externalId);
+    const { athlete, isFetching, fetch } = useAthlete(id, externalId);
     // A layout effect, so that the error state is not painted before the loader.
     useLayoutEffect(fetch, [fetch]);
 

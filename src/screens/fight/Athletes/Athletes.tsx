@@ -28,7 +28,7 @@ export const Athletes = withScreenWrapper(
     const styles = buildStyles(useRealm().theme);
     const athletes = useAppSelector(AthleteSelectors.getData);
     const athleteState = useAppSelector(AthleteSelectors.getState);
-    const { filters, retry, fetchNextPage, ...handlers } = useDirectory(componentId);
+    const { filters, retry, fetchNextPage, ...handlers } = useDirectory();
     const listRef = useScrollToTop<FlashListRef<Fighter>>({
       tabIndex,
       componentName: Screens.ATHLETES,

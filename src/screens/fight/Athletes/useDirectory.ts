@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { FighterQuery } from '@/api/athlete';
 import { PAGE_SIZES } from '@/api/pageSizes';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
+import { useIsInView } from '@/components/contexts/VisibilityContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import type { RootState } from '@/store';
 import { AthleteActions } from '@/store/athlete/actions';
@@ -41,7 +41,7 @@ function getIsBusy(state: RootState) {
 }
 
 /** Holds the directory's filters, and fetches the first page whenever they change. */
-export function useDirectory(componentId: string) {
+export function useDirectory() {
   const store = useAppStore();
   const [filters, setFilters] = useState(INITIAL_FILTERS);
   const { activeTab, activeFilter, activeLetter } = filters;
@@ -61,12 +61,12 @@ export function useDirectory(componentId: string) {
 
   const isBusy = useAppSelector(getIsBusy);
   // Fetching empties the slice, and with it the profile that may cover this screen.
-  const isVisible = useIsScreenVisible(componentId);
+  const isInView = useIsInView();
   // Filters chosen while the slice is busy are requested afterwards. A layout effect, so that the
   // empty state is not painted before the loader.
   useLayoutEffect(() => {
-    if (isVisible && !isBusy && filters !== requestedFilters.current) fetchData(filters);
-  }, [fetchData, filters, isBusy, isVisible]);
+    if (isInView && !isBusy && filters !== requestedFilters.current) fetchData(filters);
+  }, [fetchData, filters, isBusy, isInView]);
 
   return {
     filters,

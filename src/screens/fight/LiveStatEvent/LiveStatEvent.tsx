@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { usePolling } from '@/components/hooks/usePolling';
 import { useRequest } from '@/components/hooks/useRequest';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -9,6 +9,7 @@ import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { VLKText } from '@/components/ui/VLKText';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
+import { ONE_MINUTE } from '@/services/dates';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveStatActions } from '@/store/liveStat/actions';
@@ -35,11 +36,10 @@ export const LiveStatEvent = withScreenWrapper(
       [dispatch, eventId],
     );
     const isUnsent = useRequest(fetch);
+    const refresh = () => dispatch(LiveStatActions.refreshEventRequest(eventId));
     // A fight that was live may have ended, or the next one begun, while its screen was open.
-    useOnReturn(() => dispatch(LiveStatActions.refreshEventRequest(eventId)), {
-      minAbsence: 0,
-      isVisible: useIsScreenVisible(componentId),
-    });
+    useOnReturn(refresh, 0);
+    usePolling(refresh, ONE_MINUTE, featuredFight?.live === true);
 
     return (
       <BelowTopBar>

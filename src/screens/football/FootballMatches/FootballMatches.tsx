@@ -22,7 +22,7 @@ export const FootballMatches = withScreenWrapper(
     return (
       <BelowTopBar>
         <MatchesHeader componentId={componentId} activeTab={activeTab} onTabChange={setActiveTab} />
-        <List componentId={componentId} listRef={listRef} onPress={openMatch} />
+        <List listRef={listRef} onPress={openMatch} />
       </BelowTopBar>
     );
   },

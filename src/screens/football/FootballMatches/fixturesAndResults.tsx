@@ -12,19 +12,17 @@ import type { PagedMatches } from '@/store/pagedMatches/slice';
 import { styles } from './styles';
 
 interface Props {
-  /** The host screen. */
-  componentId: string;
   listRef: Ref<ListHandle>;
   onPress: (matchId: string) => void;
 }
 
 const isFootballFixtureMatchUpNext = ({ upNext }: FootballFixture) => upNext === true;
 
-export function Fixtures({ componentId, listRef, onPress }: Props) {
+export function Fixtures({ listRef, onPress }: Props) {
   const state = useAppSelector(FootballFixtureSelectors.getState);
   return (
     <EnhancedFlatList
-      {...usePaging(componentId, state, FootballFixtureActions, PAGE_SIZES.fixtures)}
+      {...usePaging(state, FootballFixtureActions, PAGE_SIZES.fixtures)}
       ref={listRef}
       data={useAppSelector(FootballFixtureSelectors.getData)}
       getItemType={item => (isFootballFixtureMatchUpNext(item) ? 'featured' : 'compact')}
@@ -42,12 +40,12 @@ export function Fixtures({ componentId, listRef, onPress }: Props) {
   );
 }
 
-export function Results({ componentId, listRef, onPress }: Props) {
+export function Results({ listRef, onPress }: Props) {
   const state = useAppSelector(FootballResultSelectors.getState);
   const hideSpoilers = useHideSpoilers();
   return (
     <EnhancedFlatList
-      {...usePaging(componentId, state, FootballResultActions, PAGE_SIZES.results)}
+      {...usePaging(state, FootballResultActions, PAGE_SIZES.results)}
       ref={listRef}
       data={useAppSelector(FootballResultSelectors.getData)}
       renderItem={({ item }) => (
@@ -78,7 +76,6 @@ export function Results({ componentId, listRef, onPress }: Props) {
 
 /** Requests the first page on mount, and returns the list's props for refreshing and paging. */
 function usePaging(
-  componentId: string,
   state: PagedMatches<unknown>,
   actions: typeof FootballFixtureActions | typeof FootballResultActions,
   rpp: number,
@@ -88,7 +85,7 @@ function usePaging(
   const fetch = () => dispatch(actions.fetchRequest({ rpp }));
   // With all pages loaded so far, so that the user keeps the place in the list.
   const fetchAgain = () => dispatch(actions.fetchRequest({ rpp: Math.max(rpp, ids.length) }));
-  useFetchOnVisit(componentId, fetch, fetchAgain);
+  useFetchOnVisit(fetch, fetchAgain);
 
   return {
     isFetching,
