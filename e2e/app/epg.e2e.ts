@@ -36,8 +36,6 @@ for (const [language, direction] of [
     const { y } = await getBox(timeline);
 
     await app.mouse.move(200, y + 100);
-    // This timer fires after the one for the first scroll to now, which would undo the wheel.
-    await app.evaluate(() => new Promise(resolve => setTimeout(resolve, 1200)));
     await app.mouse.wheel(1500 * direction, 0);
     await waitForScroll(timeline, 1500);
     const distance = await timeline.evaluate(node => Math.abs(node.scrollLeft));

@@ -44,8 +44,6 @@ test('the guide follows a finger over midnight, and the clock through the night'
   await signIn(app);
   await app.getByRole('tab').nth(3).click();
   await timeline.waitFor();
-  // The first scroll to now would undo a swipe.
-  await app.clock.runFor(1200);
 
   await swipe(app, [350, 500], [-220, -60]);
   await day('FRI, 11TH JAN').waitFor();

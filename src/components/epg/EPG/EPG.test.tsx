@@ -64,7 +64,6 @@ afterEach(() => jest.useRealTimers());
 test('it requests two days, and scrolls to now even when they arrive late', async () => {
   const update = await open({ channels: [], isFetching: true });
   expect(fetch.mock.calls).toEqual([[at(10, 14), at(12, 0), false]]);
-  wait(1200);
   update({});
   measure();
   expect(getScrolls()).toEqual([170]);
@@ -81,7 +80,6 @@ test('scrolling requests each further day once and moves the day selector', asyn
   const update = await open({ channels: [] });
   update({});
   measure();
-  wait(1200);
   for (const x of [170, 300, 2500, 2600, 2400 + 5760, 2400 + 2 * 5760]) scroll(x);
   expect(fetch.mock.calls.slice(1)).toEqual([
     [at(12, 0), at(13, 0), true],
@@ -99,12 +97,11 @@ test('with a day behind, the guide opens at now, on today, and its next day is t
   await open({}, { now: at(10, 9), hoursBehind: 12 });
   measure();
   expect(scrollTo.mock.calls).toEqual([[{ x: 12 * 240 - 30, animated: false }]]);
-  wait(1200);
   expect(getDay()).toHaveTextContent('THU, 10TH JAN');
 
   fireEvent.press(screen.getByRole('button', { name: 'Next day' }));
   wait(50);
-  expect(getScrolls().slice(1)).toEqual([12 * 240 - 30, 27 * 240]);
+  expect(getScrolls()).toEqual([12 * 240 - 30, 27 * 240]);
   expect(fetch.mock.calls.map(([from]) => from)).toEqual([at(11, 0), at(12, 0)]);
   expect(nowButton()).toBeOnTheScreen();
 });
@@ -113,7 +110,6 @@ test('after midnight, the selector follows and the new tomorrow is requested', a
   const update = await open({ channels: [] }, { now: at(10, 23, 59) });
   update({});
   measure();
-  wait(1200);
   scroll(206);
   wait(ONE_MINUTE);
   expect(getDay()).toHaveTextContent('FRI, 11TH JAN');
@@ -168,7 +164,6 @@ test('a refresh after days in the background requests today, whichever day was i
   const update = await open({ channels: [] });
   update({});
   measure();
-  wait(1200);
   for (const x of [170, 2500]) scroll(x);
   fetch.mockClear();
   jest.setSystemTime(at(15, 9));
@@ -234,7 +229,6 @@ test('right to left, positions count from the right although devices measure fro
     </LayoutContext.Context>,
   );
   measure();
-  wait(1200);
   expect(getScrolls()).toEqual([29_600 - 170]);
   scroll(29_600 - 2500);
   expect(getDay()).toHaveTextContent(/FRI, 11TH JAN/);

@@ -101,7 +101,6 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
           maxProgrammeWindow={props.maxProgrammeWindow}
           onProgrammePress={props.onProgrammePress}
           onUserScroll={guide.onUserScroll}
-          onReady={guide.onTimelineReady}
         />
         <EPGSidebar
           rows={nearRows}

@@ -22,8 +22,7 @@ import type { EPGProps } from './types';
 import { useRenderedRange } from './useRenderedRange';
 
 export interface TimelineHandle {
-  /** Returns false when the timeline has no layout yet. */
-  scrollTo: (x: number) => boolean;
+  scrollTo: (x: number) => void;
   getPosition: () => number;
 }
 
@@ -35,7 +34,6 @@ interface Props extends Pick<EPGProps, 'maxProgrammeWindow' | 'onProgrammePress'
   height: number;
   times: EPGTimes;
   onUserScroll: (x: number) => void;
-  onReady: () => void;
 }
 
 /**
@@ -51,13 +49,11 @@ export const EPGTimeline = memo(function EPGTimeline({
   maxProgrammeWindow,
   onProgrammePress,
   onUserScroll,
-  onReady,
 }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar, renderHoursBehind } =
-    getCustomisation();
-  // With catch-up, the timeline starts hours ago, where a bucket has no programmes yet.
-  const [initialPosition] = useState(renderHoursBehind > 0 ? getNowPosition(times) : 0);
+  const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar } = getCustomisation();
+  // The guide opens at the current time, and does not move there under the user's finger.
+  const [initialPosition] = useState(() => getNowPosition(times));
   const isPositioned = useRef(initialPosition === 0);
   const window = useDimensions();
   const horizontal = useRenderedRange(window.width, initialPosition);
@@ -72,7 +68,6 @@ export const EPGTimeline = memo(function EPGTimeline({
     onUserScrollEnd: onUserScroll,
     onResize() {
       isPositioned.current ||= scrollTo(initialPosition, false);
-      onReady();
     },
   });
   useImperativeHandle(ref, () => ({

@@ -12,7 +12,6 @@ import { useGuideClock } from './useGuideClock';
 import { useProgrammeRequests } from './useProgrammeRequests';
 import { useThrottled } from './useThrottled';
 
-const FIRST_SCROLL_DELAY = 1200;
 const REFRESH_SCROLL_DELAY = 200;
 const SCROLL_INTERVAL = 500;
 
@@ -24,8 +23,6 @@ export function useGuideNavigation(props: EPGProps) {
   const selectorRef = useRef<EPGTimeSelectorHandle>(null);
   const [isFarFromNow, setIsFarFromNow] = useState(false);
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The scroll to now was due while a loader stood in for the timeline. */
-  const isScrollPending = useRef(false);
 
   const showDay = (day: number) => selectorRef.current?.setScrollIndex(day, false);
   const getDayInView = () => getDayAt(times, timelineRef.current?.getPosition() ?? 0);
@@ -40,20 +37,13 @@ export function useGuideNavigation(props: EPGProps) {
     userScroll.cancel();
     const isToday = day === times.renderDaysBehind;
     const x = isToday ? getNowPosition(times) : getDayPosition(times, day);
-    return timelineRef.current?.scrollTo(x);
+    timelineRef.current?.scrollTo(x);
   }
 
   const showNow = useStableCallback(() => {
-    isScrollPending.current = !scrollToDay(times.renderDaysBehind);
+    scrollToDay(times.renderDaysBehind);
     showDay(times.renderDaysBehind);
   });
-
-  function showNowAfter(delay: number) {
-    setIsFarFromNow(false);
-    isScrollPending.current = false;
-    clearTimeout(scrollTimer.current);
-    scrollTimer.current = setTimeout(showNow, delay);
-  }
 
   const selectDay = useStableCallback((day: number) => {
     scrollToDay(day);
@@ -69,14 +59,14 @@ export function useGuideNavigation(props: EPGProps) {
   const refresh = useStableCallback(() => {
     requests.refetch(getDayInView());
     updateTimes();
-    showNowAfter(REFRESH_SCROLL_DELAY);
+    setIsFarFromNow(false);
+    clearTimeout(scrollTimer.current);
+    scrollTimer.current = setTimeout(showNow, REFRESH_SCROLL_DELAY);
   });
 
   const retry = useStableCallback(() => requests.refetch());
-  const onTimelineReady = useStableCallback(() => isScrollPending.current && showNow());
 
   useOnMount(() => {
-    showNowAfter(FIRST_SCROLL_DELAY);
     if (props.channels.length === 0) retry();
   });
   useEffect(() => () => clearTimeout(scrollTimer.current), []);
@@ -92,7 +82,6 @@ export function useGuideNavigation(props: EPGProps) {
     selectorRef,
     showNowButton: isFarFromNow && getCustomisation().showBackToNow && !props.isBucketEPG,
     onUserScroll: userScroll.call,
-    onTimelineReady,
     selectDay,
     scrollToNow,
     refresh,
