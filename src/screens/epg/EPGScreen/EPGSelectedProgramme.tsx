@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EContentType } from '@/api/contentModel';
 import { mix, white, withOpacity } from '@/assets/colours';
+import { images } from '@/assets/images';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { canCatchUp } from '@/components/epg/canCatchUp';
@@ -53,6 +54,7 @@ export function EPGSelectedProgramme({ componentId, onPressClose, ...programme }
         {!!thumbnailUrl && (
           <ProgressiveImage
             source={{ uri: thumbnailUrl }}
+            placeholder={images.videoPlaceholder}
             width={2 * StyleMetrics.DETAILED_CARD_IMAGE_WIDTH}
             height={2 * StyleMetrics.DETAILED_CARD_IMAGE_HEIGHT}
             style={styles.image}
