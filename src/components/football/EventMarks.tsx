@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { getLabel, type LabelKey } from '@/services/translations';
 import type { PopulatedPlayer } from '@/store/footballLiveStat/types';
 import { getOwn } from '@/utils/merge';
+import { formatMinute } from './matchClock';
 
 /** The icon of a match event, and its name for screen readers. */
 export interface Mark {
@@ -86,7 +87,7 @@ export const describePlayer = (
   [
     `${shirtNumber ?? ''} ${firstName} ${lastName}`.trim(),
     ...[goal, card].flatMap(mark => (mark ? getLabel(mark.label) : [])),
-    ...substitutions.map(({ label, matchTime }) => `${getLabel(label)} ${matchTime}'`),
+    ...substitutions.map(({ label, matchTime }) => `${getLabel(label)} ${formatMinute(matchTime)}`),
   ].join(', ');
 
 interface MarkIconProps {
@@ -111,7 +112,7 @@ export function SubstitutionLines({ substitutions, arrowSize, fontSize }: Substi
   return substitutions.map(mark => (
     <View key={mark.id} style={styles.line}>
       <MarkIcon mark={mark} size={arrowSize} />
-      <Text style={[styles.minute, { fontFamily, fontSize }]}>{`${mark.matchTime}'`}</Text>
+      <Text style={[styles.minute, { fontFamily, fontSize }]}>{formatMinute(mark.matchTime)}</Text>
     </View>
   ));
 }

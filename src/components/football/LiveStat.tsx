@@ -17,6 +17,7 @@ import type {
   PopulatedMatch,
 } from '@/store/footballLiveStat/types';
 import { GOAL_MARK, getCardMark, OWN_GOAL_MARK } from './EventMarks';
+import { formatMinute } from './matchClock';
 import { StatGroups } from './StatGroups';
 import { getTeamColour } from './team';
 
@@ -76,7 +77,7 @@ const MatchEvents = memo(function MatchEvents({
     <View style={styles.side}>
       {events.filter(isListed).map(event => {
         const mark = getMark(event);
-        const minute = `${event.matchTime}'`;
+        const minute = formatMinute(event.matchTime);
         const label = [mark && getLabel(mark.label), event.playerLastName, minute];
         return (
           <View

@@ -5,13 +5,16 @@ import {
 } from '@/api/football';
 import { convertISOToUnix, getTime, getTimeOrMatchStatus } from '@/services/dates';
 
+/** The minute of a match or of an event in it. */
+export const formatMinute = (minute?: number | string) => `${minute}'`;
+
 /** The time of day, or the mark of a match that is not played as planned. */
 export const getKickOffText = ({ kickOffDate, matchStatus }: FootballMatchData) =>
   getTimeOrMatchStatus(kickOffDate ? convertISOToUnix(kickOffDate) : undefined, matchStatus ?? '');
 
 export function getScoreBarClock(match: FootballMatchData) {
   if (match.matchStatus === FootballMatchStatus.FULL_TIME) return 'FT';
-  return match.elapsedTime ? `${match.elapsedTime}'` : getKickOffText(match);
+  return match.elapsedTime ? formatMinute(match.elapsedTime) : getKickOffText(match);
 }
 
 export function getCardClock({ matchStatus, kickOffDate, matchTime }: FootballLiveScoreMatch) {
@@ -19,5 +22,5 @@ export function getCardClock({ matchStatus, kickOffDate, matchTime }: FootballLi
   if (matchStatus === FootballMatchStatus.PRE_MATCH && kickOffDate) {
     return getTime(convertISOToUnix(kickOffDate));
   }
-  return matchTime ? `${matchTime}'` : '';
+  return matchTime ? formatMinute(matchTime) : '';
 }

@@ -11,6 +11,7 @@ import { showTooltip } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { FootballLiveAnnotationUtils } from '@/store/liveAnnotation/annotationTypes';
 import { MarkIcon } from '../EventMarks';
+import { formatMinute } from '../matchClock';
 import { getAnnotationMark } from './annotationMark';
 import { buildStyles } from './styles';
 
@@ -32,7 +33,7 @@ export const FootballLiveIcon = memo(function FootballLiveIcon(props: Props) {
   if (!mark) return null;
 
   const { matchTime, player } = annotation.metadata;
-  const caption = `${matchTime}' ${player?.name ?? ''}`.trim();
+  const caption = `${formatMinute(matchTime)} ${player?.name ?? ''}`.trim();
   const size = FootballLiveAnnotationUtils.isCard(annotation)
     ? StyleMetrics.FONT_SIZE_SMALLER
     : StyleMetrics.FONT_SIZE_SMALL;

@@ -2,21 +2,17 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PAGE_SIZES } from '@/api/pageSizes';
 import { EPG, type EPGHandle } from '@/components/epg/EPG';
-import type { EPGProgrammePress } from '@/components/epg/EPGProgramme';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import type { Screens } from '@/config/screens';
-import { type ScreenComponentProps, showActionSheet } from '@/navigation';
+import type { ScreenComponentProps } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { EPGActions } from '@/store/epg/actions';
 import { EPGSelectors } from '@/store/epg/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { createSignal } from '@/utils/signal';
-import { EPGSelectedProgramme } from './EPGSelectedProgramme';
-
-const showProgramme = (programme: EPGProgrammePress) =>
-  showActionSheet(EPGSelectedProgramme, { ...programme, withCloseButton: true });
+import { showProgramme } from './EPGSelectedProgramme';
 
 /** The full-screen programme guide. */
 function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {

@@ -14,7 +14,7 @@ import { ProgressiveImage } from '@/components/ui/Image';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
-import { type ActionSheetContentProps, NavigationState } from '@/navigation';
+import { type ActionSheetContentProps, NavigationState, showActionSheet } from '@/navigation';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
 import { getTime } from '@/services/dates';
 import { getLabel } from '@/services/translations';
@@ -22,6 +22,9 @@ import { getLabel } from '@/services/translations';
 type Props = EPGProgrammePress & ActionSheetContentProps;
 
 const MAX_LENGTH_WITHOUT_SCROLLING = 800;
+
+export const showProgramme = (programme: EPGProgrammePress) =>
+  showActionSheet(EPGSelectedProgramme, { ...programme, withCloseButton: true });
 
 /** The sheet with a programme's details. */
 export function EPGSelectedProgramme({ componentId, onPressClose, ...programme }: Props) {
