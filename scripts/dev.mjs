@@ -11,6 +11,6 @@ runBackend({ stdout: 'ignore' });
 const host = `localhost:${process.env.PORT ?? 8080}`;
 const bundler = spawn('npx', ['expo', 'start', '--web', '--localhost'], {
   stdio: 'inherit',
-  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_HOST: host },
+  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_PUBLIC_HOST: host, VELK_BROWSER_BASE: '' },
 });
 bundler.on('exit', code => process.exit(code ?? 0));
