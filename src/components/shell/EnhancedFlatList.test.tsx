@@ -1,4 +1,5 @@
 import '@/testing/measuredLists';
+import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
@@ -50,6 +51,20 @@ test('a list at its end pages on after a page that brings nothing new', async ()
   expect(onEndReached).toHaveBeenCalledTimes(2);
   unmount();
   jest.useRealTimers();
+});
+
+test('new rows push the others down only at the top of the list', async () => {
+  await renderInApp(list({ data: ['only'] }));
+  const getFlashList = () => screen.UNSAFE_getByType(FlashList);
+  const scrollTo = (y: number) =>
+    fireEvent(getFlashList(), 'scroll', { nativeEvent: { contentOffset: { x: 0, y } } });
+  const followsTop = () => getFlashList().props.maintainVisibleContentPosition.disabled;
+  expect(followsTop()).toBe(true);
+  scrollTo(500);
+  expect(followsTop()).toBe(false);
+  scrollTo(0);
+  expect(followsTop()).toBe(true);
+  screen.unmount();
 });
 
 test('a right-to-left grid fills its rows from the right', async () => {

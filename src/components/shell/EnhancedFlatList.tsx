@@ -1,6 +1,14 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  Keyboard,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { type Paging, useNextPage } from '@/components/hooks/useNextPage';
 import { Loader } from '@/components/ui/Loader';
@@ -52,6 +60,9 @@ interface Props<Item> extends ListProps<Item>, Paging {
 const TOP_SPACE = StyleMetrics.TOP_BAR_HEIGHT + StyleMetrics.GUTTER;
 const BELOW_TOP_BAR = { contentInset: { top: TOP_SPACE }, contentOffset: { x: 0, y: -TOP_SPACE } };
 
+/** Within this offset new rows push the others down; beyond it the rows in view stay in place. */
+const TOP_OFFSET = 120;
+
 /** A list with pull-to-refresh, paging and an empty state. */
 export function EnhancedFlatList<Item>({
   ref,
@@ -73,6 +84,7 @@ export function EnhancedFlatList<Item>({
   noResults,
   isInPane = false,
   maintainVisibleContentPosition,
+  onScroll,
   onScrollBeginDrag,
   contentInsetAdjustmentBehavior = 'never',
   ...listProps
@@ -82,6 +94,7 @@ export function EnhancedFlatList<Item>({
   const { isRefreshing, refresh } = useRefresh(onRefresh, isFetching);
   const paging = { isFetching, isFetchingNext, canFetchMore, hasNextPageFailed, onEndReached };
   const nextPageProps = useNextPage(data, paging);
+  const [isAtTop, setIsAtTop] = useState(true);
 
   useImperativeHandle(ref, () => ({
     scrollToIndex: async params => list.current?.scrollToIndex(params),
@@ -93,6 +106,10 @@ export function EnhancedFlatList<Item>({
   const scroll = {
     ...listProps,
     contentInsetAdjustmentBehavior,
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      setIsAtTop(event.nativeEvent.contentOffset.y < TOP_OFFSET);
+      onScroll?.(event);
+    },
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
     refreshControl: enableRefresh ? (
@@ -127,7 +144,7 @@ export function EnhancedFlatList<Item>({
       {...scroll}
       ref={list}
       {...nextPageProps}
-      maintainVisibleContentPosition={maintainVisibleContentPosition}
+      maintainVisibleContentPosition={maintainVisibleContentPosition ?? { disabled: isAtTop }}
       renderItem={renderItem}
       CellRendererComponent={isMirrored ? MirroredCell : undefined}
       keyExtractor={keyExtractor}

@@ -15,9 +15,6 @@ const NO_RESULTS = {
   description: 'noResultsBasketballPlayByPlayDescription',
 } as const;
 
-/** Within this offset new plays push the rows down; beyond it the rows in view stay in place. */
-const FOLLOW_LIVE_OFFSET = 120;
-
 const LIST_STYLE = { paddingBottom: windowInsets.current().bottom };
 
 const findTeam = ({ homeTeam, awayTeam }: GameTeams, id?: string) =>
@@ -44,7 +41,6 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
   const { plays, paging, hasFailed, fetch } = usePlays(gameId, period ? Number(period) : undefined);
   const keys = useMemo(() => getKeys(plays), [plays]);
   const teams = useGameTeams();
-  const [isAtTop, setIsAtTop] = useState(true);
 
   const renderItem = useCallback(
     ({ item, index }: { item: BasketballPlayByPlayAction; index: number }) => (
@@ -65,8 +61,6 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       {...paging}
       enableRefresh={false}
       noResults={{ ...NO_RESULTS, hasFailed, action: hasFailed ? fetch : undefined }}
-      onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < FOLLOW_LIVE_OFFSET)}
-      maintainVisibleContentPosition={{ disabled: isAtTop }}
     />
   );
 }
