@@ -6,7 +6,7 @@ test('the event starts a minute after its first request, and is rescheduled afte
   jest.useFakeTimers({ now: 0 });
   const realtime = createRealtime();
   const publish = jest.spyOn(realtime, 'publish');
-  const schedule = createStartingSoon(realtime);
+  const { schedule } = createStartingSoon(realtime);
   const getStart = () => schedule({ id: 1, type: 'LIVE' }).startDate;
 
   expect(getStart()).toBe(60_000);

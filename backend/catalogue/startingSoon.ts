@@ -13,7 +13,7 @@ export const publishLiveChange = (realtime: Realtime, event: ContentItem) =>
 export function createStartingSoon(realtime: Realtime) {
   let times = { startDate: 0, endDate: 0 };
 
-  return (event: ContentItem) => {
+  function schedule(event: ContentItem) {
     const now = Date.now();
     if (now < times.endDate) return times;
     const scheduled = { startDate: now + MINUTE, endDate: now + 4 * MINUTE };
@@ -26,5 +26,6 @@ export function createStartingSoon(realtime: Realtime) {
     announce(false, scheduled.endDate);
     times = scheduled;
     return times;
-  };
+  }
+  return { schedule, getTimes: () => times };
 }

@@ -39,7 +39,7 @@ function groupByDay(events: ContentItem[], timeZone?: string) {
 
 /** Resolves a request to its viewer: the catalogue as that user sees it right now. */
 export function createViewers({ sessions, realtime }: BackendContext) {
-  const scheduleSoon = createStartingSoon(realtime);
+  const startingSoon = createStartingSoon(realtime);
   const getUserData = createUserDataStore();
   /** Events started or ended through `/__dev/event`, keyed by realm and event id. */
   const liveOverrides = new Map<string, boolean>();
@@ -55,8 +55,11 @@ export function createViewers({ sessions, realtime }: BackendContext) {
     const getAccessLevel = ({ accessLevel }: RawItem) =>
       accessLevel === 'GRANTED_ON_SIGN_IN' && !user.isGuest ? 'GRANTED' : accessLevel;
 
-    const isLive = ({ id, startDate = 0, endDate = 0 }: ContentItem) =>
-      liveOverrides.get(`${realm} ${id}`) ?? (startDate <= now && now < endDate);
+    function isLive(event: ContentItem) {
+      const isStartingSoon = event.id === PlaybackCases.STARTING_SOON;
+      const { startDate = 0, endDate = 0 } = isStartingSoon ? startingSoon.getTimes() : event;
+      return liveOverrides.get(`${realm} ${event.id}`) ?? (startDate <= now && now < endDate);
+    }
 
     /** The current and next programme of a channel's event. */
     function getChannelInfo({ programmingInfo }: ContentItem) {
@@ -80,7 +83,7 @@ export function createViewers({ sessions, realtime }: BackendContext) {
       const personalised = { ...item, accessLevel: getAccessLevel(item) };
       if (isRawChannel(item)) return personalised;
       if (isContentTypeLive(item.type)) {
-        const times = item.id === PlaybackCases.STARTING_SOON && scheduleSoon(item);
+        const times = item.id === PlaybackCases.STARTING_SOON && startingSoon.schedule(item);
         return {
           ...personalised,
           ...times,

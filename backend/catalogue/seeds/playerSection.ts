@@ -62,7 +62,7 @@ export function addPlayerSection(builder: CatalogueBuilder) {
     clip(Case.ERROR_404, 'Session expired', 'Code 404: playing this signs you out.'),
   ];
   const events = [
-    // Without dates it is in no other list, so its minute starts when this section is opened.
+    // Without dates it is in no list of coming events, so its minute starts when this section is opened.
     event('Live in a minute', 'Wait for the countdown, and the stream starts.', 'stage', 0, {
       id: Case.STARTING_SOON,
       startDate: undefined,
