@@ -7,7 +7,7 @@ import { launchApp } from './launchApp';
 import { pressEverything } from './pressEverything';
 import { createProject } from './project';
 
-/** The two realms that reach the most of the app, with the screens of their tabs. */
+/** The two realms that reach the most of the app, with the screens of their tabs and of their own menu entries. */
 const REALMS = {
   'vlk.kestsul': [
     Screens.EVENTS,
@@ -16,12 +16,17 @@ const REALMS = {
     Screens.NEWS,
     Screens.ATHLETES,
   ],
-  'vlk.sandbox': [Screens.HOME, Screens.BROWSE, Screens.SCHEDULE, Screens.SEARCH],
+  'vlk.sandbox': [
+    Screens.HOME,
+    Screens.BROWSE,
+    Screens.SCHEDULE,
+    Screens.SEARCH,
+    Screens.WATCHLIST_COLLECTION,
+  ],
 };
-/** The screens of the menu's entries, the player, and a screen that takes many steps. */
+/** The screens of the shared menu entries, the player, and a screen that takes many steps. */
 const OTHER_SCREENS = [
   Screens.FAVOURITES,
-  Screens.WATCHLIST_COLLECTION,
   Screens.HISTORY,
   Screens.DOWNLOADS,
   Screens.ACCOUNT,
