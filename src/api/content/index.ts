@@ -75,6 +75,9 @@ export const getBucketShortcuts = ({
     },
   );
 
+/** A response for all channels of a long guide would block a frame. */
+const CHANNELS_PER_REQUEST = 25;
+
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
     get(
@@ -119,7 +122,7 @@ export const ContentApi = {
       includeLastSeen: bucketProps?.includeLastSeen,
     }),
 
-  getEPGNextProgrammes: ({
+  async getEPGNextProgrammes({
     channels = [],
     from,
     to,
@@ -127,13 +130,26 @@ export const ContentApi = {
     channels?: ContentId[];
     from: number;
     to: number;
-  }) =>
-    get('programmes', programmesSchema, getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
-      categorisedChannelId: channels,
-      channelId: channels,
-      from: convertUnixToISO(from),
-      to: convertUnixToISO(to),
-    }),
+  }) {
+    const groups = Array.from(
+      { length: Math.ceil(channels.length / CHANNELS_PER_REQUEST) || 1 },
+      (_, index) =>
+        channels.slice(index * CHANNELS_PER_REQUEST, (index + 1) * CHANNELS_PER_REQUEST),
+    );
+    const responses = await Promise.all(
+      groups.map(ids =>
+        get('programmes', programmesSchema, getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
+          categorisedChannelId: ids,
+          channelId: ids,
+          from: convertUnixToISO(from),
+          to: convertUnixToISO(to),
+        }),
+      ),
+    );
+    const programmes: (typeof responses)[number]['channels'] = {};
+    for (const response of responses) Object.assign(programmes, response.channels);
+    return { ...responses[0], channels: programmes };
+  },
 
   createVodFavourite: (id: ContentId) => getBody(http().put(path(Endpoints.FAVOURITE, id), {})),
   deleteVodFavourite: (id: ContentId) => getBody(http().delete(path(Endpoints.FAVOURITE, id), {})),

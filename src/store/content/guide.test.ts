@@ -1,3 +1,4 @@
+import { ContentApi } from '@/api/content';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
@@ -94,6 +95,19 @@ test('new programmes are merged without duplicates and sorted by start', async (
     isFetchingNextProgrammes: false,
     maxProgrammeWindowSecs: 3600,
   });
+});
+
+test('the programmes of a long guide come in several responses', async () => {
+  const { backend } = await setupApp();
+  for (const id of [1, 26]) {
+    const body = { channels: { [id]: [programme(id, '08:00', '10:00')] } };
+    await backend.override('GET', '/epg/content/programmes', { body, times: 1 });
+  }
+  const channels = Array.from({ length: 26 }, (_, index) => index + 1);
+  const response = await ContentApi.getEPGNextProgrammes({ channels, from: 0, to: 1 });
+  expect(Object.keys(response.channels)).toEqual(['1', '26']);
+  const requests = await backend.requestsTo('/epg/content/programmes');
+  expect(requests.map(({ query }) => [query.channelId].flat().length).sort()).toEqual([1, 25]);
 });
 
 test('failed programmes do not count as a failed page of channels', async () => {
