@@ -193,6 +193,8 @@ async function measureLeaks() {
     const requests = mediaRequests.size + (lateRequest ? 1 : 0);
     return { memory, data, nodes, listeners: jsEventListeners, timers, requests };
   }
+  // By then, the crash reporter has loaded, which adds a listener.
+  await page.waitForTimeout(20_000);
   // The first videos compile the player's code and fill the image cache.
   const before = await openAndClose(10);
   const after = await openAndClose(VIDEOS);
