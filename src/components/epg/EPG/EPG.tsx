@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { BucketType } from '@/api/contentModel';
 import { useTitleScale } from '@/components/catalogue/Card';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useMountedCount } from '@/components/hooks/useMountedCount';
 import { useVerticalMouseDrag } from '@/components/hooks/useMouseDrag';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { Button } from '@/components/ui/Button';
@@ -85,9 +84,7 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
     () => layOutRows(categories, channels, withRowSpacing),
     [categories, channels, withRowSpacing],
   );
-  const visibleRows = useNearRows(layout, props.verticalScroll);
-  const { length: total } = visibleRows;
-  const nearRows = visibleRows.slice(0, useMountedCount({ initial: 1, visible: total, total }));
+  const nearRows = useNearRows(layout, props.verticalScroll);
   const gridRef = useRef<View>(null);
   useVerticalMouseDrag(gridRef);
 

@@ -4,7 +4,7 @@ import { type ChannelRow, EPG_CHANNEL_HEIGHT } from '../layout';
 import type { VerticalScroll } from './types';
 import { useRenderedRange } from './useRenderedRange';
 
-/** A new page is mounted a few rows at a time, since a commit and its layout cannot yield. */
+/** Rows are mounted a few at a time, since a commit and its layout cannot yield. */
 const ROWS_PER_COMMIT = 2;
 
 /** The rows near the viewport, or all rows when the owner does not report its scroll position. */
@@ -18,7 +18,7 @@ export function useNearRows(
 
   // New data renders in transitions, so that it does not block a scroll. `useDeferredValue` has a
   // lower priority than the scroll steps, each of which would restart its render.
-  const [rendered, setRendered] = useState(rows);
+  const [rendered, setRendered] = useState(() => rows.slice(0, ROWS_PER_COMMIT));
   useEffect(() => {
     if (rendered === rows) return;
     const count = rendered.length + ROWS_PER_COMMIT;
