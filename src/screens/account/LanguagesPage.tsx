@@ -1,17 +1,38 @@
 import { useEffect, useRef, useState } from 'react';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
+import type { RealmLanguage } from '@/config/realm';
 import type { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper, type ScreenComponentProps, showSplashScreen } from '@/navigation';
 import { alert } from '@/platform/alert';
 import { showErrorAlert } from '@/services/alerts';
-import { getLabel, getTrueSecondaryKey } from '@/services/translations';
+import { getLabel, getTrueSecondaryKey, i18nLanguages } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateAppLanguage } from '@/store/language/actions';
-import { formatLanguagesList } from './languageNames';
 import { ChoiceList } from './rows';
 
 const SPLASH_DELAY = 2000;
+
+const getNames = (key: string) => i18nLanguages.languageNames[getTrueSecondaryKey(key)];
+
+/** The realm's languages that have a name, without duplicates. `secondaryKey` is the realm's key. */
+export function formatLanguagesList(languages: Pick<RealmLanguage, 'language' | 'region'>[]) {
+  const keys = new Set(languages.map(({ language, region }) => `${language}_${region}`));
+  return [...keys].flatMap(secondaryKey => {
+    const englishName = getNames(secondaryKey)?.en_GB;
+    return englishName ? { secondaryKey, englishName, name: getLanguageName(secondaryKey) } : [];
+  });
+}
+
+/** The language's name in that language, or the key if it has none. */
+export const getLanguageName = (key: string) => getNames(key)?.[getTrueSecondaryKey(key)] ?? key;
+
+/** Capitalises each word and drops the region: "español (España)" becomes "Español". */
+export function formatLanguageName(name: string) {
+  const capitalised = name.replaceAll(/(^| )\S/g, start => start.toUpperCase());
+  const bracket = capitalised.indexOf('(');
+  return bracket > 0 ? capitalised.slice(0, bracket - 1) : capitalised;
+}
 
 type Props = ScreenComponentProps<typeof Screens.LANGUAGES_PAGE>;
 

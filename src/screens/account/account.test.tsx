@@ -27,7 +27,7 @@ import { overrideRealm } from '@/testing/overrideRealm';
 import { waitForRequests } from '@/testing/requests';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
-import { formatLanguageName, formatLanguagesList, getLanguageName } from './languageNames';
+import { formatLanguageName, formatLanguagesList, getLanguageName } from './LanguagesPage';
 import { NO_CHANGES, toggleOption } from './Partitions/changes';
 import { EMPTY_CODE, enterText } from './PinLogin/CodeInput';
 import { getProfileRows } from './Profile';

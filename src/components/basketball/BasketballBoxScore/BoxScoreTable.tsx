@@ -10,15 +10,60 @@ import { Gradient } from '@/components/ui/Gradient';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { Text } from '@/components/ui/Text';
 import { VLKText } from '@/components/ui/VLKText';
-import { getLabel } from '@/services/translations';
+import { getBasketballMatchTime } from '@/services/dates';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { BasketballBoxScoreSelectors } from '@/store/basketballBoxScore/slice';
 import { useAppSelector } from '@/store/hooks';
-import { boxScoreColumns } from './columns';
+import { formatRatio, MISSING } from '../formats';
 import { FixedColumnTable } from './FixedColumnTable';
 import { buildStyles, getRowColour, PHOTO_SIZE } from './styles';
 
 /** Sharp on the densest screens. */
 const REQUESTED_PHOTO_SIZE = PHOTO_SIZE * 3;
+
+type Value = number | string | undefined;
+
+interface Column {
+  field: keyof BasketballBoxScorePlayer;
+  label: LabelKey;
+  format: (value: Value) => string;
+  width: number;
+}
+
+const formatValue = (value: Value) => String(value ?? MISSING);
+
+const column = (
+  field: Column['field'],
+  label: LabelKey,
+  format = formatValue,
+  width = 50,
+): Column => ({ field, label, format, width });
+
+/** The columns that scroll beneath the player column. */
+const boxScoreColumns = [
+  column('position', 'basketballStatsPosition'),
+  column('timePlayed', 'basketballStatsMinute', time => getBasketballMatchTime(time ?? ''), 60),
+  column('points', 'basketballStatsPoints'),
+  column('totalRebounds', 'basketballStatsTotalRebounds'),
+  column('assists', 'basketballStatsAssists'),
+  column('steals', 'basketballStatsSteals'),
+  column('blocks', 'basketballStatsBlocks'),
+  column('blocksReceived', 'basketballStatsBlocksReceived'),
+  column('fieldGoalsMade', 'basketballStatsFieldGoalsMade'),
+  column('fieldGoalsAttempted', 'basketballStatsFieldGoalsAttempted'),
+  column('fieldGoalsPercentage', 'basketballStatsFieldGoalsPercentage', formatRatio),
+  column('threePointersMade', 'basketballStatsThreePointersMade'),
+  column('threePointersAttempted', 'basketballStatsThreePointersAttempted'),
+  column('threePointersPercentage', 'basketballStatsThreePointersPercentage', formatRatio),
+  column('freeThrowsMade', 'basketballStatsFreeThrowsMade'),
+  column('freeThrowsAttempted', 'basketballStatsFreeThrowsAttempted'),
+  column('freeThrowsPercentage', 'basketballStatsFreeThrowsPercentage', formatRatio),
+  column('offensiveRebounds', 'basketballStatsOffensiveRebounds'),
+  column('defensiveRebounds', 'basketballStatsDefensiveRebounds'),
+  column('turnovers', 'basketballStatsTurnovers'),
+  column('personalFouls', 'basketballStatsPersonalFouls'),
+  column('plusMinusPoints', 'basketballStatsPlusMinusPoints'),
+];
 
 interface Props {
   gameId: ContentId;

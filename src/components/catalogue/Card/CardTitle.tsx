@@ -9,7 +9,8 @@ import { styles } from './styles';
 interface Props {
   title?: string;
   half?: boolean;
-  lines?: number;
+  /** Leaves room for the badges above it. */
+  isCrowded?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -21,7 +22,7 @@ export const useTitleScale = () =>
 export const CardTitle = memo(function CardTitle({
   title,
   half = false,
-  lines = 2,
+  isCrowded = false,
   containerStyle,
   textStyle,
 }: Props) {
@@ -31,7 +32,7 @@ export const CardTitle = memo(function CardTitle({
   return (
     <View style={[styles.title, containerStyle]}>
       <VLKText
-        numberOfLines={lines}
+        numberOfLines={isCrowded ? 1 : 2}
         style={[
           styles.titleText,
           {

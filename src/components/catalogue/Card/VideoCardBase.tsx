@@ -141,7 +141,7 @@ export function VideoCardBase({
         <View style={[styles.metadata, { width: cardWidth }]} pointerEvents="none">
           {is4K && <Card4K half={half} containerStyle={corner} />}
           {isAudioOnly && <CardAudioOnly half={half} containerStyle={corner} />}
-          <CardTitle title={title} half={half} lines={isCrowded ? 1 : 2} />
+          <CardTitle title={title} half={half} isCrowded={isCrowded} />
         </View>
       )}
     </CardTouchable>

@@ -6,7 +6,7 @@ import { TestIDs } from '@/config/testIDs';
 import { navigate } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { useAppSelector } from '@/store/hooks';
-import { formatLanguageName, getLanguageName } from '../languageNames';
+import { formatLanguageName, getLanguageName } from '../LanguagesPage';
 import { PreferenceGroup, PreferenceItem } from '../rows';
 import {
   type EditablePreferences,
