@@ -7,10 +7,11 @@ import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
 import { getImage, getProfileImage } from '../galleryImages';
 import { useAthlete } from '../useAthlete';
+import { Bio } from './Bio';
 import { Fights } from './Fights';
 import { ProfileHeader } from './ProfileHeader';
 import { Section, SectionTitleLink } from './Section';
-import { Bio, Grappling, Records, Striking } from './statistics';
+import { Grappling, Records, Striking } from './statistics';
 import { buildStyles } from './styles';
 import { Videos } from './Videos';
 

@@ -1,27 +1,10 @@
 import { View } from 'react-native';
 import type { FighterProfile } from '@/api/athlete';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { formatFightDate } from '@/components/fight/fightDates';
-import { useIsImperial } from '@/components/fight/useIsImperial';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel, type LabelKey } from '@/services/translations';
-import type { SelectedAthlete } from '@/store/athlete/types';
 import { Section, SectionMeta } from './Section';
 import { buildStyles } from './styles';
-
-export function Bio({ athlete }: { athlete: SelectedAthlete }) {
-  const unit = useIsImperial() ? '' : 'Metric';
-  const debut = formatFightDate(athlete.promotionDebut);
-  return (
-    <Section title="bio">
-      <SectionMeta type="third" label="age" value={athlete.age} />
-      <SectionMeta type="third" label="weight" value={athlete[`weight${unit}`]} />
-      <SectionMeta type="third" label="height" value={athlete[`height${unit}`]} />
-      {!!debut && <SectionMeta type="third" label="promotionDebut" value={debut} />}
-      <SectionMeta type="third" label="reach" value={athlete[`armReach${unit}`]} />
-    </Section>
-  );
-}
 
 export function Striking(strikes: NonNullable<FighterProfile['significantStrikes']>) {
   const styles = buildStyles(useRealm().theme);
