@@ -27,6 +27,7 @@ import { realms } from './realms/realms';
 import { realtime } from './realtime/realtime';
 import { search } from './search/search';
 import { login } from './sessions/login';
+import { tvSignIn } from './sessions/tvSignIn';
 import { simulatorControls } from './simulator/controls';
 import { texts } from './texts/texts';
 import { web } from './web/web';
@@ -36,6 +37,7 @@ export const domains: Domain[] = [
   realms,
   labels,
   login,
+  tvSignIn,
   account,
   signUpForm,
   partitions,

@@ -19,7 +19,6 @@ const DEFAULT_PREFERENCES = {
 export const account: Domain = ({ sessions }) => {
   const preferences = new Map<string, Record<string, unknown>>();
   const getPreferences = (id: string) => preferences.get(id) ?? DEFAULT_PREFERENCES;
-  const redeemedPins = new Set<string>();
 
   return {
     v1(api) {
@@ -47,16 +46,6 @@ export const account: Domain = ({ sessions }) => {
       api.get('/user/profile', async request => {
         const { id, profile } = sessions.getUser(request);
         return { id, contactEmail: '', ...profile };
-      });
-      // No TV issues codes locally, so any six digits are accepted once.
-      api.post<{ Body?: { pin?: string } }>('/token/alt/pin/redeem', async request => {
-        sessions.requireMember(request);
-        const pin = request.body?.pin ?? '';
-        if (!/^\d{6}$/.test(pin) || redeemedPins.has(pin)) {
-          throw new ApiError(404, 'UNKNOWN_PIN', 'Invalid PIN');
-        }
-        redeemedPins.add(pin);
-        return {};
       });
     },
 
