@@ -12,6 +12,7 @@ import {
 } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { back } from '@/platform/back/index.scripted';
+import { downloadEngine } from '@/platform/downloadEngine';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { storage } from '@/platform/storage/index.scripted';
 import { areas } from '@/screens/areas';
@@ -21,6 +22,9 @@ import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
+import { DownloadActions } from '@/store/download/actions';
+import { downloadManagerChunk } from '@/store/download/lazyManager';
+import { DownloadStates } from '@/store/download/types';
 import { PartitionsActions } from '@/store/partitions/actions';
 import { backend } from '@/testing/backend';
 import { overrideRealm } from '@/testing/overrideRealm';
@@ -36,6 +40,15 @@ const defaultFeatures = { ...SupportedFeatures.config };
 const track = jest.spyOn(Analytics, 'track');
 // The buttons' colour animations would re-render outside `act`.
 jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0);
+const DOWNLOAD = {
+  id: '1001',
+  title: '',
+  description: '',
+  thumbnailUrl: '',
+  duration: 0,
+  progress: 1,
+  downloadState: DownloadStates.DOWNLOADED,
+};
 const generations = [['ENABLED'], ['DISABLED']] as const;
 
 afterEach(() => {
@@ -176,7 +189,10 @@ describe('preferences', () => {
 
 describe('account deletion', () => {
   test.each(generations)('runs once and can be retried (new flow %s)', async enableNewAuthflow => {
-    await setup({ appSettings: { ANDROID: { enableNewAuthflow } } });
+    const app = await setup({ appSettings: { ANDROID: { enableNewAuthflow } } });
+    await downloadManagerChunk.load();
+    const removeDownload = jest.spyOn(downloadEngine, 'removeDownload').mockClear();
+    app.dispatch(DownloadActions.addItem(DOWNLOAD));
     await open({ screen: Screens.DELETE_ACCOUNT }, 'modal');
     press(TestIDs.NEXT_BUTTON);
     flip('CONSENT_ROW_CHECKBOX_CANCELLED_SUBSCRIPTION');
@@ -188,6 +204,7 @@ describe('account deletion', () => {
     await settle();
     expect(alert.shown).toHaveLength(1);
     expect(getSessionUser()).toBeTruthy();
+    expect(removeDownload.mock.calls).toEqual([]);
 
     await act(async () => {
       press(TestIDs.CONFIRM_BUTTON);
@@ -196,6 +213,7 @@ describe('account deletion', () => {
     });
     await settle();
     expect(await getBodies('DELETE', '/user')).toHaveLength(2);
+    expect(removeDownload.mock.calls).toEqual([['1001']]);
     expect(navigation.tree().modals).toEqual([]);
     expect(track.mock.calls.filter(([name]) => name.startsWith('account.'))).toEqual([
       ['account.delete.next'],

@@ -72,7 +72,7 @@ function useArticle({ feedName, itemId }: NewsItemRequest) {
   return { article: result?.error ? undefined : result?.data, isLoading: !result, fetch };
 }
 
-const LINE_BREAK = /<br *>/gi;
+const LINE_BREAK = /<br *\/?>/gi;
 const BOLD_IMAGE_MARKER = /\*\*!(\[.*?\])\*\*/g;
 
 /** Turns the markup that news feeds leave in an article into plain Markdown. */

@@ -186,7 +186,7 @@ describe('events', () => {
 describe('news', () => {
   test.each([
     ['one<BR >two<br>three', 'one\r\n\ntwo\r\n\nthree'],
-    ['one<br/>two', 'one<br/>two'],
+    ['one<br/>two<br />three', 'one\r\n\ntwo\r\n\nthree'],
     ['**![photo]** and **![map]**', '[photo] and [map]'],
   ])('the body %j is rendered as %j', (body, prepared) => {
     expect(prepareBody(body)).toBe(prepared);

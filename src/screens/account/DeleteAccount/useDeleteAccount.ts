@@ -7,15 +7,17 @@ import { AccountActions } from '@/store/account/actions';
 import { downloadManagerChunk } from '@/store/download/lazyManager';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Deletes the account, then closes the modal and signs the user out. */
+/** Deletes the account, then its downloads, closes the modal and signs the user out. */
 export function useDeleteAccount(componentId: string) {
   const dispatch = useAppDispatch();
   const [isDeleting, setIsDeleting] = useState(false);
   // A second press can arrive before the button has re-rendered as loading.
   const hasStarted = useRef(false);
 
-  function handleResponse(isDeleted: boolean) {
+  async function handleResponse(isDeleted: boolean) {
     if (isDeleted) {
+      // Before the log-out, which empties the store's list of them.
+      await downloadManagerChunk.current?.DownloadManager.deleteAll();
       dismissModal(componentId);
       auth().logOut();
       Analytics.track(AnalyticsEvents.AccountEvents.DELETE_CONFIRMED);
@@ -26,12 +28,10 @@ export function useDeleteAccount(componentId: string) {
     }
   }
 
-  async function confirm() {
+  function confirm() {
     if (hasStarted.current) return;
     hasStarted.current = true;
     setIsDeleting(true);
-    // The store lists downloads only after the manager has loaded.
-    await downloadManagerChunk.current?.DownloadManager.deleteAll();
     dispatch(AccountActions.deleteAccountRequest({ callback: handleResponse }));
   }
 
