@@ -22,10 +22,19 @@ test('a programme of the guide tab opens its channel, which has the guide below 
     });
   }, nowLine);
   await liveCell.asElement()?.dispatchEvent('click');
-  await app
-    .getByRole('dialog')
-    .getByRole('button', { name: /watch now/i })
-    .click();
+  const watchButton = app.getByRole('dialog').getByRole('button', { name: /watch now/i });
+  await watchButton.waitFor();
+
+  // Where there is no room for the description above the button, it scrolls.
+  await app.setViewportSize({ width: 390, height: 260 });
+  await watchButton.hover();
+  const { y = 0 } = (await watchButton.boundingBox()) ?? {};
+  await app.mouse.move(195, y - 10);
+  await app.mouse.wheel(0, 500);
+  await app.waitForFunction(() =>
+    [...document.querySelectorAll('[role="dialog"] *')].some(node => node.scrollTop > 0),
+  );
+  await watchButton.click();
 
   await app.getByRole('tab', { name: 'PROGRAM GUIDE' }).waitFor();
   await app.getByRole('tab', { name: /^Dunmore/, selected: true }).waitFor();

@@ -21,8 +21,6 @@ import { getLabel } from '@/services/translations';
 
 type Props = EPGProgrammePress & ActionSheetContentProps;
 
-const MAX_LENGTH_WITHOUT_SCROLLING = 800;
-
 export const showProgramme = (programme: EPGProgrammePress) =>
   showActionSheet(EPGSelectedProgramme, { ...programme, withCloseButton: true });
 
@@ -88,10 +86,7 @@ function Description({ text, backgroundColor }: { text: string; backgroundColor:
   const [clear, dense] = [withOpacity(backgroundColor, 0), withOpacity(backgroundColor, 0.8)];
   return (
     <View style={[styles.description, { maxHeight: height / 2 }]}>
-      <ScrollView
-        scrollEnabled={text.length > MAX_LENGTH_WITHOUT_SCROLLING}
-        contentContainerStyle={styles.descriptionContent}
-      >
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.descriptionContent}>
         <VLKText style={styles.details}>{text}</VLKText>
       </ScrollView>
       <View style={[styles.fade, { top: 0 }]}>
