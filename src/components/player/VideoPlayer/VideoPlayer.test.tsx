@@ -395,13 +395,17 @@ describe('layout', () => {
 
   test('an audio-only source is covered, without picture-in-picture', async () => {
     const onBackButton = jest.fn();
-    await show({ source: createSource({ isAudioOnly: true }), isPipEnabled: true, onBackButton });
+    const source = createSource({ isAudioOnly: true });
+    const { update } = await show({ source, isPipEnabled: true, onBackButton });
     expect(engine().props).toMatchObject({ allowsAirPlay: true, allowsPictureInPicture: false });
     press('Pause');
     press('Play');
     press('Close');
     expect(engine().commands).toEqual([['pause'], ['play'], ['pause']]);
     expect(onBackButton).toHaveBeenCalled();
+    expect(screen.queryByText('LIVE NOW')).toBeNull();
+    update({ source: { ...source, live: true } });
+    expect(screen.getByText('LIVE NOW')).toBeTruthy();
   });
 
   test('inline, the info button is reported too, but leaves the side panel closed', async () => {

@@ -36,7 +36,9 @@ export function AudioOnlyOverlay() {
         style={styles.poster}
       >
         <View style={styles.texts}>
-          <VLKText style={[styles.live, font]}>{getLabel('liveNow').toUpperCase()}</VLKText>
+          {source?.live && (
+            <VLKText style={[styles.live, font]}>{getLabel('liveNow').toUpperCase()}</VLKText>
+          )}
           {!!source?.title && !isMiniature && (
             <VLKText style={[styles.title, font]}>{source.title}</VLKText>
           )}
