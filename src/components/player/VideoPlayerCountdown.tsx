@@ -14,6 +14,7 @@ import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { AddToCalendarButton } from './AddToCalendarButton';
 import { EventCountdown } from './EventCountdown';
 import { FightCard } from './lazyPanes';
+import { Notice } from './VideoPlayerScreen/Notice';
 
 interface Props {
   componentId: string;
@@ -37,6 +38,7 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay 
   }
 
   if (!isTablet) {
+    if (!startDate) return <Notice text="upcoming" />;
     return <EventCountdown startDate={startDate} onExpiry={expire} headerStyle={styles.centered} />;
   }
   const started = expired || (startDate !== undefined && Date.now() > startDate);
@@ -57,7 +59,7 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay 
         ) : (
           <>
             <VLKText style={styles.date}>
-              {startDate && getEventStartDateTime(startDate).toUpperCase()}
+              {(startDate ? getEventStartDateTime(startDate) : getLabel('upcoming')).toUpperCase()}
             </VLKText>
             <EventCountdown startDate={startDate} onExpiry={expire} />
             <AddToCalendarButton showText currentEvent={eventInfo} style={styles.button} />

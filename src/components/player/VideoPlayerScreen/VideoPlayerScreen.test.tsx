@@ -373,11 +373,12 @@ describe('an event', () => {
     ['has not ended soon after its start', 10, 60, 'EVENT_STARTS_IN_TEXT', 1],
     ['has ended late in its time', 50, 60, 'This event has ended', 0],
     ['without an end date has ended', 1, 0, 'This event has ended', 0],
+    ['without a start date is upcoming', 0, 0, 'Upcoming', 1],
   ])('that is off air %s', async (_, minutes, length, shown, upcomingLabels) => {
-    const startDate = Date.now() - minutes * 60_000;
-    const times = { startDate, endDate: length ? startDate + length * 60_000 : undefined };
+    const startDate = minutes ? Date.now() - minutes * 60_000 : undefined;
+    const endDate = startDate && length ? startDate + length * 60_000 : undefined;
     const { content } = toUpdate(UPCOMING, false);
-    const body = { ...content, ...times, accessLevel: 'GRANTED' };
+    const body = { ...content, startDate, endDate, accessLevel: 'GRANTED' };
     await app.backend.override('GET', `/event/${UPCOMING}`, { body });
     await open(UPCOMING, 'LIVE');
     expect(screen.queryByTestId(shown) ?? screen.queryByText(shown)).toBeOnTheScreen();
