@@ -52,7 +52,21 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await waitForPosition(app, 24, 26);
 
   await choose(/Subtitles/, 'English');
-  await app.getByText('You could hear the snow settle').waitFor();
+  const cue = app.getByText('You could hear the snow settle');
+  await cue.waitFor();
+  // The side panel is as wide as a turned phone needs it, and the subtitles keep beside it.
+  await control(app, 'Enter full screen').click();
+  await control(app, 'Information').click();
+  const panel = app.getByTestId('videoSidebar').getByRole('dialog');
+  assert.equal((await panel.boundingBox())?.width, 390);
+  await app.setViewportSize({ width: 844, height: 390 });
+  await app.waitForFunction(() => innerWidth === 844);
+  const [panelBox, cueBox] = [await panel.boundingBox(), await cue.boundingBox()];
+  assert.ok(panelBox && cueBox && cueBox.x + cueBox.width <= panelBox.x);
+  await panel.getByRole('button', { name: 'Close' }).click();
+  await control(app, 'Exit full screen').click();
+  await app.setViewportSize({ width: 390, height: 844 });
+
   await choose(/Playback Speed/, /1\.5×/);
   await app.waitForFunction(() => document.querySelector('video')?.playbackRate === 1.5);
   // The keyboard continues at the player, because the menu and its button are gone.

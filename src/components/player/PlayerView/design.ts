@@ -1,5 +1,10 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 export const TOUCH_TARGET = 44;
 export const FADE = { duration: 200 };
 
@@ -20,11 +25,19 @@ export const toPadding = ({ top, right, bottom, left }: EdgeInsets, margin = 0) 
   paddingLeft: left + margin,
 });
 
+export const MENU_WIDTH = 340;
+
+/**
+ * The app's panel beside a full-screen video. An upright window does not make it narrower, because
+ * its content needs the width.
+ */
+export const getSidebarWidth = ({ width, height }: Size) => 0.48 * Math.max(width, height);
+
 /** The space between the controls and the edge of the safe area. */
 export const getEdgeMargin = (isCompact: boolean) => (isCompact ? 2 : 10);
 
 /** The size of each black bar beside and above a 16:9 video. */
-export const getBlackBars = ({ width, height }: { width: number; height: number }) => ({
+export const getBlackBars = ({ width, height }: Size) => ({
   x: Math.max(0, width - (height * 16) / 9) / 2,
   y: Math.max(0, height - (width * 9) / 16) / 2,
 });

@@ -13,6 +13,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { getLabel } from '@/services/translations';
+import { getSidebarWidth } from '../PlayerView/design';
 
 const SLIDE = { duration: 300, easing: Easing.linear, useNativeDriver: nativeDriver };
 
@@ -35,8 +36,10 @@ export const VideoSidebar = memo(function VideoSidebar({
 }: Props) {
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
-  const offScreen = 2 * useDimensions().width * (isRTL ? -1 : 1);
-  const padding = {
+  const window = useDimensions();
+  const offScreen = 2 * window.width * (isRTL ? -1 : 1);
+  const size = {
+    width: getSidebarWidth(window),
     paddingTop: safeArea.top,
     paddingEnd: isRTL ? safeArea.left : safeArea.right,
   };
@@ -65,13 +68,7 @@ export const VideoSidebar = memo(function VideoSidebar({
       testID="videoSidebar"
     >
       <Pressable style={styles.outside} onPress={close} aria-hidden tabIndex={-1} />
-      <View
-        ref={panel}
-        tabIndex={-1}
-        role="dialog"
-        aria-label={title}
-        style={[styles.panel, padding]}
-      >
+      <View ref={panel} tabIndex={-1} role="dialog" aria-label={title} style={[styles.panel, size]}>
         <View style={styles.header}>
           <Touchable
             accessibilityRole="button"
@@ -110,7 +107,7 @@ const styles = StyleSheet.create({
   hidden: { zIndex: -1, pointerEvents: 'none' },
   outside: { flex: 1, cursor: 'auto' },
   // The safe-area padding adds to the width, so that a notch does not squeeze the tables.
-  panel: { width: '48%', boxSizing: 'content-box', backgroundColor: 'rgba(1, 1, 1, 0.5)' },
+  panel: { flexShrink: 1, boxSizing: 'content-box', backgroundColor: 'rgba(1, 1, 1, 0.5)' },
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 6, paddingEnd: 16 },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, color: StyleMetrics.WHITE_COLOR, fontSize: StyleMetrics.FONT_SIZE_TITLE },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { Gradient } from '@/components/ui/Gradient';
-import { getEdgeMargin, toPadding } from '../design';
+import { getEdgeMargin, getSidebarWidth, MENU_WIDTH, toPadding } from '../design';
 import { Fade } from '../Fade';
 import { Menu } from '../menus/Menu';
 import type { MenuName } from '../menus/titles';
@@ -60,7 +60,7 @@ export function Controls() {
 }
 
 function FullControls() {
-  const { safeArea, isCompact, isAppOverlayShown, areControlsCovered, buttons } = usePlayer();
+  const { safeArea, size, isCompact, isAppOverlayShown, areControlsCovered, buttons } = usePlayer();
   const ad = usePlaybackState(state => state.ad);
   const isPlaying = usePlaybackState(
     state => !state.isPaused && (state.ad !== null || state.status === 'ready'),
@@ -83,6 +83,8 @@ function FullControls() {
   // The button that opened the menu or the panel is gone.
   useOnFinished(isCovered, () => moveFocus(refs.surface.current));
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
+  const panelWidth = menu ? MENU_WIDTH : isAppOverlayShown ? getSidebarWidth(size) : 0;
+  const panelInset = panelWidth && Math.max(safeArea.left, safeArea.right);
 
   // An embed has a settings button in full screen only.
   useEffect(() => {
@@ -104,7 +106,11 @@ function FullControls() {
           <Gradient colors={SCRIM} />
         </View>
       </Fade>
-      {!isScrubbing && <Subtitles isRaised={showsControls} />}
+      {!isScrubbing && (
+        <View style={[styles.subtitles, { end: panelWidth + panelInset }]}>
+          <Subtitles isRaised={showsControls} />
+        </View>
+      )}
       <BufferingIndicator size={isCompact ? 56 : 72} />
       <Fade visible={showsControls} isReachable={showsControls || (staysReachable && !isCovered)}>
         <View
@@ -130,6 +136,14 @@ function FullControls() {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   scrim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  subtitles: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   bars: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
   prompts: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

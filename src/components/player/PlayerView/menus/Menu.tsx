@@ -4,7 +4,7 @@ import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useFocusOnMount } from '@/components/hooks/useFocusOnMount';
 import { getLabel } from '@/services/translations';
 import { IconButton } from '../buttons';
-import { colors, toPadding } from '../design';
+import { colors, MENU_WIDTH, toPadding } from '../design';
 import { Fade } from '../Fade';
 import { usePlayer } from '../PlayerContext';
 import { PlayerText } from '../PlayerText';
@@ -17,8 +17,6 @@ import {
   SubtitlesPage,
 } from './settingsPages';
 import { MENU_TITLES, type MenuName } from './titles';
-
-const PANEL_WIDTH = 340;
 
 const PAGES = {
   settings: SettingsPage,
@@ -72,7 +70,7 @@ function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void })
           isCompact
             ? [styles.fill, toPadding(safeArea)]
             : {
-                width: PANEL_WIDTH + endInset,
+                width: MENU_WIDTH + endInset,
                 paddingEnd: endInset,
                 paddingTop: safeArea.top,
                 paddingBottom: safeArea.bottom,
