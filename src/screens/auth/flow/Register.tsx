@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { areGuestsAllowed } from '@/auth';
+import { areGuestsAllowed, showVpnAlert } from '@/auth';
 import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -63,6 +63,12 @@ export function Register({ componentId, navigationType, provider }: Props) {
       passProps: { provider },
     });
 
+  function register() {
+    const { consentLabels } = getStore().getState().authentication;
+    if (consentLabels.usingVpnOnDisallowingRealm) return showVpnAlert();
+    return session.register(showConfirmation);
+  }
+
   return (
     <AuthenticationContainer
       componentId={componentId}
@@ -76,7 +82,7 @@ export function Register({ componentId, navigationType, provider }: Props) {
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.REGISTER}
-        onSubmit={() => session.register(showConfirmation)}
+        onSubmit={register}
         onStepChange={setStepIndex}
       />
     </AuthenticationContainer>

@@ -188,6 +188,19 @@ describe('registration', () => {
     expect(screen.getByText(/United States/)).toBeTruthy();
   });
 
+  test('a VPN blocks the request in a realm that forbids it', async () => {
+    await setup({ signupWithConsent: true });
+    const fields = [{ fieldName: 'terms', fieldType: 'BINARY_CHOICE' }];
+    const body = { fields, usingVpnOnDisallowingRealm: true };
+    await backend.override('GET', '/consent-prompt', { body });
+    await open(Screens.NEW_REGISTER);
+    fillCredentials();
+    await press('SUBMIT_BUTTON');
+    await press('CONSENT_SUBMIT_BUTTON');
+    expect(alert.shown).toMatchObject([{ message: expect.stringContaining('VPN') }]);
+    expect(await getPosts('/user')).toEqual([]);
+  });
+
   test('the consent pop-up reports missing questions, and requests them again', async () => {
     await setup({ signupWithConsent: true });
     await backend.override('GET', '/consent-prompt', { status: 500, times: 2 });
