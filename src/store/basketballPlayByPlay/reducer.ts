@@ -116,8 +116,10 @@ export function basketballPlayByPlayReducer(
       return failPage(state);
     case Types.UPDATE_LIVE_STAT: {
       const { id, data } = action.payload;
-      const { moreDataAvailable } = state.paging;
-      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), moreDataAvailable);
+      const { fetched, paging } = state;
+      // The list may hold the plays of one period only.
+      if (fetched?.id === id && fetched.period && fetched.period !== data.period) return state;
+      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), paging.moreDataAvailable);
       return { ...state, data: { ...state.data, [id]: plays } };
     }
     default:
