@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
@@ -22,6 +23,7 @@ import {
   startChromeCast,
 } from '.';
 import { castChunk } from './chunk';
+import { DeviceManagerExpandedControllerScreen } from './DeviceManager/DeviceManagerExpandedControllerScreen';
 import { DeviceManagerMenu } from './menus/DeviceManagerMenu';
 
 const { EVERYTHING, SPANISH_AUDIO, LIVE_WITH_AD, DASH_ONLY, UPCOMING } = PlaybackCases;
@@ -301,8 +303,14 @@ test('a pressed item replaces the video of a running cast', async () => {
   await cast();
   screen.unmount();
   expect(startChromeCast({ id: UPCOMING, type: 'LIVE' })).toBe(false);
+  const sheet = { componentId: 'sheet', width: 390, onPressClose: jest.fn() };
+  app.render(<DeviceManagerExpandedControllerScreen {...sheet} />);
+  await app.run();
+  const [artwork] = screen.UNSAFE_getAllByType(Image);
+  expect(artwork?.props.source.uri).toContain('/Chapters');
   await app.run(() => expect(startChromeCast(item)).toBe(true));
   await app.run(undefined, 3000);
+  expect(artwork?.props.source.uri).toContain('/Starts%20in%20Spanish');
   expect(receiver.loads.map(load => Number(load.mediaInfo.contentId))).toEqual([
     EVERYTHING,
     SPANISH_AUDIO,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { isContentTypeLive } from '@/api/contentModel';
 import { images } from '@/assets/images';
@@ -119,7 +119,10 @@ function useCloseWithSession(onPressClose: () => void) {
 const withCacheBuster = (url: string) => appendQuery(url, `random=${Date.now()}`);
 
 function Artwork({ thumbnailUrl }: { thumbnailUrl?: string }) {
-  const [source] = useState(() => ({ uri: thumbnailUrl ? withCacheBuster(thumbnailUrl) : '' }));
+  const source = useMemo(
+    () => ({ uri: thumbnailUrl ? withCacheBuster(thumbnailUrl) : '' }),
+    [thumbnailUrl],
+  );
   const isBuffering = useAppSelector(getChromecastMediaState) === ChromecastMediaStates.BUFFERING;
   return (
     <ProgressiveImage
