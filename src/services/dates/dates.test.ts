@@ -15,6 +15,7 @@ import {
   getDateTimeFormatted,
   getDateTimeLong,
   getDuration,
+  getEventStartDateTime,
   getScheduleTitle,
   getTimeOrMatchStatus,
   getTimezoneOffset,
@@ -39,6 +40,7 @@ test.each([
   expect(convertArrayToDate(['2021', '03', 7])).toBe(date);
   expect(getDateTime(EVENING)).toBe(dateTime);
   expect(getScheduleTitle([{ startDate: EVENING }], 'Schedule')).toBe(title);
+  expect(getEventStartDateTime(EVENING)).toBe(`Sunday 7th March ${dateTime.split(',')[0]}`);
   expect(getDateTimeFormatted(EVENING)).toBe('Mar 7, 6:30PM');
 });
 

@@ -53,7 +53,7 @@ export const getUpcomingDateTime = (timestamp: number) =>
 export const getUpcomingDate = (timestamp: number) =>
   formatLocal(timestamp, format.UPCOMING_MATCHES);
 export const getEventStartDateTime = (timestamp: number) =>
-  formatLocal(timestamp, 'dddd Do MMMM HH:mmA');
+  formatLocal(timestamp, `dddd Do MMMM ${getFormats().formatTime}`);
 
 /** Formats in the given language, for a time zone that is `offset` milliseconds behind UTC. */
 export const getDateTimeLong = (
@@ -94,8 +94,7 @@ type DatePart = number | string;
 export const convertArrayToDate = ([year, month, day]: readonly [DatePart, DatePart, DatePart]) =>
   getDate(new Date(Number(year), Number(month) - 1, Number(day)).getTime());
 
-/** Always in English. */
-export const getDateTimeFormatted = (timestamp: number) => dates.format(timestamp, 'MMM D, h:mmA');
+export const getDateTimeFormatted = (timestamp: number) => formatLocal(timestamp, 'MMM D, h:mmA');
 
 /** Timestamps and durations are in milliseconds. */
 export const ONE_MINUTE = 60_000;
