@@ -3,10 +3,15 @@ import {
   type FootballMatchData,
   FootballMatchStatus,
 } from '@/api/football';
-import { convertISOToUnix, getTime, getTimeOrMatchStatus } from '@/services/dates';
+import { convertISOToUnix, getTime } from '@/services/dates';
 
 /** The minute of a match or of an event in it. */
 export const formatMinute = (minute?: number | string) => `${minute}'`;
+
+const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
+
+export const getTimeOrMatchStatus = (timestamp: number | undefined, matchStatus: string) =>
+  UNPLAYED[matchStatus] ?? (timestamp ? getTime(timestamp) : '');
 
 /** The time of day, or the mark of a match that is not played as planned. */
 export const getKickOffText = ({ kickOffDate, matchStatus }: FootballMatchData) =>

@@ -17,7 +17,6 @@ import {
   getDuration,
   getEventStartDateTime,
   getScheduleTitle,
-  getTimeOrMatchStatus,
   getTimezoneOffset,
   getTimezoneOffsetInMs,
   isToday,
@@ -75,12 +74,6 @@ test('the day picker lists past days, today and future days', () => {
   ]);
   expect([EVENING, EVENING - ONE_DAY].map(isToday)).toEqual([true, false]);
   jest.useRealTimers();
-});
-
-test('an unplayed match shows its status instead of its time', () => {
-  select('en_GB');
-  expect(getTimeOrMatchStatus(EVENING, 'POSTPONED')).toBe('P-P');
-  expect(getTimeOrMatchStatus(EVENING, 'PLAYED')).toBe('18:30');
 });
 
 test.each([

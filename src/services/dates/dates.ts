@@ -63,11 +63,6 @@ export const getDateTimeLong = (
   pattern: string = DATE_FORMATS.TIME_DATE_LONG,
 ) => dates.format(timestamp - offset, pattern, { locale: localeKey, utc: true });
 
-const UNPLAYED: Record<string, string> = { ABANDONED: 'A-A', CANCELLED: 'C-C', POSTPONED: 'P-P' };
-
-export const getTimeOrMatchStatus = (timestamp: number | undefined, matchStatus: string) =>
-  UNPLAYED[matchStatus] ?? (timestamp ? getTime(timestamp) : '');
-
 const TITLE_FORMATS: Record<string, string> = format.scheduleTitleFormat;
 
 /** Formats a date as the title of a day in a schedule. */

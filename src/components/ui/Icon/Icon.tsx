@@ -1,11 +1,36 @@
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type Drawing, drawings, GRID } from '@/assets/drawings';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { getLabel } from '@/services/translations';
 import { StyleMetrics } from '../StyleMetrics';
 import { VLKText } from '../VLKText';
-import { type DrawingProps, Icons, isDrawing } from './Icons';
+import { SvgIcon } from './SvgIcon';
+
+interface DrawingProps {
+  fill?: string;
+  width?: number;
+  height?: number;
+}
+
+function createIcon(drawing: Drawing) {
+  const [defaultWidth, defaultHeight] = drawing.size ?? drawing.grid ?? GRID;
+  return ({
+    fill = StyleMetrics.WHITE_COLOR,
+    width = defaultWidth,
+    height = defaultHeight,
+  }: DrawingProps) => <SvgIcon drawing={drawing} fill={fill} width={width} height={height} />;
+}
+
+type DrawingName = keyof typeof drawings;
+
+/** All icons by name. */
+export const Icons = Object.fromEntries(
+  Object.entries(drawings).map(([name, drawing]) => [name, createIcon(drawing)]),
+) as Record<DrawingName, ComponentType<DrawingProps>>;
+
+const isDrawing = (name: string): name is DrawingName => Object.hasOwn(Icons, name);
 
 /** An icon name, "Live" for the live badge, or any other string for a text badge. */
 export type IconName = keyof typeof Icons | 'Live' | (string & {});

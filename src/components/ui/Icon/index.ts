@@ -1,2 +1,1 @@
-export { Icon, type IconName } from './Icon';
-export { Icons } from './Icons';
+export { Icon, type IconName, Icons } from './Icon';
