@@ -44,10 +44,7 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
-  // Paused downloads wait for a network, so they are no way out.
-  const hasDownloads = useAppSelector(state =>
-    getDownloads(state).some(({ downloadState }) => downloadState !== 'PAUSED'),
-  );
+  const hasDownloads = useAppSelector(state => getDownloads(state).length > 0);
 
   const {
     title = 'noContentAvailable',

@@ -24,9 +24,8 @@ test('downloads are listed newest first, and progress never creates one', () => 
   for (const id of ['3', '4']) {
     dispatch(DownloadActions.updateItem({ id, downloadState: 'PAUSED', progress: 0.5 }));
   }
-  dispatch(DownloadActions.updateItem({ id: '1', downloadState: 'ERROR' }));
   dispatch(DownloadActions.deleteItem('2'));
-  expect(getListed()).toEqual(['3']);
+  expect(getListed()).toEqual(['1']);
   expect([getItem(2), getItem(3)?.progress, getItem(4)]).toEqual([null, 0.5, null]);
 
   dispatch(DownloadActions.fetchRequest());

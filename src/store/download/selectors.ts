@@ -5,15 +5,11 @@ import { DownloadStates } from './types';
 
 const getState = (state: RootState) => state.download;
 
-const VISIBLE_STATES: DownloadStates[] = [
-  DownloadStates.DOWNLOADING,
-  DownloadStates.PAUSED,
-  DownloadStates.DOWNLOADED,
-];
+const VISIBLE_STATES: DownloadStates[] = [DownloadStates.DOWNLOADING, DownloadStates.DOWNLOADED];
 
 export const DownloadSelectors = {
   makeGetState: () => getState,
-  /** The videos that are on the device or on their way to it, also while they wait for a network. */
+  /** The videos that are downloaded or downloading. */
   makeGetData: () =>
     createSelector([getState], ({ data, ids }) =>
       ids
