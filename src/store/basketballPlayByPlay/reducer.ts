@@ -116,10 +116,8 @@ export function basketballPlayByPlayReducer(
       return failPage(state);
     case Types.UPDATE_LIVE_STAT: {
       const { id, data } = action.payload;
-      const { fetched, paging } = state;
-      // The list may hold the plays of one period only.
-      if (fetched?.id === id && fetched.period && fetched.period !== data.period) return state;
-      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), paging.moreDataAvailable);
+      const { moreDataAvailable } = state.paging;
+      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), moreDataAvailable);
       return { ...state, data: { ...state.data, [id]: plays } };
     }
     default:
