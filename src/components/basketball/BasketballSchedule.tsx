@@ -14,7 +14,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { dates } from '@/platform/dates';
 import { windowInsets } from '@/platform/window/insets';
-import { format, formatLocal, ONE_MINUTE } from '@/services/dates';
+import { format, ONE_MINUTE } from '@/services/dates';
 import {
   BasketballScheduleActions,
   BasketballScheduleSelector,
@@ -63,7 +63,7 @@ export function BasketballSchedule({ withBackground }: { withBackground?: boolea
           renderItem={({ item }) => <BasketballScheduleItem {...item} />}
           ListHeaderComponent={
             <VLKText role="heading" style={styles.date}>
-              {formatLocal(now, format.US_DATE_SELECTOR_TIME)}
+              {dates.format(now, format.US_DATE_SELECTOR_TIME)}
             </VLKText>
           }
           enableRefresh={false}

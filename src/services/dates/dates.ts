@@ -89,7 +89,8 @@ type DatePart = number | string;
 export const convertArrayToDate = ([year, month, day]: readonly [DatePart, DatePart, DatePart]) =>
   getDate(new Date(Number(year), Number(month) - 1, Number(day)).getTime());
 
-export const getDateTimeFormatted = (timestamp: number) => formatLocal(timestamp, 'MMM D, h:mmA');
+/** Always in English. */
+export const getDateTimeFormatted = (timestamp: number) => dates.format(timestamp, 'MMM D, h:mmA');
 
 /** Timestamps and durations are in milliseconds. */
 export const ONE_MINUTE = 60_000;
