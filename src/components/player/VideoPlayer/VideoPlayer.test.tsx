@@ -450,7 +450,14 @@ describe('layout', () => {
     update({ isFullScreen: true });
     expect(screen.getByText('Eleven mornings.')).toBeTruthy();
     press('Close');
+    expect(screen.getByText('Eleven mornings.')).toBeTruthy();
     await wait(1);
     expect(screen.queryByText('Eleven mornings.')).toBeNull();
+
+    press('Information');
+    press('Close');
+    update({ isFullScreen: false });
+    update({ isFullScreen: true });
+    expect(button('Settings')).toBeTruthy();
   });
 });

@@ -54,8 +54,9 @@ export const VideoSidebar = memo(function VideoSidebar({
     return () => shown.stopAnimation();
   }, [show, shown]);
 
+  // A turn of the phone can unmount the panel before it has slid out.
   const close = useStableCallback(() =>
-    Animated.timing(shown, { ...SLIDE, toValue: 0 }).start(({ finished }) => finished && onClose()),
+    Animated.timing(shown, { ...SLIDE, toValue: 0 }).start(onClose),
   );
 
   useCloseOnBack(show, close);
