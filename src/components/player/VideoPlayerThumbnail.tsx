@@ -38,7 +38,13 @@ export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
   children,
 }: Props) {
   return (
-    <View style={[{ width, height, marginTop: isFullScreen ? 0 : getStatusBarHeight() }, style]}>
+    <View
+      style={[
+        styles.poster,
+        { width, height, marginTop: isFullScreen ? 0 : getStatusBarHeight() },
+        style,
+      ]}
+    >
       {showCloseButton && (
         <BackButton
           icon="Close"
@@ -71,6 +77,8 @@ const CLOSE_HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
 export const PosterLoader = () => <Loader size={56} color={useRealm().theme.colors.primary} />;
 
 const styles = StyleSheet.create({
+  // Only a browser's window can be wider than an upright phone while no video plays.
+  poster: { marginHorizontal: 'auto' },
   close: { position: 'absolute', top: 11, start: 9, zIndex: 2, paddingBottom: 0 },
   image: { width: '100%', height: '100%', backgroundColor: 'rgba(0,0,0,0.5)' },
   content: {

@@ -7,7 +7,7 @@ import { isTablet } from '@/services/utilities';
 export const styles = StyleSheet.create({
   fill: { flex: 1 },
   // The width is fixed, so that rotating or minimising the player does not lay the cards out again.
-  details: { flex: 1, width: DEVICE_WIDTH, overflow: 'hidden' },
+  details: { flex: 1, width: DEVICE_WIDTH, marginHorizontal: 'auto', overflow: 'hidden' },
   hidden: { opacity: 0, pointerEvents: 'none' },
   fillingPoster: { width: '100%', height: '100%', marginTop: 0 },
   message: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: StyleMetrics.PADDING },
