@@ -134,7 +134,7 @@ export interface PlayerViewInputs {
   width: number;
   height: number;
   locale: string;
-  partialVideoInformation?: { title?: string; imageUri?: string };
+  partialVideoInformation?: { title?: string; imageUri?: string; description?: string };
   /** Plays after this video, in place of the playlist's next item. */
   playNextSource?: PlaylistItem;
   playlist?: Playlist;

@@ -111,7 +111,11 @@ export function SessionPlayer(props: Props) {
     [items, sourceId],
   );
   const { title, imageUri } = source ?? {};
-  const partialVideoInformation = useMemo(() => ({ title, imageUri }), [title, imageUri]);
+  const description = video?.description;
+  const partialVideoInformation = useMemo(
+    () => ({ title, imageUri, description }),
+    [title, imageUri, description],
+  );
   const renderSideBarComponent = useCallback(
     () => video && getSidePanel({ componentId, video, openVideo }),
     [componentId, video, openVideo],

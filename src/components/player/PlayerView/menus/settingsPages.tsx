@@ -149,13 +149,14 @@ export function SpeedPage({ onDone }: PageProps) {
 }
 
 export function InformationPage() {
-  const { source, translations } = usePlayer();
+  const { source, partialVideoInformation, translations } = usePlayer();
+  // These describe a channel's current programme, which a live event lacks.
   const { title, description } = source?.titleInfo ?? {};
   return (
     <View style={styles.information}>
       <PlayerText variant="title">{title || source?.partialVideoInformation.title}</PlayerText>
       <PlayerText style={styles.description}>
-        {description || translations.player_lang_unknown}
+        {description || partialVideoInformation?.description || translations.player_lang_unknown}
       </PlayerText>
     </View>
   );
