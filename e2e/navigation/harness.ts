@@ -33,7 +33,6 @@ export const page = (id: string, passProps = {}, options: Options = {}): Compone
 export const mainRoot = (): RootLayout => ({
   sideMenu: {
     left: { component: { name: 'menu', id: 'SideMenu' } },
-    options: { sideMenu: { animationType: 'parallax' } },
     center: {
       bottomTabs: {
         id: 'BottomTabs',

@@ -21,7 +21,6 @@ import {
 } from '@/navigation';
 import { DynamicModules } from '@/platform/modules';
 import { navigation } from '@/platform/navigation';
-import { statusBar } from '@/platform/statusBar';
 import { areas, loadMainLayoutAreas } from '@/screens/areas';
 import { prefetchTabs, registerScreens } from '@/screens/registerScreens';
 import { backendReconnected } from '@/services/backendReconnected';
@@ -206,7 +205,6 @@ export class App {
     const state = this.appScreenState;
     showVideoOverlay();
     hideNativeSplashScreen();
-    statusBar.show();
     if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout();
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);

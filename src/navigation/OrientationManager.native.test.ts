@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { appState } from '@/platform/appState/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { getWindowOptions } from '@/platform/navigation/windowOptions';
@@ -39,7 +38,7 @@ test.each([false, true])(
     expect(getWindow()).toMatchObject({
       isStatusBarVisible: false,
       isNavigationBarVisible: false,
-      isHomeIndicatorHidden: Platform.OS === 'ios',
+      isHomeIndicatorHidden: true,
     });
 
     device.turn('PORTRAIT-UPSIDEDOWN');

@@ -3,8 +3,7 @@ import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { orientation as device } from '@/platform/orientation';
 import { Orientations } from '@/platform/orientation/types';
-import { statusBar } from '@/platform/statusBar';
-import { isIos, isTablet } from '@/services/utilities';
+import { isTablet } from '@/services/utilities';
 import { getStore } from '@/store';
 import { createSignal } from '@/utils/signal';
 import type { ValueOf } from '@/utils/valueOf';
@@ -64,9 +63,8 @@ function lock({ componentId, orientation, isFullScreen = false, landscapeSide }:
   // In the background the app is visible only as a picture-in-picture window.
   const areBarsVisible = (isPortrait() || !isFullScreen) && appState.current() !== 'background';
 
-  if (isTablet || !isIos()) statusBar[areBarsVisible ? 'show' : 'hide']();
   navigation.mergeOptions(componentId, {
-    ...(isIos() && { layout: { orientation, autoHideHomeIndicator: !areBarsVisible } }),
+    layout: { autoHideHomeIndicator: !areBarsVisible },
     navigationBar: { visible: areBarsVisible },
     statusBar: getStatusBarOptions(areBarsVisible),
   });

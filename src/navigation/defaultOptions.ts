@@ -18,7 +18,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
   const selected = theme?.colors.primary ?? PRIMARY_COLOR;
 
   navigation.setDefaultOptions({
-    statusBar: { style: 'light', backgroundColor },
+    statusBar: { backgroundColor },
     layout: {
       direction: getIsRightToLeft(getStore().getState()) ? 'rtl' : 'ltr',
       language: getLanguage().replace('_', '-'),
@@ -43,7 +43,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
       },
       testID: TestIDs.TOP_BAR_TITLE,
     },
-    bottomTabs: { animate: true, backgroundColor: tint(backgroundColor) },
+    bottomTabs: { backgroundColor: tint(backgroundColor) },
     bottomTab: {
       fontSize: 10,
       fontFamily: theme?.fonts.secondaryName,

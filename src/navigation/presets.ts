@@ -1,16 +1,8 @@
-import type { Options, TopBarOptions } from '@/platform/navigation/types';
+import type { Options } from '@/platform/navigation/types';
 import { startWindow } from '@/platform/window/startWindow';
-import { isAndroid } from '@/services/utilities';
 
-export const TOP_BAR_HIDDEN: TopBarOptions = {
-  animate: false,
-  // Android leaves a gap where an invisible bar was.
-  visible: isAndroid(),
-  height: 0,
-  drawBehind: true,
-};
-
-export const BOTTOM_TABS_HIDDEN: Options['bottomTabs'] = { visible: false, drawBehind: true };
+export const TOP_BAR_HIDDEN: Options['topBar'] = { visible: false };
+export const BOTTOM_TABS_HIDDEN: Options['bottomTabs'] = { visible: false };
 
 export const STATUS_BAR_BEHIND: Options['statusBar'] = { drawBehind: true };
 export const STATUS_BAR_HIDDEN: Options['statusBar'] = { visible: false, drawBehind: true };

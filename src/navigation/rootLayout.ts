@@ -25,10 +25,9 @@ export function buildRootLayout(
         bottomTabs: {
           id: BOTTOM_TABS_ID,
           children: getTabs().map(buildTab),
-          options: { bottomTabs: { currentTabIndex } },
+          currentTabIndex,
         },
       },
-      options: { sideMenu: { animationType: 'parallax' } },
     },
   };
 }

@@ -7,11 +7,7 @@ import { type StoreProvider, withProviders } from './withProviders';
 /** Registers every screen with the navigation layer. */
 export function registerScreens(provider: StoreProvider, store: AppStore) {
   for (const [name, screen] of Object.entries(screenComponents)) {
-    navigation.registerComponent(
-      name,
-      () => withProviders(screen, provider, store),
-      () => screen,
-    );
+    navigation.registerComponent(name, withProviders(screen, provider, store));
   }
 }
 

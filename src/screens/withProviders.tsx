@@ -40,5 +40,5 @@ export function withProviders(
     );
   }
   const Fallback = screen.Fallback && withProviders(screen.Fallback, StoreProvider, store);
-  return Object.assign(ScreenWithProviders, { Fallback });
+  return Object.assign(ScreenWithProviders, { options: screen.options, Fallback });
 }

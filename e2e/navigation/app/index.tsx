@@ -15,11 +15,7 @@ crashReporter.init({
 });
 
 for (const [name, screen] of Object.entries(screens)) {
-  navigation.registerComponent(
-    name,
-    () => screen,
-    () => screen,
-  );
+  navigation.registerComponent(name, screen);
 }
 
 navigation.onComponentDidAppear(({ componentId }) => log(`appear ${componentId}`));

@@ -71,12 +71,8 @@ export function push(tree: Tree, fromId: string, layout: ComponentLayout): Tree 
 const truncateStack = (tree: Tree, stack: Stack, count: number): Tree =>
   replaceStack(tree, stack, { children: stack.children.slice(0, count) });
 
-/** A stack's own id resolves to its first screen. */
 const indexInStack = (stack: Stack, id: string) =>
-  Math.max(
-    0,
-    stack.children.findIndex(child => child.id === id),
-  );
+  stack.children.findIndex(child => child.id === id);
 
 export function pop(tree: Tree, id: string): Tree {
   const stack = requireStack(tree, id);
@@ -157,11 +153,8 @@ export const showMenu = (tree: Tree, side: Side | undefined): Tree =>
 /** `currentTabIndex` and a side menu's `visible` act as one-time commands. */
 export function mergeInto(tree: Tree, id: string, options: Options): Tree {
   const { root } = tree;
-  if (root?.bottomTabs?.id === id) {
-    const bottomTabs = { id, options: mergeOptions(root.bottomTabs.options, options) };
-    const index = options.bottomTabs?.currentTabIndex ?? root.selected;
-    return { ...tree, root: selectTab({ ...root, bottomTabs }, index) };
-  }
+  if (root?.tabsId === id)
+    return showTab(tree, options.bottomTabs?.currentTabIndex ?? root.selected);
   const merged = updateNode(tree, id, node => {
     const next = mergeOptions(node.options, options);
     // Screens often repeat the options that they already have.

@@ -8,11 +8,7 @@ const page = (id: string) => ({ component: { name: 'page', id } });
 
 beforeEach(() => {
   navigation.reset();
-  navigation.registerComponent(
-    'page',
-    () => Screen,
-    () => Screen,
-  );
+  navigation.registerComponent('page', Screen);
 });
 
 test('the scripted double exposes the top screen and emits the same events', async () => {
@@ -37,11 +33,11 @@ test('the scripted double exposes the top screen and emits the same events', asy
 });
 
 test.each([
-  ['keeps unmentioned fields', { height: 1 }, { visible: false }, { height: 1, visible: false }],
-  ['skips undefined values', { height: 1 }, { height: undefined }, { height: 1 }],
+  ['keeps other fields', { testID: 'a' }, { visible: false }, { testID: 'a', visible: false }],
+  ['skips undefined values', { testID: 'a' }, { testID: undefined }, { testID: 'a' }],
   [
     'replaces a component',
-    { title: { component: { name: 'logo', id: 'a' } } },
+    { title: { component: { name: 'logo', passProps: { size: 1 } } } },
     { title: { component: { name: 'tabs' } } },
     { title: { component: { name: 'tabs' } } },
   ],

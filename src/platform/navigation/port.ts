@@ -14,12 +14,8 @@ const launches = createSignal<void>();
 const completions = createSignal<{ commandName: string }>();
 const tabSelections = createSignal<{ selectedTabIndex: number; unselectedTabIndex: number }>();
 const buttonPresses = createSignal<{ componentId: string; buttonId: string }>();
-let hasLaunched = false;
 
-export function launch() {
-  hasLaunched = true;
-  launches.send();
-}
+export const launch = () => launches.send();
 
 export const pressButton = (componentId: string, buttonId: string) =>
   buttonPresses.send({ componentId, buttonId });
@@ -83,11 +79,11 @@ export const navigation: NavigationPort = {
   },
   getSelectedTab() {
     const { root } = getTree();
-    return root?.bottomTabs && root.selected;
+    return root?.tabsId ? root.selected : undefined;
   },
   getTabRootIds() {
     const { root } = getTree();
-    return root?.bottomTabs ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];
+    return root?.tabsId ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];
   },
 
   push: command('push', commands.push),
@@ -102,11 +98,7 @@ export const navigation: NavigationPort = {
   dismissOverlay: command('dismissOverlay', commands.dismissOverlay),
   getOverlays: () => getTree().overlays,
 
-  onAppLaunched(listener) {
-    // A listener added after the launch is still notified.
-    if (hasLaunched) queueMicrotask(listener);
-    return subscription(launches.listen(listener));
-  },
+  onAppLaunched: listener => subscription(launches.listen(listener)),
   onCommandCompleted: listener => subscription(completions.listen(listener)),
   onComponentDidAppear: listener => subscription(appeared.listen(listener)),
   onBottomTabSelected: listener => subscription(tabSelections.listen(listener)),

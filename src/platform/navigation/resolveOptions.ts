@@ -10,13 +10,8 @@ interface CacheEntry {
 const cache = new WeakMap<ComponentNode, CacheEntry>();
 
 /** Merges a component's inherited and own options. The result is cached until an input changes. */
-export function resolveOptions(
-  { defaults, root }: Tree,
-  node: ComponentNode,
-  stack?: Stack,
-): Options {
-  const container = stack && root?.stacks.includes(stack) ? root : undefined;
-  const inherited = [defaults, container?.options, container?.bottomTabs?.options, stack?.options];
+export function resolveOptions({ defaults }: Tree, node: ComponentNode, stack?: Stack): Options {
+  const inherited = [defaults, stack?.options];
   const cached = cache.get(node);
   if (cached?.inherited.every((options, index) => options === inherited[index])) {
     return cached.options;
@@ -48,8 +43,14 @@ export function getBarNode(
   slot: string,
   component: BarComponent,
 ): ComponentNode {
-  const { name, id = `${owner.id}/${slot}`, passProps = noProps } = component;
-  return { key: `${owner.key}/${slot}`, id, name, props: passProps, options: {} };
+  const { name, passProps = noProps } = component;
+  return {
+    key: `${owner.key}/${slot}`,
+    id: `${owner.id}/${slot}`,
+    name,
+    props: passProps,
+    options: {},
+  };
 }
 
 export function getBarNodes(owner: ComponentNode, { topBar = {} }: Options): ComponentNode[] {

@@ -13,7 +13,6 @@ export interface ComponentNode {
 
 export interface Stack {
   key: string;
-  id: string;
   /** Never empty; the last one is on top. */
   children: readonly ComponentNode[];
   options: Options;
@@ -33,10 +32,10 @@ export interface Root {
   selected: number;
   /** The keys of the tabs that have been built. */
   opened: readonly string[];
-  bottomTabs?: { id: string; options: Options };
+  /** The id of the tab container; undefined for a root without tabs. */
+  tabsId?: string;
   menus: Readonly<Partial<Record<Side, ComponentNode>>>;
   openMenu?: Side;
-  options: Options;
 }
 
 /** The navigation state that the views render. */
@@ -62,32 +61,26 @@ export function createNode({ component }: ComponentLayout): ComponentNode {
 
 export function buildStack(layout: ComponentLayout | StackLayout): Stack {
   const isBare = 'component' in layout;
-  const {
-    id,
-    children,
-    options = {},
-  }: StackLayout['stack'] = isBare ? { children: [layout] } : layout.stack;
-  const key = newKey(id ?? 'stack');
-  return { key, id: id ?? key, children: children.map(createNode), options, isBare };
+  const { children, options = {} }: StackLayout['stack'] = isBare
+    ? { children: [layout] }
+    : layout.stack;
+  return { key: newKey('stack'), children: children.map(createNode), options, isBare };
 }
 
 export function buildRoot(layout: RootLayout): Root {
   if ('sideMenu' in layout) {
-    const { left, right, center, options = {} } = layout.sideMenu;
+    const { left, right, center } = layout.sideMenu;
     const menus = { left: left && createNode(left), right: right && createNode(right) };
-    return { ...buildRoot(center), menus, options };
+    return { ...buildRoot(center), menus };
   }
-  const root = { key: newKey('root'), selected: 0, menus: {}, options: {} };
+  const root = { key: newKey('root'), selected: 0, menus: {} };
   if (!('bottomTabs' in layout)) {
     const stack = buildStack(layout);
     return { ...root, stacks: [stack], opened: [stack.key] };
   }
-  const { id, children, options = {} } = layout.bottomTabs;
-  const stacks = children.map(buildStack);
-  return selectTab(
-    { ...root, stacks, opened: [], bottomTabs: { id, options } },
-    options.bottomTabs?.currentTabIndex ?? 0,
-  );
+  const { id, children, currentTabIndex = 0 } = layout.bottomTabs;
+  const tabs = { ...root, stacks: children.map(buildStack), opened: [], tabsId: id };
+  return selectTab(tabs, currentTabIndex);
 }
 
 export function selectTab(root: Root, index: number): Root {
@@ -107,11 +100,10 @@ export const getActiveStack = ({ root, modals }: Tree) =>
 export const getUncoveredOverlays = ({ modals, overlays }: Tree) =>
   overlays.filter(({ key }) => !modals.at(-1)?.coveredOverlays?.includes(key));
 
-const contains = (stack: Stack, id: string) =>
-  stack.id === id || stack.children.some(child => child.id === id);
-
 export const findStack = ({ root, modals }: Tree, id: string) =>
-  [...modals, ...(root?.stacks ?? [])].find(stack => contains(stack, id));
+  [...modals, ...(root?.stacks ?? [])].find(({ children }) =>
+    children.some(child => child.id === id),
+  );
 
 export const getAllNodes = ({ root, modals, overlays }: Tree): ComponentNode[] => [
   ...[...(root?.stacks ?? []), ...modals].flatMap(stack => stack.children),

@@ -7,21 +7,17 @@ export type Props = Record<string, unknown>;
 /** A registered component placed in a bar. */
 export interface BarComponent {
   name: string;
-  id?: string;
   passProps?: Props;
   alignment?: 'center' | 'fill';
 }
 
-/** Renders `component` if set, else `icon`, else `text`. */
+/** Renders `component` if set, else `icon`. */
 export interface BarButton {
   id: string;
-  text?: string;
   icon?: ImageSourcePropType;
   component?: BarComponent;
   color?: string;
-  enabled?: boolean;
   testID?: string;
-  /** The screen reader label of a button without text. */
   accessibilityLabel?: string;
 }
 
@@ -34,20 +30,16 @@ interface TextStyle {
 
 export interface TopBarOptions {
   visible?: boolean;
-  /** Shows and hides the bar without animation. */
-  animate?: false;
-  height?: number;
   /** The content extends under the bar. */
   drawBehind?: boolean;
   background?: { color?: string };
   title?: TextStyle & { text?: string; component?: BarComponent };
-  subtitle?: TextStyle & { text?: string };
+  subtitle?: { text?: string };
   leftButtons?: BarButton[];
   rightButtons?: BarButton[];
   backButton?: {
     visible?: boolean;
     color?: string;
-    icon?: ImageSourcePropType;
     testID?: string;
     accessibilityLabel?: string;
   };
@@ -62,15 +54,14 @@ export interface Transition {
 }
 
 /**
- * How a layout looks and behaves. Deep-merged in this order: the defaults, the container's options,
- * the component's static options, its layout's options, and later `mergeOptions` calls.
+ * How a layout looks and behaves. Deep-merged in this order: the defaults, the stack's options, the
+ * component's static options, its layout's options, and later `mergeOptions` calls.
  */
 export interface Options {
   topBar?: TopBarOptions;
   statusBar?: {
     visible?: boolean;
     drawBehind?: boolean;
-    style?: 'light' | 'dark';
     backgroundColor?: string;
   };
   layout?: {
@@ -88,8 +79,6 @@ export interface Options {
   navigationBar?: { visible?: boolean };
   bottomTabs?: {
     visible?: boolean;
-    drawBehind?: boolean;
-    animate?: boolean;
     backgroundColor?: string;
     currentTabIndex?: number;
   };
@@ -105,7 +94,6 @@ export interface Options {
   sideMenu?: {
     left?: { enabled?: boolean; visible?: boolean };
     right?: { enabled?: boolean; visible?: boolean };
-    animationType?: 'parallax' | 'slide';
   };
   overlay?: {
     /**
@@ -118,7 +106,7 @@ export interface Options {
   popGesture?: boolean;
   modal?: {
     presentation?: 'fullScreen' | 'overCurrentContext';
-    transition?: 'default' | 'crossDissolve';
+    transition?: 'crossDissolve';
   };
   animations?: { showModal?: Transition; dismissModal?: Transition };
   /** The labels of the error view that replaces a crashed screen. */
@@ -129,11 +117,11 @@ export interface ComponentLayout {
   component: { name: string; id?: string; passProps?: Props; options?: Options };
 }
 export interface StackLayout {
-  stack: { id?: string; children: ComponentLayout[]; options?: Options };
+  stack: { children: ComponentLayout[]; options?: Options };
 }
 /** A tab is built when it is first opened. */
 interface BottomTabsLayout {
-  bottomTabs: { id: string; children: StackLayout[]; options?: Options };
+  bottomTabs: { id: string; children: StackLayout[]; currentTabIndex?: number };
 }
 /** A side menu is opened by an option, or by a drag from its edge of the screen. */
 export interface SideMenuLayout {
@@ -141,7 +129,6 @@ export interface SideMenuLayout {
     left?: ComponentLayout;
     right?: ComponentLayout;
     center: BottomTabsLayout;
-    options?: Options;
   };
 }
 export type RootLayout = ComponentLayout | StackLayout | BottomTabsLayout | SideMenuLayout;
@@ -176,15 +163,15 @@ export type ScreenComponent = (((props: never) => unknown) | (new (props: never)
 };
 
 /** A screen and its fallback, each inside the app's providers. */
-export type WrappedScreen = ComponentType<Props> & { Fallback?: ComponentType<Props> };
+export type WrappedScreen = ComponentType<Props> &
+  Pick<ScreenComponent, 'options'> & { Fallback?: ComponentType<Props> };
 
 /**
  * Commands resolve when their transition ends and reject when they are impossible; both cases emit
  * a completion event. Every component receives its `componentId` as a prop.
  */
 export interface NavigationPort {
-  /** `bare` is read for its static options only. */
-  registerComponent(name: string, wrapped: () => WrappedScreen, bare: () => ScreenComponent): void;
+  registerComponent(name: string, component: WrappedScreen): void;
   constants(): Promise<{ bottomTabsHeight: number }>;
   setDefaultOptions(options: Options): void;
   setRoot(layout: RootLayout): Promise<void>;

@@ -23,14 +23,11 @@ export function getWindowOptions(tree: Tree) {
     return value === defaultValue ? undefined : value;
   }
 
-  const { layout, statusBar } = tree.defaults;
   return {
-    orientation: resolve(options => options.layout?.orientation, layout?.orientation),
+    orientation: resolve(options => options.layout?.orientation, tree.defaults.layout?.orientation),
     isStatusBarVisible: resolve(options => options.statusBar?.visible, true) ?? true,
     isNavigationBarVisible: resolve(options => options.navigationBar?.visible, true) ?? true,
     isHomeIndicatorHidden:
       resolve(options => options.layout?.autoHideHomeIndicator, false) ?? false,
-    statusBarStyle:
-      resolve(options => options.statusBar?.style, statusBar?.style) ?? statusBar?.style,
   };
 }

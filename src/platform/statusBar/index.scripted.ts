@@ -1,11 +1,8 @@
 import type { StatusBarPort } from './types';
 
-export const statusBar: StatusBarPort & { visible: boolean } = {
-  visible: true,
-  show() {
-    statusBar.visible = true;
-  },
-  hide() {
-    statusBar.visible = false;
+export const statusBar: StatusBarPort & { isVisible: boolean } = {
+  isVisible: true,
+  setVisible(isVisible) {
+    statusBar.isVisible = isVisible;
   },
 };

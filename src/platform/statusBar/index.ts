@@ -2,6 +2,5 @@ import { StatusBar } from 'react-native';
 import type { StatusBarPort } from './types';
 
 export const statusBar: StatusBarPort = {
-  show: () => StatusBar.setHidden(false),
-  hide: () => StatusBar.setHidden(true),
+  setVisible: isVisible => StatusBar.setHidden(!isVisible),
 };

@@ -3,6 +3,5 @@ import type { StatusBarPort } from './types';
 
 /** In a browser, only the device page has a status bar. */
 export const statusBar: StatusBarPort = {
-  show: () => deviceFrame?.setStatusBarHidden(false),
-  hide: () => deviceFrame?.setStatusBarHidden(true),
+  setVisible: isVisible => deviceFrame?.setStatusBarHidden(!isVisible),
 };

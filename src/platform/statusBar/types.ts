@@ -1,4 +1,3 @@
 export interface StatusBarPort {
-  show(): void;
-  hide(): void;
+  setVisible(isVisible: boolean): void;
 }

@@ -84,11 +84,7 @@ test('a recycled news card opens its current item', async () => {
   const card = (itemId: number) => (
     <NewsCard {...frame} itemId={itemId} title={`News ${itemId}`} feedName="club" />
   );
-  navigation.registerComponent(
-    Screens.NEWS_ITEM,
-    () => () => null,
-    () => () => null,
-  );
+  navigation.registerComponent(Screens.NEWS_ITEM, () => null);
   await navigation.setRoot({ stack: { children: [{ component: { id: 'home', name: 'home' } }] } });
   const { update } = await renderInApp(card(1));
   update(card(2));

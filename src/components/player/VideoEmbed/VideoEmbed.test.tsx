@@ -65,14 +65,14 @@ test('rotation hides the bars of the page, and the back button restores them', a
   await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: false },
-    bottomTabs: { visible: false, drawBehind: true },
+    bottomTabs: { visible: false },
     sideMenu: { left: { enabled: false } },
   });
   await app.run(back.press);
   expect(orientation.getAppliedLock()).toBe('portrait');
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: true },
-    bottomTabs: { visible: true, drawBehind: false },
+    bottomTabs: { visible: true },
     sideMenu: { left: { enabled: true } },
   });
   expect(scriptedEngine.playbacks).toHaveLength(1);

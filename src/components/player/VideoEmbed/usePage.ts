@@ -35,7 +35,7 @@ function setBarsVisible(componentId: string, visible: boolean) {
   const menuSide = navigationBar.getSideMenuPosition();
   navigation.mergeOptions(componentId, {
     topBar: { visible },
-    bottomTabs: { visible, drawBehind: !visible },
+    bottomTabs: { visible },
     ...(menuSide && { sideMenu: { [menuSide]: { enabled: visible } } }),
   });
 }

@@ -1,5 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { MAX_FONT_SCALE } from '@/config/maxFontScale';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE } from '../dimensions';
 import { pressButton } from '../port';
 import { getBarNode } from '../resolveOptions';
@@ -14,7 +13,7 @@ interface BackButtonProps {
 }
 
 export function BackButton({ options, isRtl, onPress }: BackButtonProps) {
-  const { color, icon, testID, accessibilityLabel = 'Back' } = options;
+  const { color, testID, accessibilityLabel = 'Back' } = options;
   return (
     <Pressable
       accessibilityRole="button"
@@ -23,17 +22,13 @@ export function BackButton({ options, isRtl, onPress }: BackButtonProps) {
       onPress={onPress}
       style={pressable}
     >
-      {icon ? (
-        <Image source={icon} tintColor={color} style={styles.icon} resizeMode="contain" />
-      ) : (
-        <View style={[styles.arrow, isRtl && styles.arrowRtl, { borderColor: color }]} />
-      )}
+      <View style={[styles.arrow, isRtl && styles.arrowRtl, { borderColor: color }]} />
     </Pressable>
   );
 }
 
 export function Button({ owner, button }: { owner: ComponentNode; button: BarButton }) {
-  const { id, component, icon, text, color, enabled = true, testID, accessibilityLabel } = button;
+  const { id, component, icon, color, testID, accessibilityLabel = id } = button;
   if (component) {
     return (
       <View testID={testID}>
@@ -44,19 +39,12 @@ export function Button({ owner, button }: { owner: ComponentNode; button: BarBut
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? text ?? id}
+      accessibilityLabel={accessibilityLabel}
       testID={testID}
-      disabled={!enabled}
       onPress={() => pressButton(owner.id, id)}
-      style={state => [pressable(state), !enabled && styles.disabled]}
+      style={pressable}
     >
-      {icon ? (
-        <Image source={icon} tintColor={color} style={styles.icon} resizeMode="contain" />
-      ) : (
-        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.text, { color }]}>
-          {text}
-        </Text>
-      )}
+      <Image source={icon} tintColor={color} style={styles.icon} resizeMode="contain" />
     </Pressable>
   );
 }
@@ -73,9 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: TOUCH_SIZE / 2,
   },
   pressed: { opacity: 0.5 },
-  disabled: { opacity: 0.4 },
   icon: { width: 24, height: 24 },
-  text: { fontSize: 14, fontWeight: 'bold' },
   arrow: {
     width: 12,
     height: 12,

@@ -43,11 +43,7 @@ afterEach(() => jest.restoreAllMocks());
 
 beforeEach(async () => {
   navigation.reset();
-  navigation.registerComponent(
-    'page',
-    () => Page,
-    () => Page,
-  );
+  navigation.registerComponent('page', Page);
   render(<NavigationRoot />);
   await startCommand(() =>
     navigation.setRoot({
@@ -86,11 +82,7 @@ function Prepared({ componentId }: Props) {
 }
 
 test('a prepared root mounts unseen, and is revealed with its state and options', async () => {
-  navigation.registerComponent(
-    'prepared',
-    () => Prepared,
-    () => Prepared,
-  );
+  navigation.registerComponent('prepared', Prepared);
   const appearances = navigation.bind('next', { didAppear: () => events.push('appeared') });
   const layout = { stack: { children: [{ component: { name: 'prepared', id: 'next' } }] } };
 
@@ -111,12 +103,8 @@ const renders: string[] = [];
 const Counted = ({ componentId }: Props) => void renders.push(String(componentId));
 
 test('new options re-render neither the screen nor the components of its top bar', async () => {
-  navigation.registerComponent(
-    'counted',
-    () => Counted,
-    () => Counted,
-  );
-  const rightButtons = [{ id: 'search', component: { name: 'counted', id: 'button' } }];
+  navigation.registerComponent('counted', Counted);
+  const rightButtons = [{ id: 'search', component: { name: 'counted' } }];
   const component = { name: 'counted', id: 'film', options: { topBar: { rightButtons } } };
   await startCommand(() => navigation.push('home', { component }));
   renders.length = 0;
@@ -191,7 +179,7 @@ const fullScreen: Options = { layout: { orientation: 'landscape' }, statusBar: {
 const inline: Options = { layout: { orientation: 'portrait' }, statusBar: { visible: true } };
 const merge = (id: string, options: Options) =>
   act(async () => navigation.mergeOptions(id, options));
-const getWindow = () => [orientation.getAppliedLock(), statusBar.visible];
+const getWindow = () => [orientation.getAppliedLock(), statusBar.isVisible];
 
 describe('orientation and status bar options', () => {
   beforeEach(async () => {

@@ -52,7 +52,7 @@ interface Props {
 
 /** A covered overlay fades out in place, because moving it below the modal would remount it. */
 const Overlay = memo(function Overlay({ overlay, isCovered, isBlocking, onClosed }: Props) {
-  const opacity = useAnimatedTarget(isCovered ? 0 : 1, 200);
+  const opacity = useAnimatedTarget(isCovered ? 0 : 1);
   const lastTappedAt = useRef(0);
   useLayoutEffect(() => () => onClosed(lastTappedAt.current), [onClosed]);
   return (

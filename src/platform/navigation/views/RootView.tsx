@@ -24,7 +24,7 @@ export const RootView = (props: Props) => (
 );
 
 function Tabs({ tree, root }: Props) {
-  const hasTabs = root.bottomTabs !== undefined;
+  const hasTabs = root.tabsId !== undefined;
   const screenOptions = getTopScreenOptions(tree, root);
   return (
     <View style={styles.tabs}>
@@ -60,13 +60,11 @@ function RootMenu({ tree, root, side, children }: Props & { side: Side; children
     [side],
   );
   if (!menu) return children;
-  const options = getTopScreenOptions(tree, root)?.sideMenu ?? {};
   return (
     <SideMenu
       side={side}
       isOpen={root.openMenu === side}
-      canDrag={options[side]?.enabled !== false}
-      isParallax={options.animationType === 'parallax'}
+      canDrag={getTopScreenOptions(tree, root)?.sideMenu?.[side]?.enabled !== false}
       onChange={onChange}
       menu={<ComponentView node={menu} />}
     >

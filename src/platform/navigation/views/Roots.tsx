@@ -11,7 +11,7 @@ export function Roots({ tree, root: shown }: { tree: Tree; root: Root }) {
     return (
       <Pane key={root.stacks[0]?.key} isShown={!isPreparing} isInert={isPreparing} keepsLayout>
         <PreparingContext value={isPreparing}>
-          <RootView tree={{ ...tree, root }} root={root} />
+          <RootView tree={tree} root={root} />
         </PreparingContext>
       </Pane>
     );

@@ -1,15 +1,14 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TOP_BAR_HEIGHT } from '../dimensions';
 import { closeScreen } from '../goBack';
 import type { ComponentNode } from '../tree';
 import type { Options } from '../types';
 import { ComponentView } from './ComponentView';
 import { FailedScreen } from './FailedScreen';
 import { useTabBarHeight } from './TabBar';
-import { TopBar, useTopBarHeight } from './TopBar';
-
-const noBar = { visible: false };
+import { TopBar } from './TopBar';
 
 interface Props {
   node: ComponentNode;
@@ -26,12 +25,13 @@ export const ScreenView = memo(function ScreenView({ node, options, ...props }: 
   const { hasTopBar, hasTabs, hasBackButton, canClose } = props;
   const { topBar = {}, bottomTabs = {}, statusBar = {}, layout = {} } = options;
   const insets = useSafeAreaInsets();
-  const barHeight = useTopBarHeight(hasTopBar ? topBar : noBar);
   const tabsHeight = useTabBarHeight();
-  const reservesTabBarSpace = hasTabs && bottomTabs.visible !== false && !bottomTabs.drawBehind;
+  const reservesTabBarSpace = hasTabs && bottomTabs.visible !== false;
   // Screens extend under the status bar always on iOS, and elsewhere only with `drawBehind`.
-  const isBelowStatusBar =
-    Platform.OS !== 'ios' && !statusBar.drawBehind && statusBar.visible !== false;
+  const isIos = Platform.OS === 'ios';
+  const isBelowStatusBar = !isIos && !statusBar.drawBehind && statusBar.visible !== false;
+  const isBarVisible = hasTopBar && topBar.visible !== false;
+  const barHeight = TOP_BAR_HEIGHT + (isIos ? insets.top : 0);
 
   return (
     <View
@@ -45,7 +45,7 @@ export const ScreenView = memo(function ScreenView({ node, options, ...props }: 
         <View style={{ height: insets.top, backgroundColor: statusBar.backgroundColor }} />
       )}
       <View style={styles.screen}>
-        {barHeight > 0 && (
+        {isBarVisible && (
           <TopBar
             owner={node}
             options={topBar}
@@ -58,7 +58,7 @@ export const ScreenView = memo(function ScreenView({ node, options, ...props }: 
           style={[
             styles.content,
             { backgroundColor: layout.componentBackgroundColor },
-            !topBar.drawBehind && { paddingTop: barHeight },
+            isBarVisible && !topBar.drawBehind && { paddingTop: barHeight },
           ]}
         >
           <ComponentView

@@ -12,15 +12,12 @@ interface Props {
   isOpen: boolean;
   /** A drag from the screen's edge opens the menu. */
   canDrag: boolean;
-  /** The content shifts slightly as the menu opens. */
-  isParallax: boolean;
   menu: ReactNode;
   children: ReactNode;
   onChange: (isOpen: boolean) => void;
 }
 
-export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
-  const { canDrag, isParallax, menu, children } = props;
+export function SideMenu({ side, isOpen, canDrag, menu, children, onChange }: Props) {
   const { position, shift, isFullyClosed, finishClosing, panHandlers } = useDrawerAnimation({
     side,
     isOpen,
@@ -33,7 +30,7 @@ export function SideMenu({ side, isOpen, onChange, ...props }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Animated.View style={[styles.fill, isParallax && shift(0, SIDE_MENU_WIDTH / 3)]}>
+      <Animated.View style={[styles.fill, shift(0, SIDE_MENU_WIDTH / 3)]}>
         <Pane isShown isInert={isOpen}>
           {children}
         </Pane>

@@ -20,9 +20,9 @@ interface Props {
 }
 
 export function TabBar({ tabs, selected, options = {} }: Props) {
-  const { visible = true, animate = true, backgroundColor } = options;
+  const { visible = true, backgroundColor } = options;
   const height = useTabBarHeight();
-  const shift = useAnimatedTarget(visible ? 0 : 1, animate ? 200 : 0);
+  const shift = useAnimatedTarget(visible ? 0 : 1);
   const translateY = shift.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
   return (
     <Animated.View

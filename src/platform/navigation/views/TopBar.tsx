@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text, View } from 'react-native';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TOP_BAR_HEIGHT } from '../dimensions';
 import { closeScreen } from '../goBack';
@@ -9,14 +8,6 @@ import type { ComponentNode } from '../tree';
 import type { TopBarOptions } from '../types';
 import { BackButton, Button } from './BarButtons';
 import { ComponentView } from './ComponentView';
-
-/** The height of the top bar, whether or not the content extends under it. */
-export function useTopBarHeight({ visible = true, height = TOP_BAR_HEIGHT }: TopBarOptions) {
-  const { top } = useSafeAreaInsets();
-  if (!visible || height === 0) return 0;
-  // Only on iOS does the bar extend under the status bar.
-  return height + (Platform.OS === 'ios' ? top : 0);
-}
 
 interface Props {
   owner: ComponentNode;
@@ -93,7 +84,6 @@ function Titles({ options, color }: { options: TopBarOptions; color: string }) {
   const { title, subtitle, testID } = options;
   if (!title?.text) return null;
   const { text, component: _, ...titleStyle } = title;
-  const { text: subtitleText, ...subtitleStyle } = subtitle ?? {};
   return (
     <View testID={testID}>
       <Text
@@ -104,13 +94,13 @@ function Titles({ options, color }: { options: TopBarOptions; color: string }) {
       >
         {text}
       </Text>
-      {!!subtitleText && (
+      {!!subtitle?.text && (
         <Text
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           numberOfLines={1}
-          style={[styles.subtitle, { color }, subtitleStyle]}
+          style={[styles.subtitle, { color }]}
         >
-          {subtitleText}
+          {subtitle.text}
         </Text>
       )}
     </View>

@@ -14,7 +14,6 @@ export function WindowSettings({ tree, children }: { tree: Tree; children: React
   const {
     orientation: override,
     isStatusBarVisible,
-    statusBarStyle,
     isNavigationBarVisible,
     isHomeIndicatorHidden,
   } = getWindowOptions(tree);
@@ -22,8 +21,7 @@ export function WindowSettings({ tree, children }: { tree: Tree; children: React
     orientation.setOverride(override);
   }, [override]);
   useEffect(() => {
-    if (isStatusBarVisible) statusBar.show();
-    else statusBar.hide();
+    statusBar.setVisible(isStatusBarVisible);
   }, [isStatusBarVisible]);
   const systemBars = useMemo(
     () => ({
@@ -34,7 +32,7 @@ export function WindowSettings({ tree, children }: { tree: Tree; children: React
   );
   return (
     <SystemBarsContext value={systemBars}>
-      <StatusBar barStyle={statusBarStyle === 'dark' ? 'dark-content' : 'light-content'} />
+      <StatusBar barStyle="light-content" />
       {children}
     </SystemBarsContext>
   );

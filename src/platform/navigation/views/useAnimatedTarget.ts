@@ -2,23 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
 /** A value that starts at the target, and animates whenever the target changes. */
-export function useAnimatedTarget(target: number, duration: number) {
+export function useAnimatedTarget(target: number) {
   const [value] = useState(() => new Animated.Value(target));
-  const reached = useRef<number | undefined>(target);
+  const latest = useRef(target);
 
   useEffect(() => {
-    if (reached.current === target) return;
-    reached.current = undefined;
-    const animation = Animated.timing(value, {
-      toValue: target,
-      duration,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    animation.start(({ finished }) => {
-      if (finished) reached.current = target;
-    });
+    if (latest.current === target) return;
+    latest.current = target;
+    const useNativeDriver = Platform.OS !== 'web';
+    const animation = Animated.timing(value, { toValue: target, duration: 200, useNativeDriver });
+    animation.start();
     return () => animation.stop();
-  }, [target, duration, value]);
+  }, [target, value]);
 
   return value;
 }
