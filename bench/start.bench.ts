@@ -51,7 +51,7 @@ test('the start', async () => {
   const { dispatch } = getStore();
   const app = new App();
   // Loading modules takes Jest far longer than a device, so it is not timed.
-  await Promise.all([loadMainLayoutAreas(), import('@/app/features')]);
+  await Promise.all([loadMainLayoutAreas(), import('@/app/mainLayout')]);
   const started = performance.now();
   navigation.launch();
   while (app.isFirstLaunch) await nextTurn();

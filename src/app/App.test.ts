@@ -200,7 +200,7 @@ test('a second launch event during the launch starts nothing twice, and a later 
 test('the live events are fetched again after a long time in the background', async () => {
   const { advanceTime } = await launchApp();
   const { appState } = await import('@/platform/appState/index.scripted');
-  const { handleMainLayoutReady } = await import('./features');
+  const { handleMainLayoutReady } = await import('./mainLayout');
   handleMainLayoutReady();
   for (const [minutes, requests] of [
     [1, 1],

@@ -39,6 +39,7 @@ import { ProfileActions } from '@/store/profile/slice';
 import { lazyModule } from '@/utils/lazyModule';
 import { getAppScreenState, getStateAfterEnvironmentSetup } from './appScreenState';
 import { ConnectionMonitor } from './ConnectionMonitor';
+import { followOtherTabs, reportUserToOtherTabs } from './otherTabs';
 import { initPush } from './push';
 import { addReviewPoint } from './review';
 import { isRootIdle, isRootOutdated, prepareRoot, showRoot } from './roots';
@@ -48,12 +49,12 @@ import { watchStorageFailures } from './storageAlert';
 import { applyCachedTheme, updateTheme, watchThemeSetup } from './theme';
 import { askForConsent, initConsent } from './trackingConsent';
 
-const featuresChunk = lazyModule(() => import('./features'));
+const mainLayoutChunk = lazyModule(() => import('./mainLayout'));
 
 /** The launch waits for this chunk, so everything after it can call it synchronously. */
-function getFeatures() {
-  if (!featuresChunk.current) throw new Error('The launch has not loaded the features yet');
-  return featuresChunk.current;
+function getMainLayout() {
+  if (!mainLayoutChunk.current) throw new Error('The launch has not loaded the main layout yet');
+  return mainLayoutChunk.current;
 }
 
 const { GUEST, LOADER, LOGIN } = AppScreenState;
@@ -100,8 +101,8 @@ export class App {
     rootReleased.listen(this.update);
     NavigationState.addEventListener(NavigationStateListeners.SCREEN_VIEWED, addReviewPoint);
     NavigationState.addEventListener(NavigationStateListeners.STACK_READY, () => {
-      if (this.isInMainLayout) getFeatures().handleMainLayoutReady();
-      else if (this.appScreenState === LOGIN) getFeatures().handleInitialIntent();
+      if (this.isInMainLayout) getMainLayout().handleMainLayoutReady();
+      else if (this.appScreenState === LOGIN) getMainLayout().handleInitialIntent();
     });
   }
 
@@ -116,7 +117,7 @@ export class App {
     await this.launchPromise;
     showPerformanceMonitorToolbar();
     this.startApp(false);
-    if (isRelaunch) getFeatures().handleRelaunchIntent();
+    if (isRelaunch) getMainLayout().handleRelaunchIntent();
     await this.handleStoreUpdate();
   }
 
@@ -140,26 +141,26 @@ export class App {
     });
 
     // Loading these chunks any earlier would delay the realm request.
-    featuresChunk.prefetch();
+    mainLayoutChunk.prefetch();
     runOptionalStep(loadFirstAreas);
     const { isBackendUnreachable } = this.connection;
     runOptionalStep(initAppLanguage);
     const autoLogin = auth().autoLogin();
     autoLogin.catch(endInitialSplash);
     await waitForLogin(autoLogin, isBackendUnreachable);
-    const features = await runRequiredStep(featuresChunk.load);
-    runOptionalStep(features.connectRealtime);
-    runOptionalStep(features.followOtherTabs);
-    runOptionalStep(features.followLabels);
+    const mainLayout = await runRequiredStep(mainLayoutChunk.load);
+    runOptionalStep(mainLayout.connectRealtime);
+    runOptionalStep(followOtherTabs);
+    runOptionalStep(mainLayout.followLabels);
     await runOptionalStep(DynamicModules.init);
     runOptionalStep(initConsent);
     if (SupportedFeatures.config.enableNewAuthflow) runOptionalStep(preparePrimaryFlow);
     await runRequiredStep(() => setAppLanguage({ fetchTranslations: !isBackendUnreachable }));
-    runOptionalStep(features.prefetchFirstTab);
+    runOptionalStep(mainLayout.prefetchFirstTab);
 
     this.connection.checkHydrationStatus();
     getStore().subscribe(this.update);
-    features.initLinks();
+    mainLayout.initLinks();
     initPush();
     this.isFirstLaunch = false;
   }
@@ -205,12 +206,12 @@ export class App {
     const state = this.appScreenState;
     showVideoOverlay();
     hideNativeSplashScreen();
-    if (fetchOnEnter && this.isInMainLayout) getFeatures().enterMainLayout();
+    if (fetchOnEnter && this.isInMainLayout) getMainLayout().enterMainLayout();
     this.setRoot(state);
     if (state === LOGIN) runOptionalStep(askForConsent);
     if (this.isInMainLayout) runOptionalStep(() => prefetchAreas(state));
     if (!fetchOnEnter || state === LOADER) return;
-    getFeatures().reportUserToOtherTabs();
+    reportUserToOtherTabs();
     if (this.connection.isBackendUnreachable) showToast(getLabel('connectionError'), 'LONG');
   }
 
@@ -232,7 +233,7 @@ export class App {
 
     this.hasNewRealm = true;
     refetchTranslations();
-    if (this.isInMainLayout) getFeatures().fetchMainLayoutData();
+    if (this.isInMainLayout) getMainLayout().fetchMainLayoutData();
     backendReconnected.send();
     await this.handleStoreUpdate();
   }

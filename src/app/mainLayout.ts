@@ -1,7 +1,15 @@
+// This code is a chunk of its own, which loads while the splash is shown.
+import '@/platform/keyboard';
+import '@/store/lateSlices';
 import { ContentSection } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
 import { Screens } from '@/config/screens';
-import { getDefaultTab, navigateToGuestDestination, updateTabLabels } from '@/navigation';
+import {
+  getDefaultTab,
+  navigateToGuestDestination,
+  showPromoPopUp,
+  updateTabLabels,
+} from '@/navigation';
 import { showPartitionsPopUp } from '@/navigation/showPartitionsPopUp';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
@@ -11,6 +19,7 @@ import { areas } from '@/screens/areas';
 import { DependencyManager } from '@/services/dependencyManager';
 import { SupportedFeatures } from '@/services/features';
 import { WebSocketManager } from '@/services/realtime';
+import { isE2E } from '@/services/utilities';
 import {
   dispatchFetchLiveEvents,
   dispatchFetchMenu,
@@ -22,6 +31,8 @@ import {
 import { prefetchSection } from '@/store/content/prefetch';
 import { getFirstPageRequest } from '@/store/content/sectionRequest';
 import { getTranslations } from '@/store/language/selectors';
+import { showPromo } from '@/store/promo/watchers';
+import { pubnubChannels, pubnubConfig } from '@/store/realtime';
 import { lazyModule } from '@/utils/lazyModule';
 import { initCast, pauseCast, resumeCast } from './cast';
 import { startDownloads } from './downloads';
@@ -29,6 +40,18 @@ import { withPush } from './push';
 import { runOptionalStep } from './runStep';
 
 const sharePlayModule = lazyModule(() => import('@/routing/ShareplayManager'));
+
+showPromo.bindTo(showPromoPopUp);
+
+export function connectRealtime() {
+  WebSocketManager.setup({ pubnubConfig, dispatch: getStore().dispatch });
+  if (!isE2E()) WebSocketManager.subscribeToChannels(pubnubChannels.liveWithHandlers());
+}
+
+export function initLinks() {
+  runOptionalStep(DeepLinkManager.init);
+  runOptionalStep(DynamicLinkManager.init);
+}
 
 /**
  * Requests the first tab's content or its chunk during the splash. The prepared root requests it too,

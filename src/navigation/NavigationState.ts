@@ -3,6 +3,7 @@ import { navigation } from '@/platform/navigation';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { generateId } from '@/services/utilities';
+import { createSignal } from '@/utils/signal';
 import type { ValueOf } from '@/utils/valueOf';
 
 export const NavigationStateListeners = {
@@ -40,7 +41,10 @@ let covered: CurrentScreen[] = [];
 let appScreenState: AppScreenState | undefined;
 let appStartCb: (() => void) | undefined;
 let sessionIds: string[] = [];
-const listeners = new Map<NavigationStateListeners, Set<() => void>>();
+const signals = {
+  [NavigationStateListeners.SCREEN_VIEWED]: createSignal<void>(),
+  [NavigationStateListeners.STACK_READY]: createSignal<void>(),
+};
 
 /** Tracks the current screen for code outside the component tree. */
 export const NavigationState = {
@@ -112,12 +116,10 @@ export const NavigationState = {
 
   addEventListener(name: NavigationStateListeners, listener: () => void): Subscription {
     // Wrapped, so that one function added twice is two listeners.
-    const entry = () => listener();
-    listeners.set(name, (listeners.get(name) ?? new Set()).add(entry));
-    return { remove: () => void listeners.get(name)?.delete(entry) };
+    return { remove: signals[name].listen(() => listener()) };
   },
   triggerEventListeners(name: NavigationStateListeners) {
-    for (const listener of [...(listeners.get(name) ?? [])]) listener();
+    signals[name].send();
   },
 
   handleComponentDidAppear(

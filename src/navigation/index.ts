@@ -1,5 +1,4 @@
 export { trackCarouselPagination } from './cardAnalytics';
-export { checkAndRequestPermission } from './checkAndRequestPermission';
 export { setDefaultNavigationOptions } from './defaultOptions';
 export {
   NavigationState,

@@ -7,7 +7,7 @@ interface StoredData {
 }
 
 compileFirst(async () => {
-  await Promise.all([import('@/app/App'), import('@/app/features'), import('@/app/wiring')]);
+  await Promise.all([import('@/app/App'), import('@/app/mainLayout'), import('@/app/wiring')]);
   const { areas } = await import('@/screens/areas');
   const { auth, browse, discover, popUps, shell, video } = areas;
   await Promise.all([auth, browse, discover, popUps, shell, video].map(area => area.load()));

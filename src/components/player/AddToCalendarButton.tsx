@@ -5,12 +5,12 @@ import { Button } from '@/components/ui/Button';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { TestIDs } from '@/config/testIDs';
-import { checkAndRequestPermission } from '@/navigation';
 import { calendar } from '@/platform/calendar';
 import type { CalendarEvent } from '@/platform/calendar/types';
 import { storage } from '@/platform/storage';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics } from '@/services/analytics';
+import { checkAndRequestPermission } from '@/services/checkAndRequestPermission';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel } from '@/services/translations';
 
