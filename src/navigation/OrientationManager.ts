@@ -4,10 +4,9 @@ import { navigation } from '@/platform/navigation';
 import { orientation as device } from '@/platform/orientation';
 import { Orientations } from '@/platform/orientation/types';
 import { isTablet } from '@/services/utilities';
-import { getStore } from '@/store';
 import { createSignal } from '@/utils/signal';
 import type { ValueOf } from '@/utils/valueOf';
-import { STATUS_BAR_BEHIND, STATUS_BAR_HIDDEN, STATUS_BAR_VISIBLE } from './presets';
+import { STATUS_BAR_HIDDEN, STATUS_BAR_VISIBLE } from './presets';
 
 export const LandscapeSides = { LEFT: 'left', RIGHT: 'right' } as const;
 export type LandscapeSides = ValueOf<typeof LandscapeSides>;
@@ -66,17 +65,10 @@ function lock({ componentId, orientation, isFullScreen = false, landscapeSide }:
   navigation.mergeOptions(componentId, {
     layout: { autoHideHomeIndicator: !areBarsVisible },
     navigationBar: { visible: areBarsVisible },
-    statusBar: getStatusBarOptions(areBarsVisible),
+    statusBar: areBarsVisible ? STATUS_BAR_VISIBLE : STATUS_BAR_HIDDEN,
   });
   changes.send({ isFullScreen, landscapeSide, orientation, isLandscape: isLandscape() });
   if (canDeviceRotate()) lockDevice(landscapeSide);
-}
-
-function getStatusBarOptions(isVisible: boolean) {
-  if (!isVisible) return STATUS_BAR_HIDDEN;
-  // Options are merged, so a hidden bar stays hidden unless `visible` is set again.
-  const behind = { ...STATUS_BAR_BEHIND, visible: true };
-  return getStore().getState().lab.enableMiniPlayer ? behind : STATUS_BAR_VISIBLE;
 }
 
 function lockDevice(side?: LandscapeSides) {

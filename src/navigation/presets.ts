@@ -5,8 +5,8 @@ export const TOP_BAR_HIDDEN: Options['topBar'] = { visible: false };
 export const BOTTOM_TABS_HIDDEN: Options['bottomTabs'] = { visible: false };
 
 export const STATUS_BAR_BEHIND: Options['statusBar'] = { drawBehind: true };
-export const STATUS_BAR_HIDDEN: Options['statusBar'] = { visible: false, drawBehind: true };
-export const STATUS_BAR_VISIBLE: Options['statusBar'] = { visible: true, drawBehind: false };
+export const STATUS_BAR_HIDDEN: Options['statusBar'] = { visible: false };
+export const STATUS_BAR_VISIBLE: Options['statusBar'] = { visible: true };
 
 const duration = 250;
 const { height } = startWindow;

@@ -1,6 +1,6 @@
 import { permissions } from '@/platform/permissions';
 import type { Permission } from '@/platform/permissions/types';
-import { callChangePermissionAlert } from '@/services/alerts';
+import { callChangePermissionAlert } from './alerts';
 
 /**
  * Resolves to whether the permission is granted, requesting it if possible.

@@ -468,6 +468,8 @@ test('picture-in-picture ends on return, even if the player has gone meanwhile',
   await app.run(() => app.dispatch(setOffline(true)));
   await app.run(() => appState.change('active'));
   expect(app.state.misc.isAndroidPipActive).toBe(false);
+  // The page is below the status bar again, not behind it.
+  expect(navigation.top()?.options.statusBar).toEqual({ visible: true });
 });
 
 test.each([

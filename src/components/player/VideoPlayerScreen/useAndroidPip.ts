@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { STATUS_BAR_HIDDEN, STATUS_BAR_VISIBLE } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -15,7 +16,7 @@ export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
     const canChange = isActive ? isPlayerShown : store.getState().misc.isAndroidPipActive;
     if (!DeviceInfo.isAndroidPipSupported || !canChange) return;
     navigation.mergeOptions(componentId, {
-      statusBar: { visible: !isActive, drawBehind: true },
+      statusBar: isActive ? STATUS_BAR_HIDDEN : STATUS_BAR_VISIBLE,
       navigationBar: { visible: !isActive },
     });
     store.dispatch(

@@ -2,54 +2,45 @@ import { appState } from '@/platform/appState/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { getWindowOptions } from '@/platform/navigation/windowOptions';
 import { orientation as device } from '@/platform/orientation/index.scripted';
-import { initialState } from '@/store/slices';
-import { createTestStore } from '@/testing/createTestStore';
 import { type OrientationChange, OrientationManager } from './OrientationManager';
 
 const componentId = 'player';
 const inline = { componentId, orientation: 'portrait', enableRotation: true } as const;
 const getWindow = () => getWindowOptions(navigation.tree());
 
-beforeEach(async () => {
-  createTestStore();
-  await navigation.setRoot({ component: { id: componentId, name: 'home' } });
-});
+beforeEach(() => navigation.setRoot({ component: { id: componentId, name: 'home' } }));
 afterEach(() => {
   appState.change('active');
   OrientationManager.endSession(componentId);
 });
 
-test.each([false, true])(
-  'a phone follows its rotation into full screen and back (mini player: %s)',
-  enableMiniPlayer => {
-    createTestStore({ ...initialState, lab: { ...initialState.lab, enableMiniPlayer } });
-    OrientationManager.startSession(inline);
-    const changes: OrientationChange[] = [];
-    const stop = OrientationManager.startListener(change => changes.push(change));
+test('a phone follows its rotation into full screen and back', () => {
+  OrientationManager.startSession(inline);
+  const changes: OrientationChange[] = [];
+  const stop = OrientationManager.startListener(change => changes.push(change));
 
-    for (const heldAs of ['LANDSCAPE-RIGHT', 'FACE-UP', 'LANDSCAPE-LEFT'] as const) {
-      device.turn(heldAs);
-    }
-    stop();
-    expect(changes).toEqual([
-      { orientation: 'landscape', isLandscape: true, isFullScreen: true, landscapeSide: 'right' },
-    ]);
-    expect(device.getAppliedLock()).toBe('landscapeRight');
-    expect(getWindow()).toMatchObject({
-      isStatusBarVisible: false,
-      isNavigationBarVisible: false,
-      isHomeIndicatorHidden: true,
-    });
+  for (const heldAs of ['LANDSCAPE-RIGHT', 'FACE-UP', 'LANDSCAPE-LEFT'] as const) {
+    device.turn(heldAs);
+  }
+  stop();
+  expect(changes).toEqual([
+    { orientation: 'landscape', isLandscape: true, isFullScreen: true, landscapeSide: 'right' },
+  ]);
+  expect(device.getAppliedLock()).toBe('landscapeRight');
+  expect(getWindow()).toMatchObject({
+    isStatusBarVisible: false,
+    isNavigationBarVisible: false,
+    isHomeIndicatorHidden: true,
+  });
 
-    device.turn('PORTRAIT-UPSIDEDOWN');
-    expect(device.getAppliedLock()).toBe('portrait');
-    expect(getWindow()).toMatchObject({
-      isStatusBarVisible: true,
-      isNavigationBarVisible: true,
-      isHomeIndicatorHidden: false,
-    });
-  },
-);
+  device.turn('PORTRAIT-UPSIDEDOWN');
+  expect(device.getAppliedLock()).toBe('portrait');
+  expect(getWindow()).toMatchObject({
+    isStatusBarVisible: true,
+    isNavigationBarVisible: true,
+    isHomeIndicatorHidden: false,
+  });
+});
 
 test('the full-screen control toggles a phone, and the end of the session resets it', () => {
   OrientationManager.startSession(inline);
