@@ -102,7 +102,7 @@ test('appear events fire for opened and for uncovered components', async journey
   await app.getByRole('button', { name: 'Menu' }).click();
   assert.deepEqual(await takeEvents(app), ['home button menu']);
   await expectAppearances(
-    () => harness.navigation.mergeOptions('SideMenu', { sideMenu: { left: { visible: true } } }),
+    () => harness.navigation.mergeOptions('SideMenu', { sideMenu: { visible: true } }),
     ['SideMenu'],
   );
 });
@@ -177,7 +177,7 @@ test('without a handler, back closes one layer per press and finally leaves the 
     const { navigation } = harness;
     navigation.mergeOptions('BottomTabs', { bottomTabs: { currentTabIndex: 1 } });
     await navigation.push('browse', { component: { name: 'page', id: 'deeper' } });
-    navigation.mergeOptions('SideMenu', { sideMenu: { left: { visible: true } } });
+    navigation.mergeOptions('SideMenu', { sideMenu: { visible: true } });
     await navigation.showModal({ component: { name: 'page', id: 'modal' } });
     await navigation.push('modal', { component: { name: 'page', id: 'second' } });
   });

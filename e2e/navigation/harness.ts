@@ -22,7 +22,7 @@ const defaultOptions: Options = {
   topBar: { drawBehind: true, backButton: { testID: 'BACK' } },
   bottomTabs: { backgroundColor: '#1C2030' },
   bottomTab: { selectedIconColor: '#FF5C60', selectedTextColor: '#FF5C60' },
-  sideMenu: { left: { enabled: false }, right: { enabled: false } },
+  sideMenu: { enabled: false },
 };
 
 export const page = (id: string, passProps = {}, options: Options = {}): ComponentLayout => ({
@@ -32,7 +32,8 @@ export const page = (id: string, passProps = {}, options: Options = {}): Compone
 /** The app's usual root: three tabs beside a side menu. */
 export const mainRoot = (): RootLayout => ({
   sideMenu: {
-    left: { component: { name: 'menu', id: 'SideMenu' } },
+    side: 'left',
+    menu: { component: { name: 'menu', id: 'SideMenu' } },
     center: {
       bottomTabs: {
         id: 'BottomTabs',
@@ -48,7 +49,7 @@ export const mainRoot = (): RootLayout => ({
 });
 
 const tabOptions: Options = {
-  sideMenu: { left: { enabled: true } },
+  sideMenu: { enabled: true },
   topBar: {
     title: { component: { name: 'logo' } },
     leftButtons: [

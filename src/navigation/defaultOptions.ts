@@ -53,7 +53,7 @@ export function setDefaultNavigationOptions(theme?: RealmTheme) {
       selectedTextColor: selected,
       selectedIconColor: selected,
     },
-    sideMenu: { left: { enabled: false }, right: { enabled: false } },
+    sideMenu: { enabled: false },
     failure: {
       message: getLabel('sorrySomethingWentWrong'),
       back: getLabel('back'),

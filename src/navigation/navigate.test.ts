@@ -125,9 +125,9 @@ test('the side menu follows the reading direction', () => {
   const select = (setLanguage: string) =>
     getStore().dispatch({ type: LanguageActionTypes.UPDATE_LANGUAGE, setLanguage });
   select('ar_AE');
-  expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('right');
+  expect(buildRootLayout(AppScreenState.APP)).toMatchObject({ sideMenu: { side: 'right' } });
   select('en_US');
-  expect(buildRootLayout(AppScreenState.APP).sideMenu).toHaveProperty('left');
+  expect(buildRootLayout(AppScreenState.APP)).toMatchObject({ sideMenu: { side: 'left' } });
 });
 
 test('with the mini player on, opening a video dismisses the modals that would cover it', async () => {

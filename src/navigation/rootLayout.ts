@@ -2,7 +2,7 @@ import { images } from '@/assets/images';
 import type { BottomTabItem } from '@/config/bottomTabs';
 import { AppScreenState, Screens } from '@/config/screens';
 import { navigation } from '@/platform/navigation';
-import type { ComponentLayout, SideMenuLayout, StackLayout } from '@/platform/navigation/types';
+import type { RootLayout, StackLayout } from '@/platform/navigation/types';
 import { getLabel, hasLabel } from '@/services/translations';
 import { generateId } from '@/services/utilities';
 import { navigationBar } from './navigationBar';
@@ -15,21 +15,12 @@ export const SIDE_MENU_ID = 'SideMenu';
 export function buildRootLayout(
   state: AppScreenState,
   currentTabIndex = getDefaultTab(state !== AppScreenState.GUEST).index,
-): SideMenuLayout {
-  const menu: ComponentLayout = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
-  const position = navigationBar.getSideMenuPosition();
-  return {
-    sideMenu: {
-      ...(position && { [position]: menu }),
-      center: {
-        bottomTabs: {
-          id: BOTTOM_TABS_ID,
-          children: getTabs().map(buildTab),
-          currentTabIndex,
-        },
-      },
-    },
-  };
+): RootLayout {
+  const bottomTabs = { id: BOTTOM_TABS_ID, children: getTabs().map(buildTab), currentTabIndex };
+  const side = navigationBar.getSideMenuPosition();
+  if (!side) return { bottomTabs };
+  const menu = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };
+  return { sideMenu: { side, menu, center: { bottomTabs } } };
 }
 
 /** Applies labels that arrive late to the tab bar, without a new root. */
@@ -55,11 +46,8 @@ function buildTab(
             id,
             passProps: { ...passProps, isBottomTab: true, tabIconName: icon, tabIndex, text },
             options: {
-              sideMenu: { left: { enabled: true }, right: { enabled: true } },
+              sideMenu: { enabled: true },
               topBar: {
-                visible: true,
-                drawBehind: true,
-                background: { color: 'transparent' },
                 title: { component: navigationBar.getTitle() },
                 leftButtons: navigationBar.getLeftButtons(id),
                 rightButtons: navigationBar.getRightButtons(id),

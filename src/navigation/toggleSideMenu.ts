@@ -5,8 +5,7 @@ import { SIDE_MENU_ID } from './rootLayout';
 
 /** `componentId` is the screen from which the menu items navigate. */
 export function toggleSideMenu(visible: boolean, componentId?: string) {
-  const position = navigationBar.getSideMenuPosition();
-  if (!position) return;
+  if (!navigationBar.getSideMenuPosition()) return;
   if (componentId) NavigationState.menuComponentId = componentId;
-  navigation.mergeOptions(SIDE_MENU_ID, { sideMenu: { [position]: { visible } } });
+  navigation.mergeOptions(SIDE_MENU_ID, { sideMenu: { visible } });
 }

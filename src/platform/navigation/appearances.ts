@@ -7,10 +7,10 @@ import type { Appearance } from './types';
 function getVisibleNodes(tree: Tree): ComponentNode[] {
   const stack = getActiveStack(tree);
   const screen = stack && getTopScreen(stack);
-  const menu = tree.root?.openMenu && tree.root.menus[tree.root.openMenu];
+  const menu = tree.root?.menu;
   return [
     ...(screen ? [screen, ...getBarNodes(screen, resolveOptions(tree, screen, stack))] : []),
-    ...(menu && tree.modals.length === 0 ? [menu] : []),
+    ...(menu?.isOpen && tree.modals.length === 0 ? [menu.node] : []),
     ...tree.overlays,
   ];
 }

@@ -10,8 +10,6 @@ import {
   getActiveStack,
   getAllNodes,
   replaceStack,
-  SIDES,
-  type Side,
   type Stack,
   selectTab,
   type Tree,
@@ -147,23 +145,23 @@ export const updateProps = (tree: Tree, id: string, props: Props): Tree =>
 export const showTab = (tree: Tree, index: number): Tree =>
   tree.root ? { ...tree, root: selectTab(tree.root, index) } : tree;
 
-export const showMenu = (tree: Tree, side: Side | undefined): Tree =>
-  tree.root ? { ...tree, root: { ...tree.root, openMenu: side } } : tree;
+export function showMenu(tree: Tree, isOpen: boolean): Tree {
+  const { root } = tree;
+  if (!root?.menu || root.menu.isOpen === isOpen) return tree;
+  return { ...tree, root: { ...root, menu: { ...root.menu, isOpen } } };
+}
 
-/** `currentTabIndex` and a side menu's `visible` act as one-time commands. */
+/** `currentTabIndex` and the side menu's `visible` act as one-time commands. */
 export function mergeInto(tree: Tree, id: string, options: Options): Tree {
   const { root } = tree;
-  if (root?.tabsId === id)
+  if (root?.tabsId === id) {
     return showTab(tree, options.bottomTabs?.currentTabIndex ?? root.selected);
+  }
   const merged = updateNode(tree, id, node => {
     const next = mergeOptions(node.options, options);
     // Screens often repeat the options that they already have.
     return isEqual(next, node.options) ? node : { ...node, options: next };
   });
-  return SIDES.reduce((result, side) => {
-    const visible = options.sideMenu?.[side]?.visible;
-    if (visible === undefined || !root?.menus[side]) return result;
-    if (visible) return showMenu(result, side);
-    return root.openMenu === side ? showMenu(result, undefined) : result;
-  }, merged);
+  const isMenuOpen = options.sideMenu?.visible;
+  return isMenuOpen === undefined ? merged : showMenu(merged, isMenuOpen);
 }

@@ -21,8 +21,8 @@ export function goBack(): boolean {
   const { root, modals } = tree;
   // A blocking overlay consumes the press, so that the screens below it do not change.
   if (hasBlockingOverlay(tree)) return true;
-  if (root?.openMenu && modals.length === 0) {
-    updateTree(current => showMenu(current, undefined));
+  if (root?.menu?.isOpen && modals.length === 0) {
+    updateTree(current => showMenu(current, false));
     return true;
   }
   const stack = getActiveStack(tree);

@@ -74,7 +74,7 @@ export const navigation: NavigationPort = {
     const { modals, root } = getTree();
     const isFirstScreen = ({ children }: Stack) =>
       children.length === 1 && !children[0]?.isReplacement;
-    if (!root || root.openMenu || modals.length > 0) return false;
+    if (!root || root.menu?.isOpen || modals.length > 0) return false;
     return root.stacks.every(isFirstScreen);
   },
   getSelectedTab() {

@@ -1,4 +1,4 @@
-import type { ComponentLayout, Options, Props, RootLayout, StackLayout } from './types';
+import type { ComponentLayout, Options, Props, RootLayout, Side, StackLayout } from './types';
 
 /** A component in the tree. Its key is unique even when a later component reuses the id. */
 export interface ComponentNode {
@@ -22,9 +22,6 @@ export interface Stack {
   coveredOverlays?: readonly string[];
 }
 
-export const SIDES = ['left', 'right'] as const;
-export type Side = (typeof SIDES)[number];
-
 export interface Root {
   key: string;
   /** One for each tab, or the only one. */
@@ -34,8 +31,7 @@ export interface Root {
   opened: readonly string[];
   /** The id of the tab container; undefined for a root without tabs. */
   tabsId?: string;
-  menus: Readonly<Partial<Record<Side, ComponentNode>>>;
-  openMenu?: Side;
+  menu?: { side: Side; node: ComponentNode; isOpen: boolean };
 }
 
 /** The navigation state that the views render. */
@@ -69,18 +65,13 @@ export function buildStack(layout: ComponentLayout | StackLayout): Stack {
 
 export function buildRoot(layout: RootLayout): Root {
   if ('sideMenu' in layout) {
-    const { left, right, center } = layout.sideMenu;
-    const menus = { left: left && createNode(left), right: right && createNode(right) };
-    return { ...buildRoot(center), menus };
+    const { side, menu, center } = layout.sideMenu;
+    return { ...buildRoot(center), menu: { side, node: createNode(menu), isOpen: false } };
   }
-  const root = { key: newKey('root'), selected: 0, menus: {} };
-  if (!('bottomTabs' in layout)) {
-    const stack = buildStack(layout);
-    return { ...root, stacks: [stack], opened: [stack.key] };
-  }
+  const root = { key: newKey('root'), selected: 0, opened: [] };
+  if (!('bottomTabs' in layout)) return selectTab({ ...root, stacks: [buildStack(layout)] }, 0);
   const { id, children, currentTabIndex = 0 } = layout.bottomTabs;
-  const tabs = { ...root, stacks: children.map(buildStack), opened: [], tabsId: id };
-  return selectTab(tabs, currentTabIndex);
+  return selectTab({ ...root, stacks: children.map(buildStack), tabsId: id }, currentTabIndex);
 }
 
 export function selectTab(root: Root, index: number): Root {
@@ -107,7 +98,7 @@ export const findStack = ({ root, modals }: Tree, id: string) =>
 
 export const getAllNodes = ({ root, modals, overlays }: Tree): ComponentNode[] => [
   ...[...(root?.stacks ?? []), ...modals].flatMap(stack => stack.children),
-  ...Object.values(root?.menus ?? {}).filter(menu => menu !== undefined),
+  ...(root?.menu ? [root.menu.node] : []),
   ...overlays,
 ];
 
@@ -133,8 +124,6 @@ export function updateNode(
   if (overlays.some(overlay => overlay.id === id)) {
     return { ...tree, overlays: overlays.map(apply) };
   }
-  const side = SIDES.find(name => root?.menus[name]?.id === id);
-  const menu = side && root?.menus[side];
-  if (!menu) return tree;
-  return { ...tree, root: { ...root, menus: { ...root.menus, [side]: update(menu) } } };
+  if (root?.menu?.node.id !== id) return tree;
+  return { ...tree, root: { ...root, menu: { ...root.menu, node: update(root.menu.node) } } };
 }

@@ -91,10 +91,8 @@ export interface Options {
     selectedTextColor?: string;
     testID?: string;
   };
-  sideMenu?: {
-    left?: { enabled?: boolean; visible?: boolean };
-    right?: { enabled?: boolean; visible?: boolean };
-  };
+  /** A drag opens the menu while it is enabled. `visible` opens and closes it at once. */
+  sideMenu?: { enabled?: boolean; visible?: boolean };
   overlay?: {
     /**
      * False lets touches outside the overlay's content reach the screens below. The overlay's own
@@ -113,6 +111,9 @@ export interface Options {
   failure?: { message?: string; back?: string; retry?: string };
 }
 
+/** The edge of the screen from which the side menu opens. */
+export type Side = 'left' | 'right';
+
 export interface ComponentLayout {
   component: { name: string; id?: string; passProps?: Props; options?: Options };
 }
@@ -123,13 +124,8 @@ export interface StackLayout {
 interface BottomTabsLayout {
   bottomTabs: { id: string; children: StackLayout[]; currentTabIndex?: number };
 }
-/** A side menu is opened by an option, or by a drag from its edge of the screen. */
-export interface SideMenuLayout {
-  sideMenu: {
-    left?: ComponentLayout;
-    right?: ComponentLayout;
-    center: BottomTabsLayout;
-  };
+interface SideMenuLayout {
+  sideMenu: { side: Side; menu: ComponentLayout; center: BottomTabsLayout };
 }
 export type RootLayout = ComponentLayout | StackLayout | BottomTabsLayout | SideMenuLayout;
 

@@ -3,7 +3,7 @@ import { blocksTouches, getProps, resolveOptions } from './resolveOptions';
 import { getActiveStack, getTopScreen, getUncoveredOverlays, type Tree } from './tree';
 import type { Options } from './types';
 
-/** The options that apply to the whole window. `orientation` is undefined for the default. */
+/** The options that apply to the whole window. */
 export function getWindowOptions(tree: Tree) {
   const stack = getActiveStack(tree);
   const top = stack && getTopScreen(stack);
@@ -11,7 +11,7 @@ export function getWindowOptions(tree: Tree) {
   const overlays = getUncoveredOverlays(tree).reverse();
 
   /** The topmost overlay that sets the option wins over the active screen. */
-  function resolve<Value>(read: (options: Options) => Value | undefined, defaultValue?: Value) {
+  function resolve<Value>(read: (options: Options) => Value | undefined, defaultValue: Value) {
     for (const overlay of overlays) {
       const value =
         read(overlay.options) ?? read(getStaticOptions(overlay.name, getProps(overlay)) ?? {});
@@ -19,15 +19,16 @@ export function getWindowOptions(tree: Tree) {
       const isReleased = value === defaultValue && !blocksTouches(tree, overlay);
       if (value !== undefined && !isReleased) return value;
     }
-    const value = read(screenOptions);
-    return value === defaultValue ? undefined : value;
+    return read(screenOptions) ?? defaultValue;
   }
 
+  const defaultOrientation = tree.defaults.layout?.orientation;
+  const orientation = resolve(options => options.layout?.orientation, defaultOrientation);
   return {
-    orientation: resolve(options => options.layout?.orientation, tree.defaults.layout?.orientation),
-    isStatusBarVisible: resolve(options => options.statusBar?.visible, true) ?? true,
-    isNavigationBarVisible: resolve(options => options.navigationBar?.visible, true) ?? true,
-    isHomeIndicatorHidden:
-      resolve(options => options.layout?.autoHideHomeIndicator, false) ?? false,
+    // The default leaves the orientation to the app's lock.
+    orientation: orientation === defaultOrientation ? undefined : orientation,
+    isStatusBarVisible: resolve(options => options.statusBar?.visible, true),
+    isNavigationBarVisible: resolve(options => options.navigationBar?.visible, true),
+    isHomeIndicatorHidden: resolve(options => options.layout?.autoHideHomeIndicator, false),
   };
 }

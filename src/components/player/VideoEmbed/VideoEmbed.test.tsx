@@ -66,14 +66,14 @@ test('rotation hides the bars of the page, and the back button restores them', a
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: false },
     bottomTabs: { visible: false },
-    sideMenu: { left: { enabled: false } },
+    sideMenu: { enabled: false },
   });
   await app.run(back.press);
   expect(orientation.getAppliedLock()).toBe('portrait');
   expect(navigation.top()?.options).toMatchObject({
     topBar: { visible: true },
     bottomTabs: { visible: true },
-    sideMenu: { left: { enabled: true } },
+    sideMenu: { enabled: true },
   });
   expect(scriptedEngine.playbacks).toHaveLength(1);
 });

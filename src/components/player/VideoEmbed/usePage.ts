@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
-import { navigationBar, OrientationManager } from '@/navigation';
+import { OrientationManager } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
@@ -32,10 +32,9 @@ export function useFullScreenPage(componentId: string, isFullScreen: boolean) {
 }
 
 function setBarsVisible(componentId: string, visible: boolean) {
-  const menuSide = navigationBar.getSideMenuPosition();
   navigation.mergeOptions(componentId, {
     topBar: { visible },
     bottomTabs: { visible },
-    ...(menuSide && { sideMenu: { [menuSide]: { enabled: visible } } }),
+    sideMenu: { enabled: visible },
   });
 }

@@ -43,6 +43,9 @@ test('the menu opens from its button and navigates from the last visible tab', a
   await act(async () => navigation.pressTab(1));
   expect(NavigationState.menuComponentId).toBe(id);
   await act(async () => navigation.pressButton(id, 'sideMenuButton'));
-  expect(navigation.tree().root?.openMenu).toBe('left');
-  expect(navigation.tree().root?.menus.left?.name).toBe(Screens.MENU);
+  expect(navigation.tree().root?.menu).toMatchObject({
+    side: 'left',
+    node: { name: Screens.MENU },
+    isOpen: true,
+  });
 });

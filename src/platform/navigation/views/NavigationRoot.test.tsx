@@ -48,7 +48,8 @@ beforeEach(async () => {
   await startCommand(() =>
     navigation.setRoot({
       sideMenu: {
-        left: page('menu'),
+        side: 'left',
+        menu: page('menu'),
         center: { bottomTabs: { id: 'tabs', children: [{ stack: { children: [page('home')] } }] } },
       },
     }),

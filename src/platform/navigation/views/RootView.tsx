@@ -1,9 +1,9 @@
-import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showMenu } from '../commands';
 import { resolveOptions } from '../resolveOptions';
 import { updateTree } from '../store';
-import { getTopScreen, type Root, type Side, type Tree } from '../tree';
+import { getTopScreen, type Root, type Tree } from '../tree';
+import type { Options } from '../types';
 import { ComponentView } from './ComponentView';
 import { Scene, Scenes } from './Scenes';
 import { SideMenu } from './SideMenu';
@@ -15,17 +15,31 @@ interface Props {
   root: Root;
 }
 
-export const RootView = (props: Props) => (
-  <RootMenu {...props} side="left">
-    <RootMenu {...props} side="right">
-      <Tabs {...props} />
-    </RootMenu>
-  </RootMenu>
-);
+const setMenuOpen = (isOpen: boolean) => updateTree(tree => showMenu(tree, isOpen));
 
-function Tabs({ tree, root }: Props) {
+export function RootView({ tree, root }: Props) {
+  const { menu } = root;
+  const stack = root.stacks[root.selected];
+  const screen = stack && getTopScreen(stack);
+  const { bottomTabs, sideMenu }: Options = screen ? resolveOptions(tree, screen, stack) : {};
+  const tabs = <Tabs tree={tree} root={root} options={bottomTabs} />;
+  if (!menu) return tabs;
+  return (
+    <SideMenu
+      side={menu.side}
+      isOpen={menu.isOpen}
+      canDrag={sideMenu?.enabled !== false}
+      onChange={setMenuOpen}
+      menu={<ComponentView node={menu.node} />}
+    >
+      {tabs}
+    </SideMenu>
+  );
+}
+
+/** `options` are those of the top screen, which can hide the tab bar. */
+function Tabs({ tree, root, options }: Props & { options: Options['bottomTabs'] }) {
   const hasTabs = root.tabsId !== undefined;
-  const screenOptions = getTopScreenOptions(tree, root);
   return (
     <View style={styles.tabs}>
       {/* The tab bar is first, so that keyboards and screen readers reach it before the cards. */}
@@ -36,7 +50,7 @@ function Tabs({ tree, root }: Props) {
             return first ? [{ key: stack.key, options: resolveOptions(tree, first, stack) }] : [];
           })}
           selected={root.selected}
-          options={screenOptions?.bottomTabs}
+          options={options}
         />
       )}
       <Scenes>
@@ -51,33 +65,6 @@ function Tabs({ tree, root }: Props) {
       </Scenes>
     </View>
   );
-}
-
-function RootMenu({ tree, root, side, children }: Props & { side: Side; children: ReactNode }) {
-  const menu = root.menus[side];
-  const onChange = useCallback(
-    (isOpen: boolean) => updateTree(current => showMenu(current, isOpen ? side : undefined)),
-    [side],
-  );
-  if (!menu) return children;
-  return (
-    <SideMenu
-      side={side}
-      isOpen={root.openMenu === side}
-      canDrag={getTopScreenOptions(tree, root)?.sideMenu?.[side]?.enabled !== false}
-      onChange={onChange}
-      menu={<ComponentView node={menu} />}
-    >
-      {children}
-    </SideMenu>
-  );
-}
-
-/** The options of the selected tab's top screen. */
-function getTopScreenOptions(tree: Tree, root: Root) {
-  const stack = root.stacks[root.selected];
-  const screen = stack && getTopScreen(stack);
-  return screen && resolveOptions(tree, screen, stack);
 }
 
 const styles = StyleSheet.create({ tabs: { flex: 1 } });

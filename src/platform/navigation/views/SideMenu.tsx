@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SIDE_MENU_WIDTH, TOP_BAR_HEIGHT } from '../dimensions';
-import type { Side } from '../tree';
+import type { Side } from '../types';
 import { Pane } from './Pane';
 import { useTabBarHeight } from './TabBar';
 import { useDrawerAnimation } from './useDrawerAnimation';

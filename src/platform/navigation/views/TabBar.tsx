@@ -15,7 +15,6 @@ export function useTabBarHeight() {
 interface Props {
   tabs: { key: string; options: Options }[];
   selected: number;
-  /** The top screen's options, which can hide the bar. */
   options: Options['bottomTabs'];
 }
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, Platform } from 'react-native';
 import { clamp } from '@/utils/clamp';
 import { SIDE_MENU_WIDTH } from '../dimensions';
-import type { Side } from '../tree';
+import type { Side } from '../types';
 
 interface Menu {
   side: Side;

@@ -7,6 +7,7 @@ export interface LayerTransition {
   type: 'in' | 'out' | 'replacing';
 }
 
+/** Returns the transition to another top layer. The first one appears at once. */
 export function getTransition(
   before: readonly Layer[],
   after: readonly Layer[],
@@ -14,7 +15,7 @@ export function getTransition(
   const previousTop = before.at(-1);
   const nextTop = after.at(-1);
   const has = (layers: readonly Layer[], layer: Layer) => layers.some(l => l.key === layer.key);
-  if (!previousTop || !nextTop || nextTop.key === previousTop.key) return undefined;
+  if (!previousTop || !nextTop) return undefined;
   const isNew = !has(before, nextTop);
   const isGone = !has(after, previousTop);
   if (isNew && isGone)
