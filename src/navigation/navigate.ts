@@ -20,7 +20,7 @@ interface NavigateSettings {
   nextComponentId?: string;
   title?: string;
   subtitle?: string;
-  options?: Options;
+  options?: Omit<Options, 'topBar'>;
   type?: 'push' | 'modal' | 'overlay';
   canNavigateWhileOffline?: boolean;
 }
@@ -33,7 +33,7 @@ export function coreNavigate({
   nextComponentId,
   screen,
   title = '',
-  subtitle = '',
+  subtitle,
   passProps,
   options,
   type = 'push',
@@ -45,11 +45,7 @@ export function coreNavigate({
       passProps: { navigationType: type, ...passProps },
       options: {
         ...options,
-        topBar: {
-          ...options?.topBar,
-          title: { ...options?.topBar?.title, text: title.toUpperCase() },
-          subtitle: { ...options?.topBar?.subtitle, text: subtitle || undefined },
-        },
+        topBar: { title: { text: title.toUpperCase() }, subtitle: { text: subtitle } },
       },
     },
   };

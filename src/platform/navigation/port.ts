@@ -11,7 +11,7 @@ import type { Stack, Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
 const launches = createSignal<void>();
-const completions = createSignal<{ commandName: string }>();
+const completions = createSignal<{ commandName: CommandName }>();
 const tabSelections = createSignal<{ selectedTabIndex: number; unselectedTabIndex: number }>();
 const buttonPresses = createSignal<{ componentId: string; buttonId: string }>();
 
@@ -35,10 +35,7 @@ const subscription = (...unsubscribes: (() => void)[]): Subscription => ({
 
 /** Builds a command that emits its completion whether it succeeds or fails. */
 const command =
-  <Name extends CommandName, Args extends unknown[]>(
-    commandName: Name,
-    apply: (tree: Tree, ...args: Args) => Tree,
-  ) =>
+  <Args extends unknown[]>(commandName: CommandName, apply: (tree: Tree, ...args: Args) => Tree) =>
   async (...args: Args) => {
     try {
       updateTree(tree => apply(tree, ...args));

@@ -202,7 +202,7 @@ export interface NavigationPort {
 
   /** Fires at launch, and again when the system recreates the app's window. */
   onAppLaunched(listener: () => void): Subscription;
-  onCommandCompleted(listener: (event: { commandName: string }) => void): Subscription;
+  onCommandCompleted(listener: (event: { commandName: CommandName }) => void): Subscription;
   onComponentDidAppear(listener: (event: Appearance) => void): Subscription;
   /** Also for a tap on the tab that is already selected. */
   onBottomTabSelected(

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { VisibilityProvider } from '@/components/contexts/VisibilityContext';
@@ -6,7 +6,6 @@ import { useIsFullScreen } from '@/components/hooks/useIsFullScreen';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { lazyComponent } from '@/components/ui/Lazy';
 import { customisation, NavigationState, toggleSideMenu } from '@/navigation';
-import { navigation } from '@/platform/navigation';
 import { useIsPreparing } from '@/platform/navigation/views/PreparingContext';
 import { SupportedFeatures } from '@/services/features';
 import { PerformanceMonitor } from '@/services/performance';
@@ -57,11 +56,6 @@ export const ScreenWrapper = memo(function ScreenWrapper({
   const styles = buildStyles(theme);
   const isFullScreen = useIsFullScreen();
   useSideMenu(componentId, isBottomTab);
-  useLayoutEffect(() => {
-    navigation.mergeOptions(componentId, {
-      topBar: { drawBehind: true, background: { color: 'transparent' } },
-    });
-  }, [componentId]);
   const isPreparing = useIsPreparing();
   useEffect(() => {
     if (!isPreparing) PerformanceMonitor.measureStartupTime();
