@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function SideMenu({ side, isOpen, canDrag, menu, children, onChange }: Props) {
-  const { position, shift, isFullyClosed, finishClosing, panHandlers } = useDrawerAnimation({
+  const { position, shift, isFullyClosed, panHandlers } = useDrawerAnimation({
     side,
     isOpen,
     onChange,
@@ -49,7 +49,7 @@ export function SideMenu({ side, isOpen, canDrag, menu, children, onChange }: Pr
               style={styles.fill}
               accessible={false}
               tabIndex={-1}
-              onPress={() => (isOpen ? onChange(false) : finishClosing())}
+              onPress={() => onChange(false)}
             />
           </Animated.View>
           <Animated.View

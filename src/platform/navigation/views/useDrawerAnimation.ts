@@ -62,7 +62,5 @@ export function useDrawerAnimation({ side, isOpen, onChange }: Menu) {
       transform: [{ translateX: position.interpolate({ inputRange: [0, 1], outputRange }) }],
     };
   };
-  /** Skips the rest of the closing animation. */
-  const finishClosing = () => setIsFullyClosed(true);
-  return { position, shift, isFullyClosed, finishClosing, panHandlers };
+  return { position, shift, isFullyClosed, panHandlers };
 }
