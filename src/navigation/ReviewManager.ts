@@ -5,7 +5,6 @@ import { storage } from '@/platform/storage';
 import { storeReview } from '@/platform/storeReview';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { DependencyManager } from '@/services/dependencyManager';
-import { SupportedFeatures } from '@/services/features';
 import { getStoreListing } from '@/services/getStoreListing';
 import { showReviewPopUp } from './overlays';
 
@@ -71,7 +70,6 @@ export const ReviewManager = {
 };
 
 async function countPoint() {
-  if (!SupportedFeatures.config.enableReviews) return;
   if ((await getPrevDay()) !== getToday()) await Promise.all([resetDayScore(), setPrevDay()]);
   let [score, dayScore] = await Promise.all([getScore(), getDayScore()]);
   if (debug || (score < maxScore && dayScore < maxDayScore)) {
