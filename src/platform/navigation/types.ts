@@ -91,7 +91,7 @@ export interface Options {
     selectedTextColor?: string;
     testID?: string;
   };
-  /** A drag opens the menu while it is enabled. `visible` opens and closes it at once. */
+  /** While enabled, a drag from the edge opens the menu. `visible` opens or closes it once. */
   sideMenu?: { enabled?: boolean; visible?: boolean };
   overlay?: {
     /**
