@@ -4,11 +4,14 @@ import { contentId, list, optionalObject } from './contentModel/schemas';
 import { path } from './endPoints';
 import { parseBody } from './responseBody';
 
+/** Null is kept, because a promo with an empty title is invalid and one with a null title is not. */
+const nullableText = s.withDefault(s.either(s.oneOf([null]), s.string), '');
+
 const promoSchema = s.object({
   id: s.optionalNumber,
-  image: s.stringOrEmpty,
-  title: s.stringOrEmpty,
-  description: s.stringOrEmpty,
+  image: nullableText,
+  title: nullableText,
+  description: nullableText,
   cta: s.stringOrEmpty,
   link: s.nullable(
     s.object({

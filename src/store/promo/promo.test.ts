@@ -59,6 +59,7 @@ test('a promo that is cleared during the delay is not shown', async () => {
 
 test.each([
   ['has no link', { ...promo, link: {} }, ['/promo-notification', '/promo-notification/7'], false],
+  ['is empty', { ...promo, title: '' }, ['/promo-notification', '/promo-notification/7'], false],
   ['has no id', { ...promo, id: null }, ['/promo-notification'], false],
   ['is missing', undefined, ['/promo-notification'], true],
 ])('a promo that %s is not stored', async (_, offered, paths, error) => {
@@ -67,4 +68,11 @@ test.each([
   await app.waitForRequests();
   expect(app.state.data.promo).toEqual({ ...promoInitialState, error });
   expect((await app.backend.requests()).map(({ path }) => path)).toEqual(paths);
+});
+
+test('a promo with a null title is stored', async () => {
+  const app = await setupAppWithPromos({ ...promo, title: null });
+  app.dispatch(PromoActions.fetchPromoRequest());
+  await app.waitForRequests();
+  expect(app.state.data.promo).toMatchObject({ id: promo.id, title: null });
 });

@@ -55,8 +55,8 @@ function* sendResponse({ payload }: ReturnType<typeof PromoActions.sendUserRespo
   }
 }
 
-/** A promo needs something to show, a link to follow and an id to respond with. */
+/** A promo needs a non-empty text or image, a link to follow and an id to respond with. */
 export const validatePromo = (promo: Partial<PromoNotification>): promo is PromoNotification =>
-  Boolean(promo.title || promo.description || promo.image) &&
+  [promo.title, promo.description, promo.image].some(text => text !== undefined && text !== '') &&
   Object.keys(promo.link ?? {}).length > 0 &&
   promo.id != null;
