@@ -13,7 +13,7 @@ const getStoredMatch = (state: RootState, matchId: ContentId | undefined) =>
   matchId === undefined ? undefined : getOwn(getState(state).data, matchId);
 
 const isMatchLoading = (state: RootState, matchId: ContentId | undefined) =>
-  isLoading(getStoredMatch(state, matchId), getState(state));
+  Boolean(matchId) && isLoading(getStoredMatch(state, matchId), getState(state));
 
 /** Builds a new object on each call; components use `makeGetMatchById`. */
 function getMatchById(

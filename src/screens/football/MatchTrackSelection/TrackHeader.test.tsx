@@ -1,5 +1,7 @@
+import { screen } from '@testing-library/react-native';
 import type { ContentItem } from '@/api/contentModel';
-import { getTracks } from './TrackHeader';
+import { renderInApp } from '@/testing/renderInApp';
+import { getTracks, TrackHeader } from './TrackHeader';
 
 const streams: ContentItem[] = [{ id: 1, type: 'LIVE' }];
 const videos: ContentItem[] = [{ id: 2, type: 'VOD' }];
@@ -13,4 +15,9 @@ test.each([
   expect(
     getTracks({ matchStatus, events: { items: [...items] }, vods: { items: videos } }),
   ).toEqual(tracks);
+});
+
+test('a header without a match does not wait for one', async () => {
+  await renderInApp(<TrackHeader componentId="host" />);
+  expect(screen.getByText('No highlights available')).toBeVisible();
 });
