@@ -36,6 +36,8 @@ test('a programme of the guide tab opens its channel, which has the guide below 
   );
   await watchButton.click();
 
+  // In a window of this shape, the player opens in full screen.
+  await app.setViewportSize({ width: 390, height: 844 });
   await app.getByRole('tab', { name: 'PROGRAM GUIDE' }).waitFor();
   await app.getByRole('tab', { name: /^Dunmore/, selected: true }).waitFor();
 });
