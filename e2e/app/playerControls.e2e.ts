@@ -58,7 +58,7 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await control(app, 'Enter full screen').click();
   await control(app, 'Information').click();
   const panel = app.getByTestId('videoSidebar').getByRole('dialog');
-  assert.equal((await panel.boundingBox())?.width, 390);
+  assert.equal(Math.round((await panel.boundingBox())?.width ?? 0), 390);
   await app.setViewportSize({ width: 844, height: 390 });
   await app.waitForFunction(() => innerWidth === 844);
   const [panelBox, cueBox] = [await panel.boundingBox(), await cue.boundingBox()];

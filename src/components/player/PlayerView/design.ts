@@ -28,10 +28,11 @@ export const toPadding = ({ top, right, bottom, left }: EdgeInsets, margin = 0) 
 export const MENU_WIDTH = 340;
 
 /**
- * The app's panel beside a full-screen video. An upright window does not make it narrower, because
- * its content needs the width.
+ * The app's panel beside a full-screen video. Neither an upright window nor a small phone makes it
+ * narrower than its content needs.
  */
-export const getSidebarWidth = ({ width, height }: Size) => 0.48 * Math.max(width, height);
+export const getSidebarWidth = ({ width, height }: Size) =>
+  Math.max(320, 0.48 * Math.max(width, height));
 
 /** The space between the controls and the edge of the safe area. */
 export const getEdgeMargin = (isCompact: boolean) => (isCompact ? 2 : 10);
