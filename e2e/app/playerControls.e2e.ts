@@ -69,8 +69,7 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
 
   await choose(/Playback Speed/, /1\.5×/);
   await app.waitForFunction(() => document.querySelector('video')?.playbackRate === 1.5);
-  // The keyboard continues at the player, because the menu and its button are gone.
-  await app.waitForFunction(() => document.activeElement?.ariaLabel === 'Player controls');
+  await app.waitForFunction(() => document.activeElement?.ariaLabel === 'Settings');
   await slider.press('ArrowLeft');
   await waitForPosition(app, 14, 16);
   await slider.press('Home');
@@ -87,12 +86,14 @@ test('the scrubber and the settings drive the video, and the controls fade', asy
   await app.mouse.move(track.x, track.y - 80);
   await waitForControls(app, true);
 
-  // A key does not press a faded control that was clicked before, but shows it.
+  // A key, even a held one, does not press a faded control that was clicked before, but shows it.
   await control(app, 'Add to Favorites').click();
   await app.mouse.move(0, 800);
   await waitForControls(app, false);
-  await app.keyboard.press('Enter');
+  await app.keyboard.down('Enter');
   await waitForControls(app, true);
+  await app.keyboard.down('Enter');
+  await app.keyboard.up('Enter');
   assert.ok(await control(app, 'Remove from Favorites').isVisible());
 });
 

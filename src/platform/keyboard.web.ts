@@ -29,6 +29,17 @@ function moveInGroup(event: KeyboardEvent, item: HTMLElement) {
   reveal(next);
 }
 
+// A held key would otherwise press a button again and again, or the one that has the focus next.
+addEventListener(
+  'keydown',
+  event => {
+    const isPress = event.key === 'Enter' || event.key === ' ';
+    if (event.repeat && isPress && event.target instanceof HTMLButtonElement)
+      event.preventDefault();
+  },
+  true,
+);
+
 addEventListener('keydown', event => {
   const { key, repeat, target, defaultPrevented } = event;
   if (defaultPrevented || !(target instanceof HTMLElement)) return;

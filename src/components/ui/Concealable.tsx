@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, type Ref, useContext } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 const ConcealedContext = createContext(false);
@@ -7,6 +7,7 @@ const ConcealedContext = createContext(false);
 export const useIsConcealed = () => useContext(ConcealedContext);
 
 interface Props extends ViewProps {
+  ref?: Ref<View>;
   isConcealed?: boolean;
 }
 

@@ -1,11 +1,4 @@
-import {
-  type Ref,
-  useDeferredValue,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
@@ -47,8 +40,6 @@ export function PlayerView({ ref, ...props }: Props) {
     [playback],
   );
 
-  // The controls render in the background, so that the stream is requested first.
-  const hasControls = useDeferredValue(true, false);
   const isCompact = size.width < COMPACT_WIDTH;
   return (
     <PlayerContext value={{ ...props, playback, choices, size, isCompact }}>
@@ -62,7 +53,7 @@ export function PlayerView({ ref, ...props }: Props) {
         <VideoSurface />
         <Poster />
         {props.source?.isAudioOnly && <AudioOnlyOverlay />}
-        {hasControls && <Controls />}
+        <Controls />
         <ErrorView />
       </View>
     </PlayerContext>

@@ -5,13 +5,13 @@ import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
-import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { nativeDriver } from '@/components/ui/animation/nativeDriver';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
+import { moveFocus } from '@/platform/focus';
 import { getLabel } from '@/services/translations';
 import { getSidebarWidth } from '../PlayerView/design';
 
@@ -65,7 +65,6 @@ export const VideoSidebar = memo(function VideoSidebar({
   return (
     <Animated.View
       style={[styles.layer, show ? styles.shown : styles.hidden, { transform: [{ translateX }] }]}
-      aria-hidden={!show}
       testID="videoSidebar"
     >
       <Pressable style={styles.outside} onPress={close} aria-hidden tabIndex={-1} />
@@ -74,7 +73,6 @@ export const VideoSidebar = memo(function VideoSidebar({
           <Touchable
             accessibilityRole="button"
             aria-label={getLabel('close')}
-            disabled={!show}
             style={styles.close}
             onPress={close}
           >
@@ -105,7 +103,7 @@ export function VideoDescription({ description }: { description?: string }) {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   shown: { zIndex: 1 },
-  hidden: { zIndex: -1, pointerEvents: 'none' },
+  hidden: { display: 'none' },
   outside: { flex: 1, cursor: 'auto' },
   // The safe-area padding adds to the width, so that a notch does not squeeze the tables.
   panel: { flexShrink: 1, boxSizing: 'content-box', backgroundColor: 'rgba(1, 1, 1, 0.5)' },

@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { returnFocus } from '@/platform/focus.web';
 
 interface Props {
   /** A hidden pane keeps its size and scroll positions. */
@@ -16,21 +17,16 @@ interface Props {
 
 export function Pane({ isShown, isInert, keepsLayout, passesTouches, animate, children }: Props) {
   const pane = useRef<HTMLDivElement>(null);
-  const lastFocused = useRef<HTMLElement>(null);
-
-  // Focus is restored for keyboard users when the pane becomes active again.
-  useLayoutEffect(() => {
-    const focused = document.activeElement;
-    if (!isInert) lastFocused.current?.focus({ preventScroll: true });
-    lastFocused.current =
-      isInert && focused instanceof HTMLElement && pane.current?.contains(focused) ? focused : null;
-  }, [isInert]);
+  // Not every browser reports that an inert element has lost the focus.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it depends on what is inert
+  useEffect(returnFocus, [isInert]);
   useLayoutEffect(() => (pane.current ? animate?.(pane.current) : undefined), [animate]);
 
   const hiddenStyle = keepsLayout ? invisible : hidden;
   return (
     <div
       ref={pane}
+      data-page={!passesTouches || undefined}
       inert={isInert}
       style={{
         ...(isShown ? shown : hiddenStyle),

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { white } from '@/assets/colours';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { Gradient } from '@/components/ui/Gradient';
 import { Icon } from '@/components/ui/Icon';
@@ -14,6 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VLKText } from '@/components/ui/VLKText';
 import { TestIDs } from '@/config/testIDs';
 import { ErrorBoundary } from '@/platform/crashReporter/ErrorBoundary';
+import { moveFocus } from '@/platform/focus';
 import { getLabel } from '@/services/translations';
 import { dispatchFetchMenu, type RootState } from '@/store';
 import { useAppSelector } from '@/store/hooks';
@@ -69,6 +69,7 @@ function SideMenuContent({ componentId }: { componentId: string }) {
       ref={panel}
       tabIndex={-1}
       role="navigation"
+      aria-label={getLabel('menu')}
       style={styles.menu}
       testID={TestIDs.SIDE_MENU_SCREEN}
     >

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moveFocus } from '@/components/hooks/useFocusOnMount';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { Concealable } from '@/components/ui/Concealable';
 import { Gradient } from '@/components/ui/Gradient';
+import { returnFocus } from '@/platform/focus';
 import { getEdgeMargin, getSidebarWidth, MENU_WIDTH, toPadding } from '../design';
 import { Fade } from '../Fade';
 import { Menu } from '../menus/Menu';
@@ -68,6 +69,8 @@ function FullControls() {
   const isWaiting = usePlaybackState(
     state => !state.ad && (!state.hasStarted || state.isBuffering),
   );
+  // The bars render in the background, so that the stream is requested first.
+  const hasBars = useDeferredValue(true, false);
   const [menu, setMenu] = useState<MenuName>();
   const [isScrubbing, setIsScrubbing] = useState(false);
   // An ad library's own controls need the touches, so there is no surface to bring ours back.
@@ -80,8 +83,7 @@ function FullControls() {
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
   const isCovered = Boolean(menu || isAppOverlayShown || areControlsCovered);
   const showsControls = isVisible && !isCovered;
-  // The button that opened the menu or the panel is gone.
-  useOnFinished(isCovered, () => moveFocus(refs.surface.current));
+  useOnFinished(isCovered, () => returnFocus(refs.surface.current));
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
   const panelWidth = menu ? MENU_WIDTH : isAppOverlayShown ? getSidebarWidth(size) : 0;
   const panelInset = panelWidth && Math.max(safeArea.left, safeArea.right);
@@ -99,30 +101,37 @@ function FullControls() {
 
   return (
     <View ref={refs.layer} style={styles.layer}>
-      {!hasForeignControls && <TapSurface ref={refs.surface} show={show} toggle={toggle} />}
-      {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       <Fade visible={showsControls && !hasForeignControls}>
         <View style={styles.scrim}>
           <Gradient colors={SCRIM} />
         </View>
       </Fade>
+      {!hasForeignControls && (
+        <TapSurface ref={refs.surface} isCovered={isCovered} show={show} toggle={toggle} />
+      )}
+      {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       {!isScrubbing && (
         <View style={[styles.subtitles, { end: panelWidth + panelInset }]}>
           <Subtitles isRaised={showsControls} />
         </View>
       )}
       <BufferingIndicator size={isCompact ? 56 : 72} />
-      <Fade visible={showsControls} isReachable={showsControls || (staysReachable && !isCovered)}>
-        <View
+      <Fade visible={showsControls} isReachable={showsControls || staysReachable}>
+        <Concealable
           ref={refs.controls}
+          isConcealed={isCovered}
           style={[styles.bars, padding]}
           onStartShouldSetResponderCapture={keepVisible}
           onFocus={show}
         >
-          <TopBar onOpenMenu={setMenu} />
-          {hasTransport && <Transport ref={refs.transport} />}
-          {!ad && <BottomBar onScrubbingChange={setIsScrubbing} />}
-        </View>
+          {hasBars && (
+            <>
+              <TopBar onOpenMenu={setMenu} />
+              {hasTransport && <Transport ref={refs.transport} />}
+              {!ad && <BottomBar onScrubbingChange={setIsScrubbing} />}
+            </>
+          )}
+        </Concealable>
       </Fade>
       <View style={[styles.prompts, padding]}>
         {!ad && <RestartPrompt isHidden={isScrubbing || isCovered} />}

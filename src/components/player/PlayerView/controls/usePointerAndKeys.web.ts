@@ -1,22 +1,19 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-type Refs = Record<'layer' | 'surface' | 'controls' | 'transport', RefObject<View | null>>;
+type Refs = Record<'layer' | 'controls' | 'transport', RefObject<View | null>>;
 
 const contains = (view: unknown, target: EventTarget | null) =>
   view instanceof Node && target instanceof Node && view.contains(target);
 
 const getKeyboardFocus = () => document.querySelector(':focus-visible');
 
-/** Whether the last controls took the keyboard's focus with them, as after a press on "next". */
-let hasTakenFocus = false;
-
 /**
  * Calls `show`, which returns whether the controls were visible, while a mouse moves over the layer
  * and for each key on a control. The result tells whether the mouse or the keyboard is on a control.
  */
 export function usePointerAndKeys(refs: Refs, show: () => boolean) {
-  const { layer, surface, controls, transport } = refs;
+  const { layer, controls, transport } = refs;
   const isMouseOnControls = useRef(false);
 
   useEffect(() => {
@@ -45,15 +42,6 @@ export function usePointerAndKeys(refs: Refs, show: () => boolean) {
     node.addEventListener('keydown', handleKey, { capture: true, signal: listeners.signal });
     return () => listeners.abort();
   }, [layer, controls, transport, show]);
-
-  useLayoutEffect(() => {
-    const target: unknown = surface.current;
-    const isFocusLost = hasTakenFocus && document.activeElement === document.body;
-    if (isFocusLost && target instanceof HTMLElement) target.focus({ preventScroll: true });
-    return () => {
-      hasTakenFocus = contains(layer.current, getKeyboardFocus());
-    };
-  }, [layer, surface]);
 
   return () => isMouseOnControls.current || contains(controls.current, getKeyboardFocus());
 }

@@ -50,7 +50,6 @@ export function Menu({ name, onClose }: Props) {
 function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void }) {
   const { translations, safeArea, isCompact } = usePlayer();
   const [page, setPage] = useState(firstPage);
-  const Page = page === 'playlist' ? undefined : PAGES[page];
   const title = translations[MENU_TITLES[page]];
   const dialog = useFocusOnMount();
   const endInset = Math.max(safeArea.left, safeArea.right);
@@ -94,13 +93,21 @@ function Panel({ firstPage, onClose }: { firstPage: MenuName; onClose(): void })
           </View>
           <IconButton icon="Close" iconSize={20} label={getLabel('close')} onPress={onClose} />
         </View>
-        {Page ? (
-          <ScrollView key={page} nestedScrollEnabled persistentScrollbar>
-            <Page onOpen={setPage} onDone={onClose} />
-          </ScrollView>
-        ) : (
-          <PlaylistPage onDone={onClose} />
-        )}
+        {/* The first page stays mounted, so that the focus can return to the row that was pressed. */}
+        {[...new Set([firstPage, page])].map(name => {
+          if (name === 'playlist') return <PlaylistPage key={name} onDone={onClose} />;
+          const Page = PAGES[name];
+          return (
+            <ScrollView
+              key={name}
+              nestedScrollEnabled
+              persistentScrollbar
+              style={name !== page && styles.hidden}
+            >
+              <Page onOpen={setPage} onDone={onClose} />
+            </ScrollView>
+          );
+        })}
       </View>
     </View>
   );
@@ -120,5 +127,6 @@ const styles = StyleSheet.create({
   },
   tallHeader: { height: 56 },
   back: { marginStart: 4, marginEnd: -16 },
+  hidden: { display: 'none' },
   title: { flex: 1, alignItems: 'flex-start', paddingStart: 16 },
 });
