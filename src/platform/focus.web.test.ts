@@ -1,9 +1,11 @@
 import { returnFocus } from './focus.web';
 
-// jsdom has no layout.
+// jsdom has neither a layout nor a window with the focus.
 HTMLElement.prototype.checkVisibility = function isShown() {
   return !this.closest('[hidden]');
 };
+
+document.hasFocus = () => true;
 
 const element = (id: string) => document.getElementById(id) as HTMLButtonElement;
 

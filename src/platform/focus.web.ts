@@ -57,6 +57,8 @@ export const moveFocus = (view: View | null) => view?.focus();
 export function returnFocus() {
   const { activeElement, body } = document;
   if (!focused || (activeElement !== focused && activeElement !== body)) return;
+  // The user may be typing in the page around the app's frame.
+  if (!document.hasFocus()) return;
   // A button that its own press disables keeps the focus. It still ignores further presses.
   if (focused instanceof HTMLButtonElement && focused.disabled) focused.disabled = false;
   else if (isReachable(focused)) return;

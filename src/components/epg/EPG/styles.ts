@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { mix } from '@/assets/colours';
+import { CLIP } from '@/components/ui/clip';
 import { perTheme } from '@/components/ui/perTheme';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import {
@@ -32,7 +33,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
       paddingStart: EPG_SIDEBAR_WIDTH + EPG_SIDEBAR_SEPARATOR_WIDTH,
       paddingEnd: CONTENT_PADDING,
       // In a browser, a cell that ends after the timeline would extend the scroll range.
-      overflow: 'hidden',
+      overflow: CLIP,
     },
     row: { position: 'absolute', width: '100%', height: EPG_CHANNEL_HEIGHT },
     // A placeholder for skipped cells, so that a very fast scroll does not reveal "Offline".

@@ -5,6 +5,7 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useCloseOnBack } from '@/components/hooks/useCloseOnBack';
 import { useLeftToRightRow } from '@/components/hooks/useLeftToRightRow';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { CLIP } from '@/components/ui/clip';
 import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
@@ -156,7 +157,7 @@ export const VideoPlayer = memo(function VideoPlayer({
 });
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', overflow: 'hidden', backgroundColor: '#000000' },
+  frame: { width: '100%', overflow: CLIP, backgroundColor: '#000000' },
   top: { alignItems: 'flex-start' },
   centred: { alignItems: 'center' },
   miniature: { aspectRatio: 16 / 9 },
