@@ -4,6 +4,7 @@ import { openHarness, page, takeEvents } from '../navigation/harness';
 
 test('alerts appear above everything, one at a time, and trap the focus', async journey => {
   const app = await openHarness(journey);
+  await app.getByRole('button', { name: 'Open' }).focus();
   await app.evaluate(async layout => {
     const { alert, log, navigation } = harness;
     await navigation.showModal(layout);
@@ -36,4 +37,5 @@ test('alerts appear above everything, one at a time, and trap the focus', async 
   await last.getByRole('button', { name: 'OK' }).click();
   await last.waitFor({ state: 'detached' });
   assert.deepEqual(await takeEvents(app), ['kept', 'read']);
+  await app.waitForFunction(() => document.activeElement?.closest('[data-page]'));
 });

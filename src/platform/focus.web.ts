@@ -5,7 +5,7 @@ import type { View } from 'react-native';
 
 const PAGES = '[data-page]';
 /** They take the focus themselves, so that a screen reader reads out their names. */
-const PANELS = '[role=dialog], [role=navigation]';
+const PANELS = '[role=dialog], [role=alertdialog], [role=navigation]';
 /** Without the text fields, which would open the keyboard of a phone. */
 const CONTROLS = 'button, a, [tabindex="0"]';
 

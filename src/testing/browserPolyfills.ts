@@ -32,6 +32,9 @@ AbortSignal.timeout = ms => {
   return controller.signal;
 };
 
+HTMLDialogElement.prototype.close = function () {
+  this.open = false;
+};
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };

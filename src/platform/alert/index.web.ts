@@ -23,6 +23,9 @@ function showDialog(title: string, message = '', buttons: AlertButton[], cancela
 
     const close = (button?: AlertButton) => {
       removeBackHandler();
+      // Closing, unlike removing, returns the focus to what had it before.
+      dialog.onclose = null;
+      dialog.close();
       dialog.remove();
       resolve();
       button?.onPress?.();
