@@ -6,6 +6,7 @@ import type { RealmTheme } from '@/services/realm';
 export const buildStyles = ({ colors, fonts }: RealmTheme) =>
   StyleSheet.create({
     sheet: {
+      flexShrink: 1,
       paddingTop: StyleMetrics.ACTION_SHEET_PADDING,
       paddingHorizontal: StyleMetrics.ACTION_SHEET_PADDING,
       paddingBottom: StyleMetrics.BOTTOM_SPACE_HEIGHT,
@@ -16,7 +17,8 @@ export const buildStyles = ({ colors, fonts }: RealmTheme) =>
       fontFamily: fonts.primaryName,
       fontSize: StyleMetrics.FONT_SIZE_SMALL,
     },
-    add: { maxHeight: 0.75 * DEVICE_HEIGHT },
+    // A fixed height, so that the sheet does not move when the watchlists arrive.
+    add: { flexShrink: 1, height: 0.5 * DEVICE_HEIGHT },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
