@@ -85,13 +85,24 @@ describe('search', () => {
     await find(/popular videos/i);
   });
 
-  test('a search keeps the root until the field is empty again', async () => {
+  test('a search keeps the root while it is in view and not empty', async () => {
+    registerScreens(Provider, getStore());
+    const component = { id: 'screen', name: Screens.SEARCH };
+    await navigation.setRoot({ stack: { children: [{ component }] } });
     await open(Search);
-    const results = ['sea', ''].map(text => {
-      fireEvent.changeText(getField(), text);
-      return isRootKept();
-    });
-    expect(results).toEqual([true, false]);
+    const enter = (text: string) => fireEvent.changeText(getField(), text);
+    const steps = [
+      () => enter('sea'),
+      () => navigation.push('screen', { component: { name: Screens.PLAYLIST } }),
+      () => navigation.pop('screen'),
+      () => enter(''),
+    ];
+    const results: boolean[] = [];
+    for (const step of steps) {
+      await act(async () => void (await step()));
+      results.push(isRootKept());
+    }
+    expect(results).toEqual([true, false, true, false]);
   });
 
   test('a failed search replaces the previous results, and a failed next page keeps them', async () => {

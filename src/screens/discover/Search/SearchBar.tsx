@@ -1,6 +1,7 @@
 import { Keyboard, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -23,7 +24,9 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
   const { fonts } = useRealm().theme;
   const { isRTL } = useLayout();
   const [query, changeQuery] = useSearchAsYouType(componentId, initialQuery);
-  useKeepRoot(query !== '');
+  const isVisible = useIsScreenVisible(componentId);
+  // A search that the user has left comes back from the store.
+  useKeepRoot(isVisible && query !== '');
 
   function goBack() {
     Keyboard.dismiss();
