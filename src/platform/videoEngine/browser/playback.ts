@@ -56,7 +56,11 @@ export function startPlayback(
   });
 
   player.configure({
-    manifest: { retryParameters: RETRY },
+    manifest: {
+      retryParameters: RETRY,
+      // To find captions that the playlist does not name, the library would first load three segments.
+      hls: { disableClosedCaptionsDetection: true },
+    },
     streaming: {
       retryParameters: RETRY,
       failureCallback: onStreamingFailure,
