@@ -273,13 +273,13 @@ function notifyDependencyManagerLoadingState(dependencyManagerIsLoading: boolean
 /** Where guests are not allowed, a user without a session sees the sign-in screens first. */
 async function loadFirstAreas() {
   const { isLoggedIn } = await AuthenticationManager.getState();
-  if (!isLoggedIn && !areGuestsAllowed()) await areas.auth.load();
+  if (!isLoggedIn && !areGuestsAllowed()) await areas.auth.loadInBackground();
   await loadMainLayoutAreas();
 }
 
 /** Most users open a video first. On a slow network, the other areas would delay it. */
 async function prefetchAreas(state: AppScreenState) {
-  await areas.video.load();
+  await areas.video.loadInBackground();
   prefetchTabs();
   areas.collections.prefetchWhenIdle();
   if (state === GUEST) areas.auth.prefetchWhenIdle();

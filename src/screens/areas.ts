@@ -18,4 +18,5 @@ export const areas = {
 };
 
 /** Loads what the tabs, their top bars and the drawer render. */
-export const loadMainLayoutAreas = () => Promise.all([areas.browse.load(), areas.shell.load()]);
+export const loadMainLayoutAreas = () =>
+  Promise.all([areas.browse.loadInBackground(), areas.shell.loadInBackground()]);

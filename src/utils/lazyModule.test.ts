@@ -31,3 +31,13 @@ test('a background load retries every ten seconds until it succeeds', async () =
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await results).toEqual(['module', 'module']);
 });
+
+test('only a user who waits moves the request for a chunk up', () => {
+  const prioritise = jest.fn();
+  const module = lazyModule(() => Object.assign(new Promise(() => {}), { prioritise }));
+  module.prefetch();
+  module.loadInBackground();
+  expect(prioritise).not.toHaveBeenCalled();
+  module.load();
+  expect(prioritise).toHaveBeenCalled();
+});

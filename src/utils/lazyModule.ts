@@ -5,12 +5,15 @@ import { sleep } from './sleep';
 const RETRY_DELAYS = [500, 1500];
 const BACKGROUND_RETRY_DELAY = 10_000;
 
+/** In a browser, the request for a chunk can overtake the images (see scripts/chunks/asyncRequire.js). */
+type ImportedModule<Module> = Promise<Module> & { prioritise?: () => void };
+
 export interface LazyModule<Module> {
   /** The module once it has loaded, so that a render need not wait for a promise. */
   readonly current: Module | undefined;
   /** Resolves when any attempt has succeeded. It starts no attempt itself. */
   readonly loaded: Promise<Module>;
-  /** Retries with backoff and then rejects; a later call starts over. */
+  /** For a user who waits. Retries with backoff and then rejects; a later call starts over. */
   load(): Promise<Module>;
   /** Never rejects: after `load` has failed, it keeps retrying slowly. */
   loadInBackground(): Promise<Module>;
@@ -29,8 +32,9 @@ export function whenIdle(run: () => void) {
  * Wraps every `import()` of the app, because in a browser it is a request that can fail. Call it at
  * module level: all callers of one instance share their attempts, which bounds the request rate.
  */
-export function lazyModule<Module>(importModule: () => Promise<Module>): LazyModule<Module> {
+export function lazyModule<Module>(importModule: () => ImportedModule<Module>): LazyModule<Module> {
   let current: Module | undefined;
+  let request: ImportedModule<Module> | undefined;
   let loadingInBackground: Promise<Module> | undefined;
   let onLoaded: (module: Module) => void;
   const loaded = new Promise<Module>(resolve => {
@@ -38,7 +42,10 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
   });
 
   async function attempt() {
-    current ??= await importModule();
+    if (!current) {
+      request = importModule();
+      current = await request;
+    }
     onLoaded(current);
     return current;
   }
@@ -55,17 +62,23 @@ export function lazyModule<Module>(importModule: () => Promise<Module>): LazyMod
     }
   }
 
-  const load = shareAttempt(() => retry(failures => RETRY_DELAYS[failures]));
+  const share = shareAttempt(() => retry(failures => RETRY_DELAYS[failures]));
+
+  function load() {
+    const module = share();
+    request?.prioritise?.();
+    return module;
+  }
 
   function loadInBackground() {
-    loadingInBackground ??= load().catch(async () => {
+    loadingInBackground ??= share().catch(async () => {
       await Promise.race([sleep(BACKGROUND_RETRY_DELAY), loaded]);
       return retry(() => BACKGROUND_RETRY_DELAY);
     });
     return loadingInBackground;
   }
 
-  const prefetch = () => void load().catch(() => {});
+  const prefetch = () => void share().catch(() => {});
 
   return {
     get current() {

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect } from 'react';
+import { whenIdle } from '@/utils/lazyModule';
 import { createBrowserDriver, playbackChunk } from './browser/createBrowserDriver';
 import { qualitySdk } from './qualityAnalytics';
 import type { VideoEngineProps } from './types';
@@ -22,8 +23,8 @@ function SourcePlayer(props: VideoEngineProps) {
   return <div ref={driver.setContainer} style={fill} />;
 }
 
-/** Fetches the player's libraries when the browser is idle. */
+/** Fetches the player's libraries when the browser is idle, the first one before images out of view. */
 export function prefetchVideoEngine() {
-  playbackChunk.prefetchWhenIdle();
+  whenIdle(() => playbackChunk.load().catch(() => {}));
   qualitySdk.prefetchWhenIdle();
 }
