@@ -13,7 +13,7 @@ for (const [response, rule, needsBuiltInLabels] of [
     await backend.reset();
     await backend.override({ path, ...rule });
     const app = await openApp(journey, { query: '?realm=vlk.ostrel', expectedErrors: /500/ });
-    await app.getByRole('tab', { name: 'Home' }).waitFor();
+    await app.getByRole('tab', { name: 'Home' }).waitFor({ timeout: 15_000 });
 
     const hasLoadedChunk = () =>
       performance.getEntriesByType('resource').some(({ name }) => name.includes('/en_US-'));

@@ -71,13 +71,8 @@ export function Layers({ layers }: { layers: readonly Layer[] }) {
 function keepCovered(before: readonly Layer[], after: readonly Layer[]) {
   const stays = ({ key }: Layer) => after.some(layer => layer.key === key);
   return after.flatMap(layer => {
-    const below = before.slice(
-      0,
-      Math.max(
-        0,
-        before.findIndex(({ key }) => key === layer.key),
-      ),
-    );
+    const index = before.findIndex(({ key }) => key === layer.key);
+    const below = before.slice(0, Math.max(0, index));
     const gone = below.slice(below.findLastIndex(stays) + 1);
     return layer.kind === 'modal' ? [...gone.map(emptied), layer] : [layer];
   });
