@@ -14,7 +14,7 @@ export const getAddressCountryDropdownField = (
   createField({
     fieldName: AuthenticationFieldNameEnum.ADDRESS_COUNTRY,
     fieldType: AuthenticationFieldTypesEnum.DROPDOWN,
-    fieldLabel: realmField?.fieldLabel ?? 'addressField',
+    fieldLabel: realmField?.fieldLabel || 'addressField',
     isRequiredMessageLabel: realmField?.isRequiredMessageLabel ?? 'addressFieldIsRequired',
     order: realmField?.order,
     required: realmField?.required ?? false,

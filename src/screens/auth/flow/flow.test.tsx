@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getSessionUser } from '@/auth';
 import type { AuthenticationProvider, RealmDocument } from '@/config/realm';
+import { realmDocumentSchema } from '@/config/realm/document';
 import { signUpFields } from '@/config/realm/signUpFields';
 import { Screens } from '@/config/screens';
 import { NavigationState, type ScreenTarget } from '@/navigation';
@@ -16,6 +17,7 @@ import { backend } from '@/testing/backend';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { press, renderAuthScreens, settle, type } from '@/testing/renderAuthScreens';
 import { setupApp } from '@/testing/setupApp';
+import { parse } from '@/utils/schema';
 
 const provider: AuthenticationProvider = { name: 'ID', order: 0, fields: [] };
 
@@ -186,6 +188,22 @@ describe('registration', () => {
     fireEvent.press(screen.getByRole('button', { name: /retry/i }));
     await settle();
     expect(screen.getByText(/United States/)).toBeTruthy();
+  });
+
+  test('fields that the realm document leaves without labels get general ones', async () => {
+    const fields = [
+      { fieldName: 'fullName', fieldType: 'TEXT', fieldLabel: 'fullNameField', required: true },
+      { fieldName: 'address', fieldType: 'ADDRESS', required: true },
+    ];
+    const body = { realm: '', settings: {}, authenticationProviders: [{ name: 'ID', fields }] };
+    const { authenticationProviders } = parse(realmDocumentSchema, body, 'realm document');
+    await setup({ authenticationProviders });
+    await open(Screens.NEW_REGISTER, authenticationProviders?.[0]);
+    await press('FORM_ADDRESSCOUNTRYCODE_CLEAR');
+    await press('NEXT_BUTTON');
+    expect(screen.getByText('COUNTRY')).toBeTruthy();
+    expect(screen.getByTestId('ADDRESSFIELDISREQUIRED')).toBeTruthy();
+    expect(screen.getByTestId('ISREQUIRED')).toBeTruthy();
   });
 
   test('a VPN blocks the request in a realm that forbids it', async () => {
