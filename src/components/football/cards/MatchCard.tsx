@@ -68,7 +68,7 @@ export function MatchCard({
   );
 
   return (
-    <View>
+    <View style={!isSmall && layout.separate}>
       {!!date && <VLKText style={styles.date}>{date}</VLKText>}
       {onPress ? (
         <Pressable

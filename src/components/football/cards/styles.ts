@@ -15,6 +15,8 @@ const { FONT_SIZE_SMALL, FONT_SIZE_SMALLER, WHITE_COLOR } = StyleMetrics;
 const CREST_SIZE = 36;
 
 export const layout = StyleSheet.create({
+  // Also without a date: a postponed match may have none.
+  separate: { marginTop: GUTTER },
   card: {
     alignItems: 'center',
     gap: GUTTER_X_SMALL,
@@ -70,7 +72,7 @@ export const buildStyles = perTheme(({ fonts }) => {
   const text = { color: WHITE_COLOR, fontFamily: fonts.secondaryName, fontSize: FONT_SIZE_SMALLER };
   const bold = { ...text, fontFamily: fonts.secondaryBoldName };
   return StyleSheet.create({
-    date: { ...bold, marginTop: GUTTER, marginBottom: GUTTER_X_SMALL, fontSize: FONT_SIZE_SMALL },
+    date: { ...bold, marginBottom: GUTTER_X_SMALL, fontSize: FONT_SIZE_SMALL },
     competition: { ...text, color: white(0.9), textAlign: 'center' },
     stackedName: { width: 60, fontSize: StyleMetrics.FONT_SIZE_SMALLEST },
     note: text,
