@@ -48,8 +48,11 @@ test.each([
   expect(screen.getByText(badge)).toBeOnTheScreen();
 });
 
-test('an event without a start date has no badge', async () => {
-  await renderInApp(<VideoCardLive {...video} />);
+test.each([
+  ['an event', <VideoCardLive key="event" {...video} />],
+  ['a news item', <NewsCard key="news" {...frame} itemId={7} title="Finals" />],
+])('%s without a date shows none', async (_, card) => {
+  await renderInApp(card);
   expect(label()).toBe('Finals');
 });
 

@@ -39,7 +39,7 @@ export const NewsCard = memo(function NewsCard({
 }: Props) {
   const { fonts } = useRealm().theme;
   const fontSize = useTitleScale() * StyleMetrics.FONT_SIZE_SMALLER;
-  const date = getDate(new Date(pubDate ?? 0).getTime());
+  const date = pubDate === undefined ? undefined : getDate(new Date(pubDate).getTime());
 
   function open() {
     Analytics.track(AnalyticsEvents.NewsEvents.CARD_CLICK, { id: itemId, title });
@@ -57,9 +57,11 @@ export const NewsCard = memo(function NewsCard({
       />
       <View style={styles.newsTexts} pointerEvents="none">
         <CardTitle title={title} containerStyle={styles.inFlow} />
-        <VLKText style={[styles.newsDate, { fontFamily: fonts.secondaryName, fontSize }]}>
-          {date}
-        </VLKText>
+        {date && (
+          <VLKText style={[styles.newsDate, { fontFamily: fonts.secondaryName, fontSize }]}>
+            {date}
+          </VLKText>
+        )}
       </View>
     </CardTouchable>
   );
