@@ -71,8 +71,10 @@ test('a screen view is tracked at once, and a section by its name', () => {
 });
 
 test('the newest video session that is still open is the current one', () => {
-  const [first, second] = ['first', 'second'];
-  for (const id of [first, second]) NavigationState.addSessionId(id);
+  const [first, second] = [
+    NavigationState.generateSessionId(),
+    NavigationState.generateSessionId(),
+  ];
   expect(NavigationState.currentVideoSessionId).toBe(second);
   NavigationState.removeSessionId(second);
   expect(NavigationState.currentVideoSessionId).toBe(first);

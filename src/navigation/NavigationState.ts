@@ -98,15 +98,16 @@ export const NavigationState = {
     appStartCb = undefined;
   },
 
-  /** Returns a new id. Its session is open while a player or a page with it is mounted. */
   generateSessionId() {
     let id: string;
     do id = String(generateId(9));
     while (sessionIds.includes(id));
+    NavigationState.addSessionId(id);
     return id;
   },
+  /** Adding an open session again changes nothing. */
   addSessionId(id: string) {
-    sessionIds = [...sessionIds, id];
+    if (!sessionIds.includes(id)) sessionIds = [...sessionIds, id];
   },
   removeSessionId(id: string) {
     sessionIds = sessionIds.filter(sessionId => sessionId !== id);

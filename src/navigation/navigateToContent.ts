@@ -14,7 +14,10 @@ export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   const { id, type, accessLevel = '', title = '' } = props.playlistInfo;
   const sessionId = NavigationState.generateSessionId();
   trackClick({ id: String(id), type, accessLevel, title });
-  navigate({ componentId, screen: Screens.PLAYLIST, passProps: { ...props, sessionId } });
+  // The page registers its session while it is mounted. It may never open, as after a double tap.
+  NavigationState.removeSessionId(sessionId);
+  const passProps = { ...props, sessionId };
+  navigate({ componentId, screen: Screens.PLAYLIST, passProps });
 }
 
 export const navigateToSeries = (componentId: string, seasonId: number | string) =>

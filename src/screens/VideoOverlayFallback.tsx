@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import { LoadError, useLazyModule } from '@/components/ui/Lazy';
 import { Loader } from '@/components/ui/Loader';
 import type { NavigationProps } from '@/navigation';
@@ -13,13 +14,15 @@ const resetCurrentVideo = () => void getStore().dispatch(VideoActions.resetCurre
 /** Replaces the video overlay until its chunk has loaded. */
 export function VideoOverlayFallback(props: NavigationProps) {
   const { hasFailed, retry } = useLazyModule(areas.video);
-  const hasVideo = useAppSelector(state => state.video.currentVideo !== undefined);
+  const sessionId = useAppSelector(state => state.video.currentVideo?.sessionId);
+  // A player that is closed before its chunk has loaded would leave its session registered.
+  useVideoSessionId(sessionId);
   // While a current video is set, `navigateToVideo` takes the player to be open.
   useEffect(() => () => (areas.video.current ? undefined : resetCurrentVideo()), []);
 
   // The mini player's host is always open, so it must neither cover the app nor be dismissed.
   const isPermanent = props.navigationType === 'overlay';
-  if (isPermanent && !hasVideo) return null;
+  if (isPermanent && !sessionId) return null;
   if (!hasFailed) return <Loader />;
   const goBack = isPermanent ? resetCurrentVideo : getGoBack(props);
   return <LoadError onRetry={retry} onBack={goBack} fullScreen />;

@@ -200,8 +200,7 @@ test.each([
 
 test('a start waits 30 s for its session, unless the cast ends first', async () => {
   // A playlist page holds an id without a session.
-  const sessionId = 'playlist';
-  NavigationState.addSessionId(sessionId);
+  const sessionId = NavigationState.generateSessionId();
   await connect();
   expect(getCast().isWaitingForCast).toBe(false);
 
@@ -238,7 +237,7 @@ test('a guide page whose player was hidden for a while can still be cast', async
 
 test('a playlist page above the mini player does not keep its video from the receiver', async () => {
   await open(EVERYTHING);
-  NavigationState.addSessionId('playlist');
+  NavigationState.generateSessionId();
   await connect();
   expect(receiver.loads).toHaveLength(1);
 });

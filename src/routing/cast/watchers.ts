@@ -120,9 +120,12 @@ function* handleQueuedItemsUpdated({ payload: { id, type } }: Report<'onQueuedIt
 }
 
 export function createCastSessionRequest({ id, type }: { id: ContentId; type: EContentType }) {
+  const sessionId = NavigationState.generateSessionId();
+  // The session has no screen. If it stayed registered, the next connection would cast it.
+  NavigationState.removeSessionId(sessionId);
   return VideoActions.createVideoSessionRequest({
     includePlaybackDetails: IncludePlaybackDetailsType.URL,
-    sessionId: NavigationState.generateSessionId(),
+    sessionId,
     videoId: id,
     videoType: type,
   });

@@ -30,6 +30,8 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
     setThumbnailUrl(thumbnailUrl);
     if (!id || !type || id === requested?.eventInfo.id) return;
     const sessionId = NavigationState.generateSessionId();
+    // The player registers its session while it is mounted, which it is not on a hidden page.
+    NavigationState.removeSessionId(sessionId);
     setRequested({ sessionId, eventInfo: { id, type }, adConfig });
   });
   useOnMount(() => play(firstVideo));

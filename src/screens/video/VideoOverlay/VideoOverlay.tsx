@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useVideoSessionId } from '@/components/hooks/useVideoSessionId';
 import type { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,6 +19,8 @@ export function VideoOverlay({
   const dispatch = useAppDispatch();
   const video = useAppSelector(state => state.video.currentVideo);
   const isLoading = useLoadingStep(video);
+  // A video that is replaced at once never gets a screen to release its id.
+  useVideoSessionId(video?.sessionId);
   useEffect(() => () => void dispatch(VideoActions.resetCurrentVideo()), [dispatch]);
 
   const Host = navigationType === 'overlay' ? MiniPlayerHost : ModalHost;
