@@ -3,13 +3,12 @@ import type { ContentId } from '@/api/contentModel';
 import type { RootState } from '@/store/slices';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type ActionOf, createAction } from './createAction';
+import type { RecordStatus } from './recordStatus';
 
-/** The shape of the match-up and box-score slices. The flags belong to the slice, not to a game. */
-export interface BasketballGamesState<Game> {
+/** The shape of the match-up and box-score slices. */
+export interface BasketballGamesState<Game> extends RecordStatus {
   /** By game id. */
   data: Record<string, Game>;
-  isFetching: boolean;
-  error: boolean;
 }
 
 /** Unchanged teams and players keep their references. */
@@ -84,7 +83,7 @@ export const createGamesReducer =
         return { ...setGame(state, id, game), isFetching: false, error: false };
       }
       case types.FETCH_BY_ID_FAILURE:
-        return { ...state, isFetching: false, error: true };
+        return { ...state, isFetching: false, error: true, failedId: action.payload.id };
       case types.UPDATE_LIVE_STAT:
         return normalizeLiveResponse(state, action.payload);
       default:

@@ -7,7 +7,7 @@ import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import type { BasketballGamesState } from '@/store/basketballGames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isLoading } from '@/store/isLoading';
+import { hasFailed, isLoading } from '@/store/recordStatus';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
 
@@ -38,11 +38,11 @@ export function useGameRequest(
   const isUnsent = useRequest(fetch);
   useOnReturn(() => dispatch(refreshById({ id, provider: ExternalProvider.NBA })));
   const isPending = useAppSelector(state =>
-    isLoading(getOwn(getState(state).data, id), getState(state)),
+    isLoading(id, getOwn(getState(state).data, id), getState(state)),
   );
-  const hasFailed = useAppSelector(state => getState(state).error);
+  const canRetry = useAppSelector(state => hasFailed(id, getState(state)));
   return {
     isLoading: isUnsent || isPending,
-    failure: { hasFailed, action: hasFailed ? fetch : undefined },
+    failure: { hasFailed: canRetry, action: canRetry ? fetch : undefined },
   };
 }

@@ -111,8 +111,11 @@ test.each([
   'the %s is loading until its own response, not that of another game',
   async (resource, Tab, actions) => {
     const dispatch = await showTab(<Tab gameId={id} />, resource, { delayMs: 100 });
-    await act(() => dispatch(actions.fetchByIdSuccess({ id: '42101', data: {} })));
-    expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
+    const other = { id: '42101', data: {} };
+    for (const response of [actions.fetchByIdSuccess(other), actions.fetchByIdFailure(other)]) {
+      await act(() => dispatch(response));
+      expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
+    }
     await act(waitForRequests);
   },
 );

@@ -11,7 +11,7 @@ import { ONE_MINUTE } from '@/services/dates';
 import { isTablet } from '@/services/utilities';
 import { GolfScorecardActions, GolfScorecardSelectors } from '@/store/golfScorecard/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isLoading } from '@/store/isLoading';
+import { hasFailed, isLoading } from '@/store/recordStatus';
 import { Select } from './Select';
 
 interface Props {
@@ -52,12 +52,12 @@ export const GolfScorecardContainer = memo(function GolfScorecardContainer({
   return (
     <View style={styles.panel}>
       <ContentLoader
-        isLoading={!round && (isUnsent || isLoading(scorecard, status))}
+        isLoading={!round && (isUnsent || isLoading(playerExid, scorecard, status))}
         data={round}
         noResults={{
           icon: 'NoStats',
           isSmall: true,
-          hasFailed: status.error,
+          hasFailed: hasFailed(playerExid, status),
           action: fetch,
           style: styles.empty,
         }}

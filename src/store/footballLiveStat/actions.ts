@@ -16,7 +16,9 @@ export const FootballLiveStatActions = {
     createAction(FootballLiveStatActionTypes.FETCH_REQUEST, payload),
   fetchSuccess: (payload: { matchId: ContentId; data: FootballMatchStatsResponse }) =>
     createAction(FootballLiveStatActionTypes.FETCH_SUCCESS, payload),
-  fetchFailure: () => createAction(FootballLiveStatActionTypes.FETCH_FAILURE),
+  /** Without a match after a message that no stored match could take. */
+  fetchFailure: (payload?: { matchId: ContentId }) =>
+    createAction(FootballLiveStatActionTypes.FETCH_FAILURE, payload),
   /** Replaces a stored match without showing a loader in the meantime. */
   refreshRequest: (payload: { matchId: ContentId }) =>
     createAction(FootballLiveStatActionTypes.REFRESH_REQUEST, payload),

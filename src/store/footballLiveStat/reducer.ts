@@ -30,7 +30,7 @@ export function footballLiveStatReducer(
     case FootballLiveStatActionTypes.FETCH_SUCCESS:
       return withMatch(state, action.payload.matchId, normalizeData(action.payload.data));
     case FootballLiveStatActionTypes.FETCH_FAILURE:
-      return { ...state, isFetching: false, error: true };
+      return { ...state, isFetching: false, error: true, failedId: action.payload?.matchId };
     case FootballLiveStatActionTypes.LIVE_UPDATE: {
       const { matchId, data } = action.payload;
       const match = getOwn(state.data, matchId);

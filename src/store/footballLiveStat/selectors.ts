@@ -1,6 +1,6 @@
 import type { ContentId } from '@/api/contentModel';
 import { createSharingSelector } from '@/store/createSharingSelector';
-import { isLoading } from '@/store/isLoading';
+import { isLoading } from '@/store/recordStatus';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
 import { FootballLiveStatUtils } from './populateTeam';
@@ -13,7 +13,7 @@ const getStoredMatch = (state: RootState, matchId: ContentId | undefined) =>
   matchId === undefined ? undefined : getOwn(getState(state).data, matchId);
 
 const isMatchLoading = (state: RootState, matchId: ContentId | undefined) =>
-  Boolean(matchId) && isLoading(getStoredMatch(state, matchId), getState(state));
+  matchId ? isLoading(matchId, getStoredMatch(state, matchId), getState(state)) : false;
 
 /** Builds a new object on each call; components use `makeGetMatchById`. */
 function getMatchById(

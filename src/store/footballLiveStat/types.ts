@@ -6,6 +6,7 @@ import type {
   FootballPenaltyCardType,
   FootballTeam,
 } from '@/api/football';
+import type { RecordStatus } from '@/store/recordStatus';
 
 interface MatchEvent {
   /** Derived from the event's content, so that a repeated event is stored once. */
@@ -99,9 +100,7 @@ export interface PopulatedTeamStats extends Omit<FootballTeamStats, 'events' | '
 /** A match as the selectors return it. */
 export type PopulatedMatch = FootballLiveStatMatch<PopulatedTeamStats>;
 
-export interface FootballLiveStatState {
-  isFetching: boolean;
-  error: boolean;
+export interface FootballLiveStatState extends RecordStatus {
   /** By the match id of the request. */
   data: Record<string, FootballLiveStatMatch>;
 }

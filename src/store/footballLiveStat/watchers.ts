@@ -35,7 +35,7 @@ function* handleFootballLiveStatFetchRequest({
     }
     if (data.liveScores) yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
   } catch {
-    yield* put(FootballLiveStatActions.fetchFailure());
+    yield* put(FootballLiveStatActions.fetchFailure({ matchId }));
   }
 }
 

@@ -1,13 +1,12 @@
 import type { GolfPlayerScorecard, GolfScorecardMessage, GolfScorecardParams } from '@/api/golf';
 import { type ActionOf, createAction } from '@/store/createAction';
+import type { RecordStatus } from '@/store/recordStatus';
 import type { RootState } from '@/store/slices';
 import { keepUnchanged } from '@/utils/merge';
 
-export interface GolfScorecardState {
+export interface GolfScorecardState extends RecordStatus {
   /** Keyed by "<tournamentId>_<playerId>". */
   data: Record<string, GolfPlayerScorecard>;
-  isFetching: boolean;
-  error: boolean;
   /** The player whose leaderboard row is expanded. */
   selectedPlayerExid: string | null;
 }
@@ -27,7 +26,7 @@ export const GolfScorecardActions = {
   empty: () => createAction(Types.EMPTY),
   fetch: (params: GolfScorecardParams) => createAction(Types.FETCH_REQUEST, params),
   fetchSuccess: (scorecard: GolfPlayerScorecard) => createAction(Types.FETCH_SUCCESS, scorecard),
-  fetchFailure: () => createAction(Types.FETCH_FAILURE),
+  fetchFailure: (params: GolfScorecardParams) => createAction(Types.FETCH_FAILURE, params),
   liveUpdate: (message: GolfScorecardMessage & { tournamentExid: string }) =>
     createAction(Types.LIVE_UPDATE, message),
   setSelectedPlayerExid: (playerExid: string | null) =>
@@ -62,7 +61,7 @@ export function golfScorecardReducer(
       return { ...state, data, isFetching: false, error: false };
     }
     case Types.FETCH_FAILURE:
-      return { ...state, isFetching: false, error: true };
+      return { ...state, isFetching: false, error: true, failedId: action.payload.playerExid };
     case Types.LIVE_UPDATE: {
       const { tournamentExid, externalSources, rounds } = action.payload;
       const playerExid = externalSources[0]?.id;

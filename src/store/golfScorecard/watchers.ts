@@ -13,6 +13,6 @@ function* handleFetchScorecard({ payload }: ReturnType<typeof GolfScorecardActio
   try {
     yield* put(GolfScorecardActions.fetchSuccess(yield* call(GolfScorecardApi.fetch, payload)));
   } catch {
-    yield* put(GolfScorecardActions.fetchFailure());
+    yield* put(GolfScorecardActions.fetchFailure(payload));
   }
 }

@@ -55,8 +55,9 @@ test.each([
 });
 
 test('a match has no tabs until its own response, not that of one opened before', async () => {
-  const { state } = await showMatch();
-  await renderInApp(<MatchCentre componentId="next" matchId={1802} />, { state });
+  const app = await showMatch();
+  app.dispatch(FootballLiveStatActions.fetchFailure({ matchId }));
+  await renderInApp(<MatchCentre componentId="next" matchId={1802} />, { state: app.state });
   expect(screen.queryAllByRole('tab').length).toBe(0);
 });
 

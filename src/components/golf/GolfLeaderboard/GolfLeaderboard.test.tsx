@@ -151,8 +151,12 @@ test('a scorecard is loading until its own response, not that of another golfer'
   await showLeaderboard(['/leaderboard/3041', { body: { players: [leader] } }]);
   await press('button', /Thorsen/);
   const other = { tournamentRef: { id: '3041' }, playerRef: { id: '7002' }, rounds: [] };
-  act(() => getStore().dispatch(GolfScorecardActions.fetchSuccess(other)));
-  expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
+  const { fetchSuccess, fetchFailure } = GolfScorecardActions;
+  const failure = fetchFailure({ tournamentExid: '3041', playerExid: '7002' });
+  for (const response of [fetchSuccess(other), failure]) {
+    act(() => void getStore().dispatch(response));
+    expect(screen.getByTestId(TestIDs.LOADER)).toBeVisible();
+  }
   await screen.unmount();
 });
 
