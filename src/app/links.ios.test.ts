@@ -48,6 +48,7 @@ test('links open their screens, and a tab link uncovers its tab', async () => {
     ['news/main/42', 'newsItem', { feedName: 'main', itemId: '42' }],
     ['news?utm_source=mail', 'news'],
     ['fighters/7', 'athleteProfile', { id: '7' }],
+    ['fighters?utm_source=mail', 'athletes'],
     ['section/TV%20Guide', 'customSection', { section: 'TV Guide' }],
     ['playlist/5', 'playlist', { playlistInfo: { id: '5' } }],
     ['https://ostrel.example/season/3', 'season', { seasonId: '3' }],

@@ -119,7 +119,8 @@ export const RouteInfo: Record<RouteName, Route> = {
   [Screens.ACCOUNT]: { requiresFullAccess: true, handler: screenRoute(Screens.ACCOUNT) },
   [Screens.ATHLETES]: {
     pathParams: '/:id',
-    handler: props => openScreen(props ? Screens.ATHLETE_PROFILE : Screens.ATHLETES, props),
+    handler: props =>
+      props?.id ? openScreen(Screens.ATHLETE_PROFILE, props) : openScreen(Screens.ATHLETES),
   },
   [Screens.BROWSE]: { handler: screenRoute(Screens.BROWSE) },
   [Screens.CUSTOM_SECTION]: {
