@@ -3,12 +3,12 @@ export { defaultTranslations } from './defaultTranslations';
 export type { LabelKey } from './en_US';
 export { type ErrorContext, getErrorLabel } from './errorLabels';
 export { getFormattedLabel } from './getFormattedLabel';
-export { i18nLanguages } from './i18nLanguages';
 export { getLabel, getServerLabel, hasLabel, hasServerLabel } from './labels';
 export {
   formatLanguage,
   getLanguageAlignment,
   getTrueSecondaryKey,
+  i18nLanguages,
   isSameLanguage,
   type LanguageAlignment,
   LanguageAlignments,
