@@ -38,7 +38,6 @@ export const ActionSheetSelection = memo(function ActionSheetSelection({
       role="radiogroup"
       options={options}
       getKey={(option, index) => `${option.value}-${index}`}
-      maxHeight={300}
       onEndReached={onEndReached}
       footer={footer}
       testID={TestIDs.ACTION_SHEET_SELECTION_LIST}

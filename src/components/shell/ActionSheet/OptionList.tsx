@@ -10,12 +10,13 @@ import { ROW_HEIGHT, optionStyles as styles } from './styles';
 // but is missing from the list's types. Small batches fit in a frame.
 const LONG_LIST_PROPS = { strictMode: true, windowSize: 7, maxToRenderPerBatch: 5 };
 
+/** Longer lists scroll. */
+const MAX_HEIGHT = 300;
+
 interface OptionListProps<Option> {
   options: readonly Option[];
   getKey: (option: Option, index: number) => string;
   renderOption: (option: Option, index: number) => ReactNode;
-  /** Longer lists scroll. */
-  maxHeight?: number;
   onEndReached?: () => void;
   footer?: ReactElement;
   testID?: string;
@@ -27,15 +28,14 @@ export function OptionList<Option>({
   options,
   getKey,
   renderOption,
-  maxHeight,
   footer,
   ...list
 }: OptionListProps<Option>) {
   const background = { backgroundColor: tint(useRealm().theme.colors.background) };
   // The height of a list that scrolls is known, so the sheet can open a frame before its rows mount.
-  const scrolls = maxHeight !== undefined && options.length * ROW_HEIGHT > maxHeight;
+  const scrolls = options.length * ROW_HEIGHT > MAX_HEIGHT;
   const showRows = useDeferredValue(true, !scrolls);
-  if (!showRows) return <View style={[background, { height: maxHeight }]} />;
+  if (!showRows) return <View style={[background, { height: MAX_HEIGHT }]} />;
 
   return (
     <FlatList
@@ -48,7 +48,7 @@ export function OptionList<Option>({
       renderItem={({ item, index }) => <>{renderOption(item, index)}</>}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={footer}
-      style={[styles.list, background, { maxHeight }]}
+      style={[styles.list, background, { maxHeight: MAX_HEIGHT }]}
       contentContainerStyle={styles.rows}
     />
   );
