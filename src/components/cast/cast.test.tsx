@@ -226,6 +226,20 @@ test('reopening the video on the receiver loads nothing and keeps the remote wor
   expect(app.getEvents().slice(-2)).toEqual(['chromecast.mini.pause', 'chromecast.mini.play']);
 });
 
+test('a video that could not replace the one on the receiver can be opened again', async () => {
+  await cast();
+  const openNext = async () => {
+    screen.unmount();
+    await open(SPANISH_AUDIO);
+    await app.run(undefined, 3000);
+  };
+  await app.backend.override('GET', `/stream/vod/${SPANISH_AUDIO}`, { status: 500, times: 1 });
+  await openNext();
+  expect([receiver.loads.length, getAlerts()]).toEqual([1, [CAST_ERROR]]);
+  await openNext();
+  expect(receiver.loads).toHaveLength(2);
+});
+
 test('a guide page whose player was hidden for a while can still be cast', async () => {
   app.render(<VideoEmbed componentId="home" id={LIVE_WITH_AD} type="LIVE" />);
   await app.run(undefined, 10);

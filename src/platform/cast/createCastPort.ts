@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { CastSdk, SdkMediaStatus } from './sdk';
 import { toCastState, toLoadRequest, toMediaState, toQueuedItem, toTracks } from './translate';
-import type { CastEvents, CastPort, MediaState } from './types';
+import type { CastEvents, CastMediaInfo, CastPort, MediaState } from './types';
 
 type Listeners = { [Name in keyof CastEvents]: Set<(payload: CastEvents[Name]) => void> };
 
@@ -16,7 +16,7 @@ export function createCastPort(loadSdk: () => Promise<CastSdk | undefined>): Cas
   let sdkPromise: Promise<CastSdk | undefined> | undefined;
   let lastPayloads: Partial<CastEvents> = {};
   /** The load that the receiver has not responded to yet. */
-  let pendingLoad: symbol | undefined;
+  let pendingLoad: CastMediaInfo | undefined;
   let isAwaitingFirstFrame = false;
 
   function emit<Name extends keyof CastEvents>(name: Name, payload: CastEvents[Name]) {
@@ -72,6 +72,8 @@ export function createCastPort(loadSdk: () => Promise<CastSdk | undefined>): Cas
     return sdk;
   }
   const getStatus = async () => (await getSdk()).getMediaStatus();
+  const getQueuedItem = async () =>
+    pendingLoad?.customData.eventInfoSerialized ?? toQueuedItem(await getStatus());
 
   return {
     emitter: {
@@ -96,26 +98,26 @@ export function createCastPort(loadSdk: () => Promise<CastSdk | undefined>): Cas
       return position !== null && end > start ? { position, start, end } : undefined;
     },
 
+    getQueuedItem,
     async requestQueuedItems() {
-      const item = toQueuedItem(await getStatus());
+      const item = await getQueuedItem();
       if (item) emit('VLK_SESSION_MANAGER_QUEUED_ITEMS', [item]);
     },
 
-    async start(...media) {
-      const load = Symbol('load');
-      pendingLoad = load;
+    async start(url, type, contentType, info) {
+      pendingLoad = info;
       isAwaitingFirstFrame = true;
       lastPayloads = {};
       emitMediaState('VIDEO_STARTING');
       try {
-        await (await getSdk()).loadMedia(toLoadRequest(...media));
+        await (await getSdk()).loadMedia(toLoadRequest(url, type, contentType, info));
         const status = await getStatus();
-        if (pendingLoad !== load) return;
+        if (pendingLoad !== info) return;
         pendingLoad = undefined;
         handleStatus(status);
       } catch {
         // A load also rejects when a newer one replaces it, or when the session ends.
-        if (pendingLoad !== load) return;
+        if (pendingLoad !== info) return;
         pendingLoad = undefined;
         emitMediaState('VIDEO_FAILED');
       }

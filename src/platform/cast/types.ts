@@ -58,6 +58,8 @@ export interface CastPort {
   getProgress(): Promise<CastProgress | undefined>;
   /** Emits the item that is loaded on the receiver, if there is one. */
   requestQueuedItems(): Promise<void>;
+  /** The item that is loaded on the receiver or on its way there, as JSON. */
+  getQueuedItem(): Promise<string | undefined>;
   /** Never rejects: the outcome arrives as media states. */
   start(url: string, type: 'VOD' | 'LIVE', contentType: string, info: CastMediaInfo): Promise<void>;
   setActiveTracks(ids: (number | string)[]): Promise<void>;

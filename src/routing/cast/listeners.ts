@@ -1,18 +1,16 @@
-import { EContentType } from '@/api/contentModel';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { getStore } from '@/store';
 import { ChromecastListenerActions as Listener } from '@/store/chromecast/actions';
-import { isCastState, isMediaState, ListenerEventNames } from '@/store/chromecast/device';
+import {
+  isCastState,
+  isMediaState,
+  ListenerEventNames,
+  parseQueuedItem,
+} from '@/store/chromecast/device';
 import { tryCast } from '@/store/chromecast/watchers';
-import * as s from '@/utils/schema';
-
-const queuedItemSchema = s.object({
-  id: s.either(s.number, s.string),
-  type: s.oneOf(EContentType),
-});
 
 function handleQueuedItems([json]: string[]) {
-  const item = s.tryParseJson(queuedItemSchema, json);
+  const item = parseQueuedItem(json);
   if (item) getStore().dispatch(Listener.onQueuedItemsUpdated(item));
 }
 

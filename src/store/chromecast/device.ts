@@ -1,5 +1,6 @@
 // The values that the app exchanges with the cast sender.
-import { isContentTypeLive, isContentTypeVod } from '@/api/contentModel';
+import { EContentType, isContentTypeLive, isContentTypeVod } from '@/api/contentModel';
+import * as s from '@/utils/schema';
 import type { ValueOf } from '@/utils/valueOf';
 
 export const DeviceCastState = {
@@ -51,6 +52,12 @@ export const isCastState = (value: string): value is DeviceCastState =>
   Object.hasOwn(DeviceCastState, value);
 export const isMediaState = (value: string): value is DeviceMediaState =>
   Object.hasOwn(DeviceMediaState, value);
+
+const queuedItemSchema = s.object({
+  id: s.either(s.number, s.string),
+  type: s.oneOf(EContentType),
+});
+export const parseQueuedItem = (json?: string) => s.tryParseJson(queuedItemSchema, json);
 
 export function streamTypeFromString(type?: string) {
   if (isContentTypeVod(type)) return StreamType.vod;

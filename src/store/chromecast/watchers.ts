@@ -22,6 +22,7 @@ import {
   contentTypeFromString,
   DeviceCastState,
   DeviceMediaState,
+  parseQueuedItem,
   streamTypeFromString,
 } from './device';
 import { getMediaInfo } from './mediaInfo';
@@ -85,7 +86,7 @@ function* startWhenReady({ sessionId, restart, retries = 0 }: Command<'start'>['
   const isLive = isContentTypeLive(type);
   if (isLive && !video.live) return void (yield* refreshMediaState());
 
-  const isSameVideo = yield* select(isCastVideo, video);
+  const isSameVideo = (yield* select(isCastVideo, video)) && !(yield* isOtherVideoLoaded(video));
   if ((yield* select(getChromecastVideoSessionId)) !== sessionId) {
     const programmeId = yield* select(getCurrentProgrammeId);
     yield* put(ChromecastControllerActions.setVideo({ id, programmeId, sessionId, type }));
@@ -116,6 +117,12 @@ function isCastVideo(state: RootState, { id, type }: Video) {
     streamTypeFromString(videoType ?? undefined) === streamTypeFromString(type) &&
     programmeId === getCurrentProgrammeId(state)
   );
+}
+
+/** A failed load leaves the previous video on the receiver, and another sender can replace it. */
+function* isOtherVideoLoaded({ id }: Video) {
+  const item = parseQueuedItem(yield* call(() => tryCast(GoogleCastManager.getQueuedItem)));
+  return item !== undefined && String(item.id) !== String(id);
 }
 
 /** Replaces the pending state of a start that loads nothing. False if the receiver has no media. */
