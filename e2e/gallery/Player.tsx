@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDimensions } from '@/components/contexts/DimensionContext';
 import { useRealm } from '@/components/contexts/RealmContext';
+import type { PlayerCommands } from '@/components/player/PlayerView';
 import { VideoPlayer } from '@/components/player/VideoPlayer';
 import type { PlayerSource } from '@/services/player';
 import { en_US } from '@/services/translations/en_US';
@@ -34,7 +35,7 @@ function getSource(index: number): PlayerSource {
     uri: `${FILM}/master.m3u8`,
     type: 'VOD',
     title: title.toUpperCase(),
-    titleInfo: { title, description: 'Eleven mornings on one ridge.', external: false },
+    titleInfo: { title, description: '', external: false },
     imageUri: thumbnailUrl,
     partialVideoInformation: { title },
     subtitles: [],
@@ -58,8 +59,10 @@ function getSource(index: number): PlayerSource {
 export function Player() {
   const { colors, fonts } = useRealm().theme;
   const window = useDimensions();
+  const player = useRef<PlayerCommands>(null);
   const [headIndex, setHeadIndex] = useState(1);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
+  const source = getSource(headIndex);
   const isFullScreen = window.width > window.height;
   const size = {
     width: window.width,
@@ -70,7 +73,13 @@ export function Player() {
     <View style={{ ...size, margin: -16 }}>
       <VideoPlayer
         {...size}
-        source={getSource(headIndex)}
+        ref={player}
+        source={source}
+        partialVideoInformation={{
+          title: source.title,
+          imageUri: source.imageUri,
+          description: 'Eleven mornings on one ridge.',
+        }}
         annotations={annotations}
         upNext={{ items, headIndex }}
         isFullScreen={isFullScreen}

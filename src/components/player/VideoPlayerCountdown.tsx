@@ -10,7 +10,6 @@ import { getEventStartDateTime } from '@/services/dates';
 import type { RealmTheme } from '@/services/realm';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
-import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { AddToCalendarButton } from './AddToCalendarButton';
 import { EventCountdown } from './EventCountdown';
 import { FightCard } from './lazyPanes';
@@ -18,7 +17,7 @@ import { Notice } from './VideoPlayerScreen/Notice';
 
 interface Props {
   componentId: string;
-  eventInfo: Partial<ContentItem>;
+  eventInfo: ContentItem;
   /** Called once, when the start time is reached. */
   onExpiry: () => void;
   /** Called by a tablet's button, which replaces the countdown while the event is late. */
@@ -29,7 +28,6 @@ interface Props {
 export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay }: Props) {
   const styles = buildStyles(useRealm().theme);
   const [expired, setExpired] = useState(false);
-  if (!isLoadedItem(eventInfo)) return null;
   const { title = '', startDate, subEvents } = eventInfo;
 
   function expire() {

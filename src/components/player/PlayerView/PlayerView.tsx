@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { appState } from '@/platform/appState';
 import { Controls } from './controls/Controls';
 import { AudioOnlyOverlay } from './overlays/AudioOnlyOverlay';
@@ -22,18 +23,16 @@ interface Props extends PlayerViewInputs {
 /** Plays one video, with the same controls on every platform. */
 export function PlayerView({ ref, ...props }: Props) {
   const choices = useSpeedAndZoom(props.source?.choices);
-  const latest = useRef({ source: props.source, choices });
-  useEffect(() => {
-    latest.current = { source: props.source, choices };
-  });
-  const [playback] = useState(() => createPlayback(() => latest.current.source, props.emit));
+  const getSource = useStableCallback(() => props.source);
+  const getChoices = useStableCallback(() => choices);
+  const [playback] = useState(() => createPlayback(getSource, props.emit));
   const [size, setSize] = useState({ width: props.width, height: props.height });
 
   useImperativeHandle(ref, () => playback.commands, [playback]);
   useEffect(() => {
     playback.open();
-    return () => playback.close(latest.current.choices);
-  }, [playback]);
+    return () => playback.close(getChoices());
+  }, [playback, getChoices]);
   // The system may end an app in the background without notice.
   useEffect(
     () => appState.onChange(state => state === 'background' && playback.sendBeacon()),

@@ -134,7 +134,8 @@ export interface PlayerViewInputs {
   width: number;
   height: number;
   locale: string;
-  partialVideoInformation?: { title?: string; imageUri?: string; description?: string };
+  /** `description` is that of a channel's current programme, if there is one. */
+  partialVideoInformation: { title?: string; imageUri?: string; description?: string };
   /** Plays after this video, in place of the playlist's next item. */
   playNextSource?: PlaylistItem;
   playlist?: Playlist;

@@ -15,7 +15,7 @@ const props = {
 const getTestIds = (role: string) => screen.queryAllByRole(role).map(({ props }) => props.testID);
 
 test.each([
-  [{}, undefined, ['XEO_TAB'], []],
+  [undefined, undefined, ['XEO_TAB'], []],
   [film, 'WATCHING NOW', ['INFO_TAB'], ['REMOVE_FROM_FAVOURITES_BUTTON']],
   [event, 'UPCOMING', ['INFO_TAB'], ['ADD_TO_CALENDAR_BUTTON']],
   [{ ...event, startDate: undefined }, 'UPCOMING', ['INFO_TAB'], []],

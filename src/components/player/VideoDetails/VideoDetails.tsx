@@ -11,7 +11,6 @@ import { settings } from '@/config/settings';
 import { TestIDs } from '@/config/testIDs';
 import { getDateTime, getDuration } from '@/services/dates';
 import { isIos } from '@/services/utilities';
-import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getBasketballGameId, getGolfTournamentId } from '../accompanyingGame';
 import {
   BasketballTabs,
@@ -25,8 +24,8 @@ import { styles } from './styles';
 import { VideoEventInfo } from './VideoEventInfo';
 
 interface Props extends VideoContext {
-  /** Absent or empty while the item loads. */
-  content?: Partial<ContentItem>;
+  /** Absent while the item loads. */
+  content?: ContentItem;
   /** The other items of the list that the video was opened from. */
   relatedVideos?: ContentItem[];
   /** The external programme guide of the item. */
@@ -42,7 +41,7 @@ interface Props extends VideoContext {
 
 /** The pane below the player: the item's header, and tabs. */
 export const VideoDetails = memo(function VideoDetails({
-  content,
+  content: item,
   relatedVideos = [],
   epgId,
   matchId,
@@ -54,7 +53,6 @@ export const VideoDetails = memo(function VideoDetails({
   ...context
 }: Props) {
   const { theme } = useRealm();
-  const item = isLoadedItem(content) ? content : undefined;
   const gameId = getBasketballGameId(item);
   const tournamentExid = getGolfTournamentId(item);
   const hasChat = !item || (isContentLive(item) && item.live);

@@ -26,7 +26,7 @@ const createSource = (fields: Partial<PlayerSource> = {}): PlayerSource => ({
   uri: 'https://cdn.example/a.m3u8',
   type: 'VOD',
   title: 'THE RIDGE',
-  titleInfo: { title: 'The Ridge', description: 'Eleven mornings.', external: false },
+  titleInfo: { title: 'The Ridge', description: '', external: false },
   partialVideoInformation: { title: 'The Ridge' },
   subtitles: [],
   progressUpdateInterval: 6,
@@ -67,6 +67,7 @@ async function show(props: Partial<VideoPlayerProps> = {}) {
       <VideoPlayer
         ref={ref}
         source={createSource()}
+        partialVideoInformation={{ description: 'Eleven mornings.' }}
         width={400}
         height={225}
         selectedLanguage="en_US"

@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useContext, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -10,7 +10,6 @@ import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { keepAwake } from '@/platform/keepAwake';
 import { SupportedFeatures } from '@/services/features';
 import { defaultPlayerButtons, transformTranslations } from '@/services/player';
-import type { PlayerCommands } from '../PlayerView';
 import { VCIDOverlay } from '../VCIDOverlay';
 import { VelkVideo } from '../VelkVideo';
 import { FootballLiveAnnotation, FootballPlayerLiveStat } from './footballLayers';
@@ -50,8 +49,6 @@ export const VideoPlayer = memo(function VideoPlayer({
   const { source, onInfoButton } = viewProps;
   const [showSidebar, setShowSidebar] = useState(false);
   const [liveEdge, setLiveEdge] = useState({ isAtLiveEdge: true });
-  const ownRef = useRef<PlayerCommands>(null);
-  const player = ref ?? ownRef;
   useEffect(() => keepAwake.hold(), []);
 
   const insets = useContext(SafeAreaInsetsContext) ?? NO_INSETS;
@@ -74,7 +71,7 @@ export const VideoPlayer = memo(function VideoPlayer({
     [buttons, shouldPlayOffline, hasStats],
   );
 
-  const description = source?.titleInfo.description;
+  const { description } = viewProps.partialVideoInformation;
   const panel = useMemo(
     () => renderSideBarComponent?.() ?? <VideoDescription description={description} />,
     [renderSideBarComponent, description],
@@ -87,7 +84,7 @@ export const VideoPlayer = memo(function VideoPlayer({
   });
   const handleStatsButton = useStableCallback(() => viewProps.onStatsButton?.());
   useCloseOnBack(split !== undefined, handleStatsButton);
-  const seekTo = useStableCallback((timestamp?: string) => player.current?.seekTo(timestamp));
+  const seekTo = useStableCallback((timestamp?: string) => ref.current?.seekTo(timestamp));
 
   const frameHeight = { height: fillsParent ? ('100%' as const) : height + topInset };
   return (
@@ -103,7 +100,7 @@ export const VideoPlayer = memo(function VideoPlayer({
         <View style={[styles.view, { marginTop: topInset }]}>
           <VelkVideo
             {...viewProps}
-            ref={player}
+            ref={ref}
             allowAirplay={!shouldPlayOffline && (enableAirplay === 'ENABLED' || isAudioOnly)}
             buttons={viewButtons}
             canMinimise={isMiniPlayerEnabled}

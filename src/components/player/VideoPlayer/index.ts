@@ -1,2 +1,1 @@
 export { VideoPlayer } from './VideoPlayer';
-export { VideoDescription } from './VideoSidebar';

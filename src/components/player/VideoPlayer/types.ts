@@ -16,7 +16,7 @@ type ViewInputs = Pick<
 >;
 
 export interface VideoPlayerProps extends ViewInputs, PlayerEventHandlers {
-  ref?: RefObject<PlayerCommands | null>;
+  ref: RefObject<PlayerCommands | null>;
   /** The playing item, which a viewer-id notice is matched against. */
   id?: ContentId;
   type?: string;

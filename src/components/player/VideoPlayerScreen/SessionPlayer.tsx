@@ -110,8 +110,9 @@ export function SessionPlayer(props: Props) {
     () => items && { items, headIndex: items.findIndex(({ id }) => String(id) === sourceId) },
     [items, sourceId],
   );
-  const { title, imageUri } = source ?? {};
-  const description = video?.description;
+  const { title, imageUri, titleInfo } = source ?? {};
+  // A live event has no programme that `titleInfo` could describe.
+  const description = titleInfo?.description || video?.description;
   const partialVideoInformation = useMemo(
     () => ({ title, imageUri, description }),
     [title, imageUri, description],

@@ -402,24 +402,36 @@ describe('an event', () => {
   });
 });
 
-test("a channel's programme follows the guide's messages", async () => {
+test("a channel's programme follows the guide's messages, and needs no description", async () => {
   const listen = jest.spyOn(WebSocketManager, 'addEventListener');
   const [id, channelId] = [PlaybackCases.LIVE_WITH_AD, 12];
-  const toInfo = (programme: unknown) => ({ channelId, currentProgramme: { programme } });
+  const toInfo = (currentProgramme: object) => ({ channelId, currentProgramme });
   await app.backend.override('GET', `/event/${id}`, {
-    body: { id, type: 'LIVE', live: true, accessLevel: 'GRANTED', programmingInfo: toInfo('News') },
+    body: {
+      id,
+      type: 'LIVE',
+      live: true,
+      accessLevel: 'GRANTED',
+      description: 'All day',
+      programmingInfo: toInfo({ programme: 'News' }),
+    },
   });
   await open(id, 'LIVE');
-  const getProgramme = () => getPlayerProps().source.titleInfo.title;
-  expect(getProgramme()).toBe('News');
+  const getTexts = () => {
+    const { source, partialVideoInformation } = getPlayerProps();
+    return [source.titleInfo.title, partialVideoInformation.description];
+  };
+  expect(getTexts()).toEqual(['News', 'All day']);
 
-  const update = { ...toInfo({ localisedValues: { en_US: 'Weather' } }), liveEventId: id };
+  const toText = (text: string) => ({ localisedValues: { en_US: text } });
+  const programme = { programme: toText('Weather'), description: toText('Sunny') };
+  const update = { ...toInfo(programme), liveEventId: id };
   const message = JSON.stringify({ programmingInfo: [update] });
   const context = listen.mock.lastCall?.[1];
   await app.run(() =>
     WebSocketHandlers.onEPGMessageReceived({ message }, app.dispatch, () => context),
   );
-  expect(getProgramme()).toBe('Weather');
+  expect(getTexts()).toEqual(['Weather', 'Sunny']);
   expect(scriptedEngine.playbacks).toHaveLength(1);
 });
 

@@ -31,9 +31,3 @@ test.each([
   const [name] = Object.entries(panes).find(([, pane]) => pane === element?.type) ?? [];
   expect([name, hasExternalSideBar(video)]).toEqual([panel, isExternal]);
 });
-
-test('a live event without a programme shows its own description', () => {
-  const video = { id: 1, type: 'LIVE', description: 'The derby' } as Video;
-  const element = getSidePanel({ componentId: 'player', video, openVideo() {} });
-  expect(element.props).toEqual({ description: 'The derby' });
-});

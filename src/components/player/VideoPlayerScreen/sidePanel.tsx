@@ -15,7 +15,6 @@ import {
   FightCard,
   GolfLeaderboard,
 } from '../lazyPanes';
-import { VideoDescription } from '../VideoPlayer';
 import type { OpenVideo } from './useOpenVideo';
 
 interface SidePanelOptions {
@@ -26,7 +25,7 @@ interface SidePanelOptions {
 
 /**
  * The content of the panel that the info button opens in full screen. The first condition that holds
- * decides; without one, it is the video's description.
+ * decides; without one, the player shows the video's description.
  */
 export function getSidePanel({ componentId, video, openVideo }: SidePanelOptions) {
   const { id, epgId, eventSchedule, initialRoundAndSection, subEvents } = video;
@@ -55,8 +54,7 @@ export function getSidePanel({ componentId, video, openVideo }: SidePanelOptions
     );
   }
   if (epgId) return <ExternalEPG epgId={epgId} />;
-  // The player's source describes only a channel's current programme, which a live event lacks.
-  if (!isContentEPGLive(video)) return <VideoDescription description={video.description} />;
+  if (!isContentEPGLive(video)) return undefined;
   return (
     <EPGVertical
       initialChannelId={video.programmingInfo?.channelId}

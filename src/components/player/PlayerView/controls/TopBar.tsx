@@ -15,7 +15,6 @@ interface Props {
 export function TopBar({ onOpenMenu }: Props) {
   const { source, partialVideoInformation, isFullScreen } = usePlayer();
   const isAd = usePlaybackState(state => state.ad !== null);
-  const title = partialVideoInformation?.title ?? source?.title;
   const programme = source?.live ? source.titleInfo.title : undefined;
 
   return (
@@ -26,7 +25,7 @@ export function TopBar({ onOpenMenu }: Props) {
         {isFullScreen && !isAd && (
           <>
             <PlayerText variant="title" role="heading" numberOfLines={1}>
-              {title}
+              {partialVideoInformation.title}
             </PlayerText>
             {!!programme && (
               <PlayerText variant="caption" numberOfLines={1}>

@@ -150,13 +150,13 @@ export function SpeedPage({ onDone }: PageProps) {
 
 export function InformationPage() {
   const { source, partialVideoInformation, translations } = usePlayer();
-  // These describe a channel's current programme, which a live event lacks.
-  const { title, description } = source?.titleInfo ?? {};
   return (
     <View style={styles.information}>
-      <PlayerText variant="title">{title || source?.partialVideoInformation.title}</PlayerText>
+      <PlayerText variant="title">
+        {source?.titleInfo.title || source?.partialVideoInformation.title}
+      </PlayerText>
       <PlayerText style={styles.description}>
-        {description || partialVideoInformation?.description || translations.player_lang_unknown}
+        {partialVideoInformation.description || translations.player_lang_unknown}
       </PlayerText>
     </View>
   );

@@ -21,12 +21,12 @@ function PosterImage({ uri }: { uri: string }) {
 
 /** Covers the video until the first frame, and while it plays elsewhere. */
 export function Poster() {
-  const { source, partialVideoInformation, isMiniature } = usePlayer();
+  const { partialVideoInformation, isMiniature } = usePlayer();
   const isWaiting = usePlaybackState(state => !(state.hasStarted || state.ad) || !!state.refusal);
   const absenceLabel = usePlaybackState(getAbsenceLabel);
   // Android's picture-in-picture window shows the view itself.
   const notice = isMiniature ? undefined : absenceLabel;
-  const uri = partialVideoInformation?.imageUri ?? source?.imageUri;
+  const uri = partialVideoInformation.imageUri;
 
   return (
     <Fade visible={isWaiting || notice !== undefined}>
