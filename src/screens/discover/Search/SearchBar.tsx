@@ -1,17 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useIsScreenVisible } from '@/components/hooks/useIsScreenVisible';
 import { useKeepRoot } from '@/components/hooks/useKeepRoot';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { MAX_FONT_SCALE } from '@/config/maxFontScale';
 import { TestIDs } from '@/config/testIDs';
 import { NavigationWrapper } from '@/navigation';
+import { navigation } from '@/platform/navigation';
+import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
+import { ConnectionStateSelector } from '@/store/connectionState/slice';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { SearchSelectors } from '@/store/search/selectors';
 import { styles } from './styles';
-import { useSearchAsYouType } from './useSearchAsYouType';
+import { useSearchRequests } from './useSearchRequests';
+
+const DEBOUNCE_MS = 300;
 
 interface Props {
   componentId: string;
@@ -75,6 +85,40 @@ export function SearchBar({ componentId, initialQuery, shouldShowBackButton }: P
       </View>
     </View>
   );
+}
+
+/** The text of the search field, which is searched once the user pauses. Offline it is read-only. */
+function useSearchAsYouType(componentId: string, initialQuery?: string) {
+  const store = useAppStore();
+  const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
+  const search = useStableCallback(useSearchRequests().search);
+  // Results outlive the screen, so the field starts with the text that they belong to.
+  const [query, setQuery] = useState(() => SearchSelectors.getState(store.getState()).query);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  // An empty text is searched too: its response brings the popular rows back.
+  const changeQuery = useStableCallback((keyword: string) => {
+    if (isOffline) return;
+    setQuery(keyword);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      Analytics.track(AnalyticsEvents.SearchEvents.QUERY, { keyword });
+      search(keyword);
+    }, DEBOUNCE_MS);
+  });
+
+  useEffect(() => {
+    if (!initialQuery) return;
+    changeQuery(initialQuery);
+    // The next link may have the same query.
+    navigation.updateProps(componentId, { initialQuery: undefined });
+  }, [componentId, initialQuery, changeQuery]);
+
+  useOnFinished(isOffline, () => query && search(query));
+
+  return [query, changeQuery] as const;
 }
 
 interface BarButtonProps {
