@@ -98,10 +98,15 @@ export const NavigationState = {
     appStartCb = undefined;
   },
 
-  generateSessionId() {
+  /** For a session that is open only while a player or page with `useVideoSessionId` is mounted. */
+  getUnusedSessionId() {
     let id: string;
     do id = String(generateId(9));
     while (sessionIds.includes(id));
+    return id;
+  },
+  generateSessionId() {
+    const id = NavigationState.getUnusedSessionId();
     NavigationState.addSessionId(id);
     return id;
   },

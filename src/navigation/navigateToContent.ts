@@ -12,12 +12,9 @@ type PlaylistProps = Omit<ScreenProps[typeof Screens.PLAYLIST], 'sessionId'>;
 
 export function navigateToPlaylist(componentId: string, props: PlaylistProps) {
   const { id, type, accessLevel = '', title = '' } = props.playlistInfo;
-  const sessionId = NavigationState.generateSessionId();
+  const sessionId = NavigationState.getUnusedSessionId();
   trackClick({ id: String(id), type, accessLevel, title });
-  // The page registers its session while it is mounted. It may never open, as after a double tap.
-  NavigationState.removeSessionId(sessionId);
-  const passProps = { ...props, sessionId };
-  navigate({ componentId, screen: Screens.PLAYLIST, passProps });
+  navigate({ componentId, screen: Screens.PLAYLIST, passProps: { ...props, sessionId } });
 }
 
 export const navigateToSeries = (componentId: string, seasonId: number | string) =>

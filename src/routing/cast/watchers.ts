@@ -120,12 +120,10 @@ function* handleQueuedItemsUpdated({ payload: { id, type } }: Report<'onQueuedIt
 }
 
 export function createCastSessionRequest({ id, type }: { id: ContentId; type: EContentType }) {
-  const sessionId = NavigationState.generateSessionId();
-  // The session has no screen. If it stayed registered, the next connection would cast it.
-  NavigationState.removeSessionId(sessionId);
   return VideoActions.createVideoSessionRequest({
     includePlaybackDetails: IncludePlaybackDetailsType.URL,
-    sessionId,
+    // Without a screen, the session is never open, so the next connection does not cast it.
+    sessionId: NavigationState.getUnusedSessionId(),
     videoId: id,
     videoType: type,
   });

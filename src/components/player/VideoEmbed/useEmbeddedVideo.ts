@@ -29,9 +29,7 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
   const play = useStableCallback(({ id, type, adConfig, thumbnailUrl }: EmbeddedVideo) => {
     setThumbnailUrl(thumbnailUrl);
     if (!id || !type || id === requested?.eventInfo.id) return;
-    const sessionId = NavigationState.generateSessionId();
-    // The player registers its session while it is mounted, which it is not on a hidden page.
-    NavigationState.removeSessionId(sessionId);
+    const sessionId = NavigationState.getUnusedSessionId();
     setRequested({ sessionId, eventInfo: { id, type }, adConfig });
   });
   useOnMount(() => play(firstVideo));
