@@ -5,7 +5,7 @@ export function moveFocus(view: View | null) {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
-/** Moves the focus from something that closes to what had it before, or to the fallback. */
+/** Moves the focus from something that closed to the view or, in a browser, to what had it before. */
 export const returnFocus = moveFocus;
 
 /** Only a hardware keyboard moves the focus. */

@@ -10,6 +10,9 @@ import { getStatusBarHeight } from '@/components/ui/StyleMetrics';
 import { TestIDs } from '@/config/testIDs';
 import { isTablet } from '@/services/utilities';
 
+/** The style of a poster that fills its parent. Its width and height then only choose the image. */
+export const FILLING = { width: '100%', height: '100%', marginTop: 0 } as const;
+
 const SHADE = ['rgba(0,0,0,0.30)', 'rgba(0,0,0,0.75)'] as const;
 
 interface Props {

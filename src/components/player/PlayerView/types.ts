@@ -42,9 +42,6 @@ export interface PlayNextRequest {
   indexPosition: 'next' | 'previous';
 }
 
-/** Where and how the source with this id goes on. */
-export type VideoInterruption = Pick<PlayerSource, 'id' | 'resumePosition' | 'choices'>;
-
 export type AdInfo = Omit<Ad, 'hasOwnControls'>;
 
 /** The view's events, with the arguments of their handlers. */
@@ -76,8 +73,8 @@ export interface PlayerEvents {
   onVideoAboutToEnd: [];
   onVideoEnded: [];
   onVideoError: [VideoErrorEvent];
-  /** The view was unmounted after a video, or the ad before it, had started. */
-  onVideoInterrupted: [VideoInterruption];
+  /** The view was unmounted after this video, or the ad before it, had started: how it goes on. */
+  onVideoInterrupted: [Pick<PlayerSource, 'id' | 'resumePosition' | 'choices'>];
   onVideoLoad: [];
   /** Sent on pause and on resume. */
   onVideoPaused: [{ isPaused: boolean }];

@@ -11,7 +11,7 @@ import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { inlineSize } from '../VideoPlayerScreen/getPlayerDimensions';
 import { Notice } from '../VideoPlayerScreen/Notice';
-import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import { FILLING, PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import { type EmbeddedVideo, useEmbeddedVideo } from './useEmbeddedVideo';
 import { useFullScreenPage, useIsPageHidden } from './usePage';
 
@@ -94,7 +94,7 @@ const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
     {...inlineSize}
     uri={uri}
     showCloseButton={false}
-    style={styles.poster}
+    style={FILLING}
   >
     {children}
   </VideoPlayerThumbnail>
@@ -103,7 +103,6 @@ const Poster = ({ uri, children }: { uri?: string; children: ReactNode }) => (
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', marginTop: StyleMetrics.TOP_BAR_HEIGHT, borderBottomWidth: 2 },
   player: inlineSize,
-  poster: { width: '100%', height: '100%', marginTop: 0 },
   // Above the page's rows and the side menu's edge strip.
   fullScreen: {
     ...StyleSheet.absoluteFill,

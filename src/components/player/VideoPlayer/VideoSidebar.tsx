@@ -47,9 +47,10 @@ export const VideoSidebar = memo(function VideoSidebar({
   const panel = useRef<View>(null);
 
   useEffect(() => {
-    Animated.timing(shown, { ...SLIDE, toValue: show ? 1 : 0 }).start(({ finished }) => {
-      // Not earlier, because a browser scrolls to what has the focus.
-      if (finished && show) moveFocus(panel.current);
+    if (!show) return;
+    Animated.timing(shown, { ...SLIDE, toValue: 1 }).start(({ finished }) => {
+      // Not earlier, because a device's screen reader skips what is off screen.
+      if (finished) moveFocus(panel.current);
     });
     return () => shown.stopAnimation();
   }, [show, shown]);

@@ -4,7 +4,7 @@ import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { getLabel } from '@/services/translations';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
-import { PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
+import { FILLING, PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
 import type { Size } from './getPlayerDimensions';
 import { Notice } from './Notice';
 import { VideoScreenState } from './screenState';
@@ -34,7 +34,7 @@ export function StatusPoster(props: Props) {
       onBackPress={props.goBack}
       showCloseButton={!embed && !minimised}
       fadeDuration={embed ? 0 : undefined}
-      style={(embed || minimised) && styles.fillingPoster}
+      style={(embed || minimised) && FILLING}
     >
       <Status {...props} />
     </VideoPlayerThumbnail>

@@ -9,7 +9,6 @@ export const styles = StyleSheet.create({
   // The width is fixed, so that rotating or minimising the player does not lay the cards out again.
   details: { flex: 1, width: DEVICE_WIDTH, marginHorizontal: 'auto', overflow: 'hidden' },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  fillingPoster: { width: '100%', height: '100%', marginTop: 0 },
   message: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: StyleMetrics.PADDING },
   button: { marginTop: StyleMetrics.GUTTER_SMALL, marginBottom: 0 },
 });

@@ -1,9 +1,7 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { Concealable } from '@/components/ui/Concealable';
 import { Gradient } from '@/components/ui/Gradient';
-import { returnFocus } from '@/platform/focus';
 import { getEdgeMargin, getSidebarWidth, MENU_WIDTH, toPadding } from '../design';
 import { Fade } from '../Fade';
 import { Menu } from '../menus/Menu';
@@ -83,7 +81,6 @@ function FullControls() {
   const hasTransport = !isScrubbing && !(hasForeignControls && isPlaying);
   const isCovered = Boolean(menu || isAppOverlayShown || areControlsCovered);
   const showsControls = isVisible && !isCovered;
-  useOnFinished(isCovered, () => returnFocus(refs.surface.current));
   const padding = toPadding(safeArea, getEdgeMargin(isCompact));
   const panelWidth = menu ? MENU_WIDTH : isAppOverlayShown ? getSidebarWidth(size) : 0;
   const panelInset = panelWidth && Math.max(safeArea.left, safeArea.right);
@@ -106,9 +103,7 @@ function FullControls() {
           <Gradient colors={SCRIM} />
         </View>
       </Fade>
-      {!hasForeignControls && (
-        <TapSurface ref={refs.surface} isCovered={isCovered} show={show} toggle={toggle} />
-      )}
+      {!hasForeignControls && <TapSurface isCovered={isCovered} show={show} toggle={toggle} />}
       {!isAppOverlayShown && <Watermark isInset={showsControls} />}
       {!isScrubbing && (
         <View style={[styles.subtitles, { end: panelWidth + panelInset }]}>

@@ -15,7 +15,6 @@ export function useControlsVisibility(isPinned: boolean, isWaiting: boolean) {
   const [isShown, setIsShown] = useState(true);
   const refs = {
     layer: useRef<View>(null),
-    surface: useRef<View>(null),
     controls: useRef<View>(null),
     transport: useRef<View>(null),
   };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
+import { FILLING, VideoPlayerThumbnail } from '@/components/player/VideoPlayerThumbnail';
 import { Icon } from '@/components/ui/Icon';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
@@ -33,7 +33,7 @@ export function AudioOnlyOverlay() {
         uri={source?.imageUri}
         showCloseButton={buttons.back && !isMiniature}
         onBackPress={close}
-        style={styles.poster}
+        style={FILLING}
       >
         <View style={styles.texts}>
           {source?.live && (
@@ -64,7 +64,6 @@ export function AudioOnlyOverlay() {
 }
 
 const styles = StyleSheet.create({
-  poster: { width: '100%', height: '100%', marginTop: 0 },
   texts: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 24 },
   live: { color: StyleMetrics.ERROR_COLOR, fontSize: StyleMetrics.FONT_SIZE },
   title: {
