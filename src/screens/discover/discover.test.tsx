@@ -236,7 +236,15 @@ describe('news', () => {
 describe('web pages', () => {
   test('a link that is not a web URL is not loaded', async () => {
     await open(EmbeddedWebPage, { link: 'javascript:run()' });
-    expect(screen.getByTestId(TestIDs.NO_RESULTS_FOUND_TEXT)).toBeOnTheScreen();
+    await find(/address is invalid/i);
+  });
+
+  test('a page that does not load reports a connection error', async () => {
+    const link = 'https://velk.example/';
+    await open(EmbeddedWebPage, { link });
+    const { errorView } = screen.getByTestId(link).props;
+    await open(() => errorView);
+    await find(/^connection error$/i);
   });
 
   test('the opener of the browser can follow its navigation and close it', async () => {

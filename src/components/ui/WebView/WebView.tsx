@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { TestIDs } from '@/config/testIDs';
 import { WebPage } from '@/platform/webPage';
-import { getLabel } from '@/services/translations';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { Loader } from '../Loader';
 import { VLKText } from '../VLKText';
 import { OpenInNewTab } from './OpenInNewTab';
@@ -19,21 +19,26 @@ const WEB_URL = /^https?:\/\//i;
 /** Shows a web page in incognito mode. */
 export const WebView = memo(({ link, ...props }: Props) =>
   !WEB_URL.test(link.trim()) ? (
-    <ErrorView />
+    <ErrorView label="openlinkError" />
   ) : (
     <View style={{ flex: 1 }}>
-      <WebPage {...props} uri={link} loadingView={<Loader />} errorView={<ErrorView />} />
+      <WebPage
+        {...props}
+        uri={link}
+        loadingView={<Loader />}
+        errorView={<ErrorView label="connectionError" />}
+      />
       <OpenInNewTab link={link} />
     </View>
   ),
 );
 
-function ErrorView() {
+function ErrorView({ label }: { label: LabelKey }) {
   const styles = buildStyles(useRealm().theme);
   return (
     <View style={styles.error}>
       <VLKText style={styles.errorText} testID={TestIDs.NO_RESULTS_FOUND_TEXT}>
-        {getLabel('noResults').toUpperCase()}
+        {getLabel(label).toUpperCase()}
       </VLKText>
     </View>
   );
