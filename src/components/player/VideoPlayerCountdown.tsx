@@ -13,7 +13,7 @@ import { isTablet } from '@/services/utilities';
 import { AddToCalendarButton } from './AddToCalendarButton';
 import { EventCountdown } from './EventCountdown';
 import { FightCard } from './lazyPanes';
-import { Notice } from './VideoPlayerScreen/Notice';
+import { Notice } from './Notice';
 
 interface Props {
   componentId: string;
