@@ -3,6 +3,7 @@ import { padTime, toClock } from '@/services/utilities';
 const TIME_FORMATS = { default: 'HH:mm:ss', withCharacters: 'HH[h] mm[m] ss[s]' } as const;
 
 const ONE_HOUR = 3600;
+const ONE_DAY = 24 * ONE_HOUR;
 
 /** "HH:mm:ss" becomes "mm:ss". */
 export function stripHour(format: string) {
@@ -19,11 +20,12 @@ export function getDurationTimeFormat(seconds: number, withCharacters = false) {
   return seconds < ONE_HOUR ? stripHour(format) : format;
 }
 
+/** Hours wrap at 24, so 25 hours format as 01:00:00. */
 export function getDuration(seconds: number, withCharacters = false) {
   const length = Math.abs(seconds);
   const format = getDurationTimeFormat(length, withCharacters);
   const parts: Record<string, number> = {
-    HH: length / ONE_HOUR,
+    HH: (length % ONE_DAY) / ONE_HOUR,
     mm: (length % ONE_HOUR) / 60,
     ss: length % 60,
   };
