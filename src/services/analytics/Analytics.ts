@@ -6,7 +6,7 @@ import { LoggerService } from '@/services/logger';
 import type { SessionUser } from '@/services/session';
 import { lateBound } from '@/utils/lateBound';
 import { AnalyticsProvider } from './AnalyticsProvider';
-import type { AnalyticsEventName } from './events/names';
+import type { AnalyticsEventName } from './events/AnalyticsEventName';
 import type { EventParams } from './types';
 import { vendors } from './vendors';
 

@@ -1,7 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { hideSecrets } from '@/platform/crashReporter/hideSecrets';
 import { DigitalDataConstructor } from './DigitalDataConstructor';
-import type { AnalyticsEventName } from './events/names';
+import type { AnalyticsEventName } from './events/AnalyticsEventName';
 import type {
   AnalyticsService,
   AnalyticsUser,

@@ -1,3 +1,3 @@
 export { Analytics, getAnalyticsUser } from './Analytics';
 export * as AnalyticsEvents from './events';
-export type { AnalyticsEventName } from './events/names';
+export type { AnalyticsEventName } from './events/AnalyticsEventName';
