@@ -52,6 +52,9 @@ const getPlayerProps = () => screen.UNSAFE_getByProps({ isPipEnabled: true }).pr
 const getHandlers = (): PlayerEventHandlers => getPlayerProps();
 const pressRetry = () =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
+async function reconnect() {
+  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+}
 const countRequests = async (path: string) =>
   (await app.backend.requests()).filter(request => request.path === path).length;
 
@@ -255,7 +258,7 @@ test('after a loss of network, a video stays paused and keeps its subtitles and 
   }
   await app.run(() => fireEvent.press(screen.getByRole('radio', { name: /1\.5×/ })));
   await app.run(() => scriptedEngine.current.handle.pause());
-  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  await reconnect();
 
   const { source, props } = scriptedEngine.current;
   expect(source).toMatchObject({ startPosition: 12, startsPaused: true, textLanguage: 'fr' });
@@ -266,7 +269,7 @@ test('after a loss of network, a video that had ended does not start over by its
   await open(PlaybackCases.EVERYTHING);
   await app.run(() => scriptedEngine.current.start());
   await app.run(() => scriptedEngine.current.end());
-  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  await reconnect();
   expect(scriptedEngine.current.source).toMatchObject({ startsPaused: true });
   expect(scriptedEngine.current.source.startPosition).toBeUndefined();
 });
@@ -277,9 +280,6 @@ test('a loss of network neither repeats an ad nor stops a playlist between two v
     body: { precedingVods: [], followingVods: [next] },
   });
   await open(PlaybackCases.AD, 'VOD', { playlistId: 7, resumePosition: 20 });
-  const reconnect = async () => {
-    for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
-  };
   const ad = { id: 'a', duration: 6, position: 1, count: 1, hasOwnControls: false };
   await app.run(() => scriptedEngine.current.emit({ type: 'adStarted', ad }));
   await reconnect();
@@ -301,7 +301,7 @@ test.each([
   const progress = { position: 600 - behind, date: Date.UTC(2030, 0, 1, 12) };
   await app.run(() => scriptedEngine.current.start({ isLive: true }, progress));
   await app.run(() => scriptedEngine.current.advance(1));
-  for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
+  await reconnect();
   expect(scriptedEngine.playbacks).toHaveLength(2);
   expect(scriptedEngine.current.source.startDate).toBe(startDate);
 });
@@ -509,9 +509,6 @@ test.each([
 
 test('a match that failed to load is requested again when the network returns', async () => {
   const path = '/external-table/football/stats/1801';
-  const reconnect = async () => {
-    for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
-  };
   await app.backend.override('GET', path, { status: 500, times: 1 });
   const video = { id: PlaybackCases.EVERYTHING, type: 'VOD', stats: { id: 1801 } };
   app.render(
