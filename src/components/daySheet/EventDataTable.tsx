@@ -40,7 +40,7 @@ export function EventDataTable({ headings, rows }: { headings: string[]; rows: R
             style={[
               styles.heading,
               setColumnStyles(heading),
-              (column > 1 || isScoreColumn(heading)) && layout.centred,
+              isScoreColumn(heading) && layout.centred,
             ]}
           >
             {formatHeading(heading)}

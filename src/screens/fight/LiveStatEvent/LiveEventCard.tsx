@@ -7,6 +7,7 @@ import type { FightStat, LiveStatAthlete } from '@/api/liveStat';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { PlaceholderImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { Touchable } from '@/components/ui/Touchable';
 import { getLabel } from '@/services/translations';
 import { WinnerBadge } from '../Badges';
@@ -30,8 +31,7 @@ function getDetails({ live, result }: FightStat, athlete: LiveStatAthlete) {
 
 /** One fight of a card. */
 export const LiveEventCard = memo(function LiveEventCard(props: FightProps) {
-  const { theme } = useRealm();
-  const styles = buildStyles(theme);
+  const styles = buildStyles(useRealm().theme);
   const { fight } = props;
   const { red, blue } = fight;
   if (!red || !blue) return null;
@@ -51,7 +51,7 @@ export const LiveEventCard = memo(function LiveEventCard(props: FightProps) {
       <View style={styles.portraits}>
         {renderPortrait(red)}
         {renderPortrait(blue)}
-        <BottomFade height={30} colour={theme.colors.background} />
+        <BottomFade height={30} colour={StyleMetrics.BLACK_COLOR} />
         {fight.live && (
           <View style={styles.liveMark}>
             <LiveStatAnimation />

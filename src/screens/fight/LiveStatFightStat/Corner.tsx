@@ -4,6 +4,7 @@ import { getFighterImage } from '@/api/fight/fighterImage';
 import type { LiveStatAthlete } from '@/api/liveStat';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { AppImage } from '@/components/ui/Image';
+import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { WinnerBadge } from '../Badges';
 import { BottomFade } from '../BottomFade';
@@ -15,8 +16,7 @@ interface Props {
 }
 
 export function Corner({ athlete, mediaType }: Props) {
-  const { theme } = useRealm();
-  const styles = buildStyles(theme);
+  const styles = buildStyles(useRealm().theme);
   if (!athlete) return <View style={styles.corner} />;
   const { firstName, lastName, images, winner } = athlete;
   const uri = getFighterImage(images ?? [], mediaType);
@@ -33,7 +33,7 @@ export function Corner({ athlete, mediaType }: Props) {
             style={styles.photo}
           />
         )}
-        <BottomFade height={100} colour={theme.colors.background} />
+        <BottomFade height={100} colour={StyleMetrics.BLACK_COLOR} />
         {winner && <WinnerBadge />}
       </View>
       {!!firstName && <VLKText style={styles.firstName}>{firstName.toUpperCase()}</VLKText>}
