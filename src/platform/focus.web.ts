@@ -38,7 +38,7 @@ function getPlaces(element: Element) {
 /** Returns the control that has replaced what had the focus, or else the nearest one. */
 function findNeighbour() {
   for (const { parent, index } of places) {
-    const controls = isReachable(parent) ? findReachable(CONTROLS, parent) : [];
+    const controls = findReachable(CONTROLS, parent);
     const place = parent.children[index] ?? parent.lastElementChild;
     const isBefore = (control: Element) =>
       place?.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_PRECEDING;
