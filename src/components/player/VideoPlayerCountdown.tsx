@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContentItem } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
@@ -27,19 +26,15 @@ interface Props {
 /** Rendered on the poster of an event that has not started. */
 export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay }: Props) {
   const styles = buildStyles(useRealm().theme);
-  const [expired, setExpired] = useState(false);
   const { title = '', startDate, subEvents } = eventInfo;
-
-  function expire() {
-    setExpired(true);
-    onExpiry();
-  }
 
   if (!isTablet) {
     if (!startDate) return <Notice text="upcoming" />;
-    return <EventCountdown startDate={startDate} onExpiry={expire} headerStyle={styles.centered} />;
+    return (
+      <EventCountdown startDate={startDate} onExpiry={onExpiry} headerStyle={styles.centered} />
+    );
   }
-  const started = expired || (startDate !== undefined && Date.now() > startDate);
+  const started = startDate !== undefined && Date.now() > startDate;
   return (
     <View style={styles.row}>
       <View style={styles.event}>
@@ -59,7 +54,7 @@ export function VideoPlayerCountdown({ componentId, eventInfo, onExpiry, onPlay 
             <VLKText style={styles.date}>
               {(startDate ? getEventStartDateTime(startDate) : getLabel('upcoming')).toUpperCase()}
             </VLKText>
-            <EventCountdown startDate={startDate} onExpiry={expire} />
+            <EventCountdown startDate={startDate} onExpiry={onExpiry} />
             <AddToCalendarButton showText currentEvent={eventInfo} style={styles.button} />
           </>
         )}
