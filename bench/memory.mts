@@ -28,6 +28,8 @@ async function measureTour(name: string, { query, arrival, round }: Tour) {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto(`${origin}/app/${query}`);
   for (const visit of arrival) await makeVisit(page, visit);
+  // By then, the crash reporter has loaded, which takes half a megabyte and a listener.
+  await page.waitForTimeout(20_000);
 
   async function measureAfter(rounds: number) {
     for (let count = 0; count < rounds; count++) {
