@@ -10,6 +10,7 @@ import { basketballMatchUpSagas } from './basketballMatchUp/watchers';
 import { BasketballPlayByPlayActions } from './basketballPlayByPlay/actions';
 import { basketballPlayByPlaySagas } from './basketballPlayByPlay/watchers';
 import { createBasketballMessageHandler } from './realtime/basketball';
+import { hasFailed, isLoading } from './recordStatus';
 
 startWatchers(basketballMatchUpSagas, basketballBoxScoreSagas, basketballPlayByPlaySagas);
 
@@ -234,4 +235,19 @@ test('the header never shows the previous game, even after a late response', asy
   app.dispatch(BasketballGameInformationActions.showGame({ id: '42101' }));
   await settle();
   expect(app.state.basketballGameInfo.data.homeTeam.tricode).toBeNull();
+});
+
+test('a failed game stays failed while others load or fail, until it is requested again', async () => {
+  const { app } = await setupGame();
+  const getStatus = () => {
+    const { basketballMatchUp: matchUp } = app.state;
+    return [hasFailed('1', matchUp), isLoading('1', matchUp.data['1'], matchUp)];
+  };
+  app.dispatch(BasketballMatchUpActions.fetchByIdFailure({ id: '1' }));
+  app.dispatch(BasketballMatchUpActions.fetchByIdFailure({ id: '2' }));
+  expect(getStatus()).toEqual([true, false]);
+  app.dispatch(BasketballMatchUpActions.fetchByIdSuccess({ id: '2', data: {} }));
+  expect(getStatus()).toEqual([true, false]);
+  app.dispatch(BasketballMatchUpActions.fetchById({ ...game, id: '1' }));
+  expect(getStatus()).toEqual([false, true]);
 });

@@ -3,7 +3,7 @@ import type { ContentId } from '@/api/contentModel';
 import type { RootState } from '@/store/slices';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type ActionOf, createAction } from './createAction';
-import type { RecordStatus } from './recordStatus';
+import { failed, loaded, type RecordStatus, requested } from './recordStatus';
 
 /** The shape of the match-up and box-score slices. */
 export interface BasketballGamesState<Game> extends RecordStatus {
@@ -76,14 +76,14 @@ export const createGamesReducer =
   ): BasketballGamesState<Game> => {
     switch (action.type) {
       case types.FETCH_BY_ID_REQUEST:
-        return { ...state, isFetching: true, error: false };
+        return { ...state, ...requested(action.payload.id, state) };
       case types.FETCH_BY_ID_SUCCESS: {
         const { id, data } = action.payload;
         const game = { ...emptyGame, ...getOwn(state.data, id), ...data };
-        return { ...setGame(state, id, game), isFetching: false, error: false };
+        return { ...setGame(state, id, game), ...loaded(id, state) };
       }
       case types.FETCH_BY_ID_FAILURE:
-        return { ...state, isFetching: false, error: true, failedId: action.payload.id };
+        return { ...state, ...failed(action.payload.id, state) };
       case types.UPDATE_LIVE_STAT:
         return normalizeLiveResponse(state, action.payload);
       default:

@@ -4,12 +4,24 @@ import type { ContentId } from '@/api/contentModel';
 export interface RecordStatus {
   isFetching: boolean;
   error: boolean;
-  /** The record whose request has failed. */
-  failedId?: ContentId;
+  /** The records whose latest request has failed. */
+  failedIds?: readonly ContentId[];
 }
 
-export const hasFailed = (id: ContentId, { error, failedId }: RecordStatus) =>
-  error && failedId === id;
+const toStatus =
+  (isFetching: boolean, error: boolean) =>
+  (id: ContentId, { failedIds }: RecordStatus): RecordStatus => {
+    const others = failedIds?.filter(failedId => failedId !== id);
+    return { isFetching, error, failedIds: error ? [...(others ?? []), id] : others };
+  };
+
+/** The status after a step of a record's request. */
+export const requested = toStatus(true, false);
+export const loaded = toStatus(false, false);
+export const failed = toStatus(false, true);
+
+export const hasFailed = (id: ContentId, { failedIds = [] }: RecordStatus) =>
+  failedIds.includes(id);
 
 /** A missing record is on its way until its own request has failed. */
 export const isLoading = (id: ContentId, record: unknown, status: RecordStatus) =>

@@ -1,4 +1,5 @@
 import type { ContentId } from '@/api/contentModel';
+import { failed, loaded, type RecordStatus, requested } from '@/store/recordStatus';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
 import { isCorrection } from './corrections';
@@ -13,12 +14,8 @@ const withMatch = (
   state: FootballLiveStatState,
   matchId: ContentId,
   match: FootballLiveStatMatch,
-) =>
-  keepUnchanged(state, {
-    isFetching: false,
-    error: false,
-    data: { ...state.data, [matchId]: match },
-  });
+  status: RecordStatus = { isFetching: false, error: false },
+) => keepUnchanged(state, { ...state, ...status, data: { ...state.data, [matchId]: match } });
 
 export function footballLiveStatReducer(
   state = initialState,
@@ -26,11 +23,15 @@ export function footballLiveStatReducer(
 ): FootballLiveStatState {
   switch (action.type) {
     case FootballLiveStatActionTypes.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
-    case FootballLiveStatActionTypes.FETCH_SUCCESS:
-      return withMatch(state, action.payload.matchId, normalizeData(action.payload.data));
+      return { ...state, ...requested(action.payload.matchId, state) };
+    case FootballLiveStatActionTypes.FETCH_SUCCESS: {
+      const { matchId, data } = action.payload;
+      return withMatch(state, matchId, normalizeData(data), loaded(matchId, state));
+    }
     case FootballLiveStatActionTypes.FETCH_FAILURE:
-      return { ...state, isFetching: false, error: true, failedId: action.payload?.matchId };
+      return action.payload
+        ? { ...state, ...failed(action.payload.matchId, state) }
+        : { ...state, isFetching: false, error: true };
     case FootballLiveStatActionTypes.LIVE_UPDATE: {
       const { matchId, data } = action.payload;
       const match = getOwn(state.data, matchId);

@@ -1,6 +1,6 @@
 import type { GolfPlayerScorecard, GolfScorecardMessage, GolfScorecardParams } from '@/api/golf';
 import { type ActionOf, createAction } from '@/store/createAction';
-import type { RecordStatus } from '@/store/recordStatus';
+import { failed, loaded, type RecordStatus, requested } from '@/store/recordStatus';
 import type { RootState } from '@/store/slices';
 import { keepUnchanged } from '@/utils/merge';
 
@@ -52,16 +52,16 @@ export function golfScorecardReducer(
     case Types.EMPTY:
       return { ...state, data: {} };
     case Types.FETCH_REQUEST:
-      return { ...state, isFetching: true, error: false };
+      return { ...state, ...requested(action.payload.playerExid, state) };
     case Types.FETCH_SUCCESS: {
       const { tournamentRef, playerRef } = action.payload;
       const key = getScorecardKey(tournamentRef.id, playerRef.id);
       // The scorecard forgets the chosen hole when it gets another list of holes.
       const data = { ...state.data, [key]: keepUnchanged(state.data[key], action.payload) };
-      return { ...state, data, isFetching: false, error: false };
+      return { ...state, data, ...loaded(playerRef.id, state) };
     }
     case Types.FETCH_FAILURE:
-      return { ...state, isFetching: false, error: true, failedId: action.payload.playerExid };
+      return { ...state, ...failed(action.payload.playerExid, state) };
     case Types.LIVE_UPDATE: {
       const { tournamentExid, externalSources, rounds } = action.payload;
       const playerExid = externalSources[0]?.id;
