@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { keepAwake } from '@/platform/keepAwake/index.scripted';
+import { ONE_MINUTE } from '@/services/dates';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { pubnubChannels } from '@/store/realtime';
 import { backend } from '@/testing/backend';
@@ -21,6 +22,7 @@ beforeEach(async () => {
   app = await setupSignedInApp();
   await DeviceInfo.init();
 });
+afterEach(() => jest.useRealTimers());
 
 async function show(element: ReactElement) {
   await renderInApp(element, { state: app.state });
@@ -70,6 +72,23 @@ test('an event can be retried, opens on its live card and shows a result under t
   fireEvent.press(screen.getByRole('tab', { name: 'MAIN CARD' }));
   expect(screen.getByRole('button', { name: /FIR/ })).toHaveTextContent('FIR9-1-0OAK9-1-0');
   expect(screen.queryByText('ASH')).toBeNull();
+});
+
+test('an event between two fights shows the next one once it is live', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+  const respond = (live: boolean) =>
+    backend.override('GET', EVENT_PATH, {
+      body: { eventId: 62, fights: [{ fightId: 1, card: 'MAIN', live, red: {}, blue: {} }] },
+      times: 1,
+    });
+  await respond(false);
+  await show(<LiveStatEvent componentId="screen" eventId={62} />);
+  expect(screen.queryByText('LIVE NOW')).toBeNull();
+
+  await respond(true);
+  act(() => jest.advanceTimersByTime(5 * ONE_MINUTE));
+  await act(waitForRequests);
+  expect(screen.getByText('LIVE NOW')).toBeVisible();
 });
 
 test('a live fight keeps the display on and applies only its own updates', async () => {

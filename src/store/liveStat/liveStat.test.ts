@@ -83,6 +83,14 @@ test.each([
   },
 );
 
+test('an event and its fight are found by ids that come once as numbers and once as strings', async () => {
+  const fights = [{ fightId: '50', title: 'Title bout', red: {} }];
+  await app.backend.override('GET', `${PATH}/5`, { body: { eventId: '5', fights } });
+  await fetch(LiveStatActions.fetchFightRequest({ eventId: 5, fightId: 50 }));
+  expect(LiveStatSelectors.getEventFights(app.state, 5)).toHaveLength(1);
+  expect(LiveStatSelectors.getLiveStat(app.state, 5, 50)).toMatchObject({ title: 'Title bout' });
+});
+
 test('an update merges into the fight, clears with null and leaves the ids alone', async () => {
   await fetch(LiveStatActions.fetchFightRequest({ eventId: 62, fightId: 6202 }));
   const getFight = () => LiveStatSelectors.getLiveStat(app.state, 62, 6202);

@@ -17,6 +17,10 @@ export const isLiveStatCurrentStatFetched = (
   fight: Partial<FightStat> | null,
 ): fight is FightStat => Boolean(fight?.red);
 
+/** The backend can send an id once as a number and once as a string. */
+export const isSameId = (one: ContentId | undefined, other: ContentId | undefined) =>
+  String(one) === String(other);
+
 const getState = (state: RootState) => state.liveStat;
 const getCurrentEvent = (state: RootState) => getState(state).currentEvent;
 const getCurrentStat = (state: RootState) => getState(state).currentStat;
@@ -32,7 +36,7 @@ type ShownEvent = Partial<LiveStatState['currentEvent'] & { featuredFight: Fight
 function getEventById(state: RootState, eventId: ContentId): ShownEvent {
   const event = getCurrentEvent(state);
   if (!isLiveStatCurrentEventFetched(event)) return event ?? {};
-  if (event.eventId !== eventId) return {};
+  if (!isSameId(event.eventId, eventId)) return {};
   return { ...event, featuredFight: event.fights.find(({ live }) => live) ?? event.fights.at(-1) };
 }
 
@@ -40,7 +44,7 @@ const getEventFights = (state: RootState, eventId: ContentId) =>
   getEventById(state, eventId).fights ?? [];
 
 const getEventFightById = (state: RootState, eventId: ContentId, fightId: ContentId) =>
-  getEventFights(state, eventId).find(fight => fight.fightId === fightId);
+  getEventFights(state, eventId).find(fight => isSameId(fight.fightId, fightId));
 
 /** Last fight first, because the backend lists fights in the order that they take place. */
 const getEventFightsByType = (
@@ -72,7 +76,7 @@ function getLiveStat(
   fightId: ContentId,
 ): Partial<FightStat> {
   const fight = getCurrentStat(state);
-  return isLiveStatCurrentStatFetched(fight) && fight.fightId === fightId ? fight : {};
+  return isLiveStatCurrentStatFetched(fight) && isSameId(fight.fightId, fightId) ? fight : {};
 }
 
 export const LiveStatSelectors = {

@@ -3,6 +3,7 @@ import { LiveStatApi } from '@/api/liveStat';
 import { onEvery, onLatest, until } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { LiveStatActions, LiveStatActionTypes as Types } from './actions';
+import { isSameId } from './selectors';
 
 export function* liveStatSagas() {
   yield onEvery(Types.FETCH_EVENTS_REQUEST, fetchEvents);
@@ -42,7 +43,7 @@ function* fetchFight({
   try {
     const event = yield* call(LiveStatApi.getEventById, payload.eventId);
     yield* put(LiveStatActions.fetchEventSuccess(event));
-    const fight = event.fights.find(({ fightId }) => fightId === payload.fightId);
+    const fight = event.fights.find(({ fightId }) => isSameId(fightId, payload.fightId));
     yield* put(
       fight ? LiveStatActions.fetchFightSuccess(fight) : LiveStatActions.fetchFightFailure(),
     );

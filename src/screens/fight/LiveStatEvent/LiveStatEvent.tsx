@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnReturn } from '@/components/hooks/useOnReturn';
+import { LIST_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { usePolling } from '@/components/hooks/usePolling';
 import { useRequest } from '@/components/hooks/useRequest';
 import { BelowTopBar } from '@/components/shell/BelowTopBar';
@@ -39,7 +39,8 @@ export const LiveStatEvent = withScreenWrapper(
     const refresh = () => dispatch(LiveStatActions.refreshEventRequest(eventId));
     // A fight that was live may have ended, or the next one begun, while its screen was open.
     useOnReturn(refresh, 0);
-    usePolling(refresh, ONE_MINUTE, featuredFight?.live === true);
+    // Less often between the fights and before the first one, which no message announces.
+    usePolling(refresh, featuredFight?.live ? ONE_MINUTE : LIST_ABSENCE);
 
     return (
       <BelowTopBar>

@@ -8,7 +8,11 @@ import type { Screens } from '@/config/screens';
 import type { ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveStatActions } from '@/store/liveStat/actions';
-import { isLiveStatCurrentStatFetched, LiveStatSelectors } from '@/store/liveStat/selectors';
+import {
+  isLiveStatCurrentStatFetched,
+  isSameId,
+  LiveStatSelectors,
+} from '@/store/liveStat/selectors';
 import { pubnubChannels } from '@/store/realtime';
 
 /** Fetches a fight and, if it was live when the screen opened, applies its updates. */
@@ -27,7 +31,7 @@ export function useLiveFight({
 
   function onMessageReceived(publication: FightPublication) {
     // All fights share the channel.
-    if (publication.message.fightId !== fight?.fightRef?.id) return;
+    if (!isSameId(publication.message.fightId, fight?.fightRef?.id)) return;
     animateNextLayout('linear');
     dispatch(LiveStatActions.updateLiveStat(publication));
   }
