@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { startupConfig } from '@/config/device';
 import { openLink } from '@/navigation';
 import { parseMarkdown } from './parseMarkdown';
 import { rules as defaultRules, type Rules, renderElements } from './rules';
@@ -18,11 +17,8 @@ export interface DocumentProps {
   rules?: Rules;
 }
 
-const SAFE_SCHEMES = ['http', 'https', 'mailto', 'tel'];
-
 export function Document({ children, componentId, style, rules }: DocumentProps) {
-  const { theme, appSettings } = useRealm();
-  const schemes = [...SAFE_SCHEMES, appSettings?.[startupConfig.os]?.deepLinkUrlPrefix];
+  const { theme } = useRealm();
   const elements = useMemo(() => parseMarkdown(children), [children]);
   const styles = { ...buildStyles(theme), ...style };
   const { box, text } = splitStyle(styles.body);
@@ -32,8 +28,6 @@ export function Document({ children, componentId, style, rules }: DocumentProps)
         rules: { ...defaultRules, ...rules },
         styles,
         text,
-        canOpen: link =>
-          schemes.some(scheme => scheme && link.toLowerCase().startsWith(`${scheme}:`)),
         open: link => componentId && openLink(componentId, { link }),
       })}
     </View>

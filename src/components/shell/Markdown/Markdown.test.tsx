@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { alert } from '@/platform/alert/index.scripted';
 import { links } from '@/platform/links/index.scripted';
 import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
@@ -7,16 +8,19 @@ import { Markdown } from '.';
 
 beforeEach(() => {
   links.opened.length = 0;
+  alert.shown.length = 0;
 });
 
 test.each([
-  ['gallery', ['mailto:help@velk.example']],
-  [undefined, []],
-])('a link on the screen %p opens %p', async (componentId, opened) => {
-  const source = '[Write to us](mailto:help@velk.example)';
+  ['gallery', 'whatsapp://send', ['whatsapp://send']],
+  ['gallery', 'blob:x', ['Cannot open the page because the address is invalid']],
+  [undefined, 'mailto:help@velk.example', []],
+])('on the screen %p, a tap on a link to %s leads to %j', async (componentId, link, results) => {
+  const source = `[Write to us](${link})`;
   await renderInApp(<Markdown componentId={componentId}>{source}</Markdown>);
-  fireEvent.press(await screen.findByRole('link'));
-  await waitFor(() => expect(links.opened).toEqual(opened));
+  const text = await screen.findByRole('link');
+  await act(async () => fireEvent.press(text));
+  expect([...links.opened, ...alert.shown.map(({ title }) => title)]).toEqual(results);
 });
 
 test('HTML and script URLs are rendered as text', async () => {
@@ -24,14 +28,6 @@ test('HTML and script URLs are rendered as text', async () => {
   await renderInApp(<Markdown componentId="gallery">{source}</Markdown>);
   expect(await screen.findByText(source)).toBeOnTheScreen();
   expect(screen.queryByRole('link')).toBeNull();
-});
-
-test('only links to the web, mail, a phone number or the app itself can be pressed', async () => {
-  const source =
-    '[web](HTTPS://velk.example) [tel](tel:1) [app](ostrel://news) [other](intent://x)';
-  await renderInApp(<Markdown componentId="gallery">{source}</Markdown>);
-  expect(await screen.findAllByRole('link')).toHaveLength(3);
-  expect(screen.queryByRole('link', { name: 'other' })).toBeNull();
 });
 
 test('a caller can replace the style and the renderer of an element', async () => {

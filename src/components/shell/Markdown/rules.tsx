@@ -13,8 +13,6 @@ interface Context {
   styles: RoleStyles;
   /** The text style inherited from the enclosing elements. */
   text: TextStyle;
-  /** A link that may not be opened renders as plain content. */
-  canOpen: (link: string) => boolean;
   open: (link: string) => void;
   /** The last child of a block has no bottom margin. */
   isLastChild?: boolean;
@@ -132,9 +130,7 @@ export const rules: Rules = {
   code_inline: ({ name, token }, { styles }) => <Text style={styles[name]}>{token.content}</Text>,
   link: (element, context) => {
     const { name, token, children } = element;
-    const href = String(token.attrGet('href') ?? '');
-    if (!context.canOpen(href)) return renderElements(children, context);
-    const open = () => context.open(href);
+    const open = () => context.open(String(token.attrGet('href') ?? ''));
     const press = { accessibilityRole: 'link', onPress: open } as const;
     // In a browser, `onPress` of a Text does not respond to the keyboard.
     const byKey = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() };
