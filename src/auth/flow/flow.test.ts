@@ -20,6 +20,7 @@ import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
 import { AuthenticationActions } from '@/store/authentication/actions';
 import { Flows } from '@/store/authentication/enumerations';
+import { LanguageActionTypes } from '@/store/language/actions';
 import { fillAuthFlow } from '@/testing/fillAuthFlow';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { setupApp } from '@/testing/setupApp';
@@ -98,6 +99,18 @@ describe('registration', () => {
     });
     expect(getSessionUser()).toMatchObject({ apr: 'QIRO', rpd: { clb: ['a'] } });
     expect(app.state.authentication.flows).toEqual({});
+  });
+
+  test('succeeds even if its form has been deleted during the request', async () => {
+    const app = await setupGuestApp();
+    await app.backend.override('POST', '/user', { delayMs: 50 });
+    fillAuthFlow(Flows.REGISTER, NEW_USER);
+    const registration = session.register();
+    await app.backend.waitForArrival('/user', 1);
+    app.dispatch({ type: LanguageActionTypes.LANGUAGE_CHANGED });
+    await registration;
+    expect(alert.shown).toEqual([]);
+    expect(isMember()).toBe(true);
   });
 
   test('omits empty fields', async () => {

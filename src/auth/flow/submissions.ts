@@ -115,7 +115,7 @@ export async function register(onConfirmationRequired?: () => void) {
       provider === AuthenticationProviderNames.ID
         ? await AuthenticationApi.registerUser(request, { useAuth })
         : await AuthenticationApi.registerUserWithProvider(request, provider, { useAuth });
-    await onRegisterSuccess(tokens, onConfirmationRequired);
+    await onRegisterSuccess(tokens, onConfirmationRequired, provider);
   } catch (error) {
     Analytics.track(AnalyticsEvents.SignupEvents.FORM_ERROR, {
       type: 'register',
@@ -125,14 +125,17 @@ export async function register(onConfirmationRequired?: () => void) {
   }
 }
 
-export async function onRegisterSuccess(tokens: AuthTokens, onConfirmationRequired?: () => void) {
-  const provider = getProviderName(Flows.REGISTER);
+/** The flow is not read here, because it may have been deleted during the request. */
+export async function onRegisterSuccess(
+  tokens: AuthTokens,
+  onConfirmationRequired: (() => void) | undefined,
+  provider: string,
+) {
   Analytics.track(AnalyticsEvents.SignupEvents.SIGNUP_COMPLETED, { provider });
   if (DependencyManager.getRealmData()?.settings.requiresConfirmation) {
     onConfirmationRequired?.();
     return;
   }
-  if (provider === undefined) throw new Error('ConfigMustBeDefined');
   await onLoginSuccess({ tokens, shouldShowSplashScreen: true });
   handleRegistrationSuccess();
 }

@@ -47,7 +47,7 @@ function getNewFieldAndSections(
 export function formReducer(state = formInitialState, action: FormAction): FormState {
   switch (action.type) {
     case FormActionTypes.CREATE_FORM:
-      return { ...state, componentId: action.payload.componentId };
+      return { ...formInitialState, componentId: action.payload.componentId };
     case FormActionTypes.CREATE_FORM_FULFILLED:
       return { ...state, ...action.payload };
     case FormActionTypes.DESTROY_FORM_FULFILLED:

@@ -142,7 +142,9 @@ function* handleSubmitForm({ payload }: Action<'submitForm'>) {
     const { response, parsedData }: { response?: { ok?: boolean }; parsedData?: unknown } =
       Object(result);
     if (!response?.ok) throw parsedData ?? result;
-    yield* put(FormActions.submitFormFulfilled());
+    // The user may have gone on to another form, which must keep its passwords.
+    const { componentId } = yield* select(FormSelectors.getForm);
+    if (componentId === form.componentId) yield* put(FormActions.submitFormFulfilled());
     if (onSuccess) yield* call(onSuccess, parsedData);
   } catch (error) {
     yield* put(FormActions.submitFormRejected());

@@ -1,6 +1,6 @@
 import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createResetPasswordResetFlow } from '@/components/forms/flow';
-import { useWhileMounted } from '@/components/hooks/useWhileMounted';
+import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { getLabel } from '@/services/translations';
@@ -21,7 +21,7 @@ export function PasswordReset({
     flowId => provider && createResetPasswordResetFlow(provider, flowId),
   );
 
-  const showConfirmation = useWhileMounted(() =>
+  const showConfirmation = useWhileVisible(componentId, () =>
     navigateInAuthFlow({
       componentId,
       screen: Screens.NEW_PASSWORD_RESET_CONFIRM,

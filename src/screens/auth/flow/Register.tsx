@@ -4,6 +4,7 @@ import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
+import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { markdownModule } from '@/components/shell/Markdown';
 import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
@@ -55,13 +56,14 @@ export function Register({ componentId, navigationType, provider }: Props) {
   });
   useEffect(() => discardFlowWithoutCountries, []);
 
-  const showConfirmation = () =>
+  const showConfirmation = useWhileVisible(componentId, () =>
     navigateInAuthFlow({
       componentId,
       type: 'replace',
       screen: Screens.NEW_REGISTER_CONFIRM,
       passProps: { provider },
-    });
+    }),
+  );
 
   function register() {
     const { consentLabels } = getStore().getState().authentication;

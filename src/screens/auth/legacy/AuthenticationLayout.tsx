@@ -21,8 +21,6 @@ import { dismissModal, NavigationState, navigate, realLockToPortrait } from '@/n
 import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { isTablet } from '@/services/utilities';
-import { useAppSelector } from '@/store/hooks';
-import { FormSelectors } from '@/store/legacyForm/selectors';
 import type { ValueOf } from '@/utils/valueOf';
 
 /** The screens that the layout frames. Each has a footer of its own. */
@@ -64,15 +62,12 @@ export function AuthenticationLayout({ children, ...props }: Props & { children:
 
 function Footer({ componentId, path, provider, accountLink }: Props) {
   const { allowSelfRegistration, showWelcomeScreen } = useRealm().settings;
-  const isSubmitted = useAppSelector(state => FormSelectors.getForm(state).submitSuccess);
   // Accounts of this provider are created and recovered elsewhere.
   const isQiro = provider === AuthenticationProviderNames.QIRO;
 
   const hasForgotPassword = !isQiro && (path === LOGIN || path === ACCOUNT_LINK);
   const hasLogin =
-    path === PASSWORD_RESET ||
-    (path === REGISTER && !isSubmitted) ||
-    (path === WELCOME && allowSelfRegistration);
+    path === PASSWORD_RESET || path === REGISTER || (path === WELCOME && allowSelfRegistration);
   const hasSignUp =
     allowSelfRegistration &&
     !isQiro &&

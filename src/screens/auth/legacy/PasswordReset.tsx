@@ -2,7 +2,7 @@ import { LegacyAuthService } from '@/auth/legacy';
 import { AuthHeader } from '@/components/forms/frame';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useWhileMounted } from '@/components/hooks/useWhileMounted';
+import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { getRealmConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
@@ -34,7 +34,7 @@ export function PasswordResetScreen({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.track(LoginEvents.FORGOTTEN_PASSWORD, { provider }));
   useEnvironmentSwitch(componentId);
-  const showConfirmation = useWhileMounted(() =>
+  const showConfirmation = useWhileVisible(componentId, () =>
     navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM }),
   );
 

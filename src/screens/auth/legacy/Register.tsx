@@ -4,7 +4,7 @@ import { handleRegistrationSuccess } from '@/auth/pushPermission';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useWhileMounted } from '@/components/hooks/useWhileMounted';
+import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
@@ -36,7 +36,7 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.manager?.signUpStarted());
 
-  const showConfirmation = useWhileMounted(() =>
+  const showConfirmation = useWhileVisible(componentId, () =>
     navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true }),
   );
 

@@ -21,7 +21,7 @@ import { press, renderAuthScreens, settle, type } from '@/testing/renderAuthScre
 import { setupApp } from '@/testing/setupApp';
 
 const ROBIN = { id: 'robin@velk.example', secret: 'Robin-1234' };
-const { LOGIN, LOGIN_OPTIONS, REGISTER, WELCOME } = Screens;
+const { LOGIN, LOGIN_OPTIONS, PASSWORD_RESET, REGISTER, WELCOME } = Screens;
 
 const providers = (...names: AuthenticationProvider['name'][]) => ({
   authenticationProviders: names.map((name, order) => ({ name, order, fields: [] })),
@@ -160,6 +160,20 @@ describe('login', () => {
     expect(getStore().getState().data.form.config).toBeNull();
     await expectSignedIn();
     expect(await getPosts('/login')).toEqual([ROBIN]);
+  });
+
+  test('a late response to another form neither covers the login nor empties its password', async () => {
+    await setup();
+    await renderAuthScreens({ screen: PASSWORD_RESET });
+    await backend.override('POST', '/reset-password/create', { delayMs: 100 });
+    type('FORM_EMAIL', ROBIN.id);
+    fireEvent.press(screen.getByTestId('SUBMIT_BUTTON'));
+    await backend.waitForArrival('/reset-password/create', 1);
+    fireEvent.press(screen.getByTestId(LINKS.login));
+    await act(async () => {});
+    fillLogin();
+    await settle();
+    expect(getValue('FORM_PASSWORD')).toBe(ROBIN.secret);
   });
 
   test('the return key submits once', async () => {
@@ -361,6 +375,10 @@ describe('registration', () => {
     expect(await getPosts('/user/')).toMatchObject([{ consentAnswers }]);
     expect(navigation.top()?.name).toBe(Screens.REGISTER_CONFIRM);
     expect(getSessionUser()).toBeFalsy();
+
+    await act(() => navigation.pop(String(navigation.top()?.id)));
+    await press(LINKS.login);
+    expect(navigation.top()?.name).toBe(LOGIN);
   });
 
   test.each([

@@ -27,9 +27,6 @@ export function useStoredForm(options: FormOptions) {
     options.onError(error);
   });
   const createForm = useStableCallback(() => {
-    if (isLoaded(FormSelectors.getForm(store.getState()))) {
-      store.dispatch(FormActions.destroyForm());
-    }
     store.dispatch(
       FormActions.createForm({ componentId, isRegister, isReset, signupWithConsent, onError }),
     );
