@@ -29,6 +29,13 @@ export class HttpError extends Error {
 export const isResponse = (failure: unknown): failure is HttpResponse =>
   typeof failure === 'object' && failure !== null && 'ok' in failure;
 
+/** Whether the request may succeed later: nothing says that the backend refuses it. */
+export function isTemporary(error: unknown) {
+  if (!(error instanceof HttpError)) return false;
+  const { response } = error;
+  return !isResponse(response) || [408, 429].includes(response.status) || response.status >= 500;
+}
+
 /** A proxy responds with these when the server behind it does not. */
 export const isGatewayError = (status: number) => status >= 502 && status <= 504;
 

@@ -105,6 +105,7 @@ test('a rejected refresh fails all waiting requests, signs out once and reports 
 test.each([
   ['404', { status: 404 }, { signOuts: 1, reports: 0 }],
   ['429', { status: 429 }, { signOuts: 0, reports: 0 }],
+  ['408', { status: 408 }, { signOuts: 0, reports: 0 }],
   ['400', { status: 400 }, { signOuts: 1, reports: 1 }],
   ['500', { status: 500 }, { signOuts: 0, reports: 0 }],
 ])('a refresh that fails with %s', async (_, rule, expected) => {

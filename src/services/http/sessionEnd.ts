@@ -2,7 +2,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { summarizeError } from '@/services/summarizeError';
 import { onSessionExpired } from './callbacks';
 import { HTTPHeaders, METHODS } from './constants';
-import { HttpError, isResponse } from './HttpError';
+import { HttpError, isResponse, isTemporary } from './HttpError';
 import type { Tokens } from './types';
 
 interface RejectedRefresh {
@@ -17,11 +17,9 @@ const getStatus = (failure: unknown) =>
     ? failure.response.status
     : undefined;
 
-/** A network error, a rate limit or a server error says nothing about the tokens, so the session stays. */
-export function isRejection(failure: unknown) {
-  const status = getStatus(failure);
-  return status !== undefined && status !== 429 && status < 500;
-}
+/** A temporary failure says nothing about the tokens, so the session stays. */
+export const isRejection = (failure: unknown) =>
+  failure instanceof HttpError && !isTemporary(failure);
 
 export function endSession(refresh: RejectedRefresh) {
   if (getStatus(refresh.failure) !== 404) reportRejection(refresh);

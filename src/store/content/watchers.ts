@@ -3,6 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { queueTask } from '@/platform/tasks';
+import { isTemporary } from '@/services/http/HttpError';
 import { onEvery, onLatest, onPages, until } from '@/store/effects';
 import { ContentActions, ContentActionTypes, type FirstPageRequest } from './actions';
 import { getBucketKey } from './normalize';
@@ -142,14 +143,19 @@ function* handleFavouriteContent({ payload }: Request<'favouriteContentRequest'>
   }
 }
 
+/** Returns the error of a failed request. */
 export function* handleFetchContentById({ payload }: Request<'fetchContentByIdRequest'>) {
   const stored = yield* select(ContentSelectors.getContent, getContentKey(payload));
   if (stored && !payload.force) return;
   try {
     yield* put(ContentActions.fetchContentByIdSuccess(yield* call(ContentApi.getById, payload)));
   } catch (error) {
-    yield* put(ContentActions.fetchContentsByEventId({ eventId: payload.id }));
+    // Only a missing item is replaced by the videos of the event with its id.
+    if (!isTemporary(error)) {
+      yield* put(ContentActions.fetchContentsByEventId({ eventId: payload.id }));
+    }
     yield* put(ContentActions.fetchContentFailure(getOwnFields(error)));
+    return error;
   }
 }
 

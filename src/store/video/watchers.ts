@@ -8,6 +8,7 @@ import {
 } from '@/api/contentModel';
 import { hasStreamInfo, VideoApi } from '@/api/video';
 import { sendRequest } from '@/platform/http';
+import { isTemporary } from '@/services/http/HttpError';
 import { getAnnotations, SECONDS } from '@/services/player/vtt';
 import { ContentActions } from '@/store/content/actions';
 import { ContentSelectors } from '@/store/content/selectors';
@@ -78,9 +79,13 @@ const toItemRequest = (video: Pick<VideoSessionRequest, 'videoId' | 'videoType'>
 /** Refreshes the item and fetches its streams and chapters. Returns null without access. */
 function* loadVideo(sessionId: string, request: ContentByIdRequest) {
   const refresh = ContentActions.fetchContentByIdRequest({ ...request, force: true });
-  yield* call(handleFetchContentById, refresh);
+  const error = yield* call(handleFetchContentById, refresh);
   const item = yield* select(ContentSelectors.getContent, request.id, request.type);
-  if (!item || !isWatchable(item)) return null;
+  if (!item || !isWatchable(item)) {
+    // Only a response from the backend can refuse the access.
+    if (isTemporary(error)) throw error;
+    return null;
+  }
 
   const playbackInfo = yield* call(VideoApi.getPlaybackInfo, request, item.playerUrlCallback);
   const streamInfo = VideoTransformers.normalizeStreamData(playbackInfo);

@@ -23,7 +23,12 @@ import type { DownloadItem } from '@/store/download/types';
 import { LiveEventActions } from '@/store/liveEvent/actions';
 import { WebSocketHandlers } from '@/store/realtime';
 import { VideoActions } from '@/store/video/actions';
-import { isPlayerShown, type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
+import {
+  getPlayingIds,
+  isPlayerShown,
+  type PlaybackApp,
+  setupPlayback,
+} from '@/testing/setupPlayback';
 import type { PlayerEventHandlers } from '../PlayerView';
 import { VideoPlayerScreen } from '.';
 import type { EventInfo } from './types';
@@ -323,6 +328,16 @@ test('an event that is gone opens its first linked video, once', async () => {
   const event = { id: PlaybackCases.LINKED, type: 'LIVE', sessionId, time: 0 };
   await app.run(() => app.dispatch(VideoActions.setCurrentVideo(event)));
   expect(app.state.video.currentVideo).toEqual(event);
+});
+
+test('an event that a failing backend cannot deliver is neither gone nor refused', async () => {
+  const id = PlaybackCases.LIVE_WITH_AD;
+  const linked = { contentItems: [{ id: PlaybackCases.EVERYTHING, type: 'VOD' }], paging: {} };
+  await app.backend.override('GET', `/event/${id}`, { status: 503, times: 1 });
+  await app.backend.override('GET', `/vods/live/${id}`, { body: linked });
+  await open(id, 'LIVE');
+  await pressRetry();
+  expect(getPlayingIds()).toEqual([id]);
 });
 
 describe('an event', () => {

@@ -76,7 +76,10 @@ export function getScreenState(
     const hasEnded = video.startDate !== undefined && video.startDate < Date.now();
     return hasEnded ? VideoScreenState.LIVE_ENDED : VideoScreenState.LIVE_UPCOMING;
   }
-  if (isStreamed && !isWatchable(video)) return VideoScreenState.NO_ACCESS;
+  if (isStreamed && !isWatchable(video)) {
+    const isRefused = error === undefined || error === VideoError.NO_ACCESS;
+    return isRefused ? VideoScreenState.NO_ACCESS : VideoScreenState.ERROR;
+  }
   if (isCasting(state)) return VideoScreenState.CHROMECASTING;
   if (isStreamed && isMobileDataForbidden(state)) return VideoScreenState.WIFI_PLAYBACK_ONLY;
   if (isStreamed && error !== undefined) return VideoScreenState.ERROR;
