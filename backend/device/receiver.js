@@ -36,11 +36,8 @@ function readSession({ contentId, streamType, customData }) {
   return session;
 }
 
-function getStart({ startTime, customData }) {
-  const date = customData?.currentDate;
-  // A programme's start is in seconds, and a player's position in milliseconds.
-  return date ? new Date(date < 1e11 ? date * 1000 : date) : startTime;
-}
+const getStart = ({ startTime, customData }) =>
+  customData?.currentDate ? new Date(customData.currentDate * 1000) : startTime;
 
 /** One entry for each language: a stream lists its audio again for each quality. */
 const getAudioTracks = () => [

@@ -159,11 +159,11 @@ test('a video that was watched to its end starts over', async () => {
 
 test('a live stream starts at the date that the player had reached', async () => {
   await open(LIVE_WITH_AD, 'LIVE');
-  GoogleCastManager.liveWatchProgress = 1_700_000_000_000;
-  GoogleCastManager.vodWatchProgress = 90;
+  await app.run(() => scriptedEngine.current.start({ isLive: true }, { date: 1_700_000_000_000 }));
+  await app.run(() => scriptedEngine.current.advance(6));
   await connect();
   expect(receiver.loads[0]).not.toHaveProperty('startTime');
-  expect(receiver.loads[0]?.customData).toEqual({ currentDate: 1_700_000_000_000 });
+  expect(receiver.loads[0]?.customData).toEqual({ currentDate: 1_700_000_006 });
   expect(getCustomData().session).toMatchObject({ type: 'LIVE', beacon: { action: 3 } });
 });
 

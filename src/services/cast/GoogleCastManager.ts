@@ -5,7 +5,7 @@ import type { PlayerSource } from '@/services/player';
 export interface WatchProgress {
   /** The local player's position in seconds. */
   vodWatchProgress: number | null;
-  /** The `currentDate` of the local player's last progress report. */
+  /** The `currentDate` of the local player's last progress report, in seconds since the epoch. */
   liveWatchProgress: number | null;
   /** The start of the current programme's seekable range, in seconds since the epoch. */
   liveSeekableStart: number | null;

@@ -16,7 +16,7 @@ interface VideoProgress {
   currentTime: number;
   /** Seconds; infinite for a live stream, so that no share of it ever counts as watched. */
   duration: number;
-  /** The wall-clock time of the position in epoch milliseconds, for a live stream. */
+  /** The wall-clock time of the position in seconds since the epoch, for a live stream. */
   currentDate?: number;
 }
 

@@ -146,7 +146,7 @@ export function createPlayback(getSource: () => PlayerSource | undefined, emit: 
   const toVideoProgress = ({ position, duration, date }: EngineProgress) => ({
     currentTime: position,
     duration: state.isLive ? Number.POSITIVE_INFINITY : duration,
-    currentDate: date ?? undefined,
+    currentDate: date === null ? undefined : date / 1000,
   });
 
   function countPlayed(seconds: number, progress: EngineProgress) {
