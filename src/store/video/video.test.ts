@@ -126,6 +126,19 @@ test.each([
   expect((await reload(app))?.error).toBe(error);
 });
 
+test.each([200, 500])('the next video is not replaced by a late reload (%i)', async status => {
+  const app = await setupApp();
+  await open(app);
+  await app.backend.override('GET', PLAYER_URL, { status, delayMs: 100 });
+  app.dispatch(
+    VideoActions.updateVideoSessionRequest({ sessionId, videoId: 1002, videoType: 'VOD' }),
+  );
+  const session = await reload(app);
+  expect(session).toMatchObject({ identifier: { videoId: 1002 }, isFetching: false });
+  expect(session).not.toHaveProperty('error');
+  expect(session?.streamInfo?.hls?.[0]?.url).toContain('signal-fires');
+});
+
 test('an upcoming event opens without streams, and gets them from a reload once it is live', async () => {
   const app = await setupApp();
   const event = { id: 2001, type: 'LIVE', accessLevel: 'GRANTED', startDate: Date.now() + 60_000 };

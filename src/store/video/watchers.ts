@@ -1,4 +1,5 @@
-import { all, call, put, select, take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { all, call, put, race, select, take } from 'typed-redux-saga';
 import type { ContentByIdRequest } from '@/api/content';
 import {
   getContentType,
@@ -19,7 +20,7 @@ import { UpNextActions, UpNextActionTypes } from '@/store/upNext/actions';
 import { VideoActions, VideoActionTypes } from './actions';
 import { VideoSelectors } from './selectors';
 import { VideoTransformers } from './streams';
-import { type StreamInfo, VideoError, type VideoSessionRequest } from './types';
+import { type StreamInfo, VideoError, type VideoSession, type VideoSessionRequest } from './types';
 
 /** Playback waits for the chapter files, so it starts without them if they take longer. */
 const CHAPTERS_TIMEOUT = 5000;
@@ -54,15 +55,27 @@ function* handleCreateSession({ payload }: { type: string; payload: VideoSession
   }
 }
 
+/** Matches another request for the session and its streams, which may be those of another video. */
+const replacesSession =
+  (sessionId: string) =>
+  ({ type, payload }: Action & { payload?: { sessionId?: string } }) =>
+    (type === VideoActionTypes.CREATE_VIDEO_SESSION_REQUEST ||
+      type === VideoActionTypes.CREATE_VIDEO_SESSION_SUCCESS) &&
+    payload?.sessionId === sessionId;
+
 function* handleReloadSession({
   payload: { sessionId },
 }: ReturnType<typeof VideoActions.reloadVideoSessionRequest>) {
   const session = yield* select(state => VideoSelectors.getVideoSession(state, sessionId));
   if (!session) return;
+  yield* race([call(reloadSession, session.identifier), take(replacesSession(sessionId))]);
+}
+
+function* reloadSession({ sessionId, ...video }: VideoSession['identifier']) {
   const fail = (error: unknown) =>
     put(VideoActions.reloadVideoSessionFailure({ sessionId, error }));
   try {
-    const loaded = yield* loadVideo(sessionId, toItemRequest(session.identifier));
+    const loaded = yield* loadVideo(sessionId, toItemRequest(video));
     if (!loaded) return yield* fail(VideoError.NO_ACCESS);
     if (!hasStreamInfo(loaded.video)) return yield* fail(VideoError.NO_HLS_URL);
     yield* put(VideoActions.reloadVideoSessionSuccess({ sessionId, ...loaded }));
