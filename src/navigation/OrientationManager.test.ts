@@ -6,6 +6,7 @@ import { type OrientationChange, OrientationManager } from './OrientationManager
 
 const componentId = 'player';
 const inline = { componentId, orientation: 'portrait', enableRotation: true } as const;
+const fullScreen = { componentId, orientation: 'landscape', isFullScreen: true } as const;
 const getWindow = () => getWindowOptions(navigation.tree());
 
 beforeEach(() => navigation.setRoot({ component: { id: componentId, name: 'home' } }));
@@ -52,8 +53,7 @@ test('the full-screen control toggles a phone, and the end of the session resets
 
 test('a session without rotation stays as it is, and no ended session reacts afterwards', () => {
   OrientationManager.startSession({ ...inline, componentId: 'embed' });
-  const fixed = { orientation: 'landscape', isFullScreen: true, enableRotation: false } as const;
-  OrientationManager.startSession({ componentId, ...fixed });
+  OrientationManager.startSession({ ...fullScreen, enableRotation: false });
   device.turn('PORTRAIT');
   OrientationManager.setFullScreen(false, componentId);
   expect(OrientationManager.isLandscape()).toBe(true);
@@ -65,8 +65,14 @@ test('a session without rotation stays as it is, and no ended session reacts aft
   expect(OrientationManager.isLandscape()).toBe(false);
 });
 
-test('the system bars stay hidden in the background', () => {
+test.each([
+  ['shown for an upright page', false],
+  ['hidden in full screen', true],
+])('the system bars are hidden in the background, and on return %s', (_, isFullScreen) => {
+  const getBars = () => [getWindow().isStatusBarVisible, getWindow().isNavigationBarVisible];
   appState.change('background');
-  OrientationManager.lock(inline);
-  expect(getWindow()).toMatchObject({ isStatusBarVisible: false, isNavigationBarVisible: false });
+  OrientationManager.lock(isFullScreen ? fullScreen : inline);
+  expect(getBars()).toEqual([false, false]);
+  appState.change('active');
+  expect(getBars()).toEqual([!isFullScreen, !isFullScreen]);
 });

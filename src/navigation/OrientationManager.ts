@@ -46,7 +46,9 @@ export const setAppOrientation = () => (isTablet ? realLockToLandscape() : realL
 const changes = createSignal<OrientationChange>();
 /** The unsubscribe function of each screen that follows the device's rotation. */
 const rotationListeners = new Map<string, () => void>();
-let current: Pick<OrientationChange, 'orientation' | 'isFullScreen'> = {
+/** The latest lock. */
+let current: Required<Omit<LockRequest, 'landscapeSide'>> = {
+  componentId: '',
   orientation: PORTRAIT,
   isFullScreen: false,
 };
@@ -58,18 +60,24 @@ const isPortrait = () => current.orientation === PORTRAIT;
 const isLandscape = () => current.orientation === LANDSCAPE;
 
 function lock({ componentId, orientation, isFullScreen = false, landscapeSide }: LockRequest) {
-  current = { orientation, isFullScreen };
-  // In the background the app is visible only as a picture-in-picture window.
-  const areBarsVisible = (isPortrait() || !isFullScreen) && appState.current() !== 'background';
-
-  navigation.mergeOptions(componentId, {
-    layout: { autoHideHomeIndicator: !areBarsVisible },
-    navigationBar: { visible: areBarsVisible },
-    statusBar: areBarsVisible ? STATUS_BAR_VISIBLE : STATUS_BAR_HIDDEN,
-  });
+  current = { componentId, orientation, isFullScreen };
+  updateSystemBars();
   changes.send({ isFullScreen, landscapeSide, orientation, isLandscape: isLandscape() });
   if (canDeviceRotate()) lockDevice(landscapeSide);
 }
+
+function updateSystemBars() {
+  // In the background the app is visible only as a picture-in-picture window.
+  const isVisible = (isPortrait() || !current.isFullScreen) && appState.current() !== 'background';
+  navigation.mergeOptions(current.componentId, {
+    layout: { autoHideHomeIndicator: !isVisible },
+    navigationBar: { visible: isVisible },
+    statusBar: isVisible ? STATUS_BAR_VISIBLE : STATUS_BAR_HIDDEN,
+  });
+}
+
+// A lock in the background and picture-in-picture hide the bars.
+appState.onChange(state => state === 'active' && updateSystemBars());
 
 function lockDevice(side?: LandscapeSides) {
   if (isPortrait()) realLockToPortrait();

@@ -497,6 +497,12 @@ test('picture-in-picture ends on return, even if the player has gone meanwhile',
   expect(app.state.misc.isAndroidPipActive).toBe(false);
   // The page is below the status bar again, not behind it.
   expect(navigation.top()?.options.statusBar).toEqual({ visible: true });
+
+  await app.run(() => app.dispatch(setOffline(false)));
+  await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
+  for (const state of ['background', 'active'] as const)
+    await app.run(() => appState.change(state));
+  expect(navigation.top()?.options.statusBar).toEqual({ visible: false });
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { STATUS_BAR_HIDDEN, STATUS_BAR_VISIBLE } from '@/navigation';
+import { STATUS_BAR_HIDDEN } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { navigation } from '@/platform/navigation';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -15,10 +15,13 @@ export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
     // Leaving must not depend on the player, which may have gone while the app was away.
     const canChange = isActive ? isPlayerShown : store.getState().misc.isAndroidPipActive;
     if (!DeviceInfo.isAndroidPipSupported || !canChange) return;
-    navigation.mergeOptions(componentId, {
-      statusBar: isActive ? STATUS_BAR_HIDDEN : STATUS_BAR_VISIBLE,
-      navigationBar: { visible: !isActive },
-    });
+    if (isActive) {
+      // The orientation manager shows them again.
+      navigation.mergeOptions(componentId, {
+        statusBar: STATUS_BAR_HIDDEN,
+        navigationBar: { visible: false },
+      });
+    }
     store.dispatch(
       MiscActions.update({ key: MiscOptionKey.IS_ANDROID_PIP_ACTIVE, value: isActive }),
     );
