@@ -78,9 +78,10 @@ export function toProfile(
   const height = Math.round(53 + weight / 10) + whole(-1, 2);
   const armReach = height + whole(0, 4);
   const fights = getFights(origin, promotion, fighter);
+  const { fighterID: _id, image: _image, ...shared } = toListEntry(origin, fighter);
   const lastLoss = fights.findIndex(({ outcome }) => outcome === FightOutcome.LOSS);
   return {
-    ...toListEntry(origin, fighter),
+    ...shared,
     age: whole(26, 36),
     weight,
     weightMetric: Math.round(weight * 0.4536),

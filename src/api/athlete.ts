@@ -55,8 +55,9 @@ const pastFightSchema = s.object({
   opponent: optionalObject({ ...personFields, fighterID: optionalId }),
 });
 
-const profileSchema = s.object({
+const profileFields = {
   ...fighterFields,
+  fighterID: optionalId,
   age: s.optionalNumber,
   weight: s.optionalNumber,
   weightMetric: s.optionalNumber,
@@ -86,7 +87,13 @@ const profileSchema = s.object({
   }),
   /** Most recent first. */
   fights: optionalArray(pastFightSchema),
-});
+};
+
+/** Without any name, the response is not a profile. */
+const profileSchema = s.either(
+  s.object({ ...profileFields, lastName: s.string }),
+  s.object({ ...profileFields, firstName: s.string }),
+);
 
 const fighterPageSchema = s.object({
   fighters: optionalArray(fighterSchema),

@@ -36,7 +36,7 @@ function* handleFetchAthleteByIdRequest({
       profile: call(AthleteApi.getById, id),
       videos: call(getVideos, externalId || id),
     });
-    yield* put(AthleteActions.fetchByIdSuccess(profile));
+    yield* put(AthleteActions.fetchByIdSuccess({ ...profile, fighterID: id }));
     yield* put(AthleteActions.fetchVideosSuccess(videos));
   } catch {
     yield* put(AthleteActions.fetchFailure({ id }));
