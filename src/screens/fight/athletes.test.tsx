@@ -7,7 +7,9 @@ import { Provider } from 'react-redux';
 import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
 import { back } from '@/platform/back/index.scripted';
+import { appeared, disappeared } from '@/platform/navigation/appearances';
 import { withProviders } from '@/screens/withProviders';
+import { backendReconnected } from '@/services/backendReconnected';
 import { getStore } from '@/store';
 import { AccountActions } from '@/store/account/actions';
 import { AthleteActions } from '@/store/athlete/actions';
@@ -130,16 +132,17 @@ describe('the directory', () => {
     );
   });
 
-  test('requests the next page after a profile that was loading when its end was reached', async () => {
+  test('requests the next page while a profile loads', async () => {
     await show(<Athletes componentId="tab" />);
-    await backend.override('GET', `${MMA}/fighter/profiles/1`, { delayMs: 100 });
+    await backend.override('GET', `${MMA}/fighter/profiles/1`, { delayMs: 500 });
     act(() => void getStore().dispatch(AthleteActions.fetchByIdRequest({ id: 1 })));
     fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
       nativeEvent: { contentOffset: { x: 0, y: 3500 } },
     });
-    await act(waitForRequests);
-    await act(waitForRequests);
-    expect(getStore().getState().athlete.ids).toHaveLength(30);
+    await act(async () => {
+      while (getStore().getState().athlete.ids.length < 30) await new Promise(setImmediate);
+    });
+    expect(getStore().getState().athlete.profile.isFetching).toBe(true);
   });
 
   test('offers a retry after a failed first page and a failed next page', async () => {
@@ -204,6 +207,30 @@ describe('a profile', () => {
     expect(getTexts()).toContain('MAKU|ODEN');
   });
 });
+
+test.each([
+  ['directory', `${MMA}/rankings`, <Athletes key="below" componentId="below" />],
+  [
+    'profile',
+    `${MMA}/fighter/profiles/2`,
+    <AthleteProfile key="below" componentId="below" id={2} />,
+  ],
+])(
+  'a %s that has failed below a profile loads when the user returns to it',
+  async (_, path, below) => {
+    const screenBelow = { componentId: 'below', componentName: 'below' };
+    await backend.override('GET', path, { status: 500, times: 1 });
+    await show(<View>{[below, <AthleteProfile key="top" componentId="top" id={1} />]}</View>);
+    act(() => disappeared.send(screenBelow));
+    act(() => backendReconnected.send());
+    await act(waitForRequests);
+    expect(getStore().getState().athlete.selectedAthlete.fighterID).toBe(1);
+
+    act(() => appeared.send(screenBelow));
+    await act(waitForRequests);
+    expect(await backend.requestsTo(path)).toHaveLength(2);
+  },
+);
 
 describe('the comparison', () => {
   test('shows dashes for missing values and for a missing fighter', async () => {

@@ -12,12 +12,11 @@ export function useAthlete(id: ContentId, externalId?: ContentId) {
   const { isFetching } = useAppSelector(state => AthleteSelectors.getState(state).profile);
   const selected = useAppSelector(AthleteSelectors.getSelectedAthleteState);
   const isSelected = selected.fighterID !== undefined && String(selected.fighterID) === String(id);
-  const fetch = useStableCallback(() => {
-    dispatch(AthleteActions.fetchByIdRequest({ externalId, id }));
-  });
-
   // A link can open another fighter on top of this screen, and replace its athlete meanwhile.
   const isInView = useIsInView();
+  const fetch = useStableCallback(() => {
+    if (isInView) dispatch(AthleteActions.fetchByIdRequest({ externalId, id }));
+  });
   const wasInView = useRef(isInView);
   useLayoutEffect(() => {
     if (isInView && !wasInView.current && !isSelected) fetch();

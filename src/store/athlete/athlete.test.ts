@@ -1,5 +1,6 @@
 import { startWatchers } from '@/store';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
+import { waitUntil } from '@/testing/waitUntil';
 import { AthleteActions } from './actions';
 import { AthleteSelectors } from './selectors';
 import { athleteSagas } from './watchers';
@@ -40,6 +41,15 @@ test('a page without fighters leads on to the next one', async () => {
   expect(app.state.athlete).toMatchObject({ ids: [7], lastSeen: '2', isFetching: false });
 });
 
+test('a profile that has loaded leaves the list loading', async () => {
+  const app = await setupSignedInApp();
+  await app.backend.override('GET', '/external-table/mma/rankings', { delayMs: 200 });
+  app.dispatch(AthleteActions.fetchRequest(query));
+  app.dispatch(AthleteActions.fetchByIdRequest({ id: 1 }));
+  await waitUntil(() => !app.state.athlete.profile.isFetching);
+  expect(app.state.athlete).toMatchObject({ isFetching: true, selectedAthlete: { fighterID: 1 } });
+});
+
 test.each([
   ['an empty profile', '/external-table/mma/fighter/profiles/2', { body: {} }],
   ['failed videos', '/tagged/vod', { status: 500 }],
@@ -53,7 +63,10 @@ test.each([
   app.dispatch(AthleteActions.fetchByIdRequest({ id: 2 }));
   await app.waitForRequests();
 
-  expect(app.state.athlete).toMatchObject({ selectedAthlete, error: true, isFetching: false });
+  expect(app.state.athlete).toMatchObject({
+    selectedAthlete,
+    profile: { error: true, isFetching: false },
+  });
 });
 
 test.each([

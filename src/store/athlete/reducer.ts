@@ -47,9 +47,7 @@ const withPage = (state: AthleteState, page: FighterPage, isNextPage: boolean) =
 const withProfile = (state: AthleteState, profile: ListStatus): AthleteState => ({
   ...state,
   profile,
-  isFetching: profile.isFetching,
   isFetchingNextVideos: profile.isFetchingNext,
-  error: profile.error,
 });
 
 const withAthlete = (state: AthleteState, selectedAthlete: SelectedAthlete): AthleteState => ({
@@ -60,7 +58,8 @@ const withAthlete = (state: AthleteState, selectedAthlete: SelectedAthlete): Ath
 export function athleteReducer(state = initialState, action: AthleteAction): AthleteState {
   switch (action.type) {
     case AthleteActionTypes.EMPTY:
-      return initialState;
+      // A profile that is loading goes on.
+      return withProfile(initialState, state.profile);
     case AthleteActionTypes.FETCH_REQUEST:
       return requestFirstPage(state);
     case AthleteActionTypes.FETCH_SUCCESS:

@@ -14,7 +14,7 @@ export type SelectedAthlete = Partial<
     FighterMeasures<string> & { videos: AthleteVideoPage }
 >;
 
-/** The status is that of the directory's list, but a profile sets `isFetching` and `error` too. */
+/** The status is that of the directory's list. */
 export interface AthleteState extends ListStatus {
   ids: ContentId[];
   data: Record<ContentId, Fighter>;

@@ -34,7 +34,6 @@ function getQuery(filters: Filters, lastSeen: FighterQuery['lastSeen']): Fighter
   return { ...filter, ranking, rpp: PAGE_SIZES.athletes, lastSeen };
 }
 
-/** A page or a profile is loading. */
 function getIsBusy(state: RootState) {
   const { isFetching, isFetchingNext } = AthleteSelectors.getState(state);
   return isFetching || isFetchingNext;
@@ -46,12 +45,16 @@ export function useDirectory() {
   const [filters, setFilters] = useState(INITIAL_FILTERS);
   const { activeTab, activeFilter, activeLetter } = filters;
   const requestedFilters = useRef<Filters>(undefined);
+  const isInView = useIsInView();
 
   const fetchData = useStableCallback((selected: Filters, isNextPage = false) => {
     if (getIsBusy(store.getState())) return;
     const { canFetchMore, lastSeen } = AthleteSelectors.getState(store.getState());
     if (!isNextPage) {
-      requestedFilters.current = selected;
+      // Emptying the slice would also empty the profile that covers this screen. The effect below
+      // requests the page when the user returns.
+      requestedFilters.current = isInView ? selected : undefined;
+      if (!isInView) return;
       store.dispatch(AthleteActions.empty());
       store.dispatch(AthleteActions.fetchRequest(getQuery(selected, 0)));
     } else if (canFetchMore) {
@@ -60,8 +63,6 @@ export function useDirectory() {
   });
 
   const isBusy = useAppSelector(getIsBusy);
-  // Fetching empties the slice, and with it the profile that may cover this screen.
-  const isInView = useIsInView();
   // Filters chosen while the slice is busy are requested afterwards. A layout effect, so that the
   // empty state is not painted before the loader.
   useLayoutEffect(() => {
