@@ -62,6 +62,8 @@ export interface Section {
   rows: Row[];
   /** Whether the section has a bar of bucket shortcuts. */
   hasShortcuts: boolean;
+  /** The names of the rows in that bar, in its order. By default it has all rows in their own order. */
+  shortcuts?: readonly string[];
 }
 
 interface Playlist {

@@ -135,12 +135,20 @@ export function createSectionBuilder({ catalogue, translate, image }: BuilderCon
     backdrop,
     watch,
 
-    section(name: string, { heroes = [], rows = [], hasShortcuts = false }: Partial<Section>) {
+    section(
+      name: string,
+      { heroes = [], rows = [], hasShortcuts = false, shortcuts }: Partial<Section>,
+    ) {
       const numbered = rows.map(it => {
         ids.row += 1;
         return { ...it, exid: String(ids.row) };
       });
-      catalogue.sections.set(name, { heroes, rows: numbered, hasShortcuts });
+      catalogue.sections.set(name, {
+        heroes,
+        rows: numbered,
+        hasShortcuts,
+        shortcuts: shortcuts?.map(translate),
+      });
     },
 
     /** One row for each day with events; the app gives them their dates as titles. */

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { RawBucket, RawItem } from '@/api/contentModel';
 import { ApiError } from '../../apiError';
-import type { Row } from '../model';
+import type { Row, Section } from '../model';
 import { itemsAfter, type Page, pageAfter } from '../paging';
 import type { Viewer } from '../viewers';
 import type { CatalogueRoutes } from './types';
@@ -29,12 +29,14 @@ function getRowItems(row: Row, viewer: Viewer, { displayGeoblocked }: Display): 
 }
 
 /** The user's own rows get a shortcut only once they have items, because it would lead nowhere. */
-const getShortcutRows = (rows: Row[], viewer: Viewer, query: Display) =>
-  rows.filter(
+function getShortcutRows(rows: Row[], { shortcuts }: Section, viewer: Viewer, query: Display) {
+  const chosen = shortcuts?.flatMap(name => rows.find(row => row.name === name) ?? []) ?? rows;
+  return chosen.filter(
     row =>
       (query.displayEmptyBucketShortcuts !== 'HIDE' && !isPersonal(row)) ||
       getRowItems(row, viewer, query).length > 0,
   );
+}
 
 function toBucket(row: Row, viewer: Viewer, query: Page & Display): RawBucket {
   const { list, iconUrl, ...bucket } = row;
@@ -69,7 +71,8 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
       api.get<SectionPage>('/content/:section', async request => {
         const viewer = getViewer(request);
         const { query } = request;
-        const { heroes, rows, hasShortcuts } = getSection(viewer, request.params.section);
+        const section = getSection(viewer, request.params.section);
+        const { heroes, rows, hasShortcuts } = section;
         const shown = rows.filter(
           row =>
             (row.type !== 'SECTION_LINK' || query.displaySectionLinkBuckets === 'SHOW') &&
@@ -79,7 +82,7 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
           rpp: query.bpp,
           lastSeen: query.lastSeen,
         });
-        const shortcuts = getShortcutRows(shown, viewer, query);
+        const shortcuts = getShortcutRows(shown, section, viewer, query);
         return {
           heroes,
           buckets: entries.map(row => toBucket(row, viewer, { ...query, lastSeen: undefined })),
@@ -92,8 +95,8 @@ export const sections: CatalogueRoutes = ({ getViewer }) => {
       api.get<SectionPage>('/content/:section/bucket-shortcuts', async request => {
         const viewer = getViewer(request);
         const { query } = request;
-        const { rows } = getSection(viewer, request.params.section);
-        return shortcutPage(getShortcutRows(rows, viewer, query), query);
+        const section = getSection(viewer, request.params.section);
+        return shortcutPage(getShortcutRows(section.rows, section, viewer, query), query);
       });
 
       const bucket =

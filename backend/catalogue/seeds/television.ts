@@ -203,6 +203,8 @@ interface Broadcaster {
   series: SeriesNames;
   /** The index of the film in the second hero. */
   film: number;
+  /** The names of the rows that the home page's shortcuts lead to. */
+  shortcuts?: readonly string[];
   /** Title, description, image and hours from now. */
   events: readonly (readonly [string, string, ImageKind, number])[];
   /** Content exclusive to this broadcaster. */
@@ -211,7 +213,7 @@ interface Broadcaster {
 
 function broadcaster(
   builder: CatalogueBuilder,
-  { channels, series, film, events, own }: Broadcaster,
+  { channels, series, film, shortcuts, events, own }: Broadcaster,
 ) {
   const { section, guide, row, schedule, event, vod } = builder;
   const library = addLibrary(builder, ...series);
@@ -224,6 +226,7 @@ function broadcaster(
 
   section('home', {
     hasShortcuts: true,
+    shortcuts,
     heroes,
     rows: [
       row('Live now', 'LIVE', ({ live }) => live, { icon: 'live' }),
@@ -255,6 +258,7 @@ export const brae = (builder: CatalogueBuilder) =>
     ],
     series: ['harbourNine', 'farStation', 'orchard', 'twoLeftHands'],
     film: 24,
+    shortcuts: ['Live now', 'On now and next', 'Children', 'Films', 'Music'],
     events: [
       ['The island sheepdog finals', 'Eleven dogs, one stubborn ewe.', 'forest', -1],
       ['Ceilidh from the ferry terminal', 'The last boat is late. The band is not.', 'stage', 6],

@@ -123,6 +123,25 @@ describe('a section', () => {
     expect(getRows()).toEqual(['c', 'new', 'b', 'd', 'newer', 'f']);
   });
 
+  test('keeps its rows when the shortcuts leave out some and change their order', async () => {
+    const app = await setupApp();
+    const items = ['e', 'c'].map(exid => ({ exid, name: exid }));
+    const first = {
+      buckets: [row('a', [1]), row('b', [2]), row('c', [3])],
+      bucketShortcuts: { items, paging: cursor(null) },
+      paging: cursor('c'),
+    };
+    const last = { buckets: [row('d', [4]), row('e', [5])], paging: cursor('e', false) };
+    await queueResponses(app, '/content/home', first, last, first);
+    for (const request of ['fetchContentRequest', 'fetchContentNextPageRequest'] as const) {
+      await send(app, ContentActions[request]({ section: 'home' }));
+    }
+    const rows = ['e', 'c', 'a', 'b', 'd'];
+    expect(getTitles(app, 'home').map(([bucketId]) => bucketId)).toEqual(rows);
+    await send(app, ContentActions.fetchContentRequest({ section: 'home' }));
+    expect(getTitles(app, 'home').map(([bucketId]) => bucketId)).toEqual(rows);
+  });
+
   test.each([
     ['keeps the further pages of an unchanged row', [1, 2], [1, 2, 3]],
     ['restarts a changed row', [4, 1], [4, 1]],

@@ -6,6 +6,7 @@ export const sectionInitialState: SectionState = {
   ...idleList,
   isFetching: true,
   bucketIds: [],
+  pagedBucketIds: [],
   bucketShortcuts: { ...idleList, items: [], paging: pagingInitialState },
   heroes: [],
   paging: pagingInitialState,

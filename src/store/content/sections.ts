@@ -106,12 +106,13 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
     isFirstPage && response.bucketShortcuts
       ? { ...idleList, ...response.bucketShortcuts }
       : section.bucketShortcuts;
-  const bucketIds = paginatedBucketId
-    ? section.bucketIds
-    : placeBuckets(section.bucketIds, buckets.allIds, response);
+  const pagedBucketIds = paginatedBucketId
+    ? section.pagedBucketIds
+    : placeBuckets(section.pagedBucketIds, buckets.allIds, response);
 
   const stored = withSection(state, name, {
-    bucketIds: sortByShortcuts(bucketIds, bucketShortcuts),
+    bucketIds: sortByShortcuts(pagedBucketIds, bucketShortcuts),
+    pagedBucketIds,
     bucketShortcuts,
     error: false,
     ...(isFirstPage && { sectionHasBackgroundVideo }),

@@ -9,7 +9,10 @@ export interface ContentListState<Content = string> extends ListStatus {
 }
 
 export interface SectionState extends ListStatus {
+  /** As displayed: buckets that have a shortcut come first. */
   bucketIds: string[];
+  /** The same buckets in the order of the backend's pages, which the cursors follow. */
+  pagedBucketIds: string[];
   /** Anchors that jump to the bucket with the same exid. */
   bucketShortcuts: BucketShortcuts & ListStatus;
   heroes: HeroData[];
