@@ -29,9 +29,10 @@ export function* FormSagas() {
 
 function* handleCreateForm({ payload: { isRegister, isReset, onError } }: Action<'createForm'>) {
   try {
-    const countries = yield* loadCountries();
+    const countries = isRegister ? yield* loadCountries() : [];
     yield* loadConsentLabels(isRegister);
-    const partitions = SupportedFeatures.config.enablePartitions ? yield* loadPartitions() : [];
+    const hasPartitions = isRegister && SupportedFeatures.config.enablePartitions;
+    const partitions = hasPartitions ? yield* loadPartitions() : [];
     const form = prepareForm(isRegister, countries, partitions, isReset);
     yield* put(FormActions.createFormFulfilled(form));
   } catch (error) {

@@ -160,6 +160,8 @@ describe('login', () => {
     expect(getStore().getState().data.form.config).toBeNull();
     await expectSignedIn();
     expect(await getPosts('/login')).toEqual([ROBIN]);
+    // Only a registration has an address.
+    expect(await backend.requestsTo('/country-codes')).toEqual([]);
   });
 
   test('a late response to another form neither covers the login nor empties its password', async () => {
