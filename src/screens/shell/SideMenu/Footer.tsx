@@ -57,6 +57,8 @@ export function Footer({ isGuest }: { isGuest: boolean }) {
 const loginOrLogoutAction = (isGuest: boolean) => (isGuest ? signIn : signOut);
 
 function signIn() {
+  // An action whose sign-in the user has closed must not run after this one.
+  NavigationState.resetAppStartCb();
   auth().openSignIn(NavigationState.menuComponentId);
 }
 

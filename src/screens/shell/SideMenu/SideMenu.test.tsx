@@ -91,6 +91,13 @@ test('the eleventh tap on the version since the menu opened unlocks the hidden o
   screen.getByText('ADMIN');
 });
 
+test('a sign-in from the menu drops the action that waited for an earlier one', async () => {
+  NavigationState.setAppStartCb(() => {});
+  await renderInApp(<SideMenu componentId={SIDE_MENU_ID} />);
+  fireEvent.press(screen.getByTestId('LOGIN_BUTTON'));
+  expect(NavigationState.getAppStartCb()).toBeUndefined();
+});
+
 describe('malformed menu data', () => {
   const entry = (title: unknown) => ({ title, type: VIEW, data: { view: 'History' } });
 
