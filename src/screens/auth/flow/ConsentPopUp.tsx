@@ -10,8 +10,13 @@ type Props = ScreenComponentProps<typeof Screens.NEW_CONSENT_POPUP>;
 
 export function ConsentPopUp({ componentId, onSubmit }: Props) {
   const dispatch = useAppDispatch();
-  const fields = useAppSelector(AuthenticationSelectors.getConsentLabels);
-  const hasFailed = useAppSelector(state => Boolean(state.authentication.consentLabels.error));
+  const fields = useAppSelector(
+    AuthenticationSelectors.getConsentLabels,
+    // A repeated request that fails empties the store, but not the questions that the user reads.
+    (previous, next) => next.length === 0 || next === previous,
+  );
+  const hasError = useAppSelector(state => Boolean(state.authentication.consentLabels.error));
+  const hasFailed = hasError && fields.length === 0;
 
   // Sign-up is impossible without the questions, so each opening retries a failed request.
   useOnMount(() => {

@@ -1,3 +1,4 @@
+import { areGuestsAllowed } from '@/auth';
 import { navigateInAuthFlow } from '@/auth/flow';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -21,6 +22,6 @@ export const RegisterConfirm = ({ componentId, provider }: Props) => (
           passProps: { provider },
         }),
     }}
-    showCancel
+    showCancel={areGuestsAllowed()}
   />
 );

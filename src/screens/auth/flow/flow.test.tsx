@@ -13,6 +13,7 @@ import { facebookStandIn, googleStandIn } from '@/platform/modules/standIns';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
+import { AuthenticationActions } from '@/store/authentication/actions';
 import { backend } from '@/testing/backend';
 import { overrideRealm } from '@/testing/overrideRealm';
 import { press, renderAuthScreens, settle, type } from '@/testing/renderAuthScreens';
@@ -124,7 +125,12 @@ describe('registration', () => {
   const choose = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
   test('goes through partitions and consent to the confirmation', async () => {
-    await setup({ ...PARTITIONED, signupWithConsent: true, requiresConfirmation: true });
+    await setup({
+      ...PARTITIONED,
+      fullGuestAccess: 'DISALLOWED',
+      requiresConfirmation: true,
+      signupWithConsent: true,
+    });
     await open(Screens.NEW_REGISTER);
     expect(screen.getByTestId('NEXT_BUTTON')).toBeDisabled();
     choose('Eastmere');
@@ -152,6 +158,8 @@ describe('registration', () => {
       ],
     });
     expect(navigation.top()?.name).toBe(Screens.NEW_REGISTER_CONFIRM);
+    // There is nothing behind the sign-in without guests.
+    expect(screen.queryByTestId('CANCEL_BUTTON')).toBeNull();
     expect(JSON.stringify(getFlows())).not.toContain('Ada-1815');
   });
 
@@ -219,7 +227,7 @@ describe('registration', () => {
     expect(await getPosts('/user')).toEqual([]);
   });
 
-  test('the consent pop-up reports missing questions, and requests them again', async () => {
+  test('the consent pop-up reports missing questions, requests them again, and then keeps them', async () => {
     await setup({ signupWithConsent: true });
     await backend.override('GET', '/consent-prompt', { status: 500, times: 2 });
     await open(Screens.NEW_REGISTER);
@@ -229,7 +237,12 @@ describe('registration', () => {
     await press('CLOSE');
     await press('SUBMIT_BUTTON');
     fireEvent(screen.getByTestId('CONSENT_ROW_CHECKBOX_TERMSANDCONDITIONS'), 'valueChange', true);
+
+    await backend.override('GET', '/consent-prompt', { status: 500 });
+    getStore().dispatch(AuthenticationActions.fetchConsentLabelsRequest());
+    await settle();
     expect(screen.getByTestId('CONSENT_SUBMIT_BUTTON')).toBeEnabled();
+    expect(screen.queryByText(/something went wrong/i)).toBeNull();
   });
 });
 
