@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { areGuestsAllowed, showVpnAlert } from '@/auth';
+import { areGuestsAllowed } from '@/auth';
 import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -65,12 +65,6 @@ export function Register({ componentId, navigationType, provider }: Props) {
     }),
   );
 
-  function register() {
-    const { consentLabels } = getStore().getState().authentication;
-    if (consentLabels.usingVpnOnDisallowingRealm) return showVpnAlert();
-    return session.register(showConfirmation);
-  }
-
   return (
     <AuthenticationContainer
       componentId={componentId}
@@ -84,7 +78,7 @@ export function Register({ componentId, navigationType, provider }: Props) {
         componentId={componentId}
         navigationType={navigationType}
         flowId={Flows.REGISTER}
-        onSubmit={register}
+        onSubmit={() => session.register(showConfirmation)}
         onStepChange={setStepIndex}
       />
     </AuthenticationContainer>

@@ -214,7 +214,7 @@ describe('registration', () => {
     expect(screen.getByTestId('ISREQUIRED')).toBeTruthy();
   });
 
-  test('a VPN blocks the request in a realm that forbids it', async () => {
+  test('the backend decides whether a VPN user may register', async () => {
     await setup({ signupWithConsent: true });
     const fields = [{ fieldName: 'terms', fieldType: 'BINARY_CHOICE' }];
     const body = { fields, usingVpnOnDisallowingRealm: true };
@@ -223,8 +223,8 @@ describe('registration', () => {
     fillCredentials();
     await press('SUBMIT_BUTTON');
     await press('CONSENT_SUBMIT_BUTTON');
-    expect(alert.shown).toMatchObject([{ message: expect.stringContaining('VPN') }]);
-    expect(await getPosts('/user')).toEqual([]);
+    expect(alert.shown).toEqual([]);
+    expect(await getPosts('/user')).toHaveLength(1);
   });
 
   test('the consent pop-up reports missing questions, requests them again, and then keeps them', async () => {

@@ -253,7 +253,7 @@ describe('providers', () => {
   });
 
   test.each([
-    [{ url: 'https://operator.example/login' }, ['https://operator.example/login']],
+    [{ url: 'http://operator.example/login' }, ['http://operator.example/login']],
     [{ url: 'intent://operator' }, []],
     [{}, []],
   ])('the operator response %j opens %j, or else an alert', async (body, opened) => {

@@ -41,8 +41,9 @@ interface Redirect {
 }
 
 /**
- * Reads the outcome of a sign-in from a page's URL. A code counts only if it comes with the
- * `redirect_uri` and `state` that the authorisation link specified.
+ * Reads the outcome of a sign-in from a page's URL. A code counts only if it comes with the `state`
+ * of the authorisation link. The server may move the page of the `redirect_uri`, so that page is
+ * checked only where there is no `state`.
  */
 export function readRedirect(url: string, authorisationLink: string): Redirect {
   const query = parseQuery(url);
@@ -60,7 +61,8 @@ export function readRedirect(url: string, authorisationLink: string): Redirect {
   const request = parseQuery(authorisationLink);
   const redirectUri = getSingle(request, 'redirect_uri');
   const state = getSingle(request, 'state');
-  if (redirectUri && getEndpoint(url) !== getEndpoint(redirectUri)) return {};
-  if (state && getSingle(query, 'state') !== state) return {};
-  return { code: getSingle(query, 'code') };
+  const isResponse = state
+    ? getSingle(query, 'state') === state
+    : !redirectUri || getEndpoint(url) === getEndpoint(redirectUri);
+  return isResponse ? { code: getSingle(query, 'code') } : {};
 }

@@ -5,17 +5,15 @@ import { useAsyncPress } from '@/components/hooks/useAsyncPress';
 import { TestIDs } from '@/config/testIDs';
 import { links } from '@/platform/links';
 import { callErrorAlert } from '@/services/alerts';
-import { http } from '@/services/dependencyManager';
 import { getLabel } from '@/services/translations';
 
-/** Only a development backend, which is itself served without TLS, may name a page without it. */
-const isSafeUrl = (url: string) =>
-  url.startsWith('https://') || (url.startsWith('http://') && http().baseUrl.startsWith('http://'));
+/** Also without TLS, because mobile operators recognise their subscribers only there. */
+const WEB_PAGE = /^https?:\/\//i;
 
 async function openOperatorLogin() {
   try {
     const { url } = (await LegacyAuthService.getOauthUrl('varnel')).parsedData;
-    if (!isSafeUrl(url)) throw new Error('unsafeOperatorUrl');
+    if (!WEB_PAGE.test(url)) throw new Error('unsafeOperatorUrl');
     await links.open(url);
   } catch (error) {
     callErrorAlert(error);
