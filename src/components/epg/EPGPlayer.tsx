@@ -80,6 +80,7 @@ export const EPGPlayer = memo(function EPGPlayer({ bucket, verticalScroll }: Pro
         activeChannelId={activeChannelId}
         maxProgrammeWindow={maxProgrammeWindowSecs && maxProgrammeWindowSecs * 1000}
         isFetching={bucket.isFetching}
+        hasFailed={bucket.error}
         isFetchingNext={isFetchingNext}
         moreDataAvailable={bucket.paging?.moreDataAvailable}
         verticalScroll={verticalScroll}

@@ -30,9 +30,9 @@ export function EPGTimeSelector({ ref, renderDaysBehind, renderDaysAhead, onInde
   const { fonts } = useRealm().theme;
   const { width } = useDimensions();
   const dates = getDatesArray(renderDaysBehind, renderDaysAhead);
-  const [currentIndex, setCurrentIndex] = useState(0);
+  const [currentIndex, setCurrentIndex] = useState(renderDaysBehind);
   /** The guide can choose a day before the pager is measured, and both before the next render. */
-  const latestIndex = useRef(0);
+  const latestIndex = useRef(renderDaysBehind);
   const wasDragged = useRef(false);
 
   function showIndex(index: number) {

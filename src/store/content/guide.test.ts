@@ -110,7 +110,7 @@ test('the programmes of a long guide come in several responses', async () => {
   expect(requests.map(({ query }) => [query.channelId].flat().length).sort()).toEqual([1, 25]);
 });
 
-test('failed programmes do not count as a failed page of channels', async () => {
+test('failed programmes count until the next request, and not as a failed page', async () => {
   const { app } = await setupAppWithGuide();
   await app.backend.override('GET', '/epg/content/programmes', { status: 500 });
   const request = { bucketId: 'guide', from: 0, to: Date.parse(at('12:00')) };
@@ -118,6 +118,8 @@ test('failed programmes do not count as a failed page of channels', async () => 
   await app.waitForRequests();
   const { guide } = app.state.content.buckets;
   expect([guide?.error, Boolean(guide?.hasNextPageFailed)]).toEqual([true, false]);
+  app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
+  expect(app.state.content.buckets.guide?.error).toBe(false);
 });
 
 test('a background video goes with its guide', async () => {

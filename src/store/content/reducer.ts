@@ -141,6 +141,7 @@ export function contentReducer(
       return withBucket(state, action.payload.bucketId, {
         isFetchingNext: true,
         isFetchingNextProgrammes: true,
+        error: false,
       });
     case ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_SUCCESS:
       return storeProgrammes(state, action.payload);

@@ -100,6 +100,8 @@ test('next channels cover the stored window, and a failure keeps what is stored'
     isFetchingNextChannels: false,
     error: true,
   });
+  app.dispatch(EPGActions.fetchNextProgrammes());
+  expect(app.state.epg.error).toBe(false);
   app.dispatch(EPGActions.reload());
   expect(app.state.epg).toMatchObject({ ids: [], emptied: true, error: false });
 });

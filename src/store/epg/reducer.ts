@@ -18,7 +18,7 @@ export function epgReducer(state = initialState, action: EPGAction): EPGState {
     case EPGActionTypes.FETCH_NEXT_CHANNEL_REQUEST:
       return { ...state, isFetchingNextChannels: !state.isFetching };
     case EPGActionTypes.FETCH_NEXT_PROGRAMME_REQUEST:
-      return { ...state, isFetchingNextProgrammes: true };
+      return { ...state, isFetchingNextProgrammes: true, error: false };
     case EPGActionTypes.FETCH_NEXT_CHANNEL_SUCCESS: {
       const page = toPage(action.payload);
       return { ...page, ...mergePage(state, page), ...FETCHED };

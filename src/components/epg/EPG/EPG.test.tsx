@@ -5,6 +5,7 @@ import { LayoutContext } from '@/components/contexts/LayoutContext';
 import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { appeared, disappeared } from '@/platform/navigation/appearances';
+import { backendReconnected } from '@/services/backendReconnected';
 import { ONE_HOUR, ONE_MINUTE } from '@/services/dates';
 import { LanguageAlignments } from '@/services/translations';
 import { renderInApp } from '@/testing/renderInApp';
@@ -94,7 +95,8 @@ test('scrolling requests each further day once and moves the day selector', asyn
 });
 
 test('with a day behind, the guide opens at now, on today, and its next day is tomorrow', async () => {
-  await open({}, { now: at(10, 9), hoursBehind: 12 });
+  const update = await open({ channels: [] }, { now: at(10, 9), hoursBehind: 12 });
+  update({});
   measure();
   expect(scrollTo.mock.calls).toEqual([[{ x: 12 * 240 - 30, animated: false }]]);
   expect(getDay()).toHaveTextContent('THU, 10TH JAN');
@@ -102,8 +104,41 @@ test('with a day behind, the guide opens at now, on today, and its next day is t
   fireEvent.press(screen.getByRole('button', { name: 'Next day' }));
   wait(50);
   expect(getScrolls()).toEqual([12 * 240 - 30, 27 * 240]);
-  expect(fetch.mock.calls.map(([from]) => from)).toEqual([at(11, 0), at(12, 0)]);
+  expect(fetch.mock.calls.map(([from]) => from)).toEqual([at(9, 21), at(12, 0)]);
   expect(nowButton()).toBeOnTheScreen();
+});
+
+test('just after midnight it names today, although yesterday is still at its edge', async () => {
+  await open({}, { now: at(11, 0, 5), hoursBehind: 12 });
+  measure();
+  expect(getDay()).toHaveTextContent('FRI, 11TH JAN');
+});
+
+test('a guide whose programmes have all ended requests the first days', async () => {
+  await open({}, { now: at(12, 9) });
+  expect(fetch.mock.calls).toEqual([[at(12, 9), at(14, 0), false]]);
+});
+
+test.each([
+  ['a guide screen', {}],
+  ['a section', { isBucketEPG: true, maxProgrammeWindow: 3 * ONE_HOUR }],
+])('after a failure, %s requests today again, with its past hours', async (_, props) => {
+  const update = await open(props, { hoursBehind: 1 });
+  const expectRequest = (retry: () => void) => {
+    update({ ...props, hasFailed: true });
+    fetch.mockClear();
+    retry();
+    expect(fetch.mock.calls).toEqual([[at(10, 13), at(12, 0), true]]);
+    update({ ...props, hasFailed: false });
+  };
+  scroll(100);
+  expectRequest(() => scroll(110));
+  expectRequest(() => act(() => backendReconnected.send()));
+
+  fetch.mockClear();
+  act(() => backendReconnected.send());
+  scroll(100);
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test('after midnight, the selector follows and the new tomorrow is requested', async () => {
@@ -171,14 +206,16 @@ test('a refresh after days in the background requests today, whichever day was i
   expect(fetch.mock.calls).toEqual([[at(15, 9), at(17, 0), false]]);
 });
 
-test('when a scroll ends, the title of a cell under the sidebar moves into view', async () => {
-  await open({});
+test('the title of a cell under the sidebar is in view, at first and after each scroll', async () => {
+  const running = channel(1, [programme('News', at(10, 13, 30), at(10, 15))]);
+  await open({ channels: [running] }, { now: at(10, 14, 2) });
   const getTextStyle = () =>
     screen.getByRole('button', { name: /^News/ }).findByType(View).props.style;
+  expect(getTextStyle()).toContainEqual({ start: 120 });
   scroll(170);
-  expect(getTextStyle()).toContainEqual({ start: 170 });
+  expect(getTextStyle()).toContainEqual({ start: 290 });
   scroll(0);
-  expect(getTextStyle()).toContainEqual({ start: 8 });
+  expect(getTextStyle()).toContainEqual({ start: 120 });
 });
 
 test('a bad programme costs only its own cell', async () => {

@@ -43,6 +43,7 @@ export function EPG({ ref, ...props }: EPGProps & { ref?: Ref<EPGHandle> }) {
           title: 'noEPGAvailable',
           description: 'noEPGErrorDescription',
           icon: 'epg',
+          hasFailed: props.hasFailed,
           action: guide.retry,
           style: styles.empty,
         }}

@@ -11,6 +11,8 @@ export interface EPGProps extends ChannelHandlers {
   channels: readonly EPGChannel[];
   /** A first request is running. */
   isFetching?: boolean;
+  /** The last request has failed. */
+  hasFailed?: boolean;
   /** Requests the programmes of a time range; without `append`, they replace the stored ones. */
   fetch: (from: number, to: number, append: boolean) => void;
   onProgrammePress: (programme: EPGProgrammePress) => void;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { appState } from '@/platform/appState';
+import { backendReconnected } from '@/services/backendReconnected';
 import { BACK_TO_NOW_DISTANCE } from '../EPGSidebar';
 import type { EPGTimeSelectorHandle } from '../EPGTimeSelector';
 import { getCustomisation } from '../layout';
@@ -48,7 +49,7 @@ export function useGuideNavigation(props: EPGProps) {
   const selectDay = useStableCallback((day: number) => {
     scrollToDay(day);
     setIsFarFromNow(day > times.renderDaysBehind);
-    requests.prefetchAfter(day);
+    requests.fetchAround(day);
   });
 
   const scrollToNow = useStableCallback(() => {
@@ -67,8 +68,16 @@ export function useGuideNavigation(props: EPGProps) {
   const retry = useStableCallback(() => requests.refetch());
 
   useOnMount(() => {
-    if (props.channels.length === 0) retry();
+    const isUpToDate = props.channels.some(({ programmes }) =>
+      programmes.some(({ endDate }) => endDate > times.now),
+    );
+    if (!isUpToDate) retry();
   });
+  // Without channels, the empty state repeats the request.
+  const fetchMissing = useStableCallback(() => {
+    if (props.hasFailed && props.channels.length > 0) requests.fetchAround(getDayInView());
+  });
+  useEffect(() => backendReconnected.listen(fetchMissing), [fetchMissing]);
   useEffect(() => () => clearTimeout(scrollTimer.current), []);
   useEffect(() => appState.onChange(state => state === 'active' && refresh()), [refresh]);
 

@@ -18,7 +18,7 @@ function getDayKey({ midnight, renderDaysAhead }: EPGTimes, day: number) {
 
 /** Requests the programmes one day at a time, and each day once. */
 export function useProgrammeRequests(
-  { fetch, channels, fetchCount, isBucketEPG, maxProgrammeWindow }: EPGProps,
+  { fetch, channels, fetchCount, hasFailed, isBucketEPG, maxProgrammeWindow }: EPGProps,
   times: EPGTimes,
 ) {
   const [requestedDays] = useState(() => new Set<string>());
@@ -37,8 +37,16 @@ export function useProgrammeRequests(
     if (lastPosition.current !== undefined) fetchForPosition(lastPosition.current);
   }, [fetchCount]);
 
+  // The days of a failed request are still empty. From now on, a section requests whole days too.
+  useEffect(() => {
+    if (!hasFailed) return;
+    requestedDays.clear();
+    isHistoryFetched.current = true;
+    reachedWindowThreshold.current = true;
+  }, [hasFailed, requestedDays]);
+
   /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
-  function fetchByDayIndex(day: number) {
+  function fetchByDayIndex(day: number, append = day > 0) {
     const current = getTimes(true);
     const { from, to, midnight, renderDaysAhead } = current;
     if (day >= renderDaysAhead || requestedDays.has(getDayKey(current, day))) return;
@@ -47,17 +55,17 @@ export function useProgrammeRequests(
 
     const start = day === 0 ? from : midnight + day * ONE_DAY;
     const end = day + 1 === renderDaysAhead ? to : midnight + Math.max(2, day + 1) * ONE_DAY;
-    fetch(start, end, day > 0);
+    fetch(start, end, append);
   }
 
   /** Converts a day counted from the first rendered day. */
   const toFetchIndex = (renderedDay: number) => Math.max(0, renderedDay - times.renderDaysBehind);
 
-  function prefetchAfter(renderedDay: number) {
+  /** Requests the day in view, unless it has been prefetched, and the next one. */
+  function fetchAround(renderedDay: number) {
     const day = toFetchIndex(renderedDay);
-    // A fast scroll can skip the day on which this one would have been prefetched.
-    if (day > 0) fetchByDayIndex(day);
-    fetchByDayIndex(day + 1);
+    fetchByDayIndex(day, true);
+    fetchByDayIndex(day + 1, true);
   }
 
   /** Requests what the position needs. Returns false while a bucket is still in its first window. */
@@ -76,7 +84,7 @@ export function useProgrammeRequests(
       if (reachedWindowThreshold.current) fetchByDayIndex(0);
       return false;
     }
-    prefetchAfter(getDayAt(times, x));
+    fetchAround(getDayAt(times, x));
     return true;
   }
 
@@ -87,5 +95,5 @@ export function useProgrammeRequests(
     fetchByDayIndex(hasToday ? toFetchIndex(renderedDay) : 0);
   }
 
-  return { fetchForPosition, prefetchAfter, refetch };
+  return { fetchForPosition, fetchAround, refetch };
 }

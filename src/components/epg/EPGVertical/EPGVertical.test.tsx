@@ -43,6 +43,7 @@ test('it lists the playing channel after a retry, and plays only what is on air'
     rpp: '25',
   });
 
+  expect(screen.getByRole('header')).toHaveTextContent('CONNECTION ERROR');
   await app.backend.override('GET', '/epg', { body: { channels } });
   fireEvent.press(screen.getByRole('button', { name: /retry/i }));
   await act(app.waitForRequests);

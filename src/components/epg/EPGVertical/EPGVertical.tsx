@@ -29,7 +29,7 @@ function getRequest(now = Date.now()) {
 export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
   const dispatch = useAppDispatch();
   const channels = useAppSelector(EPGPlayerSelectors.getChannelArray);
-  const { isFetching } = useAppSelector(EPGPlayerSelectors.getState);
+  const { isFetching, error } = useAppSelector(EPGPlayerSelectors.getState);
   const [selectedId, setSelectedId] = useState<number>();
   const activeId = selectedId ?? Number(initialChannelId);
   const activeChannel = channels.find(({ channelId }) => channelId === activeId);
@@ -50,6 +50,7 @@ export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
           description: 'noEPGErrorDescription',
           icon: 'epg',
           isSmall: true,
+          hasFailed: error,
           action: fetchEPGRequest,
         }}
       >

@@ -21,11 +21,17 @@ const watchButton = () => screen.queryByRole('button', { name: /watch now/i });
 
 afterEach(() => jest.useRealTimers());
 
-test('a pull requests the loaded channels again', async () => {
+test('the guide recovers from a failure, and a pull requests its channels again', async () => {
   const app = await setupApp();
   const channels = [4, 2].map(channelId => ({ channelId, name: `Channel ${channelId}` }));
-  await app.backend.override('GET', '/epg', { body: { channels } });
+  await app.backend.override('GET', '/epg', { status: 500, times: 1 });
   render(<EPGScreen componentId="guide" />, { wrapper });
+  await act(app.waitForRequests);
+  expect(screen.getByRole('header')).toHaveTextContent('CONNECTION ERROR');
+
+  await app.backend.override('GET', '/epg', { body: { channels } });
+  await app.backend.clearRequests();
+  fireEvent.press(screen.getByRole('button', { name: /retry/i }));
   await act(app.waitForRequests);
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   await act(app.waitForRequests);

@@ -19,6 +19,7 @@ function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {
   const dispatch = useAppDispatch();
   const channels = useAppSelector(EPGSelectors.getChannelArray);
   const isFetching = useAppSelector(state => EPGSelectors.getState(state).isFetching);
+  const hasFailed = useAppSelector(state => EPGSelectors.getState(state).error);
   const grid = useRef<EPGHandle>(null);
   const [scrolled] = useState(createSignal<number>);
   // The top bar is transparent and overlaps the content, on iOS too.
@@ -53,6 +54,7 @@ function Guide({ componentId }: ScreenComponentProps<typeof Screens.EPG>) {
         componentId={componentId}
         channels={channels}
         isFetching={isFetching}
+        hasFailed={hasFailed}
         fetch={fetch}
         verticalScroll={scrolled.listen}
         onProgrammePress={showProgramme}
