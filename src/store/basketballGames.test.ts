@@ -203,7 +203,7 @@ test('bad messages change nothing', async () => {
   expect(app.state).toBe(before);
 });
 
-test('a failed box score empties the header, and a partial response keeps the stored team', async () => {
+test('a failed box score keeps the header, and a partial response the stored team', async () => {
   const { app, settle } = await setupGame();
   const { awayTeam } = app.state.basketballMatchUp.data[id] ?? {};
   await app.backend.override('GET', `${PATH}/boxscore`, { status: 500 });
@@ -212,21 +212,11 @@ test('a failed box score empties the header, and a partial response keeps the st
   app.dispatch(BasketballBoxScoreActions.fetchById(game));
   await settle();
   expect(app.state.basketballBoxScore.error).toBe(true);
-  expect(app.state.basketballGameInfo.data.homeTeam.tricode).toBeNull();
+  expect(app.state.basketballGameInfo.data.homeTeam.tricode).toBe('VAR');
 
   app.dispatch(BasketballMatchUpActions.fetchById(game));
   await settle();
   expect(app.state.basketballMatchUp.data[id]).toEqual({ homeTeam: { periods: [] }, awayTeam });
-});
-
-test('a failed refresh of the box score keeps the header', async () => {
-  const { app } = await setupGame();
-  const { data } = app.state.basketballGameInfo;
-  await app.backend.override('GET', `${PATH}/boxscore`, { status: 500 });
-  app.dispatch(BasketballBoxScoreActions.refreshById(game));
-  expect(app.state.basketballBoxScore.isFetching).toBe(false);
-  await waitUntil(() => app.state.basketballBoxScore.error);
-  expect(app.state.basketballGameInfo.data).toBe(data);
 });
 
 test('the header never shows the previous game, even after a late response', async () => {

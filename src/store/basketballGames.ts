@@ -39,7 +39,6 @@ export const createGamesActionTypes = <Prefix extends string>(prefix: Prefix) =>
     FETCH_BY_ID_REQUEST: `${prefix} FETCH_BY_ID_REQUEST`,
     FETCH_BY_ID_SUCCESS: `${prefix} FETCH_BY_ID_SUCCESS`,
     FETCH_BY_ID_FAILURE: `${prefix} FETCH_BY_ID_FAILURE`,
-    REFRESH_BY_ID_REQUEST: `${prefix} REFRESH_BY_ID_REQUEST`,
     UPDATE_LIVE_STAT: `${prefix} UPDATE_LIVE_STAT`,
   }) as const;
 type ActionTypes = ReturnType<typeof createGamesActionTypes<string>>;
@@ -50,9 +49,6 @@ export const createGamesActions = <Game, Live>(types: ActionTypes) => ({
     createAction(types.FETCH_BY_ID_SUCCESS, payload),
   fetchByIdFailure: (payload: { id: ContentId }) =>
     createAction(types.FETCH_BY_ID_FAILURE, payload),
-  /** Keeps the game on screen until the response arrives. */
-  refreshById: (payload: BasketballGameParams) =>
-    createAction(types.REFRESH_BY_ID_REQUEST, payload),
   updateLiveStat: (payload: { id: ContentId; data: Live }) =>
     createAction(types.UPDATE_LIVE_STAT, payload),
 });

@@ -23,7 +23,11 @@ import { type GameTeams, useGameTeams } from './useGameTeams';
 
 export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
   const { getBasketballMatchUpById, getState } = BasketballMatchUpSelectors;
-  const { isLoading, failure } = useGameRequest(BasketballMatchUpActions, getState, gameId);
+  const { isLoading, failure } = useGameRequest(
+    BasketballMatchUpActions.fetchById,
+    getState,
+    gameId,
+  );
   const match = useAppSelector(state => getBasketballMatchUpById(state, gameId));
   const teams = useGameTeams();
   const tabStyle = useTabStyle(withBackground);
@@ -31,7 +35,7 @@ export function BasketballMatchUp({ gameId, withBackground }: GameTabProps) {
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={isLoading}
+        isLoading={isLoading && !match}
         data={match}
         noResults={{
           title: 'noResultsBasketballMatchUp',

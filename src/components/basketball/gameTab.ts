@@ -22,11 +22,12 @@ export function useTabStyle(withBackground = false) {
   return { flex: 1, backgroundColor: withBackground ? background : undefined };
 }
 
-type CreateRequest = (game: BasketballGameParams) => { type: string };
-
-/** Fetches a tab's data about one game, refreshes it when the user returns, and returns its status. */
+/**
+ * Fetches a tab's data about one game, also when the user returns, and returns its status. The loader
+ * must not replace loaded data, because the status also covers the requests of another game centre.
+ */
 export function useGameRequest(
-  { fetchById, refreshById }: { fetchById: CreateRequest; refreshById: CreateRequest },
+  fetchById: (game: BasketballGameParams) => { type: string },
   getState: (state: RootState) => BasketballGamesState<unknown>,
   id: ContentId,
 ) {
@@ -36,7 +37,7 @@ export function useGameRequest(
     [dispatch, fetchById, id],
   );
   const isUnsent = useRequest(fetch);
-  useOnReturn(() => dispatch(refreshById({ id, provider: ExternalProvider.NBA })));
+  useOnReturn(fetch);
   const isPending = useAppSelector(state =>
     isLoading(id, getOwn(getState(state).data, id), getState(state)),
   );

@@ -12,7 +12,7 @@ export const onGameRequests = <Game, Live, Body extends { gameInfo: BasketballGa
   getById: (game: BasketballGameParams) => Promise<Body>,
   getGame: (body: Body) => Partial<Game>,
 ) => {
-  function* fetchGame({ payload }: ReturnType<(typeof actions)['fetchById' | 'refreshById']>) {
+  function* fetchGame({ payload }: ReturnType<typeof actions.fetchById>) {
     const { id } = payload;
     try {
       const body = yield* call(getById, payload);
@@ -24,8 +24,5 @@ export const onGameRequests = <Game, Live, Body extends { gameInfo: BasketballGa
     }
   }
   const updates = [types.UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT];
-  return onEvery(
-    [types.FETCH_BY_ID_REQUEST, types.REFRESH_BY_ID_REQUEST],
-    withLiveUpdates(updates, fetchGame),
-  );
+  return onEvery(types.FETCH_BY_ID_REQUEST, withLiveUpdates(updates, fetchGame));
 };

@@ -16,16 +16,21 @@ import { buildStyles } from './styles';
 
 export function BasketballBoxScore({ gameId, withBackground }: GameTabProps) {
   const { getBasketballBoxScoreById, getState } = BasketballBoxScoreSelectors;
-  const { isLoading, failure } = useGameRequest(BasketballBoxScoreActions, getState, gameId);
+  const { isLoading, failure } = useGameRequest(
+    BasketballBoxScoreActions.fetchById,
+    getState,
+    gameId,
+  );
   const hasBoxScore = useAppSelector(state => Boolean(getBasketballBoxScoreById(state, gameId)));
   const { homeTeam, awayTeam } = useGameTeams();
+  const canShow = hasBoxScore && Boolean(homeTeam.tricode && awayTeam.tricode);
   const tabStyle = useTabStyle(withBackground);
 
   return (
     <View style={tabStyle}>
       <ContentLoader
-        isLoading={isLoading}
-        data={hasBoxScore && homeTeam.tricode && awayTeam.tricode}
+        isLoading={isLoading && !canShow}
+        data={canShow}
         noResults={{
           title: 'noResultsBasketballBoxScore',
           description: 'noResultsBasketballBoxScoreDescription',

@@ -4,6 +4,7 @@ import type { ContentId } from '@/api/contentModel';
 import { ExternalProvider } from '@/api/externalProvider';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
+import { useIsConcealed } from '@/components/ui/Concealable';
 import { BasketballPlayByPlayActions } from '@/store/basketballPlayByPlay/actions';
 import { hasFetched } from '@/store/basketballPlayByPlay/reducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,10 +16,11 @@ const provider = ExternalProvider.NBA;
 /** Fetches the plays of one period, or of all without one, page by page. */
 export function usePlays(id: ContentId, period?: number) {
   const dispatch = useAppDispatch();
-  const fetch = useCallback(
-    () => dispatch(BasketballPlayByPlayActions.fetchById({ id, provider, period })),
-    [dispatch, id, period],
-  );
+  // The panel beside the full-screen video covers this view, and can replace its plays in the store.
+  const isCovered = useIsConcealed();
+  const fetch = useCallback(() => {
+    if (!isCovered) dispatch(BasketballPlayByPlayActions.fetchById({ id, provider, period }));
+  }, [dispatch, id, isCovered, period]);
   const isUnsent = useRequest(fetch);
   useOnReturn(fetch);
   const slice = useAppSelector(state => state.basketballPlayByPlay);

@@ -1,5 +1,8 @@
+import '@/testing/measuredLists';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { Concealable } from '@/components/ui/Concealable';
+import { appState } from '@/platform/appState/index.scripted';
 import { ONE_MINUTE } from '@/services/dates';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { WebSocketManager } from '@/services/realtime';
@@ -15,8 +18,10 @@ const SCOREBOARD = '/external-table/basketball/NBA/scoreboard';
 
 const Centres = ({ gameId = LIVE_GAME, hasSidebar = false }) => (
   <>
-    <BasketballTabs componentId="host" gameId={gameId} />
     {hasSidebar && <BasketballTabs componentId="host" gameId={gameId} withBackground />}
+    <Concealable isConcealed={hasSidebar}>
+      <BasketballTabs componentId="host" gameId={gameId} />
+    </Concealable>
   </>
 );
 
@@ -41,13 +46,14 @@ afterEach(() => {
 async function openTab(name: string, text: string | RegExp) {
   fireEvent.press(screen.getByRole('tab', { name }));
   await act(waitForRequests);
-  screen.getByText(text);
+  screen.getAllByText(text);
 }
 
 test('a second centre of the same game can close without ending the updates', async () => {
   const backend = await showGame();
   screen.rerender(<Centres hasSidebar />);
   screen.rerender(<Centres />);
+  await act(waitForRequests);
 
   const gameInformation = { homeTeamScore: 131, awayTeamScore: 130 };
   const message = { version: 1, statType: 'GAME_INFORMATION', gameInformation };
@@ -56,6 +62,33 @@ test('a second centre of the same game can close without ending the updates', as
     await backend.publish(pubnubChannels.basketballMatchUp(LIVE_GAME), JSON.stringify({ message }));
     screen.getByText('131');
   });
+});
+
+test('what the user chooses in the sidebar changes nothing in the centre below it', async () => {
+  await showGame();
+  await openTab('BOX SCORE', 'Mirela Tov');
+  fireEvent.press(screen.getByRole('button', { name: 'Ostmark Towers' }));
+  screen.rerender(<Centres hasSidebar />);
+  await openTab('BOX SCORE', 'Mirela Tov');
+  screen.rerender(<Centres />);
+  expect(screen.getByRole('button', { name: 'Ostmark Towers' })).toBeSelected();
+
+  await openTab('PLAY BY PLAY', /^Q3 \d/);
+  screen.rerender(<Centres hasSidebar />);
+  await openTab('PLAY BY PLAY', /^Q3 \d/);
+  fireEvent.press(screen.getByRole('button', { name: 'Q2' }));
+  await act(waitForRequests);
+
+  const now = Date.now();
+  await act(async () => appState.change('background'));
+  jest.spyOn(Date, 'now').mockReturnValue(now + ONE_MINUTE);
+  await act(async () => appState.change('active'));
+  await act(waitForRequests);
+  screen.getAllByText(/^Q2 \d/);
+
+  screen.rerender(<Centres />);
+  await act(waitForRequests);
+  screen.getAllByText(/^Q3 \d/);
 });
 
 test('another game that fails to load shows nothing of the previous one', async () => {
