@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { GolfLeaderboardPlayer } from '@/api/golf';
+import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -25,14 +26,25 @@ const leader = {
   probabilityWin: 0.83,
 };
 
+type Response = [path: string, response: { status?: number; body?: object }];
+
+const Leaderboards = ({ hasSidebar = false }) => (
+  <>
+    {hasSidebar && <GolfLeaderboard tournamentExid="3041" />}
+    <Concealable isConcealed={hasSidebar}>
+      <GolfLeaderboard tournamentExid="3041" />
+    </Concealable>
+  </>
+);
+
 /** Shows tournament 3041 with these responses. Each is one page, as in Jest a list ends at once. */
-async function showLeaderboard(...responses: [string, { status?: number; body?: object }][]) {
+async function showLeaderboard(...responses: Response[]) {
   const app = await setupSignedInApp();
   await DeviceInfo.init();
   for (const [path, response] of responses) {
     await app.backend.override('GET', PATH + path, { ...response, times: 1 });
   }
-  await renderInApp(<GolfLeaderboard tournamentExid="3041" />, { state: app.state });
+  await renderInApp(<Leaderboards />, { state: app.state });
 }
 
 const press = async (role: string, name: RegExp) =>
@@ -80,6 +92,22 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
   await press('tab', /WIN PROBABILITY/);
   await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' });
   expect(screen.queryByText('WD')).toBeNull();
+  await screen.unmount();
+});
+
+test('a tab change in the sidebar leaves the chances in the list below it', async () => {
+  const { probabilityWin, ...golfer } = leader;
+  const scores: Response = ['/leaderboard/3041', { body: { players: [golfer] } }];
+  const chances: Response = ['/leaderboard/3041/probabilities', { body: { players: [leader] } }];
+  await showLeaderboard(scores, chances, scores, chances, scores, chances);
+  await press('tab', /WIN PROBABILITY/);
+  screen.rerender(<Leaderboards hasSidebar />);
+  for (const name of [/WIN PROBABILITY/, /LEADER BOARD/]) {
+    await press('tab', name);
+    await act(waitForRequests);
+  }
+  screen.rerender(<Leaderboards />);
+  expect(await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' })).toBeVisible();
   await screen.unmount();
 });
 
