@@ -440,6 +440,9 @@ describe('layout', () => {
 
     expect(back.press()).toBe(true);
     expect(onStatsButton).toHaveBeenCalledTimes(1);
+    // The next video of a playlist may show no match.
+    update({ isStatsOpen: true, matchId: undefined });
+    expect(back.press()).toBe(false);
   });
 
   test('the side panel replaces the controls, and survives leaving full screen', async () => {

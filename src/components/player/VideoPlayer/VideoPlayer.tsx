@@ -56,7 +56,8 @@ export const VideoPlayer = memo(function VideoPlayer({
   const { enableVideoStatsView } = SupportedFeatures.config;
   const isAudioOnly = source?.isAudioOnly ?? false;
   const isMiniature = minimised || isAndroidPipActive;
-  const isSplit = enableVideoStatsView && isFullScreen && isStatsOpen && !isMiniature;
+  const hasStats = Boolean(enableVideoStatsView && matchId);
+  const isSplit = hasStats && isFullScreen && isStatsOpen && !isMiniature;
   const split = isSplit ? getSplitView(width, getSplitViewInset()) : undefined;
   const safeArea = isFullScreen && !isSplit && !isMiniature ? insets : NO_INSETS;
   const leftToRight = useLeftToRightRow();
@@ -65,7 +66,6 @@ export const VideoPlayer = memo(function VideoPlayer({
 
   const [locale = ''] = selectedLanguage.split('_');
   const texts = useMemo(() => transformTranslations(locale, translations), [locale, translations]);
-  const hasStats = Boolean(enableVideoStatsView && matchId);
   const viewButtons = useMemo(
     () => ({ ...buttons, fullscreen: buttons.fullscreen && !shouldPlayOffline, stats: hasStats }),
     [buttons, shouldPlayOffline, hasStats],
@@ -108,7 +108,7 @@ export const VideoPlayer = memo(function VideoPlayer({
             width={width}
             height={height}
             isAppOverlayShown={showSidebar && isFullScreen}
-            areControlsCovered={Boolean(split && matchId)}
+            areControlsCovered={split !== undefined}
             isFavourite={isFavourite}
             isFullScreen={isFullScreen}
             isMiniature={isMiniature}

@@ -5,7 +5,6 @@ import { Concealable } from '@/components/ui/Concealable';
 import { useAppSelector } from '@/store/hooks';
 import { VideoSelectors } from '@/store/video/selectors';
 import { VideoDetails } from '../VideoDetails';
-import { getMatchId } from './getMatchId';
 import { styles } from './styles';
 import type { PaneProps } from './types';
 import type { OpenVideo } from './useOpenVideo';
@@ -44,7 +43,7 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}
         epgId={video?.epgId}
-        matchId={getMatchId(screen)}
+        matchId={props.matchId}
         navigateToLiveVideo={navigateToLiveVideo}
         xeoToken={xeoToken}
         hasEnded={props.hasEnded}

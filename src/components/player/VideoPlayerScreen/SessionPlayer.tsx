@@ -13,7 +13,6 @@ import { getIMAConfigWithAdTagParams } from '@/store/video/ads';
 import type { VideoSession } from '@/store/video/types';
 import type { PlayerCommands, PlayNextRequest } from '../PlayerView';
 import { VideoPlayer } from '../VideoPlayer';
-import { getMatchId } from './getMatchId';
 import type { Size } from './getPlayerDimensions';
 import { getPlayerEvents } from './getPlayerEvents';
 import { getSidePanel } from './sidePanel';
@@ -148,7 +147,7 @@ export function SessionPlayer(props: Props) {
       isStatsOpen={isStatsOpen}
       liveAnnotation={liveAnnotation}
       lumoConfig={lumoConfig}
-      matchId={getMatchId(screen)}
+      matchId={props.matchId}
       selectedLanguage={language}
       translations={translations}
       theme={theme}

@@ -528,6 +528,24 @@ test.each([
   expect(Object.keys(app.state.liveAnnotation.sessions)).toHaveLength(isRepeated ? 1 : 0);
 });
 
+test('each video of a playlist shows its own match, or none', async () => {
+  await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
+  const matchIds = [getPlayerProps().matchId];
+  for (const [id, stats] of [
+    [PlaybackCases.WATERMARK, { id: 1802 }],
+    [PlaybackCases.AD, undefined],
+  ] as const) {
+    const body = { id, type: 'VOD', accessLevel: 'GRANTED', stats };
+    await app.backend.override('GET', `/vod/${id}`, { body });
+    await app.run(() =>
+      getHandlers().onRequestPlayNextSource?.({ id, type: 'VOD', indexPosition: 'next' }),
+    );
+    matchIds.push(getPlayerProps().matchId);
+  }
+  expect(matchIds).toEqual([1801, 1802, undefined]);
+  expect(await countRequests('/external-table/football/stats/1802')).toBe(1);
+});
+
 test('a match that failed to load is requested again when the network returns', async () => {
   const path = '/external-table/football/stats/1801';
   await app.backend.override('GET', path, { status: 500, times: 1 });

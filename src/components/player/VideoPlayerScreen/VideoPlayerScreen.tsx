@@ -27,7 +27,7 @@ import { useVideoSession } from './useVideoSession';
 /** Plays one video session, inside the video overlay or inline in a section page. */
 export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPlayerScreenProps) {
   const { componentId, sessionId, eventInfo, fullScreenOnly, withVideoDetails = true } = props;
-  const { session, playNext, reloadVideo, retry } = useVideoSession(props);
+  const { session, matchId, playNext, reloadVideo, retry } = useVideoSession(props);
   const video = isLoadedItem(session?.video) ? session.video : undefined;
   const { shouldPlayOffline } = eventInfo;
   const { state, handleUpcomingExpiry } = useScreenState({
@@ -45,7 +45,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const goBack = useGoBack(props, { canPlay, isAudioOnly: Boolean(video?.audioOnly) });
   useOrientationSession(props, canPlay);
   useAndroidPip(componentId, canPlay);
-  useAnnotationChannel(props, isOnAir(video));
+  useAnnotationChannel(sessionId, isOnAir(video) && Boolean(matchId));
   useNowPlaying(isOnAir(video) ? video?.programmingInfo?.channelId : undefined);
   useCastHandOff(sessionId, video);
   useLinkedVideoFallback(session, openVideo);
@@ -54,7 +54,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   const size = getPlayerDimensions(isFullScreen, useDimensions());
   // The details render in the background, so that the session is requested first.
   const hasDetails = useDeferredValue(withVideoDetails, false);
-  const shared = { screen: props, video, isFullScreen };
+  const shared = { screen: props, video, matchId, isFullScreen };
 
   return (
     <View style={styles.fill}>

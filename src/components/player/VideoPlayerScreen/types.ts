@@ -30,7 +30,7 @@ export interface VideoPlayerScreenProps {
   eventInfo: EventInfo;
   adConfig?: AdConfig;
   relatedVideoPayload?: RelatedVideoPayload;
-  /** The football match shown beside the player. */
+  /** The football match shown beside the player; without it, each video shows its own. */
   matchId?: ContentId;
   thumbnailUrl?: string;
   /** The player is always in landscape and full screen. */
@@ -49,5 +49,7 @@ export interface PaneProps {
   screen: VideoPlayerScreenProps;
   /** Undefined until the item has loaded. */
   video?: Video;
+  /** The football match that the video shows. */
+  matchId?: ContentId;
   isFullScreen: boolean;
 }

@@ -8,8 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LiveAnnotationActions } from '@/store/liveAnnotation/actions';
 import { LiveAnnotationSelectors } from '@/store/liveAnnotation/selectors';
 import { pubnubLiveAnnotationsConfig } from '@/store/realtime';
-import { getMatchId } from './getMatchId';
-import type { VideoPlayerScreenProps } from './types';
 
 const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
 
@@ -17,13 +15,12 @@ const { addLiveAnnotation, deleteLiveAnnotation } = LiveAnnotationActions;
  * Stores a live match's new and withdrawn annotations. The screen listens, not the timeline, because
  * the channel does not repeat a goal for a later subscriber.
  */
-export function useAnnotationChannel(screen: VideoPlayerScreenProps, isLive: boolean) {
-  const { sessionId } = screen;
+export function useAnnotationChannel(sessionId: string, isLiveMatch: boolean) {
   const dispatch = useAppDispatch();
   const request = useAppSelector(state => LiveAnnotationSelectors.getRequest(state, sessionId));
   const hasFailed = useAppSelector(state => LiveAnnotationSelectors.hasFailed(state, sessionId));
   const channel = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId)?.live);
-  const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLive && getMatchId(screen);
+  const hasTimeline = SupportedFeatures.config.enableVideoStatsView && isLiveMatch;
   useChannel({
     channel: hasTimeline ? channel : undefined,
     schema: liveAnnotationMessageSchema,

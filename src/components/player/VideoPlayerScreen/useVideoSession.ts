@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   type ContentId,
   getContentType,
@@ -24,8 +24,15 @@ import type { Video, VideoSession, VideoSessionRequest } from '@/store/video/typ
 import type { PlayNextRequest } from '../PlayerView';
 import type { VideoPlayerScreenProps } from './types';
 
-/** Requests the screen's session and keeps it current. */
-export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerScreenProps) {
+/** The match that the video was opened for; in a playlist, each further video has its own. */
+function getMatchId({ matchId, eventInfo }: VideoPlayerScreenProps, video?: Partial<Video>) {
+  const isFirst = video?.id === undefined || String(video.id) === String(eventInfo.id);
+  return matchId ?? (isFirst ? eventInfo : video).stats?.id;
+}
+
+/** Requests the screen's session, with its football match, and keeps it current. */
+export function useVideoSession(props: VideoPlayerScreenProps) {
+  const { sessionId, eventInfo, adConfig } = props;
   const store = useAppStore();
   const [getVideoSession] = useState(VideoSelectors.makeGetVideoSession);
   // The inline player reuses its session id, and must not start on the previous stream URLs.
@@ -77,7 +84,8 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   }
 
   useOnMount(createVideoSession);
-  useMatchRequest(eventInfo.stats?.id);
+  const matchId = getMatchId(props, session?.video);
+  useMatchRequest(matchId);
   useVideoSessionId(sessionId);
   useLiveMessages(session?.video);
   useLiveStart(session, reloadVideo);
@@ -85,7 +93,7 @@ export function useVideoSession({ sessionId, eventInfo, adConfig }: VideoPlayerS
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
     if (session?.error !== undefined && !eventInfo.shouldPlayOffline) retry();
   });
-  return { session, playNext, reloadVideo, retry };
+  return { session, matchId, playNext, reloadVideo, retry };
 }
 
 /** Requests the streams of an event that goes on air, because it has none before. */
@@ -107,13 +115,13 @@ function useLiveStart(
   });
 }
 
-/** Requests a football video's match, and again when the network returns if it is still missing. */
+/** Requests a football match, and again when the network returns if it is still missing. */
 function useMatchRequest(matchId: ContentId | undefined) {
   const store = useAppStore();
-  function fetchFootballLiveStats() {
+  const fetchFootballLiveStats = useCallback(() => {
     if (matchId) store.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
-  }
-  useOnMount(fetchFootballLiveStats);
+  }, [store, matchId]);
+  useEffect(fetchFootballLiveStats, [fetchFootballLiveStats]);
   useOnFinished(useAppSelector(ConnectionStateSelector.getIsOffline), () => {
     if (!FootballLiveStatSelectors.getStoredMatch(store.getState(), matchId))
       fetchFootballLiveStats();
