@@ -156,7 +156,7 @@ describe('a section', () => {
     await send(app, ContentActions.fetchContentRequest({ section, keepsPages: true }));
     expect(getTitles(app, section)).toEqual([['a', ...shown.map(id => `Film ${id}`)]]);
     expect(ContentSelectors.getBucketById(app.state, 'a')?.paging?.lastSeen).toBe(
-      `after ${shown.at(-1)}`,
+      `after ${fresh.at(-1)}`,
     );
   });
 

@@ -59,15 +59,16 @@ function sortByShortcuts(bucketIds: string[], { items }: SectionState['bucketSho
   return union(first, bucketIds);
 }
 
-/** A guide is not kept, because its further channels would lack the new programmes. */
+/**
+ * The further pages stay on screen until the user gets there, and are then requested again, because
+ * they may have changed too. Those of a guide go, because their channels would lack the new programmes.
+ */
 function keepFurtherPages(fresh: ContentBucket<string>, stored?: ContentBucket<string>) {
   const isUnchanged =
     fresh.paging?.moreDataAvailable &&
     !isBucketEPG(fresh) &&
     fresh.contentList.every((key, index) => key === stored?.contentList[index]);
-  return stored && isUnchanged
-    ? { ...fresh, contentList: stored.contentList, paging: stored.paging }
-    : fresh;
+  return stored && isUnchanged ? { ...fresh, contentList: stored.contentList } : fresh;
 }
 
 /** Such a page counts as a failure, because its list would request it over and over. */

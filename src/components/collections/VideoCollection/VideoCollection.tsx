@@ -15,7 +15,6 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useNextPage } from '@/components/hooks/useNextPage';
-import { useOnContentFit } from '@/components/hooks/useOnContentFit';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -135,14 +134,9 @@ const Collection = memo(function Collection({
 }: CollectionProps) {
   const { fonts } = useRealm().theme;
   // The retry footer is taller than the loader, and would count as new content.
-  const { scrollY, scrollProps } = useParallaxScroll(
-    hasNextPageFailed ? undefined : fetchNext,
-    content,
-  );
+  const handleEndReached = hasNextPageFailed ? undefined : fetchNext;
+  const { scrollY, scrollProps } = useParallaxScroll(handleEndReached, content);
   const [items, withBoundary] = useItemBoundaries(content, 'DetailedCard');
-  const fitProps = useOnContentFit(() => {
-    if (items.length > 0 && !hasNextPageFailed) fetchNext?.();
-  });
   const keyExtractor = useKeyExtractor(items, getKey);
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
   // Rows are windowed, so the page remembers which descriptions are open.
@@ -204,7 +198,9 @@ const Collection = memo(function Collection({
       <VideoList
         drawDistance={DRAW_DISTANCE}
         {...scrollProps}
-        {...fitProps}
+        // At its end, the list gets no scroll event after a page that has added nothing.
+        onEndReached={handleEndReached}
+        onEndReachedThreshold={0}
         data={items}
         keyExtractor={keyExtractor}
         renderItem={renderItem}
