@@ -94,4 +94,8 @@ test('a watchlist is created, filled, renamed and emptied', async journey => {
   await app.getByRole('checkbox').click();
   await button(app, 'Remove').click();
   await app.getByText('THIS WATCHLIST IS EMPTY').waitFor();
+  // Without videos, the mode does not start, so this leaves the page.
+  await chooseFromMenu('Remove');
+  await pressBack(app);
+  await button(app, 'Mondays').waitFor();
 });

@@ -50,6 +50,19 @@ export const failPage = <State extends ListStatus>(state: State): State => ({
   hasNextPageFailed: state.isFetchingNext,
 });
 
+/**
+ * Returns the keys of a refreshed list. If its first page has not changed, the further pages stay on
+ * screen, and are requested again as the user scrolls on, because they may have changed.
+ */
+export const keepFurtherPages = (
+  firstPage: string[],
+  paging: PagingInfo | undefined,
+  stored: string[] = [],
+) =>
+  paging?.moreDataAvailable && firstPage.every((key, index) => key === stored[index])
+    ? stored
+    : firstPage;
+
 /** For a slice that keeps several lists by id. A list has no status until it is requested. */
 export type ListStatuses = Partial<Record<ContentId, ListStatus>>;
 

@@ -48,6 +48,8 @@ function WatchlistScreen({
   );
   const content = isDetailedWatchlist(watchlist) ? watchlist.content : undefined;
   const [isDeleteMode, setIsDeleteMode] = useState(false);
+  // The mode's controls belong to the videos.
+  if (isDeleteMode && !content?.length) setIsDeleteMode(false);
 
   const fetch = useCallback(
     () => dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId })),
@@ -82,9 +84,9 @@ function WatchlistScreen({
 
   function remove([contentId]: number[]) {
     if (contentId === undefined) return;
-    dispatch(
-      WatchlistActions.removeVodRequest({ contentId, watchlistExternalId, callback: fetch }),
-    );
+    const callback = () =>
+      dispatch(WatchlistActions.fetchByIdRequest({ watchlistExternalId, keepsPages: true }));
+    dispatch(WatchlistActions.removeVodRequest({ contentId, watchlistExternalId, callback }));
     setIsDeleteMode(false);
   }
 

@@ -6,7 +6,7 @@ import {
   type PagingInfo,
 } from '@/api/contentModel';
 import { union } from '@/store/lists';
-import { idleList, pagingInitialState, requestFirstPage } from '@/store/paging';
+import { idleList, keepFurtherPages, pagingInitialState, requestFirstPage } from '@/store/paging';
 import { keepUnchanged } from '@/utils/merge';
 import type { FetchedSection, FirstPageRequest } from './actions';
 import { sectionInitialState } from './initialState';
@@ -59,18 +59,6 @@ function sortByShortcuts(bucketIds: string[], { items }: SectionState['bucketSho
   return union(first, bucketIds);
 }
 
-/**
- * The further pages stay on screen until the user gets there, and are then requested again, because
- * they may have changed too. Those of a guide go, because their channels would lack the new programmes.
- */
-function keepFurtherPages(fresh: ContentBucket<string>, stored?: ContentBucket<string>) {
-  const isUnchanged =
-    fresh.paging?.moreDataAvailable &&
-    !isBucketEPG(fresh) &&
-    fresh.contentList.every((key, index) => key === stored?.contentList[index]);
-  return stored && isUnchanged ? { ...fresh, contentList: stored.contentList } : fresh;
-}
-
 /** Such a page counts as a failure, because its list would request it over and over. */
 const repeatsCursor = (page?: PagingInfo, stored?: PagingInfo) =>
   page?.moreDataAvailable === true && page.lastSeen === stored?.lastSeen;
@@ -95,7 +83,11 @@ export function storeSection(state: ContentState, response: FetchedSection): Con
 
   if (response.keepsPages && !paginatedBucketId) {
     for (const [id, bucket] of Object.entries(buckets.byId)) {
-      buckets.byId[id] = keepFurtherPages(bucket, state.buckets[id]);
+      // The further channels of a guide would lack the new programmes.
+      if (isBucketEPG(bucket)) continue;
+      const stored = state.buckets[id]?.contentList;
+      const contentList = keepFurtherPages(bucket.contentList, bucket.paging, stored);
+      buckets.byId[id] = { ...bucket, contentList };
     }
   }
 

@@ -40,6 +40,11 @@ interface WatchlistRef {
   watchlistExternalId: number;
 }
 
+interface Refresh {
+  /** For a list that is open: the pages after an unchanged first one stay, and so the user's place. */
+  keepsPages?: boolean;
+}
+
 /** `callback` runs after the change has succeeded. */
 interface VodChange extends WatchlistRef {
   contentId: ContentId;
@@ -69,9 +74,9 @@ export const WatchlistActions = {
   fetchNextSuccess: (collection: WatchlistCollection) =>
     createAction(WatchlistActionTypes.FETCH_NEXT_SUCCESS, collection),
 
-  fetchByIdRequest: (request: WatchlistRef) =>
+  fetchByIdRequest: (request: WatchlistRef & Refresh) =>
     createAction(WatchlistActionTypes.FETCH_BY_ID_REQUEST, request),
-  fetchByIdSuccess: (watchlist: DetailedWatchlist) =>
+  fetchByIdSuccess: (watchlist: DetailedWatchlist & Refresh) =>
     createAction(WatchlistActionTypes.FETCH_BY_ID_SUCCESS, watchlist),
   fetchNextVodsRequest: (request: WatchlistRef & { lastSeen: Cursor; rpp?: number }) =>
     createAction(WatchlistActionTypes.FETCH_NEXT_VODS_REQUEST, request),

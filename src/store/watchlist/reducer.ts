@@ -3,6 +3,7 @@ import { union } from '@/store/lists';
 import {
   failPage,
   idleList,
+  keepFurtherPages,
   pagingInitialState,
   receivePage,
   requestFirstPage,
@@ -86,8 +87,14 @@ function withChange(state: WatchlistState, action: WatchlistAction): WatchlistSt
       return { ...withList(state, COLLECTION, receivePage), ...collection };
     }
     case WatchlistActionTypes.FETCH_BY_ID_SUCCESS: {
-      const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);
-      return withVideos(state, watchlist);
+      const { keepsPages, ...response } = action.payload;
+      const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(response);
+      const { watchlistExternalId: id, content, pagingInfo } = watchlist;
+      const stored = keepsPages ? state.data[id]?.content : undefined;
+      return withVideos(state, {
+        ...watchlist,
+        content: keepFurtherPages(content, pagingInfo, stored),
+      });
     }
     case WatchlistActionTypes.FETCH_NEXT_VODS_SUCCESS: {
       const { watchlist } = WatchlistTransformers.normalizeDetailedWatchlist(action.payload);

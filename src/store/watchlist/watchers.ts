@@ -76,10 +76,10 @@ function* handleFetchNextRequest({
 }
 
 function* handleFetchWatchlistByIdRequest({
-  payload: { watchlistExternalId },
+  payload: { watchlistExternalId, keepsPages },
 }: ReturnType<typeof WatchlistActions.fetchByIdRequest>) {
   const watchlist = yield* call(WatchlistApi.fetchById, watchlistExternalId);
-  yield* put(WatchlistActions.fetchByIdSuccess(watchlist));
+  yield* put(WatchlistActions.fetchByIdSuccess({ ...watchlist, keepsPages }));
 }
 
 function* handleFetchNextVodsRequest({

@@ -145,6 +145,18 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['that is open keeps its further pages', true, ['VOD.1', 'VOD.2']],
+  ['that opens starts with its first page', false, ['VOD.1']],
+])('a watchlist %s, with the new cursor', async (_, keepsPages, content) => {
+  const app = await setupAppWithWatchlist();
+  const body = { ...summary(5), content: [video(1)], pagingInfo: paging('1') };
+  await app.backend.override('GET', `${LISTS}/5`, { body });
+  app.dispatch(WatchlistActions.fetchByIdRequest({ ...it, keepsPages }));
+  await app.waitForRequests();
+  expect(app.state.watchlist.data[5]).toEqual({ ...body, content });
+});
+
 test('the callback receives the id of a new watchlist, and a video can be added to it', async () => {
   const app = await setupSignedInApp();
   let id = 0;
