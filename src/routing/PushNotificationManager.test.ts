@@ -1,3 +1,4 @@
+import firebase from '@/../firebase.json';
 import { type AppSettings, builtInRealmDocument } from '@/config/realm';
 import type { PushMessage } from '@/platform/push/types';
 import { backend } from '@/testing/backend';
@@ -110,10 +111,12 @@ test('a foreground message becomes a notification, and malformed ones open nothi
   await launch();
   push.receive({ notification: { title: 'Goal', body: '1:0' }, ...link('ostrel://news') });
   push.receive(JSON.parse('{"notification": {"title": {}, "body": "Text"}, "data": 1}'));
-  const channel = { id: 'default', name: 'default_notification_channel' };
+  // Android shows the messages that arrive in the background, in the same channel.
+  const channelId = firebase['react-native'].messaging_android_notification_channel_id;
+  expect(push.channels).toEqual([channelId]);
   expect(push.displayed).toEqual([
-    { title: 'Goal', body: '1:0', ...link('ostrel://news'), channel },
-    { body: 'Text', channel },
+    { title: 'Goal', body: '1:0', ...link('ostrel://news'), channelId },
+    { body: 'Text', channelId },
   ]);
 
   for (const message of [null, {}, { data: 'x' }, link(''), link(7), link({ replace: 1 })]) {

@@ -12,6 +12,7 @@ import * as s from '@/utils/schema';
 import { DeepLinkManager } from './links';
 
 const FirebaseTokenRequestStatus = { FAILED: 'failed', SUCCESS: 'success' } as const;
+/** firebase.json names it too, for the messages that Android shows by itself. */
 const CHANNEL = { id: 'default', name: 'default_notification_channel' };
 
 const linkSchema = s.object({ data: s.object({ url: s.string }) });
@@ -30,6 +31,7 @@ let unsubscribes: (() => void)[] = [];
 export const PushNotificationManager = {
   async init() {
     push ??= await loadPush();
+    await push?.createChannel(CHANNEL);
   },
 
   /** Requests the permission if needed, and registers the device once it is granted. */
@@ -113,7 +115,7 @@ async function onDisplayNotification(message: PushMessage) {
   await push?.displayNotification({
     ...content.notification,
     data: content.data,
-    channel: CHANNEL,
+    channelId: CHANNEL.id,
   });
 }
 

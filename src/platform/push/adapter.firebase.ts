@@ -61,18 +61,14 @@ export const push: PushPort = {
     }),
   onMessage: listener => Firebase.onMessage(messaging, listener),
 
-  async displayNotification({ channel, ...content }) {
-    const isAndroid = Platform.OS === 'android';
-    if (isAndroid) {
-      await Notifications.setNotificationChannelAsync(channel.id, {
-        name: channel.name,
-        importance: Notifications.AndroidImportance.HIGH,
-      });
-    }
-    await Notifications.scheduleNotificationAsync({
-      content,
-      trigger: isAndroid ? { channelId: channel.id } : null,
-    });
+  async createChannel({ id, name }) {
+    if (Platform.OS !== 'android') return;
+    const importance = Notifications.AndroidImportance.HIGH;
+    await Notifications.setNotificationChannelAsync(id, { name, importance });
+  },
+  async displayNotification({ channelId, ...content }) {
+    const trigger = Platform.OS === 'android' ? { channelId } : null;
+    await Notifications.scheduleNotificationAsync({ content, trigger });
   },
   onNotificationPressed(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(response => {

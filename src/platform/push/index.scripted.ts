@@ -9,6 +9,7 @@ interface ScriptedPush extends PushPort {
   requestResult: boolean;
   requestCount: number;
   launchMessage: PushMessage | null;
+  channels: string[];
   displayed: LocalNotification[];
   receive: Send;
   openFromBackground: Send;
@@ -24,6 +25,7 @@ export const push: ScriptedPush = {
   requestResult: false,
   requestCount: 0,
   launchMessage: null,
+  channels: [],
   displayed: [],
   receive: messages.send,
   openFromBackground: opens.send,
@@ -39,6 +41,7 @@ export const push: ScriptedPush = {
   getInitialNotification: async () => push.launchMessage,
   onNotificationOpenedApp: opens.listen,
   onMessage: messages.listen,
+  createChannel: async ({ id }) => void push.channels.push(id),
   displayNotification: async notification => void push.displayed.push(notification),
   onNotificationPressed: presses.listen,
 };

@@ -16,6 +16,7 @@ const standIn: PushPort = {
   getInitialNotification: async () => notifications?.getLaunchMessage() ?? null,
   onNotificationOpenedApp: listenTo('opened'),
   onMessage: listenTo('message'),
+  createChannel: async () => {},
   displayNotification: async ({ title, body, data }) =>
     notifications?.display({ notification: { title, body }, data }),
   onNotificationPressed: listenTo('pressed'),

@@ -43,7 +43,7 @@ test.each([
 });
 
 test('a foreground message shows once, as the local notification', async () => {
-  await push.displayNotification({ title: 'Goal', channel: { id: 'default', name: 'News' } });
+  await push.displayNotification({ title: 'Goal', channelId: 'default' });
   expect(mockNotifications.scheduleNotificationAsync).toHaveBeenCalledWith({
     content: { title: 'Goal' },
     trigger: Platform.OS === 'android' ? { channelId: 'default' } : null,

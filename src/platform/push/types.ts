@@ -10,8 +10,7 @@ export interface LocalNotification {
   title?: string;
   body?: string;
   data?: PushData;
-  /** The Android channel, which is created if it does not exist. */
-  channel: { id: string; name: string };
+  channelId: string;
 }
 
 type Listen = (listener: (message: PushMessage) => void) => () => void;
@@ -28,6 +27,8 @@ export interface PushPort {
   onNotificationOpenedApp: Listen;
   /** A message that arrives in the foreground, where the system does not show it. */
   onMessage: Listen;
+  /** Only Android has channels. */
+  createChannel(channel: { id: string; name: string }): Promise<void>;
   displayNotification(notification: LocalNotification): Promise<void>;
   /** A tap on a notification of `displayNotification`. */
   onNotificationPressed: Listen;
