@@ -55,6 +55,8 @@ module.exports = {
     infoPlist: {
       // The system's own dialogs follow the device's language, although the app's texts are not here.
       CFBundleAllowMixedLocalizations: true,
+      // The text of the cast library would name the Xcode target instead of the app.
+      NSLocalNetworkUsageDescription: `${app.name} looks for TVs on your local network.`,
       // iOS ends an app that shows the tracking prompt without this text.
       NSUserTrackingUsageDescription:
         'Your data helps us to improve the app and to show you more relevant content and ads.',

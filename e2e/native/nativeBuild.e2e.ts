@@ -103,6 +103,7 @@ test('with every vendor on, another realm gets its own app and nothing collects 
     '<string>com.googleusercontent.apps.5678</string>',
     '<key>FacebookAutoLogAppEventsEnabled</key><false/>',
     '<string>remote-notification</string>',
+    '<string>Kest Sul looks for TVs on your local network.</string>',
   ]);
   assertContains(await project.read('ios/KestSul/KestSul.entitlements'), [
     'applinks:link.kestsul.example',
@@ -118,7 +119,10 @@ test('with every vendor on, another realm gets its own app and nothing collects 
     /ExpoReactNativeFactoryProvider.+FirebaseApp\.configure\(\).+handleEventsForBackgroundURLSession.+class ReactNativeDelegate/s,
   );
   assertContains(await project.read('ios/Podfile'), ['$RNFirebaseDisableSPM = true']);
-  assertContains(await project.read('ios/Podfile.properties.json'), ['Frameworks": "static"']);
+  assertContains(await project.read('ios/Podfile.properties.json'), [
+    'Frameworks": "static"',
+    'react-native-onetrust-cmp',
+  ]);
 
   assert.deepEqual(await project.getDuplicates(), []);
   for (const platform of PLATFORMS) {

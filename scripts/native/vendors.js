@@ -74,7 +74,13 @@ const VENDORS = {
         {
           ios: {
             useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+            forceStaticLinking: [
+              'RNFBApp',
+              'RNFBAnalytics',
+              'RNFBMessaging',
+              // Its headers include React Native's, which a framework with Swift code cannot.
+              'react-native-onetrust-cmp',
+            ],
           },
         },
       ],
@@ -90,7 +96,7 @@ const VENDORS = {
         appID: appId,
         clientToken,
         displayName: app.name,
-        // The adapter starts the SDK, and consent turns the collection on.
+        // On Android, the adapter starts the SDK. Consent turns the collection on.
         isAutoInitEnabled: false,
         autoLogAppEventsEnabled: false,
         advertiserIDCollectionEnabled: false,

@@ -4,7 +4,10 @@ import type { FacebookModule } from './types';
 
 let isStarted = false;
 
-/** Starting contacts the vendor, so it waits for consent or for the user to choose this sign-in. */
+/**
+ * Starting contacts the vendor, so on Android it waits for consent or for the user to choose this
+ * sign-in. On iOS, the library has already started the SDK at the launch.
+ */
 function start() {
   if (!isStarted) Settings.initializeSDK();
   isStarted = true;
