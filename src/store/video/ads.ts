@@ -170,8 +170,8 @@ export function getIMAConfigWithAdTagParams(
 /** The tag of a stream without server-side ads, from the realm's settings. */
 export function getAdTagUrl(video: Partial<Video>) {
   const { vastLiveURL, vastVodURL } = DependencyManager.getRealmData()?.settings ?? {};
-  const template = (isContentLive(video) ? vastLiveURL : vastVodURL) || undefined;
-  if (!template || video.audioOnly) return template;
+  const template = isContentLive(video) ? vastLiveURL : vastVodURL;
+  if (!template) return undefined;
   const streamType = isOnAir(video) ? 'live' : 'vod';
   return replaceAdsPlaceholders(template, { streamType, videoId: String(video.id) });
 }

@@ -93,7 +93,7 @@ test.each([
     },
   ],
   [{ live: false }, { live: false, adTagUrl: 'live/vod/7', metadata: { logoUrl: 'own.png' } }],
-  [{ audioOnly: true }, { isAudioOnly: true, adTagUrl: 'live/{streamType}/{videoId}' }],
+  [{ audioOnly: true }, { isAudioOnly: true, adTagUrl: 'live/live/7' }],
 ])('the source of a live item with %j', async (changes, expected) => {
   await setupRealm();
   expect(getSources({ ...channel, ...changes })?.[0]).toMatchObject(expected);

@@ -353,22 +353,31 @@ test('live: seeks stay within the programme, and the badge leads back to the edg
   expect([500, undefined].map(positionAfter)).toEqual([550, 600]);
 });
 
-test('an ad has a countdown and a skip button, and cannot be seeked', async () => {
-  const onAdStarted = jest.fn();
-  const { ref } = await show({ onAdStarted });
-  const ad = { id: 'a', duration: 6, position: 1, count: 2, hasOwnControls: false };
-  act(() => {
-    engine().setState({ ad });
-    engine().emit({ type: 'adStarted', ad });
-    engine().setAdProgress({ remaining: 3.2, skippableIn: 0 });
-    ref.current?.seekTo(50);
-  });
-  expect(onAdStarted).toHaveBeenCalledWith({ id: 'a', duration: 6, position: 1, count: 2 });
-  expect(screen.getByText('Ad 1 of 2 · 0:04')).toBeTruthy();
-  expect(screen.queryByRole('adjustable')).toBeNull();
-  press('Skip ad');
-  expect(engine().commands).toEqual([['skipAd']]);
-});
+test.each([
+  ['a video', false],
+  ['an audio-only source', true],
+])(
+  'an ad before %s has a countdown and a skip button, and cannot be seeked',
+  async (_, isAudioOnly) => {
+    const onAdStarted = jest.fn();
+    const source = createSource({ isAudioOnly, adTagUrl: 'https://ads.example' });
+    const { ref } = await show({ source, onAdStarted });
+    expect(engine().source.adTagUrl).toBe(source.adTagUrl);
+    const ad = { id: 'a', duration: 6, position: 1, count: 2, hasOwnControls: false };
+    act(() => {
+      engine().setState({ ad });
+      engine().emit({ type: 'adStarted', ad });
+      engine().setAdProgress({ remaining: 3.2, skippableIn: 0 });
+      ref.current?.seekTo(50);
+    });
+    expect(onAdStarted).toHaveBeenCalledWith({ id: 'a', duration: 6, position: 1, count: 2 });
+    expect(screen.getByText('Ad 1 of 2 · 0:04')).toBeTruthy();
+    expect(screen.queryByRole('adjustable')).toBeNull();
+    expect(button('Close')).toBeNull();
+    press('Skip ad');
+    expect(engine().commands).toEqual([['skipAd']]);
+  },
+);
 
 test('the load and stall events are not sent on Android', async () => {
   const [onVideoLoad, onVideoStalled, onVideoStart] = [jest.fn(), jest.fn(), jest.fn()];

@@ -32,7 +32,8 @@ const SCRIM = [
 export function Controls() {
   const { source, isMiniature, playback } = usePlayer();
   const hasFailed = usePlaybackState(state => getFailure(state, source) !== undefined);
-  const isNextDue = usePlaybackState(state => state.isNextDue && !state.ad);
+  const hasAd = usePlaybackState(state => state.ad !== null);
+  const isNextDue = usePlaybackState(state => state.isNextDue) && !hasAd;
   const { requested, next, request } = useAdjacentVideos();
   const upNext = requested ?? next;
 
@@ -47,7 +48,7 @@ export function Controls() {
       />
     );
   }
-  if (source?.isAudioOnly) return null;
+  if (source?.isAudioOnly && !hasAd) return null;
   if (!isMiniature) return <FullControls />;
   return (
     <>

@@ -11,14 +11,16 @@ import { usePlaybackState, usePlayer } from '../PlayerContext';
 const ICON_SIZE = 20;
 const BUTTON_PADDING = 12;
 
-/** Replaces the video and its controls for a source that has no video track. */
+/** Replaces the video and its controls for a source that has no video track; its ads may have one. */
 export function AudioOnlyOverlay() {
   // The mini player has room for the image only.
   const { source, buttons, width, height, isMiniature, playback, emit } = usePlayer();
+  const hasAd = usePlaybackState(({ ad }) => ad !== null);
   const isStopped = usePlaybackState(({ isPaused, status }) => isPaused || status === 'ended');
   const { play, pause } = playback.commands;
   const { colors, fonts } = useRealm().theme;
   const font = { fontFamily: fonts.secondaryName };
+  if (hasAd) return null;
 
   function close() {
     pause();

@@ -33,8 +33,7 @@ export const toEngineSource = (source: PlayerSource): EngineSource => ({
   isLive: source.live,
   audioLanguage: source.selectedAudioTrack,
   subtitles: source.subtitles,
-  // The ad tag of an audio-only source is an unfilled template, and its view is covered.
-  adTagUrl: source.isAudioOnly ? undefined : source.adTagUrl,
+  adTagUrl: source.adTagUrl,
   ima: source.ima,
   muxData: source.config.muxData,
   title: source.partialVideoInformation.title,
