@@ -17,19 +17,24 @@ interface Props {
   heroes: HeroData[];
   /** Set when the slider is first on the page and has to clear the status bar itself. */
   withSpacing?: boolean;
+  /** The anchor bar above already clears the status bar. */
+  isBelowAnchors?: boolean;
 }
 
 const isShown = ({ enabled, background }: HeroData) => enabled && Boolean(background?.imageUrl);
 
 /** The promotional slides at the top of a section. */
-export function HeroSlider({ heroes, withSpacing = false }: Props) {
+export function HeroSlider({ heroes, withSpacing = false, isBelowAnchors = false }: Props) {
   const { width } = useDimensions();
   const [shown, withBoundary] = useItemBoundaries(heroes.filter(isShown), 'Hero');
   const renderHero = (hero: HeroData, key: string | number) =>
     withBoundary(hero, <Hero data={hero} />, key);
 
   const [first] = shown;
-  if (!first) return <View style={{ height: StyleMetrics.TOP_BAR_HEIGHT }} />;
+  if (!first) {
+    const statusBarHeight = isBelowAnchors ? 0 : getStatusBarHeight();
+    return <View style={{ height: statusBarHeight + StyleMetrics.TOP_BAR_HEIGHT }} />;
+  }
   if (shown.length === 1) return renderHero(first, width);
   return (
     <View style={withSpacing && { marginTop: getStatusBarHeight() }}>

@@ -34,7 +34,11 @@ export const SectionHeader = memo(function SectionHeader({
       />
       {heroes && (
         <TopBoundary name="HeroSlider" resetKey={heroes}>
-          <HeroSlider heroes={heroes} withSpacing={!shortcuts} />
+          <HeroSlider
+            heroes={heroes}
+            withSpacing={!shortcuts}
+            isBelowAnchors={Boolean(anchors?.length)}
+          />
         </TopBoundary>
       )}
     </>
