@@ -26,11 +26,11 @@ test('the monitor measures the start-up and saves its snapshots in a report', as
   await monitor.snapshotPerformance();
   monitor.monitorPerformance({ type: 'x' }, 2);
   await jest.runAllTimersAsync();
-  await monitor.saveResult('../first page');
+  await monitor.saveResult('../first page, v1.2\\');
 
   const measured = { cpuUsed: '12.34%', memoryUsed: '150 MB', timestamp: 3 };
   const [[name, report] = []] = process.reports;
-  expect(name).toBe('firstpage_performance_(04-03-2026_15:06:08).json');
+  expect(name).toBe('..first page, v1.2_performance_(04-03-2026_15:06:08).json');
   expect(JSON.parse(report ?? '')).toEqual({
     preJStartupTime: 1.23,
     postJSStartupTime: 2,

@@ -77,8 +77,8 @@ export const PerformanceMonitor = {
   saveResult: (tag: string) =>
     runIfEnabled(() => {
       const time = dates.format(Date.now(), 'DD-MM-YYYY_HH:mm:ss');
-      // The tag is user input, so only characters that are safe in a file name are kept.
-      const name = `${tag.replace(/[^\w-]/g, '')}_performance_(${time}).json`;
+      // The tag is user input, and must not lead to another folder.
+      const name = `${tag.replace(/[/\\]/g, '')}_performance_(${time}).json`;
       return systemMonitor.saveReport(name, JSON.stringify(results));
     }),
 };
