@@ -52,17 +52,21 @@ test.each<[MenuItem['type'], MenuItem['data'], string, object]>([
   expect(navigation.top()).toMatchObject({ name, props });
 });
 
-test('the chat token is added only to links of the chat host', () => {
+test('the chat token is added only to links of the chat hosts', () => {
   const { hostname } = new URL(settings.companionChat.url);
   getStore().dispatch(generateXeoTokenSuccess({ xeoToken: 'token' }));
 
   expect(withChatToken(`https://${hostname}/room?jwt=old&a=1`)).toBe(
     `https://${hostname}/room?jwt=token&a=1`,
   );
-  expect(withChatToken(`https://rooms.${hostname}/`)).toContain('jwt=token');
+  for (const link of [`https://rooms.${hostname}/`, 'https://eu.fenwick-caldra-rooms.example/']) {
+    expect(withChatToken(link)).toBe(`${link}?jwt=token`);
+  }
   for (const link of [
     `http://${hostname}/`,
     `https://elsewhere.example/${hostname}`,
+    'https://elsewhere.example/fenwick-caldra',
+    'http://fenwick-caldra.example/',
     `https://${hostname}.example/`,
     `https://not${hostname}/`,
     hostname,

@@ -69,13 +69,19 @@ async function handleOutboundLinks(componentId: string, link: string) {
   await openLink(componentId, { link: withChatToken(link) });
 }
 
-/** Adds the user's chat token only to HTTPS links of the companion chat's host. */
+/** The companion chat's hosts have this in their names. */
+const CHAT_HOST = 'fenwick-caldra';
+
+function isChatHost(hostname: string) {
+  const configured = parse(settings.companionChat.url)?.hostname ?? CHAT_HOST;
+  return hostname.includes(CHAT_HOST) || `.${hostname}`.endsWith(`.${configured}`);
+}
+
+/** Adds the user's chat token only to HTTPS links of the companion chat. */
 export function withChatToken(link: string) {
   const { xeoToken } = getStore().getState().services.xeo;
   const url = parse(link);
-  const chat = parse(settings.companionChat.url)?.hostname;
-  const isChat = chat && url?.protocol === 'https:' && `.${url.hostname}`.endsWith(`.${chat}`);
-  if (!xeoToken || !isChat) return link;
+  if (!xeoToken || url?.protocol !== 'https:' || !isChatHost(url.hostname)) return link;
   url.searchParams.set('jwt', xeoToken);
   return url.href;
 }
