@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import {
   FootballLiveStatApi,
   type FootballMatchStatsResponse,
+  type FootballMatchStatus,
   footballPublicationSchema,
 } from '@/api/football';
 import { DeviceInfo } from '@/services/dependencyManager';
@@ -103,6 +104,14 @@ test('only the messages about this match and its competition are applied', async
   expect(screen.queryByText("82'")).toBeNull();
 }, 30_000);
 
+function setStatus(matchStatus: FootballMatchStatus) {
+  const update = FootballLiveStatActions.liveUpdate({
+    matchId,
+    data: { statType: 'MATCH', externalSources: [{ id: 'g1801' }], matchStatus },
+  });
+  return act(async () => getStore().dispatch(update));
+}
+
 test.each([
   [undefined, 'FULL_TIME', 'STATS'],
   ['INFO', 'FULL_TIME', 'INFO'],
@@ -111,14 +120,19 @@ test.each([
 ] as const)('tab %s of a live match that is now %s leads to %s', async (tab, matchStatus, open) => {
   await showMatch();
   if (tab) await openTab(tab);
-  const update = FootballLiveStatActions.liveUpdate({
-    matchId,
-    data: { statType: 'MATCH', externalSources: [{ id: 'g1801' }], matchStatus },
-  });
-  await act(async () => getStore().dispatch(update));
+  await setStatus(matchStatus);
 
   expect(screen.queryByRole('tab', { name: 'REPORT' }) !== null).toBe(matchStatus === 'FULL_TIME');
   expect(screen.getByRole('tab', { name: open, selected: true })).toBeVisible();
+});
+
+test('a match that was opened on its preview stays on its statistics at full time', async () => {
+  await showMatch({ matchStatus: 'PRE_MATCH', matchReports: [{ title: 'Preview', body: '' }] });
+  expect(screen.getByRole('tab', { name: 'REPORT', selected: true })).toBeVisible();
+  for (const matchStatus of ['LIVE', 'FULL_TIME'] as const) {
+    await setStatus(matchStatus);
+    expect(screen.getByRole('tab', { name: 'STATS', selected: true })).toBeVisible();
+  }
 });
 
 test('a message that contradicts the match has it requested again', async () => {

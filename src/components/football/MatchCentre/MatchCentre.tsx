@@ -1,15 +1,14 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { ContentId } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import { buildTabStyle, TabItem, Tabs } from '@/components/ui/Tabs';
 import type { LabelKey } from '@/services/translations';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { HEADER_GAP } from './styles';
 import { TabContent } from './TabContent';
-import { getVisibleTabs } from './tabs';
+import { getVisibleTabs, MATCH_TABS } from './tabs';
 import { useMatchUpdates } from './useMatchUpdates';
 
 interface Props {
@@ -39,10 +38,13 @@ interface MatchTabsProps extends Props {
 function MatchTabs({ componentId, matchId, additionalTabs, selected, onSelect }: MatchTabsProps) {
   const { theme } = useRealm();
   const tabs = useAppSelector(state => getVisibleTabs(state, matchId), shallowEqual);
-  // Kick-off and full time put other tabs in front of the one that is being read.
-  useOnMount(() => {
-    if (!selected && tabs[0]) onSelect(tabs[0].label);
-  });
+  // The tab that is shown without a choice is selected too, because kick-off and full time put others
+  // in front of it. The host's own tabs are not among the match's, and do not go.
+  const first = tabs[0]?.label;
+  const hasGone = MATCH_TABS.some(tab => tab.label === selected && !tabs.includes(tab));
+  useEffect(() => {
+    if (first && (!selected || hasGone)) onSelect(first);
+  }, [first, hasGone, onSelect, selected]);
 
   return (
     <Tabs styles={buildTabStyle(theme, HEADER_GAP)} selected={selected} onSelect={onSelect}>

@@ -26,7 +26,7 @@ export interface MatchCentreTab {
   noResults: NoResultsProps;
 }
 
-const TABS: MatchCentreTab[] = [
+export const MATCH_TABS: MatchCentreTab[] = [
   {
     label: 'matchReport',
     component: MatchReport,
@@ -95,10 +95,10 @@ export function getVisibleTabs(state: RootState, matchId: ContentId) {
     case FootballMatchStatus.POSTPONED:
     case FootballMatchStatus.CANCELLED:
     case FootballMatchStatus.ABANDONED:
-      return TABS.filter(tab => !NEED_PLAY.includes(tab.label) && tab.hasData(match, state));
+      return MATCH_TABS.filter(tab => !NEED_PLAY.includes(tab.label) && tab.hasData(match, state));
     case FootballMatchStatus.LIVE:
-      return TABS.filter(tab => tab.label !== 'matchReport');
+      return MATCH_TABS.filter(tab => tab.label !== 'matchReport');
     default:
-      return TABS;
+      return MATCH_TABS;
   }
 }
