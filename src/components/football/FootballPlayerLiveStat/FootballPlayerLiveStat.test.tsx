@@ -11,7 +11,7 @@ startWatchers(footballLiveStatSagas);
 
 const matchId = 1801;
 
-async function showPanel(response: { status?: number; body?: object }) {
+async function showPanel(response: { status?: number; body?: object; times?: number }) {
   const app = await setupPlayback();
   await app.backend.override('GET', `/external-table/football/stats/${matchId}`, response);
   app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
@@ -43,9 +43,13 @@ test('a missing statistic reads 0, and all read as dashes while spoilers are hid
   expect(screen.getByText('NO LINE-UPS AVAILABLE')).toBeOnTheScreen();
 });
 
-test('a failed request ends in the empty states', async () => {
-  await showPanel({ status: 500 });
-  expect(screen.getByText('NO STATS AVAILABLE')).toBeOnTheScreen();
+test('a failed request ends in the empty states, which offer a retry', async () => {
+  const app = await showPanel({ status: 500, times: 1 });
   fireEvent.press(screen.getByText('SCORES'));
   expect(screen.getByText('NO SCORES AVAILABLE')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('STATS'));
+  expect(screen.getByText('NO STATS AVAILABLE')).toBeOnTheScreen();
+
+  await app.run(() => fireEvent.press(screen.getByRole('button', { name: /retry/i })));
+  expect(screen.getByText('Possession')).toBeOnTheScreen();
 });

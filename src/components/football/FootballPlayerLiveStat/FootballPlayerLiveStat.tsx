@@ -14,8 +14,9 @@ import { hasNotch } from '@/platform/window/insets';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { isAndroid } from '@/services/utilities';
 import { FootballLiveScoreSelectors } from '@/store/footballLiveScore/selectors';
+import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LineUpSmall } from '../LineUp';
 import { LiveScore, NO_SCORES } from '../LiveScore';
 import { NO_LINE_UP, NO_STATS } from '../noResults';
@@ -45,7 +46,7 @@ type Tab = (typeof TABS)[number];
 const getLayerSize = (width: number) =>
   isAndroid() ? undefined : { maxWidth: width, marginRight: hasNotch() ? getStatusBarHeight() : 0 };
 
-/** The statistics panel beside the full-screen player. It only reads the store. */
+/** The statistics panel beside the full-screen player. The video screen requests the match. */
 export const FootballPlayerLiveStat = memo(function FootballPlayerLiveStat(props: Props) {
   const styles = buildStyles(useRealm().theme);
   const leftToRight = useLeftToRightRow();
@@ -97,6 +98,9 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
     FootballLiveStatSelectors.isMatchLoading(state, matchId),
   );
   const hideSpoilers = useHideSpoilers();
+  const dispatch = useAppDispatch();
+  // Also for a match that has loaded, because line-ups appear in a later response.
+  const retry = () => dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
 
   const views: Record<Tab['label'], ReactNode> = {
     liveStat: match && <LiveStatSmall data={match} hideSpoilers={hideSpoilers} />,
@@ -111,7 +115,7 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
     <ContentLoader
       data={view}
       isLoading={isLoading}
-      noResults={{ ...tab.noResults, isSmall: true }}
+      noResults={{ ...tab.noResults, isSmall: true, action: retry }}
     >
       {view}
     </ContentLoader>
