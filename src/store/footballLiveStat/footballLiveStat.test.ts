@@ -94,6 +94,19 @@ test.each([
   expect(app.state.footballStanding.matchCompetitionId).toBe(competitionIds[0]);
 });
 
+test('a late response leaves the live scores of the match that was opened since', async () => {
+  const app = await setupSignedInApp();
+  await app.backend.override('GET', PATH, { delayMs: 200 });
+  const body = { ...smallMatch, liveScores: [{ competition: { competitionRef: { id: 9 } } }] };
+  await app.backend.override('GET', PATH.replace('1801', '1802'), { body });
+  for (const id of [1801, 1802])
+    app.dispatch(FootballLiveStatActions.fetchRequest({ matchId: id }));
+  await app.waitForRequests();
+
+  expect(Object.keys(app.state.footballLiveStat.data)).toEqual(['1801', '1802']);
+  expect(app.state.footballLiveScore.ids).toEqual(['9']);
+});
+
 test('a response that arrives after log-out is dropped', async () => {
   const app = await openMatch();
   app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
@@ -213,7 +226,8 @@ test('a message for a match that is not stored is a failure', async () => {
   const { data } = app.state.footballLiveStat;
   app.receive({ statType: 'MATCH', externalSources, elapsedTime: 80 }, 1802);
 
-  expect(app.state.footballLiveStat).toEqual({ data, error: true, isFetching: false });
+  expect(app.state.footballLiveStat).toMatchObject({ error: true, isFetching: false });
+  expect(app.state.footballLiveStat.data).toBe(data);
 });
 
 test('live scores and table rows go to their own slices', async () => {

@@ -22,8 +22,12 @@ export function footballLiveStatReducer(
   action: FootballLiveStatAction,
 ): FootballLiveStatState {
   switch (action.type) {
-    case FootballLiveStatActionTypes.FETCH_REQUEST:
-      return { ...state, ...requested(action.payload.matchId, state) };
+    case FootballLiveStatActionTypes.FETCH_REQUEST: {
+      const { matchId } = action.payload;
+      return { ...state, ...requested(matchId, state), latestId: matchId };
+    }
+    case FootballLiveStatActionTypes.REFRESH_REQUEST:
+      return { ...state, latestId: action.payload.matchId };
     case FootballLiveStatActionTypes.FETCH_SUCCESS: {
       const { matchId, data } = action.payload;
       return withMatch(state, matchId, normalizeData(data), loaded(matchId, state));

@@ -1,3 +1,4 @@
+import type { ContentId } from '@/api/contentModel';
 import type {
   FootballFeedPlayer,
   FootballFeedTeamStats,
@@ -103,4 +104,6 @@ export type PopulatedMatch = FootballLiveStatMatch<PopulatedTeamStats>;
 export interface FootballLiveStatState extends RecordStatus {
   /** By the match id of the request. */
   data: Record<string, FootballLiveStatMatch>;
+  /** The match that was requested last. The live scores are those of its day. */
+  latestId?: ContentId;
 }

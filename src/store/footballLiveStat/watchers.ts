@@ -33,7 +33,10 @@ function* handleFootballLiveStatFetchRequest({
     if (data.standings?.length || data.competition?.competitionRef) {
       yield* put(FootballStandingActions.fetchSingleMatchSuccess(getMatchStandings(data)));
     }
-    if (data.liveScores) yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
+    const { latestId } = yield* select(FootballLiveStatSelectors.getState);
+    if (data.liveScores && String(latestId) === String(matchId)) {
+      yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
+    }
   } catch {
     yield* put(FootballLiveStatActions.fetchFailure({ matchId }));
   }
