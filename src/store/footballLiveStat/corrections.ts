@@ -16,20 +16,32 @@ function isConsistent(match: FootballLiveStatMatch) {
 }
 
 /**
- * Whether a message takes something back, or has missed a predecessor. Messages only add events, so a
- * corrected goal is then listed twice, and a withdrawn one stays. A late message can also revive a
- * finished match.
+ * Returns what to store with the match if a message takes something back, or has missed a predecessor.
+ * Messages only add events, so a corrected goal is then listed twice, and a withdrawn one stays. A late
+ * message can also revive a finished match.
  */
-export function isCorrection(
+export function getCorrection(
   message: Message,
   before: FootballLiveStatMatch,
   after: FootballLiveStatMatch,
-) {
+): Pick<FootballLiveStatMatch, 'isOutdated' | 'lookedUpScores'> | undefined {
+  const isOutdated = true;
   const wasOver = before.matchData.matchStatus === 'FULL_TIME';
-  if (wasOver && after.matchData.matchStatus !== 'FULL_TIME') return true;
-  if (message.statType !== 'TEAM') return false;
+  if (wasOver && after.matchData.matchStatus !== 'FULL_TIME') return { isOutdated };
+  if (message.statType !== 'TEAM') return undefined;
   const { stats, score } = getSideKeys(message);
-  // Such a score was not applied, because it may also mean "unchanged".
-  const isReset = message[stats]?.score === 0 && !!before[score];
-  return isReset || (isConsistent(before) && !isConsistent(after));
+  const { [score]: current, lookedUpScores } = before;
+  if (message[stats]?.score === 0 && current && current !== lookedUpScores?.[score]) {
+    return { isOutdated, lookedUpScores: { ...lookedUpScores, [score]: current } };
+  }
+  return isConsistent(before) && !isConsistent(after) ? { isOutdated } : undefined;
+}
+
+/** A response with other scores forgets the look-ups, because a goal can lead to the same score again. */
+export function getLookedUpScores(
+  before: FootballLiveStatMatch | undefined,
+  { homeTeamScore, awayTeamScore }: FootballLiveStatMatch,
+) {
+  const isSame = before?.homeTeamScore === homeTeamScore && before?.awayTeamScore === awayTeamScore;
+  return isSame ? before?.lookedUpScores : undefined;
 }

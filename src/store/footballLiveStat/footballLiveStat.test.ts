@@ -22,7 +22,7 @@ const inPlace = (id: number | string, value: string) => ({
 });
 
 /** Fetches the backend's main match, or the given response in its place. */
-async function openMatch(response?: { status?: number; body?: object }) {
+async function openMatch(response?: { status?: number; body?: object; times?: number }) {
   const app = await setupSignedInApp();
   if (response) await app.backend.override('GET', PATH, response);
   app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
@@ -177,6 +177,34 @@ test.each([
     homeTeamStats: { goals: ['GOAL.109.12', 'GOAL.107.49'], bookings: ['BOOKING.105.34'] },
   });
   expect(app.getMatch()?.isOutdated).toBeUndefined();
+});
+
+test('a score of 0, which can mean "unchanged", has each score looked up once', async () => {
+  const respond = (homeTeamScore: number) => ({
+    body: { ...smallMatch, homeTeamScore },
+    times: 1,
+  });
+  const app = await openMatch(respond(1));
+  const receiveScore = (score: number, ...goals: object[]) =>
+    app.receive({ statType: 'TEAM', externalSources, homeTeamStats: { score, goals } });
+  async function lookUp(homeTeamScore: number) {
+    await app.backend.override('GET', PATH, respond(homeTeamScore));
+    app.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
+    await app.waitForRequests();
+  }
+
+  receiveScore(0);
+  expect(app.getMatch()?.isOutdated).toBe(true);
+  await lookUp(1);
+  receiveScore(0);
+  expect(app.getMatch()?.isOutdated).toBeUndefined();
+
+  // That goal was disallowed after all, and so is the next one.
+  await lookUp(0);
+  receiveScore(1, by(110, 55));
+  expect(app.getMatch()?.isOutdated).toBeUndefined();
+  receiveScore(0);
+  expect(app.getMatch()?.isOutdated).toBe(true);
 });
 
 test('a match that was opened before its kick-off starts at 0', async () => {

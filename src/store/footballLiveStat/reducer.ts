@@ -2,7 +2,7 @@ import type { ContentId } from '@/api/contentModel';
 import { failed, loaded, type RecordStatus, requested } from '@/store/recordStatus';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
-import { isCorrection } from './corrections';
+import { getCorrection, getLookedUpScores } from './corrections';
 import { FootballLiveStatTransformers } from './matchFeed';
 import type { FootballLiveStatMatch, FootballLiveStatState } from './types';
 
@@ -30,7 +30,9 @@ export function footballLiveStatReducer(
       return { ...state, latestId: action.payload.matchId };
     case FootballLiveStatActionTypes.FETCH_SUCCESS: {
       const { matchId, data } = action.payload;
-      return withMatch(state, matchId, normalizeData(data), loaded(matchId, state));
+      const match = normalizeData(data);
+      const lookedUpScores = getLookedUpScores(getOwn(state.data, matchId), match);
+      return withMatch(state, matchId, { ...match, lookedUpScores }, loaded(matchId, state));
     }
     case FootballLiveStatActionTypes.FETCH_FAILURE:
       return action.payload
@@ -41,8 +43,7 @@ export function footballLiveStatReducer(
       const match = getOwn(state.data, matchId);
       if (!match) return state;
       const updated = normalizeLiveUpdateData(data, match);
-      const isOutdated = match.isOutdated || isCorrection(data, match, updated);
-      return withMatch(state, matchId, isOutdated ? { ...updated, isOutdated } : updated);
+      return withMatch(state, matchId, { ...updated, ...getCorrection(data, match, updated) });
     }
     default:
       return state;
