@@ -72,10 +72,8 @@ async function handleOutboundLinks(componentId: string, link: string) {
 /** The companion chat's hosts have this in their names. */
 const CHAT_HOST = 'fenwick-caldra';
 
-function isChatHost(hostname: string) {
-  const configured = parse(settings.companionChat.url)?.hostname ?? CHAT_HOST;
-  return hostname.includes(CHAT_HOST) || `.${hostname}`.endsWith(`.${configured}`);
-}
+const isChatHost = (hostname: string) =>
+  hostname.includes(CHAT_HOST) || hostname === parse(settings.companionChat.url)?.hostname;
 
 /** Adds the user's chat token only to HTTPS links of the companion chat. */
 export function withChatToken(link: string) {
