@@ -47,7 +47,7 @@ export const createGamesActions = <Game, Live>(types: ActionTypes) => ({
   fetchById: (payload: BasketballGameParams) => createAction(types.FETCH_BY_ID_REQUEST, payload),
   fetchByIdSuccess: (payload: { id: ContentId; data: Partial<Game> }) =>
     createAction(types.FETCH_BY_ID_SUCCESS, payload),
-  fetchByIdFailure: (payload: { id: ContentId }) =>
+  fetchByIdFailure: (payload: { id: ContentId; isNotFound?: boolean }) =>
     createAction(types.FETCH_BY_ID_FAILURE, payload),
   updateLiveStat: (payload: { id: ContentId; data: Live }) =>
     createAction(types.UPDATE_LIVE_STAT, payload),
@@ -78,8 +78,10 @@ export const createGamesReducer =
         const game = { ...emptyGame, ...getOwn(state.data, id), ...data };
         return { ...setGame(state, id, game), ...loaded(id, state) };
       }
-      case types.FETCH_BY_ID_FAILURE:
-        return { ...state, ...failed(action.payload.id, state) };
+      case types.FETCH_BY_ID_FAILURE: {
+        const { id, isNotFound } = action.payload;
+        return { ...state, ...failed(id, state, isNotFound) };
+      }
       case types.UPDATE_LIVE_STAT:
         return normalizeLiveResponse(state, action.payload);
       default:

@@ -7,7 +7,7 @@ import { useOnReturn } from '@/components/hooks/useOnReturn';
 import { useRequest } from '@/components/hooks/useRequest';
 import type { BasketballGamesState } from '@/store/basketballGames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { hasFailed, isLoading } from '@/store/recordStatus';
+import { getFailure, isLoading } from '@/store/recordStatus';
 import type { RootState } from '@/store/slices';
 import { getOwn } from '@/utils/merge';
 
@@ -41,9 +41,9 @@ export function useGameRequest(
   const isPending = useAppSelector(state =>
     isLoading(id, getOwn(getState(state).data, id), getState(state)),
   );
-  const canRetry = useAppSelector(state => hasFailed(id, getState(state)));
+  const failure = useAppSelector(state => getFailure(id, getState(state)));
   return {
     isLoading: isUnsent || isPending,
-    failure: { hasFailed: canRetry, action: canRetry ? fetch : undefined },
+    failure: { hasFailed: failure?.isNotFound === false, action: failure && fetch },
   };
 }

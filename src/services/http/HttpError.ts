@@ -36,6 +36,15 @@ export function isTemporary(error: unknown) {
   return !isResponse(response) || [408, 429].includes(response.status) || response.status >= 500;
 }
 
+/**
+ * Whether the backend has nothing under this URL, or not yet, which no user should take for a broken
+ * connection. Accepts any object with the failed response; a status in its body means something else.
+ */
+export function isNotFound(failure: unknown) {
+  const { response }: { response?: unknown } = Object(failure);
+  return isResponse(response) && response.status === 404;
+}
+
 /** A proxy responds with these when the server behind it does not. */
 export const isGatewayError = (status: number) => status >= 502 && status <= 504;
 

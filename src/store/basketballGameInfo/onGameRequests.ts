@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { BasketballGameInformation, BasketballGameParams } from '@/api/basketball';
+import { isNotFound } from '@/services/http';
 import type { createGamesActions, createGamesActionTypes } from '@/store/basketballGames';
 import { onEvery } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
@@ -19,8 +20,8 @@ export const onGameRequests = <Game, Live, Body extends { gameInfo: BasketballGa
       yield* put(actions.fetchByIdSuccess({ id, data: getGame(body) }));
       const header = { id, data: body.gameInfo };
       yield* put(BasketballGameInformationActions.fetchGameInfoSuccess(header));
-    } catch {
-      yield* put(actions.fetchByIdFailure({ id }));
+    } catch (error) {
+      yield* put(actions.fetchByIdFailure({ id, isNotFound: isNotFound(error) }));
     }
   }
   const updates = [types.UPDATE_LIVE_STAT, BasketballGameInformationActionTypes.UPDATE_LIVE_STAT];

@@ -27,7 +27,7 @@ export const BasketballPlayByPlayActions = {
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_REQUEST, payload),
   fetchByIdSuccess: (payload: Page & Pick<BasketballPlayByPlayParams, 'period'>) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_SUCCESS, payload),
-  fetchByIdFailure: (payload: { id: ContentId }) =>
+  fetchByIdFailure: (payload: { id: ContentId; isNotFound?: boolean }) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_BY_ID_FAILURE, payload),
   fetchNextById: (payload: Pick<BasketballPlayByPlayParams, 'id' | 'provider' | 'lastSeen'>) =>
     createAction(BasketballPlayByPlayActionTypes.FETCH_NEXT_BY_ID_REQUEST, payload),

@@ -20,6 +20,8 @@ export interface BasketballPlayByPlayState extends ListStatus {
   paging: PagingInfo;
   /** The game and the period whose plays were fetched last; `paging` is theirs. */
   fetched?: { id: ContentId; period?: number };
+  /** The latest first page has failed because the backend does not have the game, or not yet. */
+  isNotFound?: boolean;
 }
 
 const initialState: BasketballPlayByPlayState = {
@@ -112,6 +114,7 @@ export function basketballPlayByPlayReducer(
       return { ...state, ...idleList, paging, data: { ...state.data, [id]: plays } };
     }
     case Types.FETCH_BY_ID_FAILURE:
+      return { ...failPage(state), isNotFound: action.payload.isNotFound };
     case Types.FETCH_NEXT_BY_ID_FAILURE:
       return failPage(state);
     case Types.UPDATE_LIVE_STAT: {

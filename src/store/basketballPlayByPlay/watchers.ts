@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { BasketballPlayByPlayApi } from '@/api/basketball';
+import { isNotFound } from '@/services/http';
 import {
   BasketballGameInformationActions,
   BasketballGameInformationActionTypes,
@@ -26,8 +27,8 @@ function* handleFetchBasketballPlayByPlayById({ payload }: ReturnType<typeof Act
     const { playByPlayActions: data, pagingResponse: paging } = page;
     yield* put(Actions.fetchByIdSuccess({ id, period, data, paging }));
     yield* put(BasketballGameInformationActions.fetchGameInfoSuccess({ id, data: page.gameInfo }));
-  } catch {
-    yield* put(Actions.fetchByIdFailure({ id }));
+  } catch (error) {
+    yield* put(Actions.fetchByIdFailure({ id, isNotFound: isNotFound(error) }));
   }
 }
 

@@ -83,6 +83,8 @@ export interface FailedFetch {
   /** A tag. */
   id?: ContentId;
   isNextPage?: boolean;
+  /** The failed response, or what was thrown when there was none. */
+  response?: unknown;
 }
 
 export interface FetchedItems {

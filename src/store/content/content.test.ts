@@ -357,6 +357,17 @@ test('a playlist is stored as a paginated one-row section', async () => {
   });
 });
 
+test('a playlist that no longer exists is empty, whatever the body of the response says', async () => {
+  const app = await setupApp();
+  await app.backend.override('GET', '/playlist/5', { status: 404, body: { status: 500 } });
+  const request = { section: 'playlist', endpoint: '/playlist', id: 5, bucketId: 'PLAYLIST.5' };
+  await send(app, ContentActions.fetchContentRequest(request));
+  expect(ContentSelectors.getPlaylistInfoById(app.state, 5)).toMatchObject({
+    data: null,
+    error: false,
+  });
+});
+
 test('a playlist that is opened again follows its edits, and keeps its pages without any', async () => {
   const app = await setupApp();
   const request = { section: 'playlist', endpoint: '/playlist', id: 5, bucketId: 'PLAYLIST.5' };

@@ -6,6 +6,7 @@ import {
   isContentVod,
   type RawBucket,
 } from '@/api/contentModel';
+import { isNotFound } from '@/services/http';
 import { union } from '@/store/lists';
 import { failPage, idleList, requestNextPage } from '@/store/paging';
 import { type ContentAction, ContentActionTypes, type FailedFetch } from './actions';
@@ -26,12 +27,14 @@ import type { ContentState } from './types';
 
 const FETCHED = { isFetchingNext: false, isFetchingNextProgrammes: false };
 
-/** Sets the error flag on everything that the failed request was for. */
-function markFailed(
-  state: ContentState,
-  { section, bucketId, eventId, id, isNextPage = false }: FailedFetch,
-) {
-  const status = { ...idleList, error: true, hasNextPageFailed: isNextPage };
+/**
+ * Sets the error flag on everything that the failed request was for. Something that does not exist is
+ * empty instead. A missing next page stays an error, or its list would request it over and over.
+ */
+function markFailed(state: ContentState, failure: FailedFetch) {
+  const { section, bucketId, eventId, id, isNextPage = false } = failure;
+  const error = isNextPage || !isNotFound(failure);
+  const status = { ...idleList, error, hasNextPageFailed: isNextPage };
   let failed = state;
   // A row's page says nothing about the section's own pages, nor programmes about a guide's channels.
   if (section !== undefined) {

@@ -17,7 +17,7 @@ export const FootballLiveStatActions = {
   fetchSuccess: (payload: { matchId: ContentId; data: FootballMatchStatsResponse }) =>
     createAction(FootballLiveStatActionTypes.FETCH_SUCCESS, payload),
   /** Without a match after a message that no stored match could take. */
-  fetchFailure: (payload?: { matchId: ContentId }) =>
+  fetchFailure: (payload?: { matchId: ContentId; isNotFound?: boolean }) =>
     createAction(FootballLiveStatActionTypes.FETCH_FAILURE, payload),
   /** Replaces a stored match without showing a loader in the meantime. */
   refreshRequest: (payload: { matchId: ContentId }) =>

@@ -34,10 +34,11 @@ export function footballLiveStatReducer(
       const lookedUpScores = getLookedUpScores(getOwn(state.data, matchId), match);
       return withMatch(state, matchId, { ...match, lookedUpScores }, loaded(matchId, state));
     }
-    case FootballLiveStatActionTypes.FETCH_FAILURE:
-      return action.payload
-        ? { ...state, ...failed(action.payload.matchId, state) }
-        : { ...state, isFetching: false, error: true };
+    case FootballLiveStatActionTypes.FETCH_FAILURE: {
+      if (!action.payload) return { ...state, isFetching: false, error: true };
+      const { matchId, isNotFound } = action.payload;
+      return { ...state, ...failed(matchId, state, isNotFound) };
+    }
     case FootballLiveStatActionTypes.LIVE_UPDATE: {
       const { matchId, data } = action.payload;
       const match = getOwn(state.data, matchId);

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { FootballMatchStatsResponse } from '@/api/football';
+import { isNotFound } from '@/services/http';
 import { onEvery } from '@/store/effects';
 import { FootballLiveScoreActions } from '@/store/footballLiveScore/actions';
 import { FootballStandingActions } from '@/store/footballStanding/actions';
@@ -37,8 +38,9 @@ function* handleFootballLiveStatFetchRequest({
     if (data.liveScores && String(latestId) === String(matchId)) {
       yield* put(FootballLiveScoreActions.fetchSuccess(data.liveScores));
     }
-  } catch {
-    yield* put(FootballLiveStatActions.fetchFailure({ matchId }));
+  } catch (error) {
+    const failure = { matchId, isNotFound: isNotFound(error) };
+    yield* put(FootballLiveStatActions.fetchFailure(failure));
   }
 }
 

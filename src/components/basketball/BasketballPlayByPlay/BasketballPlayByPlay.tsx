@@ -38,7 +38,7 @@ export function BasketballPlayByPlay({ gameId, withBackground }: GameTabProps) {
 type ListProps = Pick<GameTabProps, 'gameId'> & ComponentProps<typeof PeriodHeader>;
 
 function PlayList({ gameId, period, onSelect }: ListProps) {
-  const { plays, paging, hasFailed, fetch } = usePlays(gameId, period ? Number(period) : undefined);
+  const { plays, paging, failure } = usePlays(gameId, period ? Number(period) : undefined);
   const keys = useMemo(() => getKeys(plays), [plays]);
   const teams = useGameTeams();
 
@@ -60,7 +60,7 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
       contentContainerStyle={LIST_STYLE}
       {...paging}
       enableRefresh={false}
-      noResults={{ ...NO_RESULTS, hasFailed, action: hasFailed ? fetch : undefined }}
+      noResults={{ ...NO_RESULTS, ...failure }}
     />
   );
 }

@@ -29,8 +29,10 @@ export function usePlays(id: ContentId, period?: number) {
   return {
     // The slice holds the plays of one period, which must not stand under another one.
     plays: (hasFetched(slice, id, period) && getOwn(slice.data, id)) || NO_PLAYS,
-    hasFailed: slice.error,
-    fetch,
+    failure: {
+      hasFailed: slice.error && !slice.isNotFound,
+      action: slice.error ? fetch : undefined,
+    },
     paging: {
       isFetching: isUnsent || slice.isFetching,
       isFetchingNext: slice.isFetchingNext,

@@ -91,11 +91,12 @@ test('what the user chooses in the sidebar changes nothing in the centre below i
   screen.getAllByText(/^Q3 \d/);
 });
 
-test('another game that fails to load shows nothing of the previous one', async () => {
+test('a game that the feed does not cover yet shows nothing of the previous one', async () => {
   await showGame();
   screen.rerender(<Centres gameId="1" />);
-  await screen.findByText('CONNECTION ERROR');
-  await openTab('PLAY BY PLAY', 'CONNECTION ERROR');
+  await screen.findByText('NO MATCHUP AVAILABLE');
+  await openTab('PLAY BY PLAY', 'NO PLAYS AVAILABLE');
+  screen.getByRole('button', { name: /retry/i });
   expect(screen.queryByText('VAR')).toBeNull();
 });
 

@@ -161,16 +161,24 @@ test('a line-up that was announced after the match opened can be requested', asy
   expect(await screen.findByLabelText(/Maren, Goal/)).toBeVisible();
 });
 
-test('a match that failed to load can be requested again', async () => {
-  const app = await setupSignedInApp();
-  await app.backend.override('GET', `/external-table/football/stats/${matchId}`, {
-    status: 500,
-    times: 1,
-  });
-  app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
-  await waitUntil(() => app.state.footballLiveStat.error);
-  await renderInApp(<MatchCentre componentId="host" matchId={matchId} />, { state: app.state });
+test.each([
+  [500, 'CONNECTION ERROR'],
+  [404, 'NO REPORT AVAILABLE'],
+])(
+  'after a %d, a match reads %s and can be requested again',
+  async (status, title) => {
+    const app = await setupSignedInApp();
+    await app.backend.override('GET', `/external-table/football/stats/${matchId}`, {
+      status,
+      times: 1,
+    });
+    app.dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
+    await waitUntil(() => app.state.footballLiveStat.error);
+    await renderInApp(<MatchCentre componentId="host" matchId={matchId} />, { state: app.state });
 
-  await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
-  expect(await screen.findByLabelText("Goal, Maren, 12'")).toBeVisible();
-}, 30_000);
+    screen.getByText(title);
+    await fireEvent.press(screen.getByRole('button', { name: /retry/i }));
+    expect(await screen.findByLabelText("Goal, Maren, 12'")).toBeVisible();
+  },
+  30_000,
+);

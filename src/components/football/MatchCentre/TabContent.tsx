@@ -5,7 +5,7 @@ import { NoResults } from '@/components/shell/NoResults';
 import { FootballLiveStatActions } from '@/store/footballLiveStat/actions';
 import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { hasFailed } from '@/store/recordStatus';
+import { getFailure } from '@/store/recordStatus';
 import { ScoreBar } from '../ScoreBar';
 import { styles } from './styles';
 import type { MatchCentreTab } from './tabs';
@@ -20,8 +20,8 @@ export function TabContent({ tab, ...host }: Props) {
   const hasData = useAppSelector(state =>
     tab.hasData(FootballLiveStatSelectors.getStoredMatch(state, host.matchId), state),
   );
-  const canRetry = useAppSelector(
-    state => !data && hasFailed(host.matchId, FootballLiveStatSelectors.getState(state)),
+  const failure = useAppSelector(state =>
+    data ? undefined : getFailure(host.matchId, FootballLiveStatSelectors.getState(state)),
   );
   const hideSpoilers = useHideSpoilers();
   const dispatch = useAppDispatch();
@@ -41,7 +41,7 @@ export function TabContent({ tab, ...host }: Props) {
         </View>
       ) : (
         // Line-ups and reports appear in a later response, and no message brings them.
-        <NoResults {...tab.noResults} hasFailed={canRetry} action={retry} />
+        <NoResults {...tab.noResults} hasFailed={failure?.isNotFound === false} action={retry} />
       )}
     </ScrollView>
   );
