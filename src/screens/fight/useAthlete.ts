@@ -12,16 +12,20 @@ export function useAthlete(id: ContentId, externalId?: ContentId) {
   const { isFetching } = useAppSelector(state => AthleteSelectors.getState(state).profile);
   const selected = useAppSelector(AthleteSelectors.getSelectedAthleteState);
   const isSelected = selected.fighterID !== undefined && String(selected.fighterID) === String(id);
+  const fetch = useStableCallback(() => {
+    dispatch(AthleteActions.fetchByIdRequest({ externalId, id }));
+  });
+
   // A link can open another fighter on top of this screen, and replace its athlete meanwhile.
   const isInView = useIsInView();
-  const fetch = useStableCallback(() => {
-    if (isInView) dispatch(AthleteActions.fetchByIdRequest({ externalId, id }));
-  });
   const wasInView = useRef(isInView);
   useLayoutEffect(() => {
     if (isInView && !wasInView.current && !isSelected) fetch();
     wasInView.current = isInView;
   }, [fetch, isSelected, isInView]);
 
-  return { athlete: isSelected ? selected : undefined, isFetching, fetch };
+  // Covered, the screen keeps its loader: a Retry repeats itself when the network returns, and would
+  // replace the other fighter.
+  const isWaiting = !isSelected && !isInView;
+  return { athlete: isSelected ? selected : undefined, isFetching: isFetching || isWaiting, fetch };
 }
