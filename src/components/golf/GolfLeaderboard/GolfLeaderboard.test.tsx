@@ -3,6 +3,7 @@ import type { GolfLeaderboardPlayer } from '@/api/golf';
 import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
+import { ONE_MINUTE } from '@/services/dates';
 import { DeviceInfo } from '@/services/dependencyManager';
 import { getStore } from '@/store';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
@@ -13,7 +14,10 @@ import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { GolfLeaderboard } from '.';
 import { getRowValues } from './rowValues';
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const PATH = '/external-table/golf';
 const roundTeeTime = new Date(2026, 5, 6, 13, 40).toISOString();
@@ -108,6 +112,18 @@ test('a tab change in the sidebar leaves the chances in the list below it', asyn
   }
   screen.rerender(<Leaderboards />);
   expect(await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' })).toBeVisible();
+  await screen.unmount();
+});
+
+test('the current leaderboard is not requested at intervals, because it can be long', async () => {
+  const { backend, state } = await setupSignedInApp();
+  await backend.override('GET', `${PATH}/leaderboard/current`, { body: { players: [leader] } });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
+  await renderInApp(<GolfLeaderboard />, { state });
+  await act(waitForRequests);
+  act(() => jest.advanceTimersByTime(10 * ONE_MINUTE));
+  await act(waitForRequests);
+  expect(await backend.requestsTo(`${PATH}/leaderboard/current`)).toHaveLength(1);
   await screen.unmount();
 });
 

@@ -3,10 +3,8 @@ import { PAGE_SIZES } from '@/api/pageSizes';
 import { useLookUp } from '@/components/hooks/useLookUp';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnReturn } from '@/components/hooks/useOnReturn';
-import { usePolling } from '@/components/hooks/usePolling';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { useIsConcealed } from '@/components/ui/Concealable';
-import { ONE_MINUTE } from '@/services/dates';
 import { GolfLeaderboardActions } from '@/store/golfLeaderboard/actions';
 import { GolfLeaderboardSelectors } from '@/store/golfLeaderboard/selectors';
 import { DEFAULT_GOLF_LEADERBOARD_EXID } from '@/store/golfLeaderboard/types';
@@ -45,8 +43,6 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   useLookUp(missingCount > 0, reload);
   // The panel beside the full-screen video covers this view, and can leave the golfers without chances.
   useOnFinished(useIsConcealed(), () => winProbabilities && reload());
-  // Only a leaderboard with an id has a channel.
-  usePolling(reload, ONE_MINUTE, !id);
   const fetchNext = useStableCallback(() => {
     const request = {
       rpp: PAGE_SIZES.golfers,
