@@ -11,7 +11,11 @@ export function* golfScorecardSagas() {
 
 function* handleFetchScorecard({ payload }: ReturnType<typeof GolfScorecardActions.fetch>) {
   try {
-    yield* put(GolfScorecardActions.fetchSuccess(yield* call(GolfScorecardApi.fetch, payload)));
+    const scorecard = yield* call(GolfScorecardApi.fetch, payload);
+    // The response can name another tournament than the request.
+    const tournamentRef = { id: payload.tournamentExid };
+    const playerRef = { id: payload.playerExid };
+    yield* put(GolfScorecardActions.fetchSuccess({ ...scorecard, tournamentRef, playerRef }));
   } catch {
     yield* put(GolfScorecardActions.fetchFailure(payload));
   }

@@ -169,7 +169,8 @@ test('a scorecard keeps the chosen hole when it is refreshed', async () => {
     yardage: 400 + hole,
   }));
   const rounds = [{ roundNumber: 1, outScore: 0, inScore: 0, holes }];
-  const body = { tournamentRef: { id: '3041' }, playerRef: { id: '7001' }, rounds };
+  // The feed can name the tournament otherwise than its leaderboard does.
+  const body = { tournamentRef: { id: '9041' }, playerRef: { id: '7001' }, rounds };
   await showLeaderboard(
     ['/leaderboard/3041', { body: { players: [leader] } }],
     ['/scorecard/3041/7001', { body }],
