@@ -137,6 +137,11 @@ test('a live play goes to its place by time, and a repeated one replaces the lis
   add(3, 'PT11M', 4);
   add(latest + 9, 'PT11M30S', 4);
   expect(getNumbers().slice(0, 3)).toEqual([3, latest + 9, latest + 2]);
+
+  // Without a clock, only the number tells the order.
+  add(latest + 10, undefined, 4);
+  add(latest + 11, 'PT10M', 4);
+  expect(getNumbers().slice(0, 3)).toEqual([latest + 11, latest + 10, 3]);
 });
 
 test('a refresh keeps the further pages, unless a gap would separate them', async () => {

@@ -48,10 +48,15 @@ const toEntry = (play: BasketballLivePlay): BasketballPlayByPlayAction => ({
 
 type Play = BasketballPlayByPlayAction;
 
-/** The game clock runs down. Plays of the same moment have the order of their numbers. */
+/**
+ * The game clock runs down. Plays of the same moment have the order of their numbers, and so has a play
+ * without a clock.
+ */
 const byTime = (one: Play, other: Play) =>
   one.period - other.period ||
-  getClockSeconds(other.clock) - getClockSeconds(one.clock) ||
+  (one.clock !== '' &&
+    other.clock !== '' &&
+    getClockSeconds(other.clock) - getClockSeconds(one.clock)) ||
   one.actionNumber - other.actionNumber;
 
 /**
