@@ -125,12 +125,14 @@ const layout = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: GUTTER_X_SMALL,
-    padding: GUTTER_SMALL,
+    paddingVertical: GUTTER_SMALL,
+    paddingHorizontal: GUTTER_X_SMALL,
     borderRadius: 8,
     backgroundColor: STATS_UI_COLORS.lightGrey,
   },
-  team: { flex: 1, flexDirection: 'row' },
-  middle: { width: 124, alignItems: 'center' },
+  // Wide enough for a code of three letters, also on a narrow phone.
+  team: { flex: 1, minWidth: 80, flexDirection: 'row' },
+  middle: { flexShrink: 1, width: 124, alignItems: 'center' },
   // Separate texts, so that each score stays beside its team in a right-to-left layout.
   score: { flexDirection: 'row' },
 });

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: 32,
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: STATS_UI_COLORS.lightGrey,

@@ -71,18 +71,22 @@ export const ScoreBannerTeam = memo(function ScoreBannerTeam({
 const styles = StyleSheet.create({
   banner: { flexDirection: 'row', alignItems: 'center' },
   score: { ...baseText, minWidth: 30, textAlign: 'center' },
+  // On a narrow phone, a long period goes above the time, so that no team code is cut.
   box: {
+    flexShrink: 1,
     flexDirection: 'row',
-    gap: 6,
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 4,
     marginHorizontal: 8,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     paddingVertical: 6,
     borderRadius: 6,
     backgroundColor: STATS_UI_COLORS.darkGrey,
   },
   period: { ...baseText, opacity: 0.9 },
   time: { ...baseText, minWidth: 32, fontWeight: BOLD, textAlign: 'center', opacity: 0.9 },
-  team: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  team: { flex: 1, minWidth: 62, flexDirection: 'row', alignItems: 'center' },
   reversed: { flexDirection: 'row-reverse' },
   name: { ...baseText, flexShrink: 1, marginHorizontal: 5, opacity: 0.6 },
 });
