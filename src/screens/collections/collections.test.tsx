@@ -1,5 +1,5 @@
 import '@/testing/measuredLists';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { ActionSheetWatchlist } from '@/components/collections/WatchlistSheet/ActionSheetWatchlist';
@@ -71,43 +71,64 @@ describe('a playlist', () => {
     expect(screen.getAllByText('Video 1')).toHaveLength(2);
   });
 
-  test('pages past half of the scrollable range, until its last page', async () => {
+  test('pages past half of the scrollable range, and on at once behind a page without videos', async () => {
     const track = jest.spyOn(Analytics, 'track');
-    await respond(page([1, 2, 3, 4, 5, 6, 7, 8, 9, 10], true));
+    await respond(page([1, 2], true));
     await showPlaylist();
-    await respond(page([11]));
+    await respond(page([], true));
+    await respond(page([3]));
 
     await scrollTo(550);
     expect(await backend.requestsTo(path)).toHaveLength(1);
     await scrollTo(551);
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
     await scrollTo(2100, 3000);
 
     expect((await backend.requestsTo(path)).map(({ query }) => query.lastSeen)).toEqual([
       undefined,
-      'after 10',
+      'after 2',
+      'after undefined',
     ]);
-    expect(screen.getByText('Video 11')).toBeOnTheScreen();
-    expect(track.mock.calls.filter(([name]) => name === 'playlist.more')).toEqual([
-      ['playlist.more', { id: 7, title: 'Walks', page: 1 }],
-    ]);
+    expect(track.mock.calls.filter(([name]) => name === 'playlist.more')).toEqual(
+      Array(2).fill(['playlist.more', { id: 7, title: 'Walks', page: 1 }]),
+    );
   });
 
-  test('pages while its end is in view, also after a page without videos, until one fails', async () => {
+  test('keeps its videos after a failed next page, and repeats the request on Retry only', async () => {
     await respond(page([1, 2], true));
-    await respond(page([], true));
-    await respond(page([3], true));
-    await fail();
     await showPlaylist();
-    await waitFor(() => screen.getByText('Retry'));
+    await fail();
     await scrollTo(600);
     await scrollTo(700, 2130);
-    expect(await backend.requestsTo(path)).toHaveLength(4);
-    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+    expect(await backend.requestsTo(path)).toHaveLength(2);
+    expect(screen.getByText('Video 2')).toBeOnTheScreen();
 
-    await respond(page([4]));
+    await respond(page([3], true));
     await press('Retry');
-    expect(screen.getByText('Video 4')).toBeOnTheScreen();
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
     expect(screen.queryByText('Retry')).toBeNull();
+  });
+
+  test('pages while its videos leave nothing to scroll, until a page fails', async () => {
+    async function resizeContent(height: number) {
+      fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'contentSizeChange', 360, height);
+      await settle();
+    }
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    fireEvent(screen.getByTestId(TestIDs.SCROLLABLE_LIST), 'layout', {
+      nativeEvent: { layout: { width: 360, height: 900 } },
+    });
+    await resizeContent(901);
+    expect(await backend.requestsTo(path)).toHaveLength(1);
+
+    await respond(page([3], true));
+    await resizeContent(600);
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+    await fail();
+    await resizeContent(700);
+    await resizeContent(780);
+    expect(await backend.requestsTo(path)).toHaveLength(3);
   });
 
   test('offers a retry after a failure, and has no title when it is empty', async () => {

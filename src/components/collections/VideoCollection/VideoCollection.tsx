@@ -6,6 +6,7 @@ import {
   type ReactElement,
   use,
   useCallback,
+  useRef,
   useState,
 } from 'react';
 import { Animated, View } from 'react-native';
@@ -15,6 +16,8 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useKeyExtractor } from '@/components/hooks/useKeyExtractor';
 import { useNextPage } from '@/components/hooks/useNextPage';
+import { useOnContentFit } from '@/components/hooks/useOnContentFit';
+import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import type { NoResultsProps } from '@/components/shell/NoResults';
@@ -88,8 +91,16 @@ export function VideoCollection({
   const canFetchMore = paging?.moreDataAvailable === true;
   const isPending = isFetching || isFetchingNext;
   const { data } = useNextPage(content, { isFetching, isFetchingNext });
+  const countBefore = useRef(0);
   const fetchNext = useStableCallback(() => {
-    if (paging && !isPending) onEndReached?.(paging);
+    if (!paging || isPending) return;
+    countBefore.current = content.length;
+    onEndReached?.(paging);
+  });
+  // A page without new videos leaves the user nothing to scroll to, which would request the next one.
+  useOnFinished(isFetchingNext, () => {
+    const hasGrown = content.length > countBefore.current;
+    if (canFetchMore && !props.hasNextPageFailed && !hasGrown) fetchNext();
   });
   return (
     <IsFetchingContext value={canFetchMore && isPending}>
@@ -134,9 +145,14 @@ const Collection = memo(function Collection({
 }: CollectionProps) {
   const { fonts } = useRealm().theme;
   // The retry footer is taller than the loader, and would count as new content.
-  const handleEndReached = hasNextPageFailed ? undefined : fetchNext;
-  const { scrollY, scrollProps } = useParallaxScroll(handleEndReached, content);
+  const { scrollY, scrollProps } = useParallaxScroll(
+    hasNextPageFailed ? undefined : fetchNext,
+    content,
+  );
   const [items, withBoundary] = useItemBoundaries(content, 'DetailedCard');
+  const fitProps = useOnContentFit(() => {
+    if (items.length > 0 && !hasNextPageFailed) fetchNext?.();
+  });
   const keyExtractor = useKeyExtractor(items, getKey);
   const { progress, showsControls, selectedId, select } = useDeleteMode(isDeleteMode);
   // Rows are windowed, so the page remembers which descriptions are open.
@@ -198,9 +214,7 @@ const Collection = memo(function Collection({
       <VideoList
         drawDistance={DRAW_DISTANCE}
         {...scrollProps}
-        // At its end, the list gets no scroll event after a page that has added nothing.
-        onEndReached={handleEndReached}
-        onEndReachedThreshold={0}
+        {...fitProps}
         data={items}
         keyExtractor={keyExtractor}
         renderItem={renderItem}
