@@ -11,24 +11,34 @@ import { trackUser } from './session/trackUser';
 import { getStore } from './store';
 import { generateXeoToken } from './xeo/slice';
 
-/** Fetches the user's preferences and switches to the preferred language, if any. Never rejects. */
+/**
+ * Fetches the user's preferences. Only the loader of a sign-in or log-out takes over their language,
+ * because that needs a new root; otherwise the next launch reads it. Never rejects.
+ */
 export async function dispatchFetchUserPreferences() {
   const { dispatch, getState } = getStore();
   const isSameUser = trackUser();
+  const selectedLanguage = getLanguage();
   dispatch(AccountActions.fetchUserPreferencesRequest());
   try {
     const preferences = await AccountApi.getUserPreferences();
     if (!isSameUser()) return;
-    dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
-    if (!preferences.language) {
-      // The app keeps its language; updating it anyway ends the loader after a sign-in or log-out.
-      const isLoading = getState().data.profile.languageAlignmentIsLoading;
-      const selectedLanguage = getLanguage();
-      if (isLoading) dispatch(updateAppLanguage({ selectedLanguage, fetchTranslations: true }));
+    if (getLanguage() !== selectedLanguage) {
+      // The user's new choice is more recent than the response.
+      const { language: _, ...others } = preferences;
+      dispatch(AccountActions.fetchUserPreferencesSuccess(others));
       return;
     }
+    dispatch(AccountActions.fetchUserPreferencesSuccess(preferences));
     const language = findRealmLanguage(formatLanguage(preferences.language, '-', '_'));
-    dispatch(language ? setLanguage(language) : AccountActions.fetchUserPreferencesFailure());
+    if (preferences.language && !language) dispatch(AccountActions.fetchUserPreferencesFailure());
+    if (!getState().data.profile.languageAlignmentIsLoading) return;
+    // Without a preferred language, updating the selected one still ends the loader.
+    dispatch(
+      language
+        ? setLanguage(language)
+        : updateAppLanguage({ selectedLanguage, fetchTranslations: true }),
+    );
   } catch {
     if (isSameUser()) dispatch(AccountActions.fetchUserPreferencesFailure());
   }
