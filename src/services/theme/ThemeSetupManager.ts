@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+import type { RealmDocument } from '@/config/realm';
 import { EventManager } from '@/platform/events';
 import { ApiDependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
@@ -17,6 +19,8 @@ interface SetupRequest {
 
 let pendingRequest: SetupRequest | undefined;
 let currentRun: Promise<void> | undefined;
+/** The realm whose theme is in use. */
+let appliedRealm: RealmDocument | undefined;
 let stepInfo = {};
 let errorCount = 0;
 
@@ -29,12 +33,14 @@ export const ThemeSetupManager = {
   /**
    * Never rejects: `ThemeSetupEvent`s report the outcome. A call during a run repeats the work once
    * before that run ends, because the realm may have changed. The realm is fetched first, unless the
-   * caller has just done so.
+   * caller has just done so; without a change, there is then nothing to do.
    */
-  setup(images: Images, partitionKey?: string, isRealmCurrent = false) {
+  async setup(images: Images, partitionKey?: string, isRealmCurrent = false) {
+    const { dataRaw } = ApiDependencyManager.instance.realmService;
+    if (isRealmCurrent && !currentRun && isEqual(dataRaw, appliedRealm)) return;
     pendingRequest = { images, partitionKey, isRealmCurrent };
     currentRun ??= run();
-    return currentRun;
+    await currentRun;
   },
 
   /** Applies the files of earlier runs, without any request. */
@@ -82,13 +88,16 @@ async function downloadAndApplyTheme({ images, partitionKey, isRealmCurrent }: S
   const { realmService } = ApiDependencyManager.instance;
   setStepInfo(ThemeSetupStep.FETCH_REALM_SERVICE);
   if (!isRealmCurrent) await realmService.fetch();
-  setStepInfo(ThemeSetupStep.PROCESS_SETTINGS, realmService.dataRaw.settings);
-  setStepInfo(ThemeSetupStep.PROCESS_LANGUAGES, realmService.dataRaw.realmLanguages);
-  const assets = processAssets(realmService.dataRaw);
+  appliedRealm = undefined;
+  const realm = realmService.dataRaw;
+  setStepInfo(ThemeSetupStep.PROCESS_SETTINGS, realm.settings);
+  setStepInfo(ThemeSetupStep.PROCESS_LANGUAGES, realm.realmLanguages);
+  const assets = processAssets(realm);
   setStepInfo(ThemeSetupStep.READ_ASSETS);
   const ledger = await openLedger(partitionKey);
   await updateSupportFiles(assets, ledger, setStepInfo);
   await applyTheme(images, ledger);
+  appliedRealm = realm;
 }
 
 async function applyTheme(images: Images, ledger: ThemeSetupLedger) {
