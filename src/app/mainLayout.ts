@@ -71,7 +71,6 @@ export async function prefetchFirstTab() {
 /** Fetches the data that belongs to the layout rather than to one of its tabs. */
 export function fetchMainLayoutData() {
   dispatchFetchLiveEvents();
-  dispatchFetchPromo();
   dispatchFetchMenu();
   dispatchGenerateXeoToken();
   fetchMissingPartitions();
@@ -88,6 +87,7 @@ function fetchMissingPartitions() {
 export function enterMainLayout() {
   withPush(push => push.handleFailedTokenRegistrations());
   fetchMainLayoutData();
+  dispatchFetchPromo();
   runOptionalStep(startDownloads);
   showPartitionsPopUp();
 }
