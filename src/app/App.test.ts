@@ -253,19 +253,31 @@ test.each([
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
-test('a guest check-in that has failed is repeated in the background, but closes no sign-in form', async () => {
-  await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
-  const { app, advanceTime, navigation } = await launchApp();
-  const { auth } = await import('@/auth');
-  await advanceTime(7000);
-  auth().openSignIn(navigation.top()?.id ?? '');
-  await advanceTime(15_000);
-  expect([app.appScreenState, navigation.tree().modals.length]).toEqual(['APP', 1]);
-  expect(await backend.requestsTo('/login/guest/checkin')).toHaveLength(4);
-  await navigation.dismissAllModals();
-  await advanceTime(15_000);
-  expect(app.appScreenState).toBe('GUEST');
-});
+test.each(['a sign-in form', 'a page', 'another tab'])(
+  'a guest check-in that has failed is repeated in the background, but does not close %s',
+  async opened => {
+    await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
+    const { app, advanceTime, navigation } = await launchApp();
+    const { auth } = await import('@/auth');
+    const { navigateToBottomTab, navigateToSeries } = await import('@/navigation');
+    await advanceTime(7000);
+    const home = navigation.top()?.id ?? '';
+    if (opened === 'a sign-in form') auth().openSignIn(home);
+    else if (opened === 'a page') navigateToSeries(home, 4);
+    else navigateToBottomTab(1);
+    await advanceTime(100);
+    const screen = navigation.top();
+    await advanceTime(15_000);
+    expect([app.appScreenState, navigation.top()?.key]).toEqual(['APP', screen?.key]);
+    expect(await backend.requestsTo('/login/guest/checkin')).toHaveLength(4);
+
+    await navigation.dismissAllModals();
+    await navigation.popToRoot(navigation.top()?.id ?? '');
+    navigateToBottomTab(0);
+    await advanceTime(15_000);
+    expect(app.appScreenState).toBe('GUEST');
+  },
+);
 
 test('a reconnection closes no sign-in form either, and a loader does not wait for it', async () => {
   await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
@@ -521,35 +533,41 @@ test('an offline log-out stays offline, and the return of the network is noticed
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
-test('the theme set-up runs again on reconnect, although a theme is stored', async () => {
+async function launchWithThemeSetup() {
   const process = await startProcess();
   const { SupportedFeatures } = await import('@/services/features');
   SupportedFeatures.config.enableThemeSetup = true;
   process.navigation.launch();
   await process.advanceTime(LAUNCH_TIME);
+  await backend.clearRequests();
+  return process;
+}
 
+test.each([
+  ['an unchanged realm keeps the root', false, []],
+  ['a changed realm sets up its theme', true, ['splash', 'home']],
+])('after a reconnection, %s', async (_, hasChanged, expected) => {
+  const process = await launchWithThemeSetup();
+  if (hasChanged) await serveRealm(guests('ALLOWED'));
   const roots = watchRoots(process);
   process.network.change({ isConnected: false });
   process.network.change({ isConnected: true });
   await process.advanceTime(LAUNCH_TIME);
-  expect(roots).toEqual(['splash', 'home']);
+  expect([await count(REALM), roots]).toEqual([1, expected]);
 });
 
 test('a theme set-up waits until the user has closed a form, and the data does not', async () => {
-  const process = await startProcess();
-  const { SupportedFeatures } = await import('@/services/features');
-  SupportedFeatures.config.enableThemeSetup = true;
-  process.navigation.launch();
-  await process.advanceTime(LAUNCH_TIME);
-
+  const process = await launchWithThemeSetup();
+  await serveRealm(guests('ALLOWED'));
   await process.navigation.showModal({ component: { name: Screens.NEW_REGISTER } });
-  await backend.clearRequests();
   const roots = watchRoots(process);
   process.network.change({ isConnected: false });
   process.network.change({ isConnected: true });
   await process.advanceTime(LAUNCH_TIME);
   expect(process.navigation.tree().modals).toHaveLength(1);
   expect([await count(REALM), await count('/event/live')]).toEqual([1, 1]);
+  // A promo would cover what the user does.
+  expect(await count('/promo-notification')).toBe(0);
 
   await process.navigation.dismissAllModals();
   await process.advanceTime(LAUNCH_TIME);

@@ -1,6 +1,8 @@
 import { AuthenticationApi } from '@/api/authentication';
 import { GuestAccessType } from '@/config/realm';
 import { NavigationState } from '@/navigation/NavigationState';
+import { getDefaultTab } from '@/navigation/tabs';
+import { navigation } from '@/platform/navigation';
 import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { summarizeError } from '@/services/summarizeError';
@@ -41,12 +43,13 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
   }
 }
 
-/** A check-in replaces the root, which would close a video or a half-completed form. */
+/** A check-in replaces the root, which closes every page and opens the default tab. */
 export function canReplaceRoot() {
   const { languageAlignmentIsLoading } = getStore().getState().data.profile;
   // Any other root is replaced anyway: a realm that allows guests has no sign-in root.
   const isLayoutStaying = NavigationState.isInMainLayout && !languageAlignmentIsLoading;
-  return !(isLayoutStaying && NavigationState.isModal);
+  const isOnDefaultTab = navigation.getSelectedTab() === getDefaultTab(true).index;
+  return !isLayoutStaying || (isOnDefaultTab && navigation.isAtStart());
 }
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
