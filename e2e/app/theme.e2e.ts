@@ -34,8 +34,10 @@ test('a failed theme download can be retried, and the theme is cached for the ne
   assert.deepEqual(fetched, [LOGO]);
 });
 
-test('the theme set-up runs again when the network returns, and then gives way to the app', async journey => {
+test('the theme of a changed realm is set up when the network returns, and then gives way to the app', async journey => {
   const app = await openApp(journey, { query: '?realm=vlk.tarn', expectedErrors: /ERR_INTERNET/ });
+  const [response] = await Promise.all([app.waitForResponse(/realm-settings/), app.reload()]);
+  const realm = await response.json();
   const waitForSplashToEnd = () =>
     app.waitForFunction(() => !document.querySelector('[data-testid="SPLASH_SCREEN"]'));
   await app.getByTestId('SPLASH_SCREEN').first().waitFor();
@@ -50,6 +52,8 @@ test('the theme set-up runs again when the network returns, and then gives way t
         new MutationObserver(checkSplash).observe(document, { childList: true, subtree: true });
       }),
   );
+  const body = { ...realm, settings: { ...realm.settings, LARGE_LOGO: realm.settings.LOGO } };
+  await backend.override({ path: '/realm-settings/realm/vlk.tarn', body });
   await app.context().setOffline(true);
   await app.context().setOffline(false);
   await splash;
