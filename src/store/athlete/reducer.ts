@@ -58,8 +58,7 @@ const withAthlete = (state: AthleteState, selectedAthlete: SelectedAthlete): Ath
 export function athleteReducer(state = initialState, action: AthleteAction): AthleteState {
   switch (action.type) {
     case AthleteActionTypes.EMPTY:
-      // A profile that is loading goes on.
-      return withProfile(initialState, state.profile);
+      return initialState;
     case AthleteActionTypes.FETCH_REQUEST:
       return requestFirstPage(state);
     case AthleteActionTypes.FETCH_SUCCESS:
