@@ -2,7 +2,7 @@ import type { ContentId } from '@/api/contentModel';
 import { failed, loaded, type RecordStatus, requested } from '@/store/recordStatus';
 import { getOwn, keepUnchanged } from '@/utils/merge';
 import { type FootballLiveStatAction, FootballLiveStatActionTypes } from './actions';
-import { getCorrection, getLookedUpScores } from './corrections';
+import { getCorrection, getTotalScore } from './corrections';
 import { FootballLiveStatTransformers } from './matchFeed';
 import type { FootballLiveStatMatch, FootballLiveStatState } from './types';
 
@@ -31,8 +31,11 @@ export function footballLiveStatReducer(
     case FootballLiveStatActionTypes.FETCH_SUCCESS: {
       const { matchId, data } = action.payload;
       const match = normalizeData(data);
-      const lookedUpScores = getLookedUpScores(getOwn(state.data, matchId), match);
-      return withMatch(state, matchId, { ...match, lookedUpScores }, loaded(matchId, state));
+      const lookedUpScore = getOwn(state.data, matchId)?.lookedUpScore;
+      // After a disallowed goal, the next one leads to the same score again.
+      const isStillKnown = lookedUpScore === getTotalScore(match);
+      const stored = isStillKnown ? { ...match, lookedUpScore } : match;
+      return withMatch(state, matchId, stored, loaded(matchId, state));
     }
     case FootballLiveStatActionTypes.FETCH_FAILURE: {
       if (!action.payload) return { ...state, isFetching: false, error: true };

@@ -70,24 +70,21 @@ export interface FootballTeamStats
   matchTeamData: Record<string, number | string>;
 }
 
-interface MatchScores {
-  homeTeamScore?: number;
-  awayTeamScore?: number;
-}
-
-export interface FootballLiveStatMatch<TeamStats = FootballTeamStats> extends MatchScores {
+export interface FootballLiveStatMatch<TeamStats = FootballTeamStats> {
   matchId: string;
   /** The match's id in realtime messages. */
   externalMatchId: string;
   homeTeam: FootballTeam;
   awayTeam: FootballTeam;
+  homeTeamScore?: number;
+  awayTeamScore?: number;
   homeTeamStats: TeamStats;
   awayTeamStats: TeamStats;
   matchData: FootballMatchData;
   /** A message has shown that the record is wrong, but not what is right. */
   isOutdated?: boolean;
-  /** The scores that were looked up because a message said 0, which can also mean "unchanged". */
-  lookedUpScores?: MatchScores;
+  /** The total score that was looked up because a message said 0, which can also mean "unchanged". */
+  lookedUpScore?: number;
 }
 
 export interface PopulatedPlayer extends Omit<FootballPlayer, keyof EventIds> {
