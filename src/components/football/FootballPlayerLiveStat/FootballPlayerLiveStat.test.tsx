@@ -41,6 +41,7 @@ test('a missing statistic reads 0, and all read as dashes while spoilers are hid
 
   fireEvent.press(screen.getByText('LINE-UP'));
   expect(screen.getByText('NO LINE-UPS AVAILABLE')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test('a failed request ends in the empty states, which offer a retry', async () => {

@@ -99,7 +99,6 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
   );
   const hideSpoilers = useHideSpoilers();
   const dispatch = useAppDispatch();
-  // Also for a match that has loaded, because line-ups appear in a later response.
   const retry = () => dispatch(FootballLiveStatActions.fetchRequest({ matchId }));
 
   const views: Record<Tab['label'], ReactNode> = {
@@ -115,7 +114,8 @@ function TabContent({ tab, matchId }: { tab: Tab; matchId: ContentId }) {
     <ContentLoader
       data={view}
       isLoading={isLoading}
-      noResults={{ ...tab.noResults, isSmall: true, action: retry }}
+      // Without a match, its request has failed.
+      noResults={{ ...tab.noResults, isSmall: true, action: match ? undefined : retry }}
     >
       {view}
     </ContentLoader>
