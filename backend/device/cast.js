@@ -48,6 +48,7 @@ export const cast = {
   onMediaStatusUpdated: on('status'),
   endSession: async () => endSession(),
   getMediaStatus: inSession(receiver.getStatus),
+  requestStatus: inSession(() => {}),
   getStreamPosition: inSession(receiver.getPosition),
   loadMedia: inSession(request => receiver.load(request, { fails: isChecked('#tv-fails') })),
   setActiveTrackIds: inSession(receiver.setActiveTrackIds),

@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import { createRef } from 'react';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
-import { VideoEmbed } from '@/components/player/VideoEmbed';
+import { type EmbeddedPlayer, VideoEmbed } from '@/components/player/VideoEmbed';
 import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
 import { NavigationState } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
@@ -248,6 +249,39 @@ test('a guide page whose player was hidden for a while can still be cast', async
   await connect();
   expect(receiver.loads).toHaveLength(1);
 });
+
+test.each([
+  ['the return to its page', false],
+  ['a restart of the app', true],
+])(
+  'after %s, an inline channel leaves the TV as it is until the user picks it',
+  async (_, isNew) => {
+    await cast();
+    screen.unmount();
+    if (isNew) {
+      removeChromecastEventListeners();
+      jest.useRealTimers();
+      app = await setupPlayback();
+    }
+    app.dispatch(VideoActions.resetCurrentVideo());
+    const player = createRef<EmbeddedPlayer>();
+    const channel = { id: LIVE_WITH_AD, type: 'LIVE' };
+    app.render(<VideoEmbed ref={player} componentId="home" {...channel} />);
+    await app.run(undefined, 10);
+    if (isNew) await app.run(initialiseDeviceManager);
+    await app.run(undefined, 3000);
+    expect(screen.getByText('Connected to Chromecast')).toBeOnTheScreen();
+    expect(screen.queryByText(/live after an ad/i)).toBeNull();
+
+    await app.run(() => player.current?.play(channel));
+    await app.run(undefined, 3000);
+    expect(receiver.loads.map(load => Number(load.mediaInfo.contentId))).toEqual([
+      EVERYTHING,
+      LIVE_WITH_AD,
+    ]);
+    expect(screen.getByText(/live after an ad/i)).toBeOnTheScreen();
+  },
+);
 
 test('a playlist page above the mini player does not keep its video from the receiver', async () => {
   await open(EVERYTHING);

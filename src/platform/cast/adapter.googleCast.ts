@@ -13,6 +13,7 @@ export const sdk: CastSdk = {
   onCastStateChanged: listener => CastContext.onCastStateChanged(listener),
   endSession: () => CastContext.getSessionManager().endCurrentSession(true),
   getMediaStatus: () => client.getMediaStatus(),
+  requestStatus: () => client.requestStatus(),
   onMediaStatusUpdated: listener => client.onMediaStatusUpdated(listener),
   getStreamPosition: () => client.getStreamPosition(),
   loadMedia: ({ mediaInfo, ...request }) =>

@@ -12,6 +12,7 @@ const sessions = nativeModule({ endCurrentSession: jest.fn() });
 const client = nativeModule({
   MEDIA_STATUS_UPDATED: 'status',
   getMediaStatus: jest.fn(),
+  requestStatus: jest.fn(),
   getStreamPosition: jest.fn(),
   loadMedia: jest.fn(),
   setActiveTrackIds: jest.fn(),
@@ -101,7 +102,10 @@ test('a resumed session reports its item, its tracks and its live window', async
       ],
     },
   };
-  client.getMediaStatus.mockResolvedValue(status);
+  client.requestStatus.mockImplementation(async () =>
+    client.getMediaStatus.mockResolvedValue(status),
+  );
+  expect(await cast.getQueuedItem()).toBe(customData.eventInfoSerialized);
   client.getStreamPosition.mockResolvedValue(250);
   DeviceEventEmitter.emit('status', status);
   expect(items).toEqual([[customData.eventInfoSerialized]]);

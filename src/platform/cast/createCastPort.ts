@@ -72,8 +72,12 @@ export function createCastPort(loadSdk: () => Promise<CastSdk | undefined>): Cas
     return sdk;
   }
   const getStatus = async () => (await getSdk()).getMediaStatus();
-  const getQueuedItem = async () =>
-    pendingLoad?.customData.eventInfoSerialized ?? toQueuedItem(await getStatus());
+  async function getQueuedItem() {
+    // A session that has just resumed does not know the receiver's media yet.
+    await (await getSdk()).requestStatus();
+    const status = await getStatus();
+    return pendingLoad?.customData.eventInfoSerialized ?? toQueuedItem(status);
+  }
 
   return {
     emitter: {

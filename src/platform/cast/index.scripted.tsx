@@ -42,6 +42,7 @@ const sdk: CastSdk = {
   onCastStateChanged: castStates.listen,
   endSession: async () => receiver.setCastState('notConnected'),
   getMediaStatus: async () => status,
+  requestStatus: async () => {},
   onMediaStatusUpdated: statuses.listen,
   getStreamPosition: async () => receiver.loads.at(-1)?.startTime ?? 0,
   async loadMedia(request) {

@@ -41,7 +41,10 @@ export interface CastSdk {
   getCastState(): Promise<SdkCastState | null>;
   onCastStateChanged(listener: (state: SdkCastState) => void): void;
   endSession(): Promise<void>;
+  /** The last status that the receiver has sent. */
   getMediaStatus(): Promise<SdkMediaStatus | null>;
+  /** Resolves when the receiver has sent its current status. */
+  requestStatus(): Promise<void>;
   onMediaStatusUpdated(listener: (status: SdkMediaStatus | null) => void): void;
   getStreamPosition(): Promise<number | null>;
   /** Settles when the receiver has accepted or refused the media. */

@@ -72,7 +72,7 @@ function* handleDeviceCastStateChange({ payload }: Report<'onDeviceCastStateChan
   const { castState, videoSessionId } = yield* select(getChromecastState);
   if (payload === DeviceCastState.CONNECTED) {
     yield* requestTracks();
-    const sessionId = (yield* select(getOpenVideoSession))?.identifier.sessionId;
+    const sessionId = (yield* select(VideoSelectors.getVideoState)).currentVideo?.sessionId;
     const { isModal, componentId } = NavigationState;
     if ((OrientationManager.isLandscape() || isTablet) && isModal && componentId) {
       dismissModal(componentId);

@@ -6,7 +6,9 @@ import { useKeepRoot } from '@/components/hooks/useKeepRoot';
 import { LoadError, lazyComponent } from '@/components/ui/Lazy';
 import { getStatusBarHeight, StyleMetrics } from '@/components/ui/StyleMetrics';
 import { defaultPlayerButtons } from '@/services/player/constants';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ChromecastControllerActions } from '@/store/chromecast/actions';
+import { isCastConnected } from '@/store/chromecast/selectors';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import { lazyModule } from '@/utils/lazyModule';
 import { Notice } from '../Notice';
@@ -41,7 +43,7 @@ interface Props extends EmbeddedVideo {
 
 /** Plays a channel at the top of a section page. The props name the first one; `play` switches. */
 export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { primary } = useRealm().theme.colors;
   const { session, hasVideo, thumbnailUrl, play } = useEmbeddedVideo(firstVideo);
   const isPageHidden = useIsPageHidden(componentId);
@@ -55,7 +57,10 @@ export function VideoEmbed({ ref, componentId, ...firstVideo }: Props) {
   useImperativeHandle(ref, () => ({
     play(video) {
       if (isOtherVideoOpen && !isPageHidden) dispatch(VideoActions.resetCurrentVideo());
-      play(video);
+      const sessionId = play(video);
+      if (sessionId && isCastConnected(getState())) {
+        dispatch(ChromecastControllerActions.start({ sessionId }));
+      }
     },
   }));
 

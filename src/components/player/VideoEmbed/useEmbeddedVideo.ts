@@ -26,13 +26,16 @@ export function useEmbeddedVideo(firstVideo: EmbeddedVideo) {
   const [requested, setRequested] = useState<Session>();
   const [started, setStarted] = useState<Session>();
 
+  /** Returns the id of the video's session. */
   const play = useStableCallback(({ id, type, adConfig, thumbnailUrl }: EmbeddedVideo) => {
     setThumbnailUrl(thumbnailUrl);
-    if (!id || !type || id === requested?.eventInfo.id) return;
+    if (!id || !type) return undefined;
+    if (id === requested?.eventInfo.id) return requested.sessionId;
     const sessionId = NavigationState.getUnusedSessionId();
     setRequested({ sessionId, eventInfo: { id, type }, adConfig });
+    return sessionId;
   });
-  useOnMount(() => play(firstVideo));
+  useOnMount(() => void play(firstVideo));
 
   useEffect(() => {
     if (!requested) return;

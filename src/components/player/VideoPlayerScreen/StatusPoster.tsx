@@ -3,6 +3,8 @@ import { Button } from '@/components/ui/Button';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
 import { getLabel } from '@/services/translations';
+import { getChromecastState } from '@/store/chromecast/selectors';
+import { useAppSelector } from '@/store/hooks';
 import { Notice } from '../Notice';
 import { VideoPlayerCountdown } from '../VideoPlayerCountdown';
 import { FILLING, PosterLoader, VideoPlayerThumbnail } from '../VideoPlayerThumbnail';
@@ -43,6 +45,7 @@ export function StatusPoster(props: Props) {
 
 function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }: Props) {
   const { componentId, minimised } = screen;
+  const castVideoId = useAppSelector(root => getChromecastState(root).videoId);
   const openPreferences = () => navigate({ componentId, screen: Screens.PREFERENCES });
 
   switch (state) {
@@ -61,7 +64,13 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
         )
       );
     case VideoScreenState.CHROMECASTING:
-      return <DeviceManagerOverlay isFullScreen={isFullScreen} title={title} />;
+      // An inline player stays here while the receiver plays something else.
+      return (
+        <DeviceManagerOverlay
+          isFullScreen={isFullScreen}
+          title={screen.embed && String(castVideoId) !== String(video?.id) ? undefined : title}
+        />
+      );
     case VideoScreenState.LIVE_ENDED:
       return <Notice text="thisEventHasEnded" />;
     case VideoScreenState.ERROR:

@@ -47,7 +47,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   useAndroidPip(componentId, canPlay);
   useAnnotationChannel(sessionId, isOnAir(video) && Boolean(matchId));
   useNowPlaying(isOnAir(video) ? video?.programmingInfo?.channelId : undefined);
-  useCastHandOff(sessionId, video);
+  useCastHandOff(props, video);
   useLinkedVideoFallback(session, openVideo);
 
   const isFullScreen = useIsFullScreen() || Boolean(fullScreenOnly);

@@ -2,26 +2,37 @@ import { useEffect } from 'react';
 import { isOffAir, isOnAir } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
-import { getChromecastVideoSessionId, isCastConnected } from '@/store/chromecast/selectors';
+import {
+  getChromecastState,
+  getChromecastVideoSessionId,
+  isCastConnected,
+} from '@/store/chromecast/selectors';
 import { hasEndedOnReceiver, isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
 import type { Video } from '@/store/video/types';
+import type { VideoPlayerScreenProps } from './types';
 
 /** Hands the video to a connected receiver, and takes it back when the connection drops. */
-export function useCastHandOff(sessionId: string, video?: Video) {
+export function useCastHandOff(
+  { sessionId, embed = false }: VideoPlayerScreenProps,
+  video?: Video,
+) {
   const store = useAppStore();
   const isConnected = useAppSelector(isCastConnected);
   const canPlay = !isOffAir(video);
+  const start = useStableCallback(() =>
+    store.dispatch(ChromecastControllerActions.start({ sessionId })),
+  );
 
   useOnMount(() => {
     const castSessionId = getChromecastVideoSessionId(store.getState());
-    if (canPlay && isConnected && castSessionId !== sessionId) {
-      store.dispatch(ChromecastControllerActions.start({ sessionId }));
-    }
+    if (!embed && canPlay && isConnected && castSessionId !== sessionId) start();
   });
+  useIdleReceiver(embed && isConnected, start);
 
   useOnFinished(isConnected, () => {
     if (canPlay) store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
@@ -37,6 +48,27 @@ export function useCastHandOff(sessionId: string, video?: Video) {
   }, [videoId]);
   useEffect(() => GoogleCastManager.clearWatchProgress, []);
   useReceiverPosition(sessionId, video);
+}
+
+/**
+ * An inline player starts without the user's choice, so it takes a receiver only if that is idle.
+ * `VideoEmbed` starts the channel that the user picks.
+ */
+function useIdleReceiver(isOffered: boolean, start: () => void) {
+  const store = useAppStore();
+  useEffect(() => {
+    if (!isOffered) return;
+    let isCurrent = true;
+    async function offer() {
+      const item = await GoogleCastManager.getQueuedItem();
+      if (isCurrent && !item && !getChromecastState(store.getState()).isWaitingForCast) start();
+    }
+    // Without a response, the receiver may be busy.
+    offer().catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [isOffered, start, store]);
 }
 
 /** The receiver plays on: neither the next cast nor the player may start from the old position. */
