@@ -21,6 +21,8 @@ interface Load {
   stream: StreamSource;
   adConfig?: AdConfig;
   progress: WatchProgress;
+  /** Where the player would start, in seconds. */
+  resumePosition?: number;
   restart?: boolean;
 }
 
@@ -60,8 +62,17 @@ function getCustomData(state: RootState, { video, adConfig }: Load) {
   };
 }
 
-const getResumePosition = ({ watchProgress, duration }: Video) =>
-  watchProgress && isWatched(watchProgress, duration) ? 0 : watchProgress;
+function getStartPosition({
+  video,
+  progress,
+  restart,
+  resumePosition = video.watchProgress,
+}: Load) {
+  if (restart) return 0;
+  const { vodWatchProgress } = progress;
+  if (vodWatchProgress !== null) return vodWatchProgress;
+  return resumePosition && isWatched(resumePosition, video.duration) ? 0 : resumePosition;
+}
 
 /** The subtitle tracks for a media load; a receiver reads WebVTT only. */
 export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
@@ -76,7 +87,7 @@ export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
     }));
 
 export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
-  const { video, stream, progress, restart } = load;
+  const { video, stream, progress } = load;
   const currentDate = progress.liveWatchProgress ?? progress.liveSeekableStart;
   const hasLivePosition = isContentTypeLive(video.type) && currentDate !== null;
   return {
@@ -85,7 +96,7 @@ export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
     title: video.title,
     contentId: video.id,
     imageUrl: video.thumbnailUrl,
-    startPosition: restart ? 0 : (progress.vodWatchProgress ?? getResumePosition(video)),
+    startPosition: getStartPosition(load),
     tracks: stream.subtitles && formatSubtitle(stream.subtitles),
     loadOptionsCustomData: hasLivePosition ? { currentDate } : undefined,
   };
