@@ -291,6 +291,16 @@ test.each([
   },
 );
 
+test('an inline channel does not overtake a video that is on its way to the TV', async () => {
+  await connect();
+  await open(EVERYTHING);
+  screen.unmount();
+  app.dispatch(VideoActions.resetCurrentVideo());
+  app.render(<VideoEmbed componentId="home" id={LIVE_WITH_AD} type="LIVE" />);
+  for (const milliseconds of [10, 3000, 3000]) await app.run(undefined, milliseconds);
+  expect(receiver.loads).toMatchObject([{ mediaInfo: { contentId: String(EVERYTHING) } }]);
+});
+
 test('a playlist page above the mini player does not keep its video from the receiver', async () => {
   await open(EVERYTHING);
   NavigationState.generateSessionId();

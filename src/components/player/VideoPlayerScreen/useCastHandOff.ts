@@ -6,10 +6,11 @@ import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
 import {
-  getChromecastState,
+  getChromecastMediaState,
   getChromecastVideoSessionId,
   isCastConnected,
 } from '@/store/chromecast/selectors';
+import { ChromecastMediaStates } from '@/store/chromecast/types';
 import { hasEndedOnReceiver, isPlayingOnReceiver } from '@/store/chromecast/videoSelectors';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { VideoActions } from '@/store/video/actions';
@@ -61,7 +62,9 @@ function useIdleReceiver(isOffered: boolean, start: () => void) {
     let isCurrent = true;
     async function offer() {
       const item = await GoogleCastManager.getQueuedItem();
-      if (isCurrent && !item && !getChromecastState(store.getState()).isWaitingForCast) start();
+      // A video that the user has just opened may still be loading.
+      const isPending = getChromecastMediaState(store.getState()) === ChromecastMediaStates.PENDING;
+      if (isCurrent && !item && !isPending) start();
     }
     // Without a response, the receiver may be busy.
     offer().catch(() => {});
