@@ -102,6 +102,9 @@ test('next channels cover the stored window, and a failure keeps what is stored'
   });
   app.dispatch(EPGActions.fetchNextProgrammes());
   expect(app.state.epg.error).toBe(false);
+  app.dispatch(EPGActions.fetchFailure());
+  app.dispatch(EPGActions.fetchNextProgrammeSuccess({ ...next, channels: [] }));
+  expect(app.state.epg.error).toBe(true);
   app.dispatch(EPGActions.reload());
   expect(app.state.epg).toMatchObject({ ids: [], emptied: true, error: false });
 });

@@ -42,10 +42,10 @@ function measure() {
   fireEvent(timeline(), 'contentSizeChange', 30_000, 100);
 }
 
-function scroll(x: number) {
+function scroll(x: number, restMs = 1000) {
   const sizes = { contentSize: { width: 30_000 }, layoutMeasurement: { width: 400 } };
   fireEvent.scroll(timeline(), { nativeEvent: { contentOffset: { x }, ...sizes } });
-  wait(1000);
+  wait(restMs);
 }
 
 async function open(props: Partial<EPGProps>, { now = at(10, 14, 50), hoursBehind = 0 } = {}) {
@@ -122,7 +122,7 @@ test('a guide whose programmes have all ended requests the first days', async ()
 test.each([
   ['a guide screen', {}],
   ['a section', { isBucketEPG: true, maxProgrammeWindow: 3 * ONE_HOUR }],
-])('after a failure, %s requests today again, with its past hours', async (_, props) => {
+])('after a failure, the end of a scroll in %s requests today again', async (_, props) => {
   const update = await open(props, { hoursBehind: 1 });
   const expectRequest = (retry: () => void) => {
     update({ ...props, hasFailed: true });
@@ -132,7 +132,11 @@ test.each([
     update({ ...props, hasFailed: false });
   };
   scroll(100);
-  expectRequest(() => scroll(110));
+  expectRequest(() => {
+    for (const x of [110, 120, 130, 140, 150]) scroll(x, 150);
+    expect(fetch).not.toHaveBeenCalled();
+    wait(50);
+  });
   expectRequest(() => act(() => backendReconnected.send()));
 
   fetch.mockClear();

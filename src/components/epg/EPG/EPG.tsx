@@ -102,6 +102,7 @@ function Grid({ guide, ...props }: EPGProps & { guide: ReturnType<typeof useGuid
           maxProgrammeWindow={props.maxProgrammeWindow}
           onProgrammePress={props.onProgrammePress}
           onUserScroll={guide.onUserScroll}
+          onUserScrollEnd={guide.onUserScrollEnd}
         />
         <EPGSidebar
           rows={nearRows}

@@ -34,6 +34,7 @@ interface Props extends Pick<EPGProps, 'maxProgrammeWindow' | 'onProgrammePress'
   height: number;
   times: EPGTimes;
   onUserScroll: (x: number) => void;
+  onUserScrollEnd: (x: number) => void;
 }
 
 /**
@@ -49,6 +50,7 @@ export const EPGTimeline = memo(function EPGTimeline({
   maxProgrammeWindow,
   onProgrammePress,
   onUserScroll,
+  onUserScrollEnd,
 }: Props) {
   const styles = buildStyles(useRealm().theme);
   const { longLiveIndicator, usePrimaryColorAsLiveIndicator, smallTimebar } = getCustomisation();
@@ -65,7 +67,7 @@ export const EPGTimeline = memo(function EPGTimeline({
     onScroll: horizontal.onScroll,
     onScrollEnd: x => startTransition(() => setEdge(Math.max(0, x))),
     onUserScroll,
-    onUserScrollEnd: onUserScroll,
+    onUserScrollEnd,
     onResize() {
       isPositioned.current ||= scrollTo(initialPosition, false);
     },

@@ -78,6 +78,10 @@ export function useGuideNavigation(props: EPGProps) {
     if (props.hasFailed && props.channels.length > 0) requests.fetchAround(getDayInView());
   });
   useEffect(() => backendReconnected.listen(fetchMissing), [fetchMissing]);
+  const endUserScroll = useStableCallback((x: number) => {
+    userScroll.call(x);
+    fetchMissing();
+  });
   useEffect(() => () => clearTimeout(scrollTimer.current), []);
   useEffect(() => appState.onChange(state => state === 'active' && refresh()), [refresh]);
 
@@ -91,6 +95,7 @@ export function useGuideNavigation(props: EPGProps) {
     selectorRef,
     showNowButton: isFarFromNow && getCustomisation().showBackToNow && !props.isBucketEPG,
     onUserScroll: userScroll.call,
+    onUserScrollEnd: endUserScroll,
     selectDay,
     scrollToNow,
     refresh,

@@ -37,12 +37,9 @@ export function useProgrammeRequests(
     if (lastPosition.current !== undefined) fetchForPosition(lastPosition.current);
   }, [fetchCount]);
 
-  // The days of a failed request are still empty. From now on, a section requests whole days too.
+  // The days of a failed request are still empty.
   useEffect(() => {
-    if (!hasFailed) return;
-    requestedDays.clear();
-    isHistoryFetched.current = true;
-    reachedWindowThreshold.current = true;
+    if (hasFailed) requestedDays.clear();
   }, [hasFailed, requestedDays]);
 
   /** Day 0 is today. Its request also covers the hours behind and tomorrow. */
@@ -84,7 +81,8 @@ export function useProgrammeRequests(
       if (reachedWindowThreshold.current) fetchByDayIndex(0);
       return false;
     }
-    fetchAround(getDayAt(times, x));
+    // After a failure, only the end of the scroll requests them again, not each of its events.
+    if (!hasFailed) fetchAround(getDayAt(times, x));
     return true;
   }
 
