@@ -49,6 +49,16 @@ async function showLeaderboard(...responses: Response[]) {
     await app.backend.override('GET', PATH + path, { ...response, times: 1 });
   }
   await renderInApp(<Leaderboards />, { state: app.state });
+  return app.backend;
+}
+
+/** Leaves the app for more than half a minute. */
+async function leaveAndReturn() {
+  const now = Date.now();
+  await act(async () => appState.change('background'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 31_000);
+  await act(async () => appState.change('active'));
+  clock.mockRestore();
 }
 
 const press = async (role: string, name: RegExp) =>
@@ -112,6 +122,19 @@ test('a tab change in the sidebar leaves the chances in the list below it', asyn
   }
   screen.rerender(<Leaderboards />);
   expect(await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' })).toBeVisible();
+  await screen.unmount();
+});
+
+test('a list below the sidebar requests nothing, which would cancel the requests of the sidebar', async () => {
+  const backend = await showLeaderboard();
+  screen.rerender(<Leaderboards hasSidebar />);
+  await press('tab', /WIN PROBABILITY/);
+  await act(waitForRequests);
+  await backend.clearRequests();
+  await leaveAndReturn();
+  await act(waitForRequests);
+  expect(await backend.requestsTo(`${PATH}/leaderboard/3041/probabilities`)).toHaveLength(1);
+  expect(await backend.requestsTo(`${PATH}/leaderboard/3041`)).toEqual([]);
   await screen.unmount();
 });
 
@@ -181,11 +204,7 @@ test('a scorecard keeps the chosen hole when it is refreshed', async () => {
   await press('button', /^Hole 2/);
   expect(screen.getByText('402')).toBeVisible();
 
-  const now = Date.now();
-  await act(async () => appState.change('background'));
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 31_000);
-  await act(async () => appState.change('active'));
-  clock.mockRestore();
+  await leaveAndReturn();
   expect(screen.getByText('402')).toBeVisible();
   await act(waitForRequests);
   expect(screen.getByText('402')).toBeVisible();

@@ -33,16 +33,18 @@ export function useLeaderboard(id: string | undefined, winProbabilities: boolean
   const [countMissing] = useState(GolfLeaderboardSelectors.makeGetMissingCount);
   const missingCount = useAppSelector(state => countMissing(state, key));
 
+  // The panel beside the full-screen video covers this view, and can replace its golfers in the store.
+  const isCovered = useIsConcealed();
   const refresh = useStableCallback(() => dispatch(getFetchAction(id, winProbabilities)));
   /** In one page, because the next pages are requested only at the end of the list. */
   function reload() {
+    if (isCovered) return;
     const size = Math.max(PAGE_SIZES.golfers, outline.ids.length + missingCount);
     dispatch(getFetchAction(id, winProbabilities, false, size));
   }
   useOnReturn(reload);
   useLookUp(missingCount > 0, reload);
-  // The panel beside the full-screen video covers this view, and can leave the golfers without chances.
-  useOnFinished(useIsConcealed(), () => winProbabilities && reload());
+  useOnFinished(isCovered, reload);
   const fetchNext = useStableCallback(() => {
     const request = {
       rpp: PAGE_SIZES.golfers,
