@@ -12,11 +12,13 @@ export const BOTTOM_TABS_ID = 'BottomTabs';
 export const SIDE_MENU_ID = 'SideMenu';
 
 /** The realm's tabs inside the side menu. */
-export function buildRootLayout(
-  state: AppScreenState,
-  currentTabIndex = getDefaultTab(state !== AppScreenState.GUEST).index,
-): RootLayout {
-  const bottomTabs = { id: BOTTOM_TABS_ID, children: getTabs().map(buildTab), currentTabIndex };
+export function buildRootLayout(state: AppScreenState, currentTabIndex?: number): RootLayout {
+  const bottomTabs = {
+    id: BOTTOM_TABS_ID,
+    children: getTabs().map(buildTab),
+    defaultTabIndex: getDefaultTab(state !== AppScreenState.GUEST).index,
+    currentTabIndex,
+  };
   const side = navigationBar.getSideMenuPosition();
   if (!side) return { bottomTabs };
   const menu = { component: { name: Screens.MENU, id: SIDE_MENU_ID } };

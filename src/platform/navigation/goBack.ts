@@ -28,7 +28,7 @@ export function goBack(): boolean {
   const stack = getActiveStack(tree);
   const top = stack && getTopScreen(stack);
   if (top && closeScreen(top.id)) return true;
-  if (!root || root.selected === 0) return false;
-  updateTree(current => showTab(current, 0));
+  if (!root || root.selected === root.defaultTab) return false;
+  updateTree(current => showTab(current, root.defaultTab));
   return true;
 }

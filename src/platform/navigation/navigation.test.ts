@@ -32,6 +32,17 @@ test('the scripted double exposes the top screen and emits the same events', asy
   subscription.remove();
 });
 
+test('Back leads from another tab to the default one, and leaves the app there', async () => {
+  const children = ['first', 'second', 'third'].map(id => ({ stack: { children: [page(id)] } }));
+  const bottomTabs = { id: 'tabs', children, defaultTabIndex: 1 };
+  await navigation.setRoot({ bottomTabs });
+  expect([navigation.top()?.id, goBack()]).toEqual(['second', false]);
+  // A new root can show another tab than the default one.
+  await navigation.setRoot({ bottomTabs: { ...bottomTabs, currentTabIndex: 0 } });
+  expect([navigation.top()?.id, goBack()]).toEqual(['first', true]);
+  expect([navigation.top()?.id, goBack()]).toEqual(['second', false]);
+});
+
 test.each([
   ['keeps other fields', { testID: 'a' }, { visible: false }, { testID: 'a', visible: false }],
   ['skips undefined values', { testID: 'a' }, { testID: undefined }, { testID: 'a' }],

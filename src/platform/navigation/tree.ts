@@ -27,6 +27,7 @@ export interface Root {
   /** One for each tab, or the only one. */
   stacks: readonly Stack[];
   selected: number;
+  defaultTab: number;
   /** The keys of the tabs that have been built. */
   opened: readonly string[];
   /** The id of the tab container; undefined for a root without tabs. */
@@ -68,10 +69,11 @@ export function buildRoot(layout: RootLayout): Root {
     const { side, menu, center } = layout.sideMenu;
     return { ...buildRoot(center), menu: { side, node: createNode(menu), isOpen: false } };
   }
-  const root = { key: newKey('root'), selected: 0, opened: [] };
+  const root = { key: newKey('root'), selected: 0, defaultTab: 0, opened: [] };
   if (!('bottomTabs' in layout)) return selectTab({ ...root, stacks: [buildStack(layout)] }, 0);
-  const { id, children, currentTabIndex = 0 } = layout.bottomTabs;
-  return selectTab({ ...root, stacks: children.map(buildStack), tabsId: id }, currentTabIndex);
+  const { id, children, defaultTabIndex: defaultTab = 0, currentTabIndex } = layout.bottomTabs;
+  const stacks = children.map(buildStack);
+  return selectTab({ ...root, stacks, tabsId: id, defaultTab }, currentTabIndex ?? defaultTab);
 }
 
 export function selectTab(root: Root, index: number): Root {

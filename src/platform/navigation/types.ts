@@ -122,7 +122,14 @@ export interface StackLayout {
 }
 /** A tab is built when it is first opened. */
 interface BottomTabsLayout {
-  bottomTabs: { id: string; children: StackLayout[]; currentTabIndex?: number };
+  bottomTabs: {
+    id: string;
+    children: StackLayout[];
+    /** The tab to which Back leads from the others. */
+    defaultTabIndex?: number;
+    /** The default tab, unless it is set. */
+    currentTabIndex?: number;
+  };
 }
 interface SideMenuLayout {
   sideMenu: { side: Side; menu: ComponentLayout; center: BottomTabsLayout };
