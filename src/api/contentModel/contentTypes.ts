@@ -6,6 +6,11 @@ type Typed = { type?: string };
 /** The key of an item in the store. */
 export const getContentKey = ({ type, id }: { type: string; id: ContentId }) => `${type}.${id}`;
 export const getLiveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
+/** For messages, which do not say as which of the two live types an event is stored. */
+export const getLiveKeys = (id: ContentId) => [
+  getLiveKey(id),
+  getContentKey({ type: EContentType.LIVE_EVENT, id }),
+];
 export const getVodKey = (id: ContentId) => getContentKey({ type: EContentType.VOD, id });
 
 export const isContentTypeLive = (type?: string) =>

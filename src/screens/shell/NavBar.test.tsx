@@ -1,8 +1,11 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { appeared } from '@/platform/navigation/appearances';
 import { withProviders } from '@/screens/withProviders';
+import { dispatchFetchLiveEvents, getStore } from '@/store';
 import { initialState } from '@/store/slices';
 import { createTestStore } from '@/testing/createTestStore';
+import { setupApp } from '@/testing/setupApp';
 import { setupServices } from '@/testing/setupServices';
 import { LiveButton } from './NavBar';
 
@@ -17,4 +20,23 @@ test.each([
   const Button = withProviders(LiveButton, Provider, store);
   render(<Button parentComponentId="home" />);
   expect(screen.queryAllByText(/LIVE/).map(shown => shown.children.join(''))).toEqual(texts);
+});
+
+test('the button comes back with its tab after a failed request', async () => {
+  const app = await setupApp();
+  const Button = withProviders(LiveButton, Provider, getStore());
+  render(<Button parentComponentId="home" />);
+  await app.backend.override('GET', '/event/live', { status: 500, times: 1 });
+  const show = () =>
+    act(async () => {
+      appeared.send({ componentId: 'home', componentName: 'home' });
+      await app.waitForRequests();
+    });
+  act(() => dispatchFetchLiveEvents());
+  await act(app.waitForRequests);
+  expect(screen.queryByText(/LIVE/)).toBeNull();
+  await show();
+  expect(screen.queryByText(/LIVE/)).not.toBeNull();
+  await show();
+  expect(await app.backend.requestsTo('/event/live')).toHaveLength(2);
 });

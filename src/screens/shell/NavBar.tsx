@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
+import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { ButtonIcon } from '@/components/ui/ButtonIcon';
 import { Icon } from '@/components/ui/Icon';
 import { FixedRatioImage, getImageSource } from '@/components/ui/Image';
@@ -10,6 +11,7 @@ import { TestIDs } from '@/config/testIDs';
 import { customisation, navigate, type ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getLabel } from '@/services/translations';
+import { dispatchFetchLiveEvents } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { LiveEventSelectors } from '@/store/liveEvent/selectors';
 
@@ -18,6 +20,12 @@ export function LiveButton({
   parentComponentId,
 }: ScreenComponentProps<typeof Screens.NAVBAR_LIVE_BUTTON>) {
   const count = useAppSelector(LiveEventSelectors.getTotalCount);
+  const hasFailed = useAppSelector(state => state.liveEvent.error);
+  useScreenEvents(parentComponentId, {
+    didAppear() {
+      if (hasFailed) dispatchFetchLiveEvents();
+    },
+  });
   if (count === 0) return null;
 
   const openLive = () => {

@@ -3,7 +3,7 @@ import {
   type ContentItem,
   EContentType,
   getContentKey,
-  getLiveKey,
+  getLiveKeys,
 } from '@/api/contentModel';
 import { hasPopularEvents } from '@/api/popular';
 import { type LiveEventAction, LiveEventActionTypes } from '@/store/liveEvent/actions';
@@ -31,11 +31,13 @@ export type IncomingItemsAction =
 type Contents = Record<string, ContentItem>;
 
 /** Marks an event as started or ended. */
-function getLiveChange(contents: Contents, id: ContentId, live: boolean): Contents | undefined {
-  const key = getLiveKey(id);
-  const item = contents[key];
-  return item && { [key]: { ...item, live } };
-}
+const getLiveChange = (contents: Contents, id: ContentId, live: boolean): Contents =>
+  Object.fromEntries(
+    getLiveKeys(id).flatMap(key => {
+      const item = contents[key];
+      return item ? [[key, { ...item, live }]] : [];
+    }),
+  );
 
 /** The search index does not know the user, so a hit keeps the stored progress and favourite flag. */
 const addHits = (contents: Contents, hits: SearchItems): Contents =>
@@ -70,13 +72,15 @@ export function getIncomingItems(
     case UpcomingActionTypes.FETCH_SUCCESS:
     case UpcomingActionTypes.FETCH_NEXT_PAGE_SUCCESS:
       return normalizeContentList(action.payload.events).entities;
-    case LiveEventActionTypes.ADDED_EVENT:
-      return (
-        getLiveChange(contents, action.payload.id, true) ??
-        normalizeContentList([{ ...action.payload, type: EContentType.LIVE, live: true }]).entities
-      );
+    case LiveEventActionTypes.ADDED_EVENT: {
+      const event = { ...action.payload, type: EContentType.LIVE, live: true };
+      return {
+        ...normalizeContentList([event]).entities,
+        ...getLiveChange(contents, action.payload.id, true),
+      };
+    }
     case LiveEventActionTypes.REMOVED_EVENT:
-      return getLiveChange(contents, action.payload, false) ?? {};
+      return getLiveChange(contents, action.payload, false);
     case SearchActionTypes.FETCH_SEARCH_SUCCESS:
     case SearchActionTypes.FETCH_SEARCH_NEXT_PAGE_SUCCESS:
       return addHits(contents, action.payload.data);

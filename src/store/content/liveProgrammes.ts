@@ -1,6 +1,6 @@
 import {
   type ContentItem,
-  getLiveKey,
+  getLiveKeys,
   type LiveProgramme,
   type LocalisedProgramme,
   type LocalisedProgrammingInfo,
@@ -34,20 +34,21 @@ export function getLocalisedProgrammes(
   const updated: Record<string, ContentItem> = {};
   for (const { liveEventId, defaultLocale, currentProgramme, nextProgramme } of programmingInfo) {
     if (liveEventId === undefined) continue;
-    const key = getLiveKey(liveEventId);
-    const item = contents[key];
-    const stored = item?.programmingInfo;
-    if (!item || !stored?.channelId) continue;
     const fallback = defaultLocale && `${defaultLocale.language}_${defaultLocale.region}`;
     const languages = [preferredLocale, fallback].flatMap(language => language || []);
-    updated[key] = {
-      ...item,
-      programmingInfo: {
-        ...stored,
-        currentProgramme: localiseProgramme(stored.currentProgramme, currentProgramme, languages),
-        nextProgramme: localiseProgramme(stored.nextProgramme, nextProgramme, languages),
-      },
-    };
+    for (const key of getLiveKeys(liveEventId)) {
+      const item = contents[key];
+      const stored = item?.programmingInfo;
+      if (!item || !stored?.channelId) continue;
+      updated[key] = {
+        ...item,
+        programmingInfo: {
+          ...stored,
+          currentProgramme: localiseProgramme(stored.currentProgramme, currentProgramme, languages),
+          nextProgramme: localiseProgramme(stored.nextProgramme, nextProgramme, languages),
+        },
+      };
+    }
   }
   return updated;
 }

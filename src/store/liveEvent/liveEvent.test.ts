@@ -102,3 +102,15 @@ test('each event is counted once while it is live, whatever the messages repeat'
   });
   expect(counts).toEqual([0, 0, 1, 1, 0, 1, 2, 1, 0]);
 });
+
+test('messages also find an event that the backend lists as LIVE_EVENT', async () => {
+  const contents = { 'LIVE_EVENT.7': { ...event(7), type: 'LIVE_EVENT' as const } };
+  const liveEvent = { ids: ['LIVE_EVENT.7'], totalResults: 1 };
+  const app = await setupApp({ content: { contents }, liveEvent });
+  const update = { content: { id: 7 }, shouldUpdateContent: true };
+  app.dispatch(addEvent(update));
+  expect(app.state.liveEvent).toMatchObject(liveEvent);
+  app.dispatch(removeEvent(update));
+  expect(app.state.liveEvent).toMatchObject({ ids: [], totalResults: 0 });
+  expect(app.state.content.contents['LIVE_EVENT.7']?.live).toBe(false);
+});

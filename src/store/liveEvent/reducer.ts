@@ -1,4 +1,10 @@
-import { type ContentId, getContentKey, getLiveKey, type PagingInfo } from '@/api/contentModel';
+import {
+  type ContentId,
+  getContentKey,
+  getLiveKey,
+  getLiveKeys,
+  type PagingInfo,
+} from '@/api/contentModel';
 import { union } from '@/store/lists';
 import {
   failPage,
@@ -28,6 +34,9 @@ const initialState: LiveEventState = {
   isCounted: {},
   paging: pagingInitialState,
 };
+
+export const isListed = ({ ids }: Pick<LiveEventState, 'ids'>, eventId: ContentId) =>
+  getLiveKeys(eventId).some(key => ids.includes(key));
 
 const count = (state: LiveEventState, eventId: ContentId, isLive: boolean): LiveEventState => ({
   ...state,
@@ -65,9 +74,13 @@ export function liveEventReducer(state = initialState, action: LiveEventAction):
     case LiveEventActionTypes.DECREMENT_COUNT:
       return count(state, action.payload, false);
     case LiveEventActionTypes.ADDED_EVENT:
-      return { ...state, ids: union(state.ids, [getLiveKey(action.payload.id)]) };
-    case LiveEventActionTypes.REMOVED_EVENT:
-      return { ...state, ids: state.ids.filter(key => key !== getLiveKey(action.payload)) };
+      return isListed(state, action.payload.id)
+        ? state
+        : { ...state, ids: [...state.ids, getLiveKey(action.payload.id)] };
+    case LiveEventActionTypes.REMOVED_EVENT: {
+      const keys = getLiveKeys(action.payload);
+      return { ...state, ids: state.ids.filter(key => !keys.includes(key)) };
+    }
     default:
       return state;
   }

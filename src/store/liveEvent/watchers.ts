@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
-import { getLiveKey } from '@/api/contentModel';
 import { LiveEventApi } from '@/api/liveEvent';
 import { onEvery, onPageRequests } from '@/store/effects';
 import { withLiveUpdates } from '@/store/withLiveUpdates';
 import { LiveEventActions, LiveEventActionTypes } from './actions';
+import { isListed } from './reducer';
 import { LiveEventSelectors } from './selectors';
 
 export function* liveEventSagas() {
@@ -21,8 +21,8 @@ function* handleLiveEventAdd({
 }: ReturnType<typeof LiveEventActions.addEvent>) {
   const { id } = content;
   if (!id) return;
-  const { ids, isCounted } = yield* select(LiveEventSelectors.getState);
-  if (!(isCounted[id] ?? ids.includes(getLiveKey(id)))) {
+  const list = yield* select(LiveEventSelectors.getState);
+  if (!(list.isCounted[id] ?? isListed(list, id))) {
     yield* put(LiveEventActions.incrementCount(id));
   }
   if (shouldUpdateContent) yield* put(LiveEventActions.addedEvent({ ...content, id }));
@@ -33,11 +33,11 @@ function* handleLiveEventRemove({
 }: ReturnType<typeof LiveEventActions.removeEvent>) {
   const { id } = content;
   if (!id) return;
-  const { ids, isCounted, paging } = yield* select(LiveEventSelectors.getState);
+  const list = yield* select(LiveEventSelectors.getState);
   if (shouldUpdateContent) yield* put(LiveEventActions.removedEvent(id));
   // An event that is not listed may be on a later page. After an absence, the channel also repeats the
   // end of events that a new, complete list lacks.
-  if (isCounted[id] ?? (ids.includes(getLiveKey(id)) || paging.moreDataAvailable)) {
+  if (list.isCounted[id] ?? (isListed(list, id) || list.paging.moreDataAvailable)) {
     yield* put(LiveEventActions.decrementCount(id));
   }
 }
