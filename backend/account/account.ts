@@ -1,24 +1,11 @@
 import { ApiError } from '../apiError';
 import type { Domain } from '../domain';
 
-const DEFAULT_PREFERENCES = {
-  hideSpoilers: false,
-  language: '',
-  newsletterSubscription: true,
-  notificationEmail: false,
-  notificationLive: false,
-  notificationPush: false,
-  preferredMeasurementUnit: 'imperial',
-  subTitleLanguage: '',
-  subTitles: false,
-  videoMobileData: false,
-  videoSocial: true,
-};
-
 /** The preferences, profile and parental controls of users and guests. */
 export const account: Domain = ({ sessions }) => {
+  /** Only those that the user has set: the defaults are the app's. */
   const preferences = new Map<string, Record<string, unknown>>();
-  const getPreferences = (id: string) => preferences.get(id) ?? DEFAULT_PREFERENCES;
+  const getPreferences = (id: string) => preferences.get(id) ?? {};
 
   return {
     v1(api) {

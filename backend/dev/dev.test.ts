@@ -63,7 +63,7 @@ test('a reset restores the initial state and removes the rules', async () => {
   expect((await send('/user/preferences')).body).toMatchObject({ language: 'es-ES' });
   await backend.override('GET', '/user/preferences', { status: 500 });
   await backend.reset();
-  expect((await send('/user/preferences')).body).toMatchObject({ language: '' });
+  expect((await send('/user/preferences')).body).toEqual({});
   expect(await backend.requests()).toHaveLength(1);
 });
 

@@ -17,7 +17,7 @@ export interface ParentalControl {
 export const userPreferencesSchema = s.object({
   hideSpoilers: s.optionalBoolean,
   /** A code such as "en-US", or empty for none. */
-  language: s.stringOrEmpty,
+  language: s.optionalString,
   newsletterSubscription: s.optionalBoolean,
   notificationEmail: s.optionalBoolean,
   notificationLive: s.optionalBoolean,

@@ -158,21 +158,24 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     const app = await launchWithGuestAccess('DISALLOWED');
     const pickStored = () => {
       const { account, services } = app.state;
-      const { language, downloadWifiOnly } = account.userPreferences.data;
-      return [account.userProfile.data.fullName, downloadWifiOnly, services.xeo.xeoToken, language];
+      const { language, preferredMeasurementUnit: unit } = account.userPreferences.data;
+      return [account.userProfile.data.fullName, unit, services.xeo.xeoToken, language];
     };
     await signIn();
     app.dispatch(AccountActions.fetchUserProfileSuccess({ fullName: 'Robin Vale' }));
     app.dispatch(
-      AccountActions.fetchUserPreferencesSuccess({ downloadWifiOnly: true, language: 'es-ES' }),
+      AccountActions.fetchUserPreferencesSuccess({
+        preferredMeasurementUnit: 'metric',
+        language: 'es-ES',
+      }),
     );
     app.dispatch(generateXeoTokenSuccess({ xeoToken: 'chat token' }));
     await app.backend.override('GET', '/user/preferences', { status: 500 });
     await signIn();
-    expect(pickStored()).toEqual(['Robin Vale', true, 'chat token', 'es-ES']);
+    expect(pickStored()).toEqual(['Robin Vale', 'metric', 'chat token', 'es-ES']);
 
     await signIn({ id: 'sam@velk.example', secret: 'Sam-1234' });
-    expect(pickStored()).toEqual([undefined, undefined, null, 'es-ES']);
+    expect(pickStored()).toEqual([undefined, 'imperial', null, 'es-ES']);
   });
 
   test('is not replaced by a late guest check-in', async () => {

@@ -1,6 +1,4 @@
 import type { Action } from 'redux';
-import { AccountActions } from './account/actions';
-import { accountReducer } from './account/reducer';
 import { AuthenticationActionTypes } from './authentication/actions';
 import { SessionActionTypes } from './session/slice';
 import type { RootState } from './slices';
@@ -17,9 +15,13 @@ export const isLogOut = ({ type }: Action) => LOG_OUT_TYPES.includes(type);
 export function resetUserState(state: RootState, initialState: RootState): RootState {
   const { data, services } = initialState;
   const { dependencyManagerIsLoading } = state.data.profile;
+  const { language } = state.account.userPreferences.data;
   return {
     ...initialState,
-    account: accountReducer(state.account, AccountActions.reset()),
+    account: {
+      ...initialState.account,
+      userPreferences: { ...initialState.account.userPreferences, data: { language } },
+    },
     authentication: state.authentication,
     data: {
       ...data,

@@ -56,13 +56,16 @@ test('a fetched profile is merged into the previous one', async () => {
   expect(app.state.account.userProfile).toMatchObject({ data: { fullName: 'R. Vale' }, ...FAILED });
 });
 
-test('a profile that arrives after another user has signed in is dropped', async () => {
+test.each([
+  ['a profile', AccountActions.fetchUserProfileRequest()],
+  ['a changed preference', AccountActions.updateUserPreferencesRequest({ hideSpoilers: true })],
+])('%s that arrives after another user has signed in is dropped', async (_, request) => {
   const app = await setupSignedInApp();
-  app.dispatch(AccountActions.fetchUserProfileRequest());
+  app.dispatch(request);
   app.dispatch(AccountActions.reset());
-  const { userProfile } = app.state.account;
+  const { account } = app.state;
   await app.waitForRequests();
-  expect(app.state.account.userProfile).toBe(userProfile);
+  expect(app.state.account).toBe(account);
 });
 
 test('a TV PIN can be redeemed only once', async () => {

@@ -8,7 +8,7 @@ interface RequestState {
 
 export interface AccountState {
   deleteAccount: RequestState;
-  /** After a log-out, only the language remains until the next fetch. */
+  /** After a log-out, only the language remains until the next sign-in. */
   userPreferences: RequestState & { data: Partial<UserPreferences> };
   userProfile: RequestState & { data: Partial<UserProfile> };
   pinLogin: RequestState;
@@ -83,7 +83,8 @@ export function accountReducer(state = INITIAL_STATE, action: AccountAction): Ac
 
     case AccountActionTypes.RESET: {
       const { language } = userPreferences.data;
-      return { ...INITIAL_STATE, userPreferences: { ...idle, data: { language } } };
+      const data = { ...INITIAL_STATE.userPreferences.data, language };
+      return { ...INITIAL_STATE, userPreferences: { ...idle, data } };
     }
 
     default:

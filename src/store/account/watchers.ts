@@ -5,24 +5,19 @@ import { onEvery, until } from '@/store/effects';
 import type { RootState } from '@/store/slices';
 import { AccountActions, AccountActionTypes } from './actions';
 
+/** Another user can sign in without a log-out, which would cancel the request too. */
+const onUserRequest: typeof onEvery = (type, worker) =>
+  onEvery(type, until(AccountActionTypes.RESET, worker));
+
 export function* accountSagas() {
-  yield onEvery(AccountActionTypes.DELETE_ACCOUNT_REQUEST, handleDeleteAccountRequest);
-  yield onEvery(
-    AccountActionTypes.UPDATE_USER_PREFERENCES_REQUEST,
-    handleUpdateUserPreferencesRequest,
-  );
-  yield onEvery(
-    AccountActionTypes.FETCH_USER_PROFILE_REQUEST,
-    // Another user can sign in without a log-out, which would cancel this request.
-    until(AccountActionTypes.RESET, handleFetchUserProfileRequest),
-  );
-  yield onEvery(AccountActionTypes.PIN_LOGIN_REQUEST, handlePinLoginRequest);
-  yield onEvery(
-    AccountActionTypes.UPDATE_PARENTAL_CONTROL_REQUEST,
-    handleUpdateParentalControlRequest,
-  );
-  yield onEvery(
-    AccountActionTypes.PARENTAL_CONTROL_FORGOTTEN_PIN_REQUEST,
+  const Types = AccountActionTypes;
+  yield onUserRequest(Types.DELETE_ACCOUNT_REQUEST, handleDeleteAccountRequest);
+  yield onUserRequest(Types.UPDATE_USER_PREFERENCES_REQUEST, handleUpdateUserPreferencesRequest);
+  yield onUserRequest(Types.FETCH_USER_PROFILE_REQUEST, handleFetchUserProfileRequest);
+  yield onUserRequest(Types.PIN_LOGIN_REQUEST, handlePinLoginRequest);
+  yield onUserRequest(Types.UPDATE_PARENTAL_CONTROL_REQUEST, handleUpdateParentalControlRequest);
+  yield onUserRequest(
+    Types.PARENTAL_CONTROL_FORGOTTEN_PIN_REQUEST,
     handleParentalControlForgottenPinRequest,
   );
 }
