@@ -10,6 +10,8 @@ import { connectionType, update } from '@/store/connectionState/slice';
 /** The delay doubles: a lost request is retried soon, and a backend that is down is not flooded. */
 const INITIAL_RETRY_DELAY = 1000;
 const MAX_RETRY_DELAY = 30_000;
+/** For a backend that responds, but without a valid document. */
+const MAX_DOCUMENT_RETRY_DELAY = 600_000;
 
 /**
  * Mirrors the network state in the store, and fetches the realm: at launch, after a failed fetch,
@@ -46,7 +48,7 @@ export class ConnectionMonitor {
     });
   }
 
-  /** Returns whether it succeeded. A failed fetch is logged and retried in the background. */
+  /** Returns whether it succeeded. A failed fetch is retried in the background, and logged once. */
   async fetchRealm() {
     clearTimeout(this.retryTimer);
     this.isOffline = !(await network.fetch()).isConnected;
@@ -58,10 +60,14 @@ export class ConnectionMonitor {
       return true;
     } catch (error) {
       this.isBackendUnreachable = isUnreachable(error);
-      const stackTrace = JSON.stringify(summarizeError(error));
-      LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
-      this.retryTimer = setTimeout(() => this.refetchRealm(), this.retryDelay);
-      this.retryDelay = Math.min(2 * this.retryDelay, MAX_RETRY_DELAY);
+      if (this.retryDelay === INITIAL_RETRY_DELAY) {
+        const stackTrace = JSON.stringify(summarizeError(error));
+        LoggerService.logError({ message: 'ERROR:RealmFetchOrThemeSetup', stackTrace });
+      }
+      const maxDelay = this.isBackendUnreachable ? MAX_RETRY_DELAY : MAX_DOCUMENT_RETRY_DELAY;
+      const delay = Math.min(this.retryDelay, maxDelay);
+      this.retryTimer = setTimeout(() => this.refetchRealm(), delay);
+      this.retryDelay = 2 * delay;
       return false;
     }
   }
