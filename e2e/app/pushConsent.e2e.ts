@@ -47,9 +47,8 @@ for (const enableNewAuthflow of [true, false]) {
     assert.equal(await afterSignIn, false);
 
     await app.getByRole('button', { name: 'Menu' }).waitFor(LAUNCH);
-    await app.evaluate("location.hash = 'ostrel://logout'");
     const afterLogOut = isNextRegistrationForGuest();
-    await app.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+    await app.evaluate("location.hash = 'ostrel://logout'");
     assert.equal(await afterLogOut, true);
   });
 }

@@ -142,7 +142,7 @@ test.each(['ostrel://history', 'https://ostrel.example/history'])(
   },
 );
 
-test('a guest signs in once for the latest link, and confirms a log-out link', async () => {
+test('a guest signs in once for the latest link, and is logged out by a link', async () => {
   const app = await launchApp();
   await app.open('account');
   await app.open('favourites');
@@ -153,10 +153,16 @@ test('a guest signs in once for the latest link, and confirms a log-out link', a
 
   await app.open('logout');
   await app.advanceTime(LAUNCH_TIME);
-  expect(app.app.appScreenState).toBe('APP');
-  app.alert.press('Logout');
-  await app.advanceTime(LAUNCH_TIME);
   expect(app.app.appScreenState).toBe('GUEST');
+});
+
+test('a log-out link does nothing for a signed-out user, also after the next sign-in', async () => {
+  const app = await launchApp({ allowsGuests: false });
+  await app.open('logout');
+  expect(app.navigation.tree().modals).toEqual([]);
+  await app.signIn();
+  await app.advanceTime(LAUNCH_TIME);
+  expect(app.screen).toBe('home');
 });
 
 test('a link that arrives behind the loader waits for the tabs', async () => {

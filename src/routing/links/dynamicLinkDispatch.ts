@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import type { AuthState } from '@/services/session';
 import { getLanguage } from '@/services/translations';
 import { getRouteInfo, type ParsedLink } from './getRouteInfo';
-import { getRoutes } from './routeNames';
+import { DeepLinkAction, getRoutes } from './routeNames';
 
 const SIGN_IN_SCREENS = new Set<string | undefined>([
   Screens.AUTH_OPTIONS,
@@ -51,8 +51,8 @@ async function openOrDefer(link: ParsedLink, user: AuthState, isLaunchLink = fal
   }
 }
 
-const isIgnored = ({ routeInfo }: ParsedLink, { isLoggedIn, isGuest }: AuthState) =>
-  routeInfo?.isAuthRoute && isLoggedIn && !isGuest;
+const isIgnored = ({ name, routeInfo }: ParsedLink, { isLoggedIn, isGuest }: AuthState) =>
+  name === DeepLinkAction.LOGOUT ? !isLoggedIn : routeInfo?.isAuthRoute && isLoggedIn && !isGuest;
 
 const needsSignIn = ({ routeInfo }: ParsedLink, { isLoggedIn, isGuest }: AuthState) =>
   !isLoggedIn || (isGuest && routeInfo?.requiresFullAccess);

@@ -17,7 +17,6 @@ import {
   toggleSideMenu,
 } from '@/navigation';
 import { navigateToVideoIfHasAccess } from '@/routing/accessGate';
-import { callConfirmPrompt } from '@/services/alerts';
 import { SupportedFeatures } from '@/services/features';
 import { getLabel, type LabelKey } from '@/services/translations';
 import { DeepLinkAction, type RouteName } from './routeNames';
@@ -141,14 +140,7 @@ export const RouteInfo: Record<RouteName, Route> = {
     isAuthRoute: true,
     handler: (_, componentId) => auth().openSignIn(componentId),
   },
-  [DeepLinkAction.LOGOUT]: {
-    // Any web page can open this link, so the user has to confirm it.
-    handler: () =>
-      callConfirmPrompt(
-        { text: getLabel('logOut'), onPress: () => auth().logOut() },
-        'logoutConfirmation',
-      ),
-  },
+  [DeepLinkAction.LOGOUT]: { handler: () => auth().logOut() },
   [Screens.NEWS]: {
     pathParams: '/:feedName/:itemId',
     handler(props) {
