@@ -57,7 +57,7 @@ function identifyUser(provider: AnalyticsProvider) {
   const access = DependencyManager.getRealmData()?.settings.fullGuestAccess;
   if (access !== GuestAccessType.ALLOWED)
     LoggerService.logError({ message: 'Analytics:UserNotFound' });
-  provider.setUser({ id: DeviceInfo.uuid });
+  provider.setUser({ id: DeviceInfo.anonymousId });
 }
 
 /** Turns on or off what the SDKs collect by themselves, such as sessions and advertising ids. */

@@ -201,7 +201,7 @@ test.each([
   ['DISALLOWED', [{ message: 'Analytics:UserNotFound' }]],
   ['ALLOWED', []],
 ] as const)(
-  'without a user, with guest access %s, the device id is the user id',
+  'without a user, with guest access %s, the user id is random',
   async (fullGuestAccess, logged) => {
     await backend.reset();
     getAnalyticsUser.bindTo(() => undefined);
@@ -209,7 +209,7 @@ test.each([
     await Analytics.init(true);
     await waitForRequests();
     expect(await backend.logs()).toMatchObject(logged);
-    expect(getCalls('facebook')).toEqual([['user', 'scripted-device']]);
+    expect(getCalls('facebook')).toEqual([['user', expect.stringMatching(/^\d{32}$/)]]);
   },
 );
 

@@ -1,4 +1,6 @@
 import { deviceFacts } from '@/platform/deviceFacts';
+import { storage } from '@/platform/storage';
+import { readId } from '@/platform/storage/readId';
 
 const { facts } = deviceFacts;
 
@@ -26,6 +28,7 @@ export const DeviceInfo = {
     DeviceInfo.isEmulator = await deviceFacts.isEmulator();
     DeviceInfo.manufacturer = await deviceFacts.manufacturer();
     DeviceInfo.uuid = await deviceFacts.uniqueId();
+    DeviceInfo.anonymousId = await readId(storage, 'anonymousId');
   },
 
   deviceName: '',
@@ -33,4 +36,6 @@ export const DeviceInfo = {
   isEmulator: false,
   manufacturer: '',
   uuid: '',
+  /** Identifies a signed-out user to analytics, only for as long as the app is installed. */
+  anonymousId: '',
 };
