@@ -215,7 +215,7 @@ describe('registration', () => {
   });
 
   test('the backend decides whether a VPN user may register', async () => {
-    await setup({ signupWithConsent: true });
+    await setup({ requiresConfirmation: true, signupWithConsent: true });
     const fields = [{ fieldName: 'terms', fieldType: 'BINARY_CHOICE' }];
     const body = { fields, usingVpnOnDisallowingRealm: true };
     await backend.override('GET', '/consent-prompt', { body });
@@ -223,8 +223,7 @@ describe('registration', () => {
     fillCredentials();
     await press('SUBMIT_BUTTON');
     await press('CONSENT_SUBMIT_BUTTON');
-    expect(alert.shown).toEqual([]);
-    expect(await getPosts('/user')).toHaveLength(1);
+    expect(navigation.top()?.name).toBe(Screens.NEW_REGISTER_CONFIRM);
   });
 
   test('the consent pop-up reports missing questions, requests them again, and then keeps them', async () => {
