@@ -186,6 +186,8 @@ export interface NavigationPort {
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
   isInModal(componentId: string): boolean;
+  /** Whether the screen is open and uncovered. Check it before a late response opens another one. */
+  isOnTop(componentId: string): boolean;
   isModalOpen(): boolean;
   /** Whether the user has opened nothing but tabs, so that each stack has only its first screen. */
   isAtStart(): boolean;

@@ -1,8 +1,8 @@
 import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createResetPasswordResetFlow } from '@/components/forms/flow';
-import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
+import { navigation } from '@/platform/navigation';
 import { getLabel } from '@/services/translations';
 import { Flows } from '@/store/authentication/enumerations';
 import { AuthenticationContainer } from './AuthenticationContainer';
@@ -21,13 +21,14 @@ export function PasswordReset({
     flowId => provider && createResetPasswordResetFlow(provider, flowId),
   );
 
-  const showConfirmation = useWhileVisible(componentId, () =>
+  const showConfirmation = () => {
+    if (!navigation.isOnTop(componentId)) return;
     navigateInAuthFlow({
       componentId,
       screen: Screens.NEW_PASSWORD_RESET_CONFIRM,
       passProps: { provider, passwordResetProps },
-    }),
-  );
+    });
+  };
 
   return (
     <AuthenticationContainer

@@ -4,7 +4,6 @@ import { navigateInAuthFlow, session } from '@/auth/flow';
 import { AuthenticationFlow, createRegisterFlow } from '@/components/forms/flow';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
-import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { markdownModule } from '@/components/shell/Markdown';
 import { LoadError } from '@/components/ui/Lazy';
 import { Screens } from '@/config/screens';
@@ -56,14 +55,13 @@ export function Register({ componentId, navigationType, provider }: Props) {
   });
   useEffect(() => discardFlowWithoutCountries, []);
 
-  const showConfirmation = useWhileVisible(componentId, () =>
+  const showConfirmation = () =>
     navigateInAuthFlow({
       componentId,
       type: 'replace',
       screen: Screens.NEW_REGISTER_CONFIRM,
       passProps: { provider },
-    }),
-  );
+    });
 
   return (
     <AuthenticationContainer

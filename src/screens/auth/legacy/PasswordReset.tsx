@@ -2,11 +2,11 @@ import { LegacyAuthService } from '@/auth/legacy';
 import { AuthHeader } from '@/components/forms/frame';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { getRealmConfig } from '@/config/build';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { type NavigationProps, navigate } from '@/navigation';
+import { navigation } from '@/platform/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getErrorFields } from '@/services/summarizeError';
@@ -34,9 +34,10 @@ export function PasswordResetScreen({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.track(LoginEvents.FORGOTTEN_PASSWORD, { provider }));
   useEnvironmentSwitch(componentId);
-  const showConfirmation = useWhileVisible(componentId, () =>
-    navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM }),
-  );
+  const showConfirmation = () => {
+    if (!navigation.isOnTop(componentId)) return;
+    navigate({ componentId, screen: Screens.PASSWORD_RESET_CONFIRM });
+  };
 
   return (
     <AuthenticationLayout componentId={componentId} path={LOGIN_PATHS.PASSWORD_RESET}>

@@ -4,11 +4,11 @@ import { handleRegistrationSuccess } from '@/auth/pushPermission';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useWhileVisible } from '@/components/hooks/useWhileVisible';
 import { animateNextLayout } from '@/components/ui/animation/animateNextLayout';
 import { AuthenticationProviderNames } from '@/config/realm';
 import { Screens } from '@/config/screens';
 import { type NavigationProps, navigate } from '@/navigation';
+import { navigation } from '@/platform/navigation';
 import { callErrorAlert } from '@/services/alerts';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { getErrorFields } from '@/services/summarizeError';
@@ -36,10 +36,6 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   useBackHandler(componentId);
   useOnMount(() => Analytics.manager?.signUpStarted());
 
-  const showConfirmation = useWhileVisible(componentId, () =>
-    navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true }),
-  );
-
   function onSubmit(body: FormRequestBody) {
     Analytics.track(SignupEvents.FORM_SUBMITTED, { provider });
     return LegacyAuthService.registerProvider(body, provider ?? '');
@@ -48,7 +44,8 @@ export function RegisterContainer({ componentId }: NavigationProps) {
   async function onSuccess(body: unknown) {
     Analytics.track(SignupEvents.SIGNUP_COMPLETED, { provider });
     if (settings.requiresConfirmation) {
-      showConfirmation();
+      if (!navigation.isOnTop(componentId)) return;
+      navigate({ componentId, screen: Screens.REGISTER_CONFIRM, canNavigateWhileOffline: true });
       return;
     }
     const tokens = s.parse(tokensResponseSchema, body, 'registration');
