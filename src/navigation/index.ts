@@ -6,7 +6,12 @@ export {
 } from './NavigationState';
 export { NavigationWrapper } from './NavigationWrapper';
 export * from './navigate';
-export { navigateToPlaylist, navigateToSeries, navigateToVideo } from './navigateToContent';
+export {
+  getPlayerModalId,
+  navigateToPlaylist,
+  navigateToSeries,
+  navigateToVideo,
+} from './navigateToContent';
 export { customisation, navigationBar } from './navigationBar';
 export { OrientationManager, realLockToPortrait, setAppOrientation } from './OrientationManager';
 export { openLink } from './openLink';

@@ -8,7 +8,6 @@ import { update as updateConnection } from '@/store/connectionState/slice';
 import '@/store/lateSlices';
 import { LabActions } from '@/store/lab/slice';
 import { LanguageActionTypes } from '@/store/language/actions';
-import { VideoActions } from '@/store/video/actions';
 import { setupServices } from '@/testing/setupServices';
 import {
   buildRootLayout,
@@ -139,11 +138,18 @@ test('with the mini player on, opening a video dismisses the modals that would c
   expect(getStore().getState().video.currentVideo?.id).toBe(1);
 });
 
-test('a video still opens while another modal is on its way', async () => {
+test('a video opens above a modal that is on its way, and the next one above what covers it', async () => {
   getStore().dispatch(LabActions.update({ key: 'enableMiniPlayer', value: false }));
-  getStore().dispatch(VideoActions.resetCurrentVideo());
   navigate({ componentId: 'home', screen: Screens.PROFILE, type: 'modal' });
   navigateToVideo('home', { id: 2, type: 'VOD' });
   await settled();
-  expect(navigation.top()?.name).toBe(Screens.VIDEO_OVERLAY);
+  const player = navigation.top();
+  expect(player?.name).toBe(Screens.VIDEO_OVERLAY);
+
+  navigate({ componentId: String(player?.id), screen: Screens.NEWS });
+  navigate({ componentId: 'home', screen: Screens.PREFERENCES, type: 'modal' });
+  navigateToVideo('home', { id: 3, type: 'VOD' });
+  await settled();
+  expect(navigation.top()).toBe(player);
+  expect(getStore().getState().video.currentVideo?.id).toBe(3);
 });

@@ -1,4 +1,5 @@
 import { Screens } from '@/config/screens';
+import { navigation } from '@/platform/navigation';
 import { getStore } from '@/store';
 import { VideoActions } from '@/store/video/actions';
 import type { CurrentVideo } from '@/store/video/types';
@@ -22,23 +23,32 @@ export const navigateToSeries = (componentId: string, seasonId: number | string)
 
 export type VideoRequest = Omit<CurrentVideo, 'sessionId' | 'time'>;
 
+/** The id of the player's modal, if it is open. The mini player's host is an overlay instead. */
+export const getPlayerModalId = () =>
+  navigation.getScreens().find(({ name }) => name === Screens.VIDEO_OVERLAY)?.id;
+
 /** Plays a video in the open player, or opens a player for it. */
 export function navigateToVideo(componentId: string, video: VideoRequest) {
   // A stream that cannot play must not replace the downloaded video that does.
   if (!video.shouldPlayOffline && !checkConnection(Screens.VIDEO_OVERLAY)) return;
-  const { lab, video: playing } = getStore().getState();
-  // Modals cover the mini player's host, so the video would play hidden.
-  if (lab.enableMiniPlayer) NavigationWrapper.dismissAllModals();
-  if (lab.enableMiniPlayer || playing.currentVideo) return dispatchCurrentVideo(video);
-  navigate(
-    {
+  const canPlay =
+    uncoverPlayer() ||
+    navigate({
       componentId,
       screen: Screens.VIDEO_OVERLAY,
       type: 'modal',
       canNavigateWhileOffline: true,
-    },
-    () => dispatchCurrentVideo(video),
-  );
+    });
+  if (canPlay) dispatchCurrentVideo(video);
+}
+
+/** Closes what covers the open player, and would hide its next video. Returns whether one is open. */
+function uncoverPlayer() {
+  const modalId = getPlayerModalId();
+  if (getStore().getState().lab.enableMiniPlayer) NavigationWrapper.dismissAllModals();
+  else if (modalId) NavigationWrapper.popTo(modalId);
+  else return false;
+  return true;
 }
 
 function getOpenSessionId({ id, programmeId, resumePosition }: VideoRequest) {

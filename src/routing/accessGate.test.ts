@@ -5,7 +5,13 @@ import type { ContentItem } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { AppScreenState, Screens } from '@/config/screens';
-import { buildRootLayout, NavigationState, navigateToGuestDestination } from '@/navigation';
+import {
+  buildRootLayout,
+  NavigationState,
+  navigateToBottomTab,
+  navigateToGuestDestination,
+  showToast,
+} from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { links } from '@/platform/links/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -141,6 +147,33 @@ test('of two overlapping taps, only the later one opens', async () => {
   await Promise.all([open(7), open(8)]);
   expect(app.state.video.currentVideo?.id).toBe(8);
   expect(navigation.tree().modals).toHaveLength(1);
+});
+
+test.each([
+  ['a granted video', { body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED' } }],
+  ['a sign-up', { body: { id: 7, type: 'LIVE', accessLevel: 'GRANTED_ON_SIGN_IN' } }],
+  ['an error', { status: 500 }],
+])('%s does not open over the page that the user has gone on to', async (_, response) => {
+  const app = await setupWithItem({});
+  const track = jest.spyOn(Analytics, 'track').mockClear();
+  await app.backend.override('GET', '/event/7', { ...response, delayMs: 100 });
+  const check = tap();
+  navigateToBottomTab(1);
+  const page = navigation.top();
+  await check;
+  expect([navigation.top(), alert.shown]).toEqual([page, []]);
+  expect(track).toHaveBeenCalledWith('carousel.card.click', expect.anything());
+});
+
+test('a new root and a toast do not keep a video from opening', async () => {
+  const app = await setupWithItem({});
+  const body = { id: 7, type: 'LIVE', accessLevel: 'GRANTED' };
+  await app.backend.override('GET', '/event/7', { body, delayMs: 100 });
+  const check = tap();
+  showToast('Saved');
+  await navigation.setRoot(buildRootLayout(AppScreenState.APP));
+  await check;
+  expect(app.state.video.currentVideo?.id).toBe(7);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { navigateToVideo, type VideoRequest } from '@/navigation/navigateToConte
 import { openLink } from '@/navigation/openLink';
 import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
+import { navigation } from '@/platform/navigation';
 import { callAlert, callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { getStore } from '@/store';
@@ -32,11 +33,13 @@ let latestTap = 0;
 /** Opens the player or, without access, sign-in or the geo-blocking alert. */
 export async function navigateToVideoIfHasAccess(componentId: string, content: ContentToOpen) {
   const tap = ++latestTap;
+  const screen = getTopScreenName();
   const isSameUser = trackUser();
   const { id, type, relatedVideoPayload } = content;
   const stored = ContentSelectors.getContent(getStore().getState(), String(id), type);
-  const current = await fetchAccess(content, stored).catch(error => {
-    callErrorAlert(error, 'navigation');
+  let error: unknown;
+  const current = await fetchAccess(content, stored).catch(reason => {
+    error = reason;
     return undefined;
   });
   const accessLevel = (current ?? stored)?.accessLevel;
@@ -48,8 +51,9 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
     bucketId: getBucketNumber(type, relatedVideoPayload),
     title: stored?.title ?? '',
   });
-  // A newer tap during the request takes precedence.
-  if (tap !== latestTap) return;
+  // During the request, the user may have tapped another video or gone on to another screen.
+  if (tap !== latestTap || screen !== getTopScreenName()) return;
+  if (error) callErrorAlert(error, 'navigation');
 
   const resolved = {
     ...content,
@@ -60,6 +64,9 @@ export async function navigateToVideoIfHasAccess(componentId: string, content: C
   if (isWatchable(resolved)) navigateToVideo(componentId, resolved);
   else if (!handleAccessNotGranted(componentId, resolved) && current) callAlert({});
 }
+
+/** Not the id, because a new root has the same screens under other ids. */
+const getTopScreenName = () => navigation.getScreens().at(-1)?.name;
 
 /** Other levels are fetched again, because a sign-in may have changed them. */
 const fetchAccess = async ({ id, type }: ContentToOpen, stored?: ContentItem) =>

@@ -12,7 +12,7 @@ import { getWebBrowserOptions } from './discover/WebBrowser/options';
 import { lazyBarComponent, lazyPopUp, lazyScreen } from './lazyScreen';
 import { Splash } from './shell/Splash';
 import { Toast } from './shell/Toast';
-import { VideoOverlayFallback } from './VideoOverlayFallback';
+import { VideoOverlayScreen } from './VideoOverlayScreen';
 
 /** The day sheet is part of the video screen, and has no screen of its own. */
 type RegisteredScreen = Exclude<Screens, typeof Screens.DAYSHEET>;
@@ -145,10 +145,7 @@ export const screenComponents: Record<string, AreaScreen> = {
   }),
   [Screens.UPGRADE]: lazyScreen(areas.shell, m => m.Upgrade),
   [Screens.VIDEO]: lazyScreen(areas.video, m => m.VideoPlayerScreen),
-  [Screens.VIDEO_OVERLAY]: Object.assign(
-    lazyScreen(areas.video, m => m.VideoOverlay, { ...WITHOUT_TABS, topBar: TOP_BAR_HIDDEN }),
-    { Fallback: VideoOverlayFallback },
-  ),
+  [Screens.VIDEO_OVERLAY]: VideoOverlayScreen,
   [Screens.WATCHLIST]: lazyScreen(areas.collections, m => m.Watchlist, WITHOUT_TABS),
   [Screens.WATCHLIST_COLLECTION]: lazyScreen(areas.collections, m => m.WatchlistCollection),
   [Screens.WEB_BROWSER]: lazyScreen(areas.discover, m => m.WebBrowser, getWebBrowserOptions),

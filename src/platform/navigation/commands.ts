@@ -81,7 +81,8 @@ export function pop(tree: Tree, id: string): Tree {
 
 export function popTo(tree: Tree, id: string): Tree {
   const stack = requireStack(tree, id);
-  return truncateStack(tree, stack, indexInStack(stack, id) + 1);
+  const modals = tree.modals.slice(0, tree.modals.indexOf(stack) + 1);
+  return truncateStack({ ...tree, modals }, stack, indexInStack(stack, id) + 1);
 }
 
 export const popToRoot = (tree: Tree, id: string): Tree =>

@@ -82,6 +82,10 @@ export const navigation: NavigationPort = {
     const { root } = getTree();
     return root?.tabsId ? root.selected : undefined;
   },
+  getScreens() {
+    const { modals, root } = getTree();
+    return [...(root?.stacks[root.selected]?.children ?? []), ...modals.flatMap(it => it.children)];
+  },
   getTabRootIds() {
     const { root } = getTree();
     return root?.tabsId ? root.stacks.flatMap(({ children }) => children[0]?.id ?? []) : [];

@@ -193,11 +193,14 @@ export interface NavigationPort {
   isAtStart(): boolean;
   /** Undefined while the root has no tabs. */
   getSelectedTab(): number | undefined;
+  /** The screens of the selected tab and of the modals, lowest first: the user sees the last one. */
+  getScreens(): readonly { id: string; name: string }[];
   /** The id of each tab's first screen. Empty while the root has no tabs. */
   getTabRootIds(): readonly string[];
 
   push(fromId: string, layout: ComponentLayout): Promise<void>;
   pop(componentId: string): Promise<void>;
+  /** Also dismisses the modals that cover the screen. */
   popTo(componentId: string): Promise<void>;
   popToRoot(componentId: string): Promise<void>;
   /** Replaces all screens of the component's stack; the last one is on top. */

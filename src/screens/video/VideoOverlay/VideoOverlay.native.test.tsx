@@ -2,12 +2,14 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PlaybackCases } from '@/../backend/catalogue/playbackCases';
 import { Screens } from '@/config/screens';
-import { navigate, navigateToVideo } from '@/navigation';
+import { navigate, navigateToVideo, showVideoOverlay } from '@/navigation';
 import { appState } from '@/platform/appState/index.scripted';
 import { back } from '@/platform/back/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { orientation } from '@/platform/orientation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
+import { areas } from '@/screens/areas';
+import { VideoOverlayScreen } from '@/screens/VideoOverlayScreen';
 import { LabActions } from '@/store/lab/slice';
 import { VideoActions } from '@/store/video/actions';
 import {
@@ -16,7 +18,6 @@ import {
   type PlaybackApp,
   setupPlayback,
 } from '@/testing/setupPlayback';
-import { VideoOverlay } from '.';
 
 const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM, LIVE_WITH_AD: CHANNEL } = PlaybackCases;
 const STEP = 250;
@@ -24,6 +25,7 @@ const STEP = 250;
 const SETTLE = 400;
 
 let app: PlaybackApp;
+beforeAll(() => areas.video.load());
 beforeEach(async () => {
   app = await setupPlayback();
 });
@@ -37,7 +39,9 @@ const isMinimised = () => screen.queryByTestId('MINI_PLAYER') !== null;
 describe('as a modal', () => {
   beforeEach(async () => {
     await request(FIRST, 0);
-    app.render(<VideoOverlay componentId={navigation.top()?.id ?? ''} navigationType="modal" />);
+    app.render(
+      <VideoOverlayScreen componentId={navigation.top()?.id ?? ''} navigationType="modal" />,
+    );
   });
 
   test('each video loads behind a loading step, which is shorter in full screen', async () => {
@@ -49,13 +53,20 @@ describe('as a modal', () => {
     await app.run(() => orientation.turn('LANDSCAPE-LEFT'));
     await request(SECOND, 10);
     expect([getPlayingIds(), isPlayerShown()]).toEqual([[SECOND], true]);
+
+    await app.run(() => navigation.dismissAllModals());
     screen.unmount();
     expect(app.state.video.currentVideo).toBeUndefined();
   });
 
   test('it pauses while a modal covers it, but not while it closes', async () => {
     const cover = () => navigation.showModal({ component: { id: 'cover', name: 'profile' } });
-    await app.run(undefined, STEP);
+    // The player mounts below the modal.
+    await app.run(cover, STEP);
+    expect(scriptedEngine.current.state.isPaused).toBe(true);
+    await app.run(() => navigation.dismissModal('cover'));
+    expect(scriptedEngine.current.state.isPaused).toBe(false);
+
     await app.run(() => scriptedEngine.current.start());
     await app.run(cover);
     expect(scriptedEngine.current.state.isPaused).toBe(true);
@@ -84,7 +95,7 @@ describe('as a modal', () => {
 describe('with the mini player', () => {
   beforeEach(async () => {
     app.dispatch(LabActions.update({ key: 'enableMiniPlayer', value: true }));
-    app.render(<VideoOverlay componentId="VIDEO_OVERLAY" navigationType="overlay" />);
+    app.render(<VideoOverlayScreen componentId="VIDEO_OVERLAY" navigationType="overlay" />);
     await request(FIRST);
     await app.run(back.press, SETTLE);
   });
@@ -102,6 +113,14 @@ describe('with the mini player', () => {
     expect(isMinimised()).toBe(true);
     await press('Close', SETTLE);
     expect(screen.toJSON()).toBeNull();
+  });
+
+  test('it pauses while a modal covers it', async () => {
+    await app.run(showVideoOverlay);
+    await app.run(() => navigation.showModal({ component: { id: 'cover', name: 'profile' } }));
+    expect(scriptedEngine.current.state.isPaused).toBe(true);
+    await app.run(() => navigation.dismissModal('cover'));
+    expect(scriptedEngine.current.state.isPaused).toBe(false);
   });
 
   test("a link that returns to a tab's root is not covered by the player", async () => {
