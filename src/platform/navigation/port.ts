@@ -7,7 +7,7 @@ import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
 import { getTree, updateTree } from './store';
 import { waitUntilSettled } from './transitions';
-import { getActiveStack, getTopScreen, type Stack, type Tree } from './tree';
+import type { Stack, Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
 const launches = createSignal<void>();
@@ -66,10 +66,7 @@ export const navigation: NavigationPort = {
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
   isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
-  isOnTop(id) {
-    const stack = getActiveStack(getTree());
-    return stack !== undefined && getTopScreen(stack)?.id === id;
-  },
+  isOnTop: id => navigation.getScreens().at(-1)?.id === id,
   isModalOpen: () => getTree().modals.length > 0,
   isAtStart() {
     const { modals, root } = getTree();
