@@ -10,20 +10,19 @@ import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
-import { ContentActions, type FirstPageRequest } from '@/store/content/actions';
+import { ContentActions } from '@/store/content/actions';
 import { getPlaylistBucketId } from '@/store/content/listBuckets';
 import { ContentSelectors } from '@/store/content/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 const adConfig = { iuLevelFour: Screens.PLAYLIST };
 
-const getRequest = (id: ContentId): FirstPageRequest => ({
+const getRequest = (id: ContentId) => ({
   id,
   bucketId: getPlaylistBucketId(id),
   section: ContentSection.PLAYLIST,
   endpoint: Endpoints.PLAYLIST,
   sectionProps: { resultPerPage: PAGE_SIZES.playlist },
-  keepsPages: true,
 });
 
 function PlaylistScreen({
@@ -42,7 +41,9 @@ function PlaylistScreen({
     [dispatch, id],
   );
   const isUnsent = useRequest(fetch);
-  useOnFinished(isOffline, fetch);
+  useOnFinished(isOffline, () =>
+    dispatch(ContentActions.fetchContentRequest({ ...getRequest(id), keepsPages: true })),
+  );
   useVideoSessionId(sessionId);
 
   function fetchNext({ page }: PagingInfo) {

@@ -10,6 +10,7 @@ import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
 import { backendReconnected } from '@/services/backendReconnected';
 import { getStore } from '@/store';
+import { update as setOffline } from '@/store/connectionState/slice';
 import { SeriesActions } from '@/store/series/slice';
 import { WatchlistActions } from '@/store/watchlist/actions';
 import { backend } from '@/testing/backend';
@@ -92,6 +93,25 @@ describe('a playlist', () => {
     expect(track.mock.calls.filter(([name]) => name === 'playlist.more')).toEqual(
       Array(2).fill(['playlist.more', { id: 7, title: 'Walks', page: 1 }]),
     );
+  });
+
+  test('keeps its further pages after a reconnection, but starts with the first one when it opens', async () => {
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    await respond(page([3]));
+    await scrollTo(551);
+
+    await respond(page([1, 2], true));
+    for (const isOffline of [true, false]) act(() => getStore().dispatch(setOffline(isOffline)));
+    await settle();
+    expect(await backend.requestsTo(path)).toHaveLength(3);
+    expect(screen.getByText('Video 3')).toBeOnTheScreen();
+
+    screen.unmount();
+    await respond(page([1, 2], true));
+    await showPlaylist();
+    expect(screen.getByText('Video 2')).toBeOnTheScreen();
+    expect(screen.queryByText('Video 3')).toBeNull();
   });
 
   test('keeps its videos after a failed next page, and repeats the request on Retry only', async () => {

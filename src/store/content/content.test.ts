@@ -368,7 +368,7 @@ test('a playlist that no longer exists is empty, whatever the body of the respon
   });
 });
 
-test('a playlist that is opened again follows its edits, and keeps its pages without any', async () => {
+test('a playlist that is refreshed follows its edits, and keeps its pages without any', async () => {
   const app = await setupApp();
   const request = { section: 'playlist', endpoint: '/playlist', id: 5, bucketId: 'PLAYLIST.5' };
   const getPage = (...ids: number[]) => ({
@@ -377,25 +377,19 @@ test('a playlist that is opened again follows its edits, and keeps its pages wit
     paging: cursor('2'),
   });
   await queueResponses(app, '/playlist/5', getPage(1, 2), getPage(3), getPage(1, 2), getPage(4, 2));
-  const open = async () => {
+  const refresh = async () => {
     await send(app, ContentActions.fetchContentRequest({ ...request, keepsPages: true }));
     return app.state.content.buckets['PLAYLIST.5']?.contentList;
   };
-  await open();
+  await refresh();
   await send(app, ContentActions.fetchContentNextPageRequest(request));
-  expect(await open()).toEqual(['VOD.1', 'VOD.2', 'VOD.3']);
-  expect(await open()).toEqual(['VOD.4', 'VOD.2']);
+  expect(await refresh()).toEqual(['VOD.1', 'VOD.2', 'VOD.3']);
+  expect(await refresh()).toEqual(['VOD.4', 'VOD.2']);
 });
 
 test('a playlist goes on behind a page without videos', async () => {
   const app = await setupApp();
-  const request = {
-    section: 'playlist',
-    endpoint: '/playlist',
-    id: 5,
-    bucketId: 'PLAYLIST.5',
-    keepsPages: true,
-  };
+  const request = { section: 'playlist', endpoint: '/playlist', id: 5, bucketId: 'PLAYLIST.5' };
   await queueResponses(
     app,
     '/playlist/5',
