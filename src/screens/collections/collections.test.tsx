@@ -42,6 +42,17 @@ async function press(name: string | RegExp, role: 'button' | 'radio' = 'button')
   await settle();
 }
 
+async function scrollTo(y: number, height = 2000) {
+  fireEvent.scroll(screen.getByTestId(TestIDs.SCROLLABLE_LIST), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 360, height },
+      layoutMeasurement: { width: 360, height: 900 },
+    },
+  });
+  await settle();
+}
+
 const page = (ids: number[], moreDataAvailable = false) => ({
   vods: ids.map(id => ({ id, type: 'VOD', title: `Video ${id}` })),
   paging: { lastSeen: `after ${ids.at(-1)}`, moreDataAvailable, page: 1 },
@@ -54,17 +65,6 @@ describe('a playlist', () => {
   const fail = () => backend.override('GET', path, { status: 500, times: 1 });
   const showPlaylist = () =>
     show(<Playlist componentId="list" sessionId="1" playlistInfo={{ id: 7, type: 'PLAYLIST' }} />);
-
-  async function scrollTo(y: number, height = 2000) {
-    fireEvent.scroll(screen.getByTestId(TestIDs.SCROLLABLE_LIST), {
-      nativeEvent: {
-        contentOffset: { x: 0, y },
-        contentSize: { width: 360, height },
-        layoutMeasurement: { width: 360, height: 900 },
-      },
-    });
-    await settle();
-  }
 
   test('shows a video that it lists twice in both places', async () => {
     await respond(page([1, 2, 1]));
@@ -210,6 +210,14 @@ test('a season whose series fails shows its episodes without title or picker', a
   expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
   expect(screen.queryByText('Season 1')).toBeNull();
   expect(await backend.requestsTo('/series/9')).toHaveLength(1);
+});
+
+test('a season whose backend repeats a page requests it once per scroll', async () => {
+  const { vods: episodes, paging } = page([1], true);
+  await backend.override('GET', '/season/3', { body: { id: 3, episodes, paging } });
+  await show(<Season componentId="season" seasonId={3} />);
+  await scrollTo(551);
+  expect(await backend.requestsTo('/season/3')).toHaveLength(2);
 });
 
 test('the season picker repeats a failed next page on Retry only', async () => {

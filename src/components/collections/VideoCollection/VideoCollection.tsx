@@ -91,16 +91,18 @@ export function VideoCollection({
   const canFetchMore = paging?.moreDataAvailable === true;
   const isPending = isFetching || isFetchingNext;
   const { data } = useNextPage(content, { isFetching, isFetchingNext });
-  const countBefore = useRef(0);
+  const requested = useRef({ count: 0, lastSeen: paging?.lastSeen });
   const fetchNext = useStableCallback(() => {
     if (!paging || isPending) return;
-    countBefore.current = content.length;
+    requested.current = { count: content.length, lastSeen: paging.lastSeen };
     onEndReached?.(paging);
   });
   // A page without new videos leaves the user nothing to scroll to, which would request the next one.
+  // If it has failed, or repeats its cursor, the same request would follow over and over.
   useOnFinished(isFetchingNext, () => {
-    const hasGrown = content.length > countBefore.current;
-    if (canFetchMore && !props.hasNextPageFailed && !hasGrown) fetchNext();
+    const { count, lastSeen } = requested.current;
+    const hasMoved = paging?.lastSeen !== lastSeen;
+    if (canFetchMore && hasMoved && content.length <= count) fetchNext();
   });
   return (
     <IsFetchingContext value={canFetchMore && isPending}>
