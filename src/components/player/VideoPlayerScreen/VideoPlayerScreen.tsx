@@ -48,7 +48,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
   useAnnotationChannel(sessionId, isOnAir(video) && Boolean(matchId));
   useNowPlaying(isOnAir(video) ? video?.programmingInfo?.channelId : undefined);
   useCastHandOff(props, video);
-  useLinkedVideoFallback(session, openVideo);
+  useLinkedVideoFallback(componentId, session, openVideo);
 
   const isFullScreen = useIsFullScreen() || Boolean(fullScreenOnly);
   const size = getPlayerDimensions(isFullScreen, useDimensions());

@@ -6,6 +6,7 @@ import {
   isOnAir,
   isWatchable,
 } from '@/api/contentModel';
+import { useIsCovered } from '@/platform/navigation/useIsCovered';
 import type { RootState } from '@/store';
 import { AccountSelectors } from '@/store/account/selectors';
 import { getChromecastState } from '@/store/chromecast/selectors';
@@ -116,13 +117,19 @@ export function useScreenState({ session, video, shouldPlayOffline, reloadVideo 
 }
 
 /** An event that is no longer available opens the first item linked to it, such as its replay. */
-export function useLinkedVideoFallback(session: VideoSession | undefined, openVideo: OpenVideo) {
+export function useLinkedVideoFallback(
+  componentId: string,
+  session: VideoSession | undefined,
+  openVideo: OpenVideo,
+) {
+  // Opening a video would close the screen that the user has opened above the player.
+  const isCovered = useIsCovered(componentId);
   const linked = useAppSelector(state => getLinkedContent(state)?.contentList[0]);
   const isUnavailable = session?.isFetching === false && session.error === VideoError.NO_ACCESS;
   const hasOpened = useRef(false);
   useEffect(() => {
-    if (!isUnavailable || !linked || hasOpened.current) return;
+    if (!isUnavailable || !linked || isCovered || hasOpened.current) return;
     hasOpened.current = true;
     openVideo(linked.id, linked.type);
-  }, [isUnavailable, linked, openVideo]);
+  }, [isUnavailable, linked, isCovered, openVideo]);
 }

@@ -19,7 +19,13 @@ import {
   setupPlayback,
 } from '@/testing/setupPlayback';
 
-const { EVERYTHING: FIRST, WATERMARK: SECOND, NO_STREAM, LIVE_WITH_AD: CHANNEL } = PlaybackCases;
+const {
+  EVERYTHING: FIRST,
+  WATERMARK: SECOND,
+  NO_STREAM,
+  LIVE_WITH_AD: CHANNEL,
+  LINKED,
+} = PlaybackCases;
 const STEP = 250;
 /** Longer than any animation. */
 const SETTLE = 400;
@@ -34,6 +40,7 @@ const request = (id: number, wait = STEP) =>
   app.run(() => navigateToVideo('home', { id, type: 'VOD' }), wait);
 const press = (name: string, wait = 0) =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name })), wait);
+const cover = () => navigation.showModal({ component: { id: 'cover', name: 'profile' } });
 const isMinimised = () => screen.queryByTestId('MINI_PLAYER') !== null;
 
 describe('as a modal', () => {
@@ -60,7 +67,6 @@ describe('as a modal', () => {
   });
 
   test('it pauses while a modal covers it, but not while it closes', async () => {
-    const cover = () => navigation.showModal({ component: { id: 'cover', name: 'profile' } });
     // The player mounts below the modal.
     await app.run(cover, STEP);
     expect(scriptedEngine.current.state.isPaused).toBe(true);
@@ -79,6 +85,16 @@ describe('as a modal', () => {
     expect(scriptedEngine.current.state.status).toBe('ended');
     await app.run(() => navigation.dismissModal(navigation.top()?.id ?? ''));
     expect(scriptedEngine.current.state.isPaused).toBe(false);
+  });
+
+  test('an event that is gone waits to open its replay until nothing covers it', async () => {
+    await app.run(() => {
+      navigateToVideo('home', { id: LINKED, type: 'LIVE' });
+      cover();
+    }, STEP);
+    expect(navigation.top()?.id).toBe('cover');
+    await app.run(() => navigation.dismissModal('cover'), STEP);
+    expect(getPlayingIds()).toEqual([FIRST]);
   });
 
   test('back rotates to portrait before it dismisses the modal', async () => {
@@ -117,7 +133,7 @@ describe('with the mini player', () => {
 
   test('it pauses while a modal covers it', async () => {
     await app.run(showVideoOverlay);
-    await app.run(() => navigation.showModal({ component: { id: 'cover', name: 'profile' } }));
+    await app.run(cover);
     expect(scriptedEngine.current.state.isPaused).toBe(true);
     await app.run(() => navigation.dismissModal('cover'));
     expect(scriptedEngine.current.state.isPaused).toBe(false);
