@@ -86,9 +86,9 @@ function fail(error: unknown) {
 
 async function downloadAndApplyTheme({ images, partitionKey, isRealmCurrent }: SetupRequest) {
   const { realmService } = ApiDependencyManager.instance;
+  appliedRealm = undefined;
   setStepInfo(ThemeSetupStep.FETCH_REALM_SERVICE);
   if (!isRealmCurrent) await realmService.fetch();
-  appliedRealm = undefined;
   const realm = realmService.dataRaw;
   setStepInfo(ThemeSetupStep.PROCESS_SETTINGS, realm.settings);
   setStepInfo(ThemeSetupStep.PROCESS_LANGUAGES, realm.realmLanguages);

@@ -159,6 +159,19 @@ test('a failed download is not recorded, and the retry downloads only the missin
   expect(files.downloads).toEqual([settings.LOGO]);
 });
 
+test('the theme of a realm that has just been fetched is set up again only after a failure', async () => {
+  await resetAndRunSetup(settings);
+  events.length = 0;
+  await ThemeSetupManager.setup(images, undefined, true);
+  expect(events).toEqual([]);
+
+  await backend.reset();
+  await backend.override('GET', '/realm-settings/realm/vlk.ostrel', { status: 503 });
+  await ThemeSetupManager.setup(images);
+  await ThemeSetupManager.setup(images, undefined, true);
+  expect(events.map(([name]) => name)).toEqual(['begin', 'failure', 'begin', 'success']);
+});
+
 test('calls during a run repeat the work once before it ends', async () => {
   await backend.clearRequests();
   events.length = 0;
