@@ -253,18 +253,21 @@ test.each([
   expect(process.app.appScreenState).toBe('GUEST');
 });
 
-test.each(['a sign-in form', 'a page', 'another tab'])(
+test.each(['a sign-in form', 'a page', 'another tab', 'the mini player'])(
   'a guest check-in that has failed is repeated in the background, but does not close %s',
   async opened => {
     await backend.override('POST', '/login/guest/checkin', { status: 500, times: 4 });
-    const { app, advanceTime, navigation } = await launchApp();
+    const { app, advanceTime, dispatch, navigation } = await launchApp();
     const { auth } = await import('@/auth');
     const { navigateToBottomTab, navigateToSeries } = await import('@/navigation');
+    const { VideoActions } = await import('@/store/video/actions');
     await advanceTime(7000);
     const home = navigation.top()?.id ?? '';
+    const video = { id: 1, type: 'VOD', sessionId: '1', time: 0 } as const;
     if (opened === 'a sign-in form') auth().openSignIn(home);
     else if (opened === 'a page') navigateToSeries(home, 4);
-    else navigateToBottomTab(1);
+    else if (opened === 'another tab') navigateToBottomTab(1);
+    else dispatch(VideoActions.setCurrentVideo(video));
     await advanceTime(100);
     const screen = navigation.top();
     await advanceTime(15_000);
@@ -274,6 +277,7 @@ test.each(['a sign-in form', 'a page', 'another tab'])(
     await navigation.dismissAllModals();
     await navigation.popToRoot(navigation.top()?.id ?? '');
     navigateToBottomTab(0);
+    dispatch(VideoActions.resetCurrentVideo());
     await advanceTime(15_000);
     expect(app.appScreenState).toBe('GUEST');
   },

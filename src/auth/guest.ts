@@ -43,13 +43,14 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
   }
 }
 
-/** A check-in replaces the root, which closes every page and opens the default tab. */
+/** A check-in replaces the root, which closes every page and video, and opens the default tab. */
 export function canReplaceRoot() {
-  const { languageAlignmentIsLoading } = getStore().getState().data.profile;
+  const { data, video } = getStore().getState();
   // Any other root is replaced anyway: a realm that allows guests has no sign-in root.
-  const isLayoutStaying = NavigationState.isInMainLayout && !languageAlignmentIsLoading;
+  if (!NavigationState.isInMainLayout || data.profile.languageAlignmentIsLoading) return true;
   const isOnDefaultTab = navigation.getSelectedTab() === getDefaultTab(true).index;
-  return !isLayoutStaying || (isOnDefaultTab && navigation.isAtStart());
+  // The mini player belongs to no page.
+  return isOnDefaultTab && navigation.isAtStart() && !video.currentVideo;
 }
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {
