@@ -106,6 +106,8 @@ test('a resumed session reports its item, its tracks and its live window', async
     client.getMediaStatus.mockResolvedValue(status),
   );
   expect(await cast.getQueuedItem()).toBe(customData.eventInfoSerialized);
+  client.requestStatus.mockRejectedValue(new Error('REPLACED'));
+  expect(await cast.getQueuedItem()).toBe(customData.eventInfoSerialized);
   client.getStreamPosition.mockResolvedValue(250);
   DeviceEventEmitter.emit('status', status);
   expect(items).toEqual([[customData.eventInfoSerialized]]);

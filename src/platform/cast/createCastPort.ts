@@ -74,7 +74,7 @@ export function createCastPort(loadSdk: () => Promise<CastSdk | undefined>): Cas
   const getStatus = async () => (await getSdk()).getMediaStatus();
   async function getQueuedItem() {
     // A session that has just resumed does not know the receiver's media yet.
-    await (await getSdk()).requestStatus();
+    if (!(await getStatus())) await (await getSdk()).requestStatus();
     const status = await getStatus();
     return pendingLoad?.customData.eventInfoSerialized ?? toQueuedItem(status);
   }

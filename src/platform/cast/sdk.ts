@@ -43,7 +43,7 @@ export interface CastSdk {
   endSession(): Promise<void>;
   /** The last status that the receiver has sent. */
   getMediaStatus(): Promise<SdkMediaStatus | null>;
-  /** Resolves when the receiver has sent its current status. */
+  /** Resolves when the receiver has sent its current status; rejects if a newer request replaces it. */
   requestStatus(): Promise<void>;
   onMediaStatusUpdated(listener: (status: SdkMediaStatus | null) => void): void;
   getStreamPosition(): Promise<number | null>;
