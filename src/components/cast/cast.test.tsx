@@ -249,12 +249,18 @@ test('a video that could not replace the one on the receiver can be opened again
   expect(receiver.loads).toHaveLength(2);
 });
 
-test('a guide page whose player was hidden for a while can still be cast', async () => {
+test('a guide page whose player was hidden for a while can still be cast, but only once', async () => {
   app.render(<VideoEmbed componentId="home" id={LIVE_WITH_AD} type="LIVE" />);
   await app.run(undefined, 10);
-  await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
-  await app.run(() => navigation.pop('above'));
+  async function hide() {
+    await app.run(() => navigation.push('home', { component: { id: 'above', name: 'news' } }));
+    await app.run(() => navigation.pop('above'));
+  }
+  await hide();
+  receiver.failsToLoad = true;
   await connect();
+  await hide();
+  await app.run(undefined, 3000);
   expect(receiver.loads).toHaveLength(1);
 });
 

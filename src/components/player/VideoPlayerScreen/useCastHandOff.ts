@@ -25,13 +25,15 @@ export function useCastHandOff(
   const store = useAppStore();
   const isConnected = useAppSelector(isCastConnected);
   const canPlay = !isOffAir(video);
-  const start = useStableCallback(() =>
-    store.dispatch(ChromecastControllerActions.start({ sessionId })),
-  );
+  const start = useStableCallback(() => {
+    const castSessionId = getChromecastVideoSessionId(store.getState());
+    if (canPlay && castSessionId !== sessionId) {
+      store.dispatch(ChromecastControllerActions.start({ sessionId }));
+    }
+  });
 
   useOnMount(() => {
-    const castSessionId = getChromecastVideoSessionId(store.getState());
-    if (!embed && canPlay && isConnected && castSessionId !== sessionId) start();
+    if (!embed && isConnected) start();
   });
   useIdleReceiver(embed && isConnected, start);
 
