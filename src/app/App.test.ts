@@ -452,7 +452,10 @@ test('a sign-in discards an unfinished registration, which the next user would s
   expect(process.getState().authentication.flows).toEqual({});
 });
 
-test('the partition picker opens when the partitions arrive after the main layout', async () => {
+test.each([
+  ['opens when the partitions arrive after the main layout', false],
+  ['does not cover a page that the user has opened meanwhile', true],
+])('the partition picker %s', async (_, hasOpenedPage) => {
   const pagingResponse = { lastSeen: '', moreDataAvailable: false };
   await serveRealm({ ...guests('DISALLOWED'), appSettings: {} });
   await backend.override('GET', '/partition', { body: { items: [], pagingResponse } });
@@ -461,13 +464,16 @@ test('the partition picker opens when the partitions arrive after the main layou
   SupportedFeatures.config.enablePartitions = true;
   await signIn(process, 'legacy');
   expect(process.screen).toBe('home');
+  const { navigateToSeries } = await import('@/navigation');
+  if (hasOpenedPage) navigateToSeries(process.navigation.top()?.id ?? '', 4);
 
   const options = { items: [], pagingResponse };
   const team = { name: 'TEAM', mappingKey: 'clb', displayName: '', minOptions: 0, maxOptions: 1 };
   const items = [{ ...team, options }];
   process.dispatch(PartitionsActions.fetchPartitionsSuccess({ items, pagingResponse }));
   await process.advanceTime(100);
-  expect(process.navigation.tree().overlays).toMatchObject([{ name: 'partitions' }]);
+  const overlays = process.navigation.tree().overlays.map(({ name }) => name);
+  expect(overlays).toEqual(hasOpenedPage ? [] : ['partitions']);
 });
 
 function servePartition() {

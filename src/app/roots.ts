@@ -36,8 +36,7 @@ function buildLayout(state: AppScreenState, selectedTab?: number): RootLayout {
 }
 
 /** Whether a new root would close nothing that the user has opened, plays or has typed. */
-export const isRootIdle = () =>
-  navigation.isAtStart() && !isRootKept() && !getStore().getState().video.currentVideo;
+export const isRootIdle = () => NavigationState.isIdle && !isRootKept();
 
 const getLabels = () => getTranslations(getStore().getState());
 

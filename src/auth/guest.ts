@@ -45,12 +45,10 @@ export async function checkIn(onLoginSuccess: OnLoginSuccess) {
 
 /** A check-in replaces the root, which closes every page and video, and opens the default tab. */
 export function canReplaceRoot() {
-  const { data, video } = getStore().getState();
+  const { languageAlignmentIsLoading } = getStore().getState().data.profile;
   // Any other root is replaced anyway: a realm that allows guests has no sign-in root.
-  if (!NavigationState.isInMainLayout || data.profile.languageAlignmentIsLoading) return true;
-  const isOnDefaultTab = navigation.getSelectedTab() === getDefaultTab(true).index;
-  // The mini player belongs to no page.
-  return isOnDefaultTab && navigation.isAtStart() && !video.currentVideo;
+  if (!NavigationState.isInMainLayout || languageAlignmentIsLoading) return true;
+  return navigation.getSelectedTab() === getDefaultTab(true).index && NavigationState.isIdle;
 }
 
 async function startGuestSession(onLoginSuccess: OnLoginSuccess) {

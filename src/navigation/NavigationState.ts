@@ -3,6 +3,7 @@ import { navigation } from '@/platform/navigation';
 import type { Appearance, Subscription } from '@/platform/navigation/types';
 import { Analytics, AnalyticsEvents } from '@/services/analytics';
 import { generateId } from '@/services/utilities';
+import { getStore } from '@/store';
 import { createSignal } from '@/utils/signal';
 import type { ValueOf } from '@/utils/valueOf';
 
@@ -63,6 +64,10 @@ export const NavigationState = {
   /** Whether any modal is open. The current screen may be an overlay above it. */
   get isModal() {
     return navigation.isModalOpen();
+  },
+  /** Whether the user has opened neither a page nor a video. The mini player belongs to no page. */
+  get isIdle() {
+    return navigation.isAtStart() && !getStore().getState().video.currentVideo;
   },
   /** The app state that the visible stack belongs to; undefined while the loader is the root. */
   get stackState() {

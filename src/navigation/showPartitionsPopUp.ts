@@ -4,6 +4,7 @@ import { SupportedFeatures } from '@/services/features';
 import { getStore } from '@/store';
 import { getActiveSession } from '@/store/session/slice';
 import { trackUser } from '@/store/session/trackUser';
+import { NavigationState } from './NavigationState';
 import { showOverlay } from './overlays';
 
 let stopWaitingForPartitions: (() => void) | undefined;
@@ -24,8 +25,11 @@ export async function showPartitionsPopUp() {
     if (data.length === 0 && !fetchingError && isSameUser()) return;
     stopWaitingForPartitions?.();
     const { gue: isGuest, rpd = {} } = getActiveSession(state).user ?? {};
-    const mustChoose = !isGuest && Object.keys(rpd).length === 0;
-    if (data.length > 0 && mustChoose && isSameUser()) showOverlay({ screen: Screens.PARTITIONS });
+    const mustChoose = !isGuest && Object.keys(rpd).length === 0 && isSameUser();
+    // It must not cover what the user has opened meanwhile, so it waits for the next main layout.
+    if (data.length > 0 && mustChoose && NavigationState.isIdle) {
+      showOverlay({ screen: Screens.PARTITIONS });
+    }
   };
   stopWaitingForPartitions?.();
   stopWaitingForPartitions = store.subscribe(showWhenLoaded);
