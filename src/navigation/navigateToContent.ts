@@ -31,15 +31,16 @@ export const getPlayerModalId = () =>
 export function navigateToVideo(componentId: string, video: VideoRequest) {
   // A stream that cannot play must not replace the downloaded video that does.
   if (!video.shouldPlayOffline && !checkConnection(Screens.VIDEO_OVERLAY)) return;
-  const canPlay =
-    uncoverPlayer() ||
-    navigate({
+  if (uncoverPlayer()) return dispatchCurrentVideo(video);
+  navigate(
+    {
       componentId,
       screen: Screens.VIDEO_OVERLAY,
       type: 'modal',
       canNavigateWhileOffline: true,
-    });
-  if (canPlay) dispatchCurrentVideo(video);
+    },
+    () => dispatchCurrentVideo(video),
+  );
 }
 
 /** Closes what covers the open player, and would hide its next video. Returns whether one is open. */
