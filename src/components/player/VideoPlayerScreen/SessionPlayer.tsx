@@ -61,7 +61,7 @@ export function SessionPlayer(props: Props) {
   const liveAnnotation = useAppSelector(state => LiveAnnotationSelectors.getData(state, sessionId));
   const player = useRef<PlayerCommands>(null);
   const [isStatsOpen, setIsStatsOpen] = useState(false);
-  usePauseWhileCovered(componentId, player);
+  usePauseWhileCovered(componentId, player, source?.id);
 
   const getSource = useStableCallback(() => source);
   const [events] = useState(() =>

@@ -6,11 +6,13 @@ import type { PlayerCommands } from '../PlayerView';
 export function usePauseWhileCovered(
   componentId: string,
   player: RefObject<PlayerCommands | null>,
+  videoId: string | undefined,
 ) {
   const isCovered = useIsCovered(componentId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies(videoId): each video has its own player
   useEffect(() => {
     if (!isCovered || !player.current?.isPlaying()) return;
     player.current.pause();
     return () => player.current?.play();
-  }, [isCovered, player]);
+  }, [isCovered, player, videoId]);
 }

@@ -87,6 +87,18 @@ describe('as a modal', () => {
     expect(scriptedEngine.current.state.isPaused).toBe(false);
   });
 
+  test('the next video waits while a modal covers the player', async () => {
+    await app.run(undefined, STEP);
+    await app.run(() => scriptedEngine.current.end());
+    await app.run(cover);
+    const { sessionId = '' } = app.state.video.currentVideo ?? {};
+    const next = { sessionId, videoId: SECOND, videoType: 'VOD' };
+    await app.run(() => app.dispatch(VideoActions.updateVideoSessionRequest(next)));
+    expect([getPlayingIds(), scriptedEngine.current.state.isPaused]).toEqual([[SECOND], true]);
+    await app.run(() => navigation.dismissModal('cover'));
+    expect(scriptedEngine.current.state.isPaused).toBe(false);
+  });
+
   test('an event that is gone waits to open its replay until nothing covers it', async () => {
     await app.run(() => {
       navigateToVideo('home', { id: LINKED, type: 'LIVE' });
