@@ -65,7 +65,6 @@ export const navigation: NavigationPort = {
   prepareRoot: layout => updateTree(tree => commands.prepareRoot(tree, layout)),
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
-  isInModal: id => getTree().modals.some(({ children }) => children.some(node => node.id === id)),
   isOnTop: id => navigation.getScreens().at(-1)?.id === id,
   isModalOpen: () => getTree().modals.length > 0,
   isAtStart() {

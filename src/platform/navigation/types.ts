@@ -185,7 +185,6 @@ export interface NavigationPort {
   prepareRoot(layout: RootLayout | undefined): void;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
-  isInModal(componentId: string): boolean;
   /** Whether the screen is open and uncovered. Check it before a late response opens another one. */
   isOnTop(componentId: string): boolean;
   isModalOpen(): boolean;

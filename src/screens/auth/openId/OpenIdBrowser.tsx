@@ -52,7 +52,7 @@ function Attempt({ componentId, provider, restart, ...props }: Props & { restart
   const isSigningIn = useRef(false);
   const usedCode = useRef<string>(undefined);
 
-  const [isInModal] = useState(() => navigation.isInModal(componentId));
+  const [isInModal] = useState(navigation.isModalOpen);
   // Where this is the app's only way to sign in, there is nothing to return to.
   const close = () => (isInModal ? dismissModal(componentId) : restart());
 
