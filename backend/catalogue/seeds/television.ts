@@ -258,7 +258,7 @@ export const brae = (builder: CatalogueBuilder) =>
     ],
     series: ['harbourNine', 'farStation', 'orchard', 'twoLeftHands'],
     film: 24,
-    shortcuts: ['Live now', 'Music', 'Children', 'Films', 'On now and next'],
+    shortcuts: ['Live now', 'On now and next', 'Children', 'Films', 'Music'],
     events: [
       ['The island sheepdog finals', 'Eleven dogs, one stubborn ewe.', 'forest', -1],
       ['Ceilidh from the ferry terminal', 'The last boat is late. The band is not.', 'stage', 6],

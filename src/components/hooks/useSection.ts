@@ -22,8 +22,6 @@ export interface NextPage {
 /** A screen whose buckets are not a section of the content slice builds this itself. */
 export interface SectionData {
   buckets: ContentBucket[];
-  /** Those of all loaded buckets; `buckets` leaves out empty ones. */
-  bucketIds?: string[];
   bucketShortcuts?: BucketShortcuts & Partial<ListStatus>;
   heroes?: HeroData[];
   /** The first channel of the section's guide plays above the list. */
@@ -72,7 +70,6 @@ export function useSection(query: SectionQuery): SectionData {
 
   return {
     buckets,
-    bucketIds: stored.bucketIds,
     bucketShortcuts: stored.bucketShortcuts,
     heroes: stored.heroes,
     hasBackgroundVideo: stored.sectionHasBackgroundVideo,

@@ -40,7 +40,7 @@ describe('a shortcut to a row', () => {
   const loaded = (count: number) => shortcuts.slice(0, count).map(({ exid }) => row(exid));
   const openPage = (buckets: ContentBucket[]) =>
     renderHook(
-      (props: Partial<Parameters<typeof useBucketJump>[0]> & { buckets: ContentBucket[] }) =>
+      (props: { buckets: ContentBucket[]; isFetchingNext?: boolean }) =>
         useBucketJump({ ...page, ...props }),
       { initialProps: { buckets } },
     );
@@ -65,30 +65,6 @@ describe('a shortcut to a row', () => {
     rerender({ buckets: loaded(13) });
     expect(list.scrollToIndex).toHaveBeenCalledTimes(1);
     expect(fetchNext).toHaveBeenCalledTimes(1);
-  });
-
-  test('requests page after page while they add rows, where the shortcuts have another order', () => {
-    const { result, rerender } = openPage([]);
-    const load = (count: number, isFetchingNext = false) => {
-      const bucketIds = ['empty', ...loaded(count).map(({ bucketId }) => bucketId)];
-      rerender({ buckets: loaded(count), bucketIds, canFetchMore: true, isFetchingNext });
-    };
-    load(10);
-    result.current('empty', 0);
-    expect(fetchNext).not.toHaveBeenCalled();
-
-    result.current('row-15', 1);
-    for (const count of [13, 16]) {
-      load(count - 3, true);
-      load(count);
-    }
-    expect(fetchNext).toHaveBeenCalledTimes(2);
-    expect(list.scrollToIndex).toHaveBeenCalledWith(expect.objectContaining({ index: 15 }));
-
-    result.current('row-19', 0);
-    load(16, true);
-    load(16);
-    expect(fetchNext).toHaveBeenCalledTimes(3);
   });
 
   test('is forgotten when the request fails, the user scrolls or another screen opens', async () => {

@@ -48,9 +48,7 @@ export function SectionWithBucketsPure({
   const scrollToBucket = useBucketJump({
     componentId,
     buckets,
-    bucketIds: data.bucketIds,
     shortcuts,
-    canFetchMore: data.canSectionFetchMore,
     // The section ignores a request for a further page until its first page has arrived.
     isFetchingNext: isFetching || isFetchingNext,
     fetchNext,
