@@ -2,7 +2,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { summarizeError } from '@/services/summarizeError';
 import { onSessionExpired } from './callbacks';
 import { HTTPHeaders, METHODS } from './constants';
-import { HttpError, isResponse, isTemporary } from './HttpError';
+import { HttpError, isNotFound, isTemporary } from './HttpError';
 import type { Tokens } from './types';
 
 interface RejectedRefresh {
@@ -12,17 +12,12 @@ interface RejectedRefresh {
   failure: unknown;
 }
 
-const getStatus = (failure: unknown) =>
-  failure instanceof HttpError && isResponse(failure.response)
-    ? failure.response.status
-    : undefined;
-
 /** A temporary failure says nothing about the tokens, so the session stays. */
 export const isRejection = (failure: unknown) =>
   failure instanceof HttpError && !isTemporary(failure);
 
 export function endSession(refresh: RejectedRefresh) {
-  if (getStatus(refresh.failure) !== 404) reportRejection(refresh);
+  if (!isNotFound(refresh.failure)) reportRejection(refresh);
   onSessionExpired().catch(crashReporter.captureException);
 }
 
