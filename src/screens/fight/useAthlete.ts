@@ -24,8 +24,8 @@ export function useAthlete(id: ContentId, externalId?: ContentId) {
     wasInView.current = isInView;
   }, [fetch, isSelected, isInView]);
 
-  // Covered, the screen keeps its loader: a Retry repeats itself when the network returns, and would
-  // replace the other fighter.
+  // A covered screen shows its loader, because an error view would repeat the request when the network
+  // returns, and replace the other fighter.
   const isWaiting = !isSelected && !isInView;
   return { athlete: isSelected ? selected : undefined, isFetching: isFetching || isWaiting, fetch };
 }

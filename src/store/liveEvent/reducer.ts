@@ -35,7 +35,7 @@ const initialState: LiveEventState = {
   paging: pagingInitialState,
 };
 
-export const isListed = ({ ids }: Pick<LiveEventState, 'ids'>, eventId: ContentId) =>
+export const isListed = ({ ids }: LiveEventState, eventId: ContentId) =>
   getLiveKeys(eventId).some(key => ids.includes(key));
 
 const count = (state: LiveEventState, eventId: ContentId, isLive: boolean): LiveEventState => ({

@@ -62,7 +62,7 @@ export function useProgrammeRequests(
   function fetchAround(renderedDay: number) {
     const day = toFetchIndex(renderedDay);
     fetchByDayIndex(day, true);
-    fetchByDayIndex(day + 1, true);
+    fetchByDayIndex(day + 1);
   }
 
   /** Requests what the position needs. Returns false while a bucket is still in its first window. */

@@ -39,7 +39,7 @@ export const LiveStatEvent = withScreenWrapper(
     const refresh = () => dispatch(LiveStatActions.refreshEventRequest(eventId));
     // A fight that was live may have ended, or the next one begun, while its screen was open.
     useOnReturn(refresh, 0);
-    // Less often between the fights and before the first one, which no message announces.
+    // No message announces the next fight, so the event is also requested while none is live.
     usePolling(refresh, featuredFight?.live ? ONE_MINUTE : LIST_ABSENCE);
 
     return (
