@@ -45,16 +45,12 @@ export function useDirectory() {
   const [filters, setFilters] = useState(INITIAL_FILTERS);
   const { activeTab, activeFilter, activeLetter } = filters;
   const requestedFilters = useRef<Filters>(undefined);
-  const isInView = useIsInView();
 
   const fetchData = useStableCallback((selected: Filters, isNextPage = false) => {
     if (getIsBusy(store.getState())) return;
     const { canFetchMore, lastSeen } = AthleteSelectors.getState(store.getState());
     if (!isNextPage) {
-      // Emptying the slice would also empty the profile that covers this screen. The effect below
-      // requests the page when the user returns.
-      requestedFilters.current = isInView ? selected : undefined;
-      if (!isInView) return;
+      requestedFilters.current = selected;
       store.dispatch(AthleteActions.empty());
       store.dispatch(AthleteActions.fetchRequest(getQuery(selected, 0)));
     } else if (canFetchMore) {
@@ -63,6 +59,8 @@ export function useDirectory() {
   });
 
   const isBusy = useAppSelector(getIsBusy);
+  // Fetching empties the slice, and with it the profile that may cover this screen.
+  const isInView = useIsInView();
   // Filters chosen while the slice is busy are requested afterwards. A layout effect, so that the
   // empty state is not painted before the loader.
   useLayoutEffect(() => {
@@ -71,7 +69,8 @@ export function useDirectory() {
 
   return {
     filters,
-    retry: () => fetchData(filters),
+    // New filters, because the effect above waits until the screen is in view.
+    retry: () => setFilters({ ...filters }),
     fetchNextPage: () => fetchData(filters, true),
     onTabChange(tab: Tabs) {
       if (tab !== activeTab) setFilters({ ...INITIAL_FILTERS, activeTab: tab });
