@@ -150,14 +150,6 @@ test.each([50, 2])('a seek to %i s counts before the next progress report', asyn
   expect(receiver.loads[0]?.startTime).toBe(position);
 });
 
-test('a video that moves before its first progress report continues too', async () => {
-  await open(EVERYTHING);
-  await app.run(() => scriptedEngine.current.start());
-  await app.run(() => scriptedEngine.current.advance(3));
-  await connect();
-  expect(receiver.loads[0]?.startTime).toBe(3);
-});
-
 test('a video that was watched to its end starts over', async () => {
   await cast();
   await reportFromReceiver(64);

@@ -21,8 +21,6 @@ interface Load {
   stream: StreamSource;
   adConfig?: AdConfig;
   progress: WatchProgress;
-  /** Where the player would start, in seconds. */
-  resumePosition?: number;
   restart?: boolean;
 }
 
@@ -62,17 +60,8 @@ function getCustomData(state: RootState, { video, adConfig }: Load) {
   };
 }
 
-function getStartPosition({
-  video,
-  progress,
-  restart,
-  resumePosition = video.watchProgress,
-}: Load) {
-  if (restart) return 0;
-  const { vodWatchProgress } = progress;
-  if (vodWatchProgress !== null) return vodWatchProgress;
-  return resumePosition && isWatched(resumePosition, video.duration) ? 0 : resumePosition;
-}
+const getResumePosition = ({ watchProgress, duration }: Video) =>
+  watchProgress && isWatched(watchProgress, duration) ? 0 : watchProgress;
 
 /** The subtitle tracks for a media load; a receiver reads WebVTT only. */
 export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
@@ -87,7 +76,7 @@ export const formatSubtitle = (subtitles: StreamSubtitle[] = []) =>
     }));
 
 export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
-  const { video, stream, progress } = load;
+  const { video, stream, progress, restart } = load;
   const currentDate = progress.liveWatchProgress ?? progress.liveSeekableStart;
   const hasLivePosition = isContentTypeLive(video.type) && currentDate !== null;
   return {
@@ -96,7 +85,7 @@ export function getMediaInfo(state: RootState, load: Load): CastMediaInfo {
     title: video.title,
     contentId: video.id,
     imageUrl: video.thumbnailUrl,
-    startPosition: getStartPosition(load),
+    startPosition: restart ? 0 : (progress.vodWatchProgress ?? getResumePosition(video)),
     tracks: stream.subtitles && formatSubtitle(stream.subtitles),
     loadOptionsCustomData: hasLivePosition ? { currentDate } : undefined,
   };

@@ -81,7 +81,7 @@ function* startWhenReady({ sessionId, restart, retries = 0 }: Command<'start'>['
     return;
   }
 
-  const { video, adConfig, resumePosition } = session;
+  const { video, adConfig } = session;
   const { id, type } = video;
   const isLive = isContentTypeLive(type);
   if (isLive && !video.live) return void (yield* refreshMediaState());
@@ -104,8 +104,7 @@ function* startWhenReady({ sessionId, restart, retries = 0 }: Command<'start'>['
   if (!stream || !streamType || !contentType) throw new Error('The video has no stream to cast');
 
   // Read after the request, which may have refreshed the tokens.
-  const load = { video, stream, adConfig, progress, resumePosition, restart };
-  const mediaInfo = yield* select(getMediaInfo, load);
+  const mediaInfo = yield* select(getMediaInfo, { video, stream, adConfig, progress, restart });
   yield* call(GoogleCastManager.start, stream.url, streamType, contentType, mediaInfo);
 }
 
