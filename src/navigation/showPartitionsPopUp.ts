@@ -26,7 +26,7 @@ export async function showPartitionsPopUp() {
     stopWaitingForPartitions?.();
     const { gue: isGuest, rpd = {} } = getActiveSession(state).user ?? {};
     const mustChoose = !isGuest && Object.keys(rpd).length === 0 && isSameUser();
-    // It must not cover what the user has opened meanwhile, so it waits for the next main layout.
+    // The picker must not cover what the user has opened, so it then waits for the next main layout.
     if (data.length > 0 && mustChoose && NavigationState.isIdle) {
       showOverlay({ screen: Screens.PARTITIONS });
     }

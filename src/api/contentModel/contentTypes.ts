@@ -6,7 +6,7 @@ type Typed = { type?: string };
 /** The key of an item in the store. */
 export const getContentKey = ({ type, id }: { type: string; id: ContentId }) => `${type}.${id}`;
 export const getLiveKey = (id: ContentId) => getContentKey({ type: EContentType.LIVE, id });
-/** For messages, which do not say as which of the two live types an event is stored. */
+/** Where an event can be stored. Messages do not say which of the two live types it has. */
 export const getLiveKeys = (id: ContentId) => [
   getLiveKey(id),
   getContentKey({ type: EContentType.LIVE_EVENT, id }),

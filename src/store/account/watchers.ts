@@ -5,7 +5,7 @@ import { onEvery, until } from '@/store/effects';
 import type { RootState } from '@/store/slices';
 import { AccountActions, AccountActionTypes } from './actions';
 
-/** Another user can sign in without a log-out, which would cancel the request too. */
+/** Also ends the request when another user signs in, because that needs no log-out. */
 const onUserRequest: typeof onEvery = (type, worker) =>
   onEvery(type, until(AccountActionTypes.RESET, worker));
 

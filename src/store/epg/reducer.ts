@@ -24,7 +24,7 @@ export function epgReducer(state = initialState, action: EPGAction): EPGState {
       return { ...page, ...mergePage(state, page), ...FETCHED };
     }
     case EPGActionTypes.FETCH_NEXT_PROGRAMME_SUCCESS:
-      // Another day, requested at the same time, may have failed.
+      // The error stays, because another day that was requested at the same time may have failed.
       return { ...state, ...mergePage(state, toPage(action.payload)), ...IDLE, emptied: false };
     case EPGActionTypes.FETCH_FAILURE:
       return { ...state, ...IDLE, error: true };

@@ -34,7 +34,7 @@ export function getCorrection(
   if (message.statType !== 'TEAM') return undefined;
   const { stats, score } = getSideKeys(message);
   const lookedUpScore = getTotalScore(before);
-  // Such a score was not applied, because it may also mean "unchanged". One look-up tells.
+  // A score of 0 was not applied, because it can also mean "unchanged". One look-up tells.
   if (message[stats]?.score === 0 && before[score] && lookedUpScore !== before.lookedUpScore) {
     return { isOutdated, lookedUpScore };
   }

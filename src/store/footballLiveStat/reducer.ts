@@ -32,7 +32,7 @@ export function footballLiveStatReducer(
       const { matchId, data } = action.payload;
       const match = normalizeData(data);
       const lookedUpScore = getOwn(state.data, matchId)?.lookedUpScore;
-      // After a disallowed goal, the next one leads to the same score again.
+      // A new total forgets it: after a disallowed goal, the next one leads to the same total again.
       const isStillKnown = lookedUpScore === getTotalScore(match);
       const stored = isStillKnown ? { ...match, lookedUpScore } : match;
       return withMatch(state, matchId, stored, loaded(matchId, state));

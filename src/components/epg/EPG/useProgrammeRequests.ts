@@ -81,7 +81,7 @@ export function useProgrammeRequests(
       if (reachedWindowThreshold.current) fetchByDayIndex(0);
       return false;
     }
-    // After a failure, only the end of the scroll requests them again, not each of its events.
+    // After a failure, the end of the scroll requests the days again, not each of its events.
     if (!hasFailed) fetchAround(getDayAt(times, x));
     return true;
   }

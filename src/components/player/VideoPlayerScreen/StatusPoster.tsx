@@ -64,7 +64,7 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
         )
       );
     case VideoScreenState.CHROMECASTING:
-      // An inline player stays here while the receiver plays something else.
+      // An inline player does not name its channel while the receiver plays something else.
       return (
         <DeviceManagerOverlay
           isFullScreen={isFullScreen}

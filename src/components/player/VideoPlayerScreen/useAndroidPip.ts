@@ -16,7 +16,7 @@ export function useAndroidPip(componentId: string, isPlayerShown: boolean) {
     const canChange = isActive ? isPlayerShown : store.getState().misc.isAndroidPipActive;
     if (!DeviceInfo.isAndroidPipSupported || !canChange) return;
     if (isActive) {
-      // The orientation manager shows them again.
+      // The orientation manager shows the bars again.
       navigation.mergeOptions(componentId, {
         statusBar: STATUS_BAR_HIDDEN,
         navigationBar: { visible: false },
