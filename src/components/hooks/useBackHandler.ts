@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { back } from '@/platform/back';
-import { useScreenEvents } from './useScreenEvents';
+import { navigation } from '@/platform/navigation';
 import { useStableCallback } from './useStableCallback';
 
 /**
@@ -8,15 +8,8 @@ import { useStableCallback } from './useStableCallback';
  * returns false, the default handler leaves the screen or the app.
  */
 export function useBackHandler(componentId: string, onPress?: () => unknown) {
-  const isVisible = useRef(true);
-  useScreenEvents(componentId, {
-    didAppear() {
-      isVisible.current = true;
-    },
-    didDisappear() {
-      isVisible.current = false;
-    },
-  });
-  const handlePress = useStableCallback(() => isVisible.current && onPress?.() !== false);
+  const handlePress = useStableCallback(
+    () => navigation.isOnTop(componentId) && onPress?.() !== false,
+  );
   useLayoutEffect(() => back.onBack(handlePress), [handlePress]);
 }

@@ -7,7 +7,7 @@ import { mergeOptions } from './mergeOptions';
 import { registerComponent } from './registry';
 import { getTree, updateTree } from './store';
 import { waitUntilSettled } from './transitions';
-import type { Stack, Tree } from './tree';
+import { getUncoveredOverlays, type Stack, type Tree } from './tree';
 import type { CommandName, NavigationPort, Subscription } from './types';
 
 const launches = createSignal<void>();
@@ -65,7 +65,8 @@ export const navigation: NavigationPort = {
   prepareRoot: layout => updateTree(tree => commands.prepareRoot(tree, layout)),
   mergeOptions: (id, options) => updateComponent(tree => commands.mergeInto(tree, id, options)),
   updateProps: (id, props) => updateComponent(tree => commands.updateProps(tree, id, props)),
-  isOnTop: id => navigation.getScreens().at(-1)?.id === id,
+  isOnTop: id =>
+    [navigation.getScreens().at(-1), ...getUncoveredOverlays(getTree())].some(it => it?.id === id),
   isModalOpen: () => getTree().modals.length > 0,
   isAtStart() {
     const { modals, root } = getTree();

@@ -185,7 +185,7 @@ export interface NavigationPort {
   prepareRoot(layout: RootLayout | undefined): void;
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: Props): void;
-  /** Whether the screen is open and uncovered. Check it before a late response opens another one. */
+  /** Whether the screen or overlay is open, and no screen covers it. */
   isOnTop(componentId: string): boolean;
   isModalOpen(): boolean;
   /** Whether the user has opened nothing but tabs, so that each stack has only its first screen. */
