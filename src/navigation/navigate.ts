@@ -67,17 +67,16 @@ export function checkConnection(screen: Screens) {
   return false;
 }
 
-/** Opens a screen unless it needs the network while offline, and returns whether it did. */
+/** Opens a screen unless it needs the network while offline. */
 export function navigate(request: NavigateOptions, afterNavigate?: () => void) {
   const { componentId, screen, canNavigateWhileOffline } = request;
-  if (!isScreen(screen) || !componentId) return false;
-  if (!canNavigateWhileOffline && !checkConnection(screen)) return false;
+  if (!isScreen(screen) || !componentId) return;
+  if (!canNavigateWhileOffline && !checkConnection(screen)) return;
 
   toggleSideMenu(false);
   coreNavigate({ ...request, nextComponentId: undefined });
   afterNavigate?.();
   crashReporter.addBreadcrumb({ category: 'navigation', level: 'info', message: screen });
-  return true;
 }
 
 export function navigateToBottomTab(index: number, passProps?: Props) {
