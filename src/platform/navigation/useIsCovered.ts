@@ -1,16 +1,14 @@
 import { useSyncExternalStore } from 'react';
+import { navigation } from './port';
 import { getTree, subscribeToTree } from './store';
-import { getUncoveredOverlays } from './tree';
 
-/** Whether anything covers an overlay or a screen in a modal. Always false for a tab's screens. */
+/** Whether a screen covers a modal's screen or an overlay. Always false for a tab's screens. */
 export const useIsCovered = (componentId: string) =>
   useSyncExternalStore(subscribeToTree, () => isCovered(componentId));
 
 function isCovered(componentId: string) {
-  const tree = getTree();
-  const uncovered = getUncoveredOverlays(tree);
-  return [
-    ...tree.modals.flatMap(({ children }) => children).slice(0, -1),
-    ...tree.overlays.filter(overlay => !uncovered.includes(overlay)),
-  ].some(({ id }) => id === componentId);
+  const { modals, overlays } = getTree();
+  // A screen that is closing has left the tree, and is not covered.
+  const open = [...modals.flatMap(({ children }) => children), ...overlays];
+  return open.some(({ id }) => id === componentId) && !navigation.isOnTop(componentId);
 }
