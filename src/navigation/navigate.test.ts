@@ -153,3 +153,12 @@ test('a video opens above a modal that is on its way, and the next one above wha
   expect(navigation.top()).toBe(player);
   expect(getStore().getState().video.currentVideo?.id).toBe(3);
 });
+
+test('a video whose player does not open is not taken to be playing', async () => {
+  navigateToVideo('home', { id: 4, type: 'VOD' });
+  void navigation.dismissModal(navigation.top()?.id ?? '');
+  navigateToVideo('home', { id: 5, type: 'VOD' });
+  expect(navigation.isModalOpen()).toBe(false);
+  expect(getStore().getState().video.currentVideo?.id).toBe(4);
+  await settled();
+});

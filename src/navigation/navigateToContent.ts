@@ -39,7 +39,8 @@ export function navigateToVideo(componentId: string, video: VideoRequest) {
       type: 'modal',
       canNavigateWhileOffline: true,
     },
-    () => dispatchCurrentVideo(video),
+    // Just after Back, the last player's transition still runs, and the next one is dropped.
+    () => getPlayerModalId() && dispatchCurrentVideo(video),
   );
 }
 
