@@ -105,6 +105,18 @@ export function reportLongTasks(activity: string, tasks: number[]) {
   });
 }
 
+/**
+ * The engine keeps the element whose layout was reported last, and with it the closed screen that it
+ * was in. A resize reports others.
+ */
+export async function releaseClosedScreen(page: Page) {
+  const size = page.viewportSize() ?? { width: 390, height: 844 };
+  for (const height of [size.height - 1, size.height]) {
+    await page.setViewportSize({ ...size, height });
+    await page.waitForTimeout(500);
+  }
+}
+
 /** The JavaScript heap in MB, after a garbage collection. */
 export async function measureMemory(session: CDPSession) {
   await session.send('HeapProfiler.collectGarbage');

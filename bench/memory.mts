@@ -3,7 +3,13 @@ import type { CDPSession } from 'playwright-core';
 import { createBackend } from '../backend/server';
 import { makeVisit, type Tour, tours } from '../e2e/support/tours';
 import { buildWeb } from '../scripts/webBuild.mjs';
-import { launchBrowser, measureData, measureMemory, openPhone } from './browser';
+import {
+  launchBrowser,
+  measureData,
+  measureMemory,
+  openPhone,
+  releaseClosedScreen,
+} from './browser';
 import { report } from './report';
 
 /** The first rounds load the chunks and fill the caches. */
@@ -37,6 +43,7 @@ async function measureTour(name: string, { query, arrival, round }: Tour) {
     }
     // Lets the last screen close and the lists finish rendering.
     await page.waitForTimeout(3000);
+    await releaseClosedScreen(page);
     return measure(session);
   }
   const early = await measureAfter(WARM_UP_ROUNDS);

@@ -8,6 +8,7 @@ import {
   measureMemory,
   median,
   openPhone,
+  releaseClosedScreen,
   reportFrames,
 } from './browser';
 import { countRenders } from './countRenders';
@@ -186,6 +187,7 @@ async function measureLeaks() {
     await page.waitForTimeout(1000);
     // Longer than a live playlist takes to be reloaded.
     const lateRequest = await page.waitForRequest(/\/media\//, { timeout: 5000 }).catch(() => null);
+    await releaseClosedScreen(page);
     const memory = await measureMemory(client);
     const data = await measureData(client);
     const { nodes, jsEventListeners } = await client.send('Memory.getDOMCounters');
