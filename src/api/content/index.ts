@@ -75,9 +75,6 @@ export const getBucketShortcuts = ({
     },
   );
 
-/** A response for all channels of a long guide would block a frame. */
-const CHANNELS_PER_REQUEST = 25;
-
 export const ContentApi = {
   getSection: (request: SectionRequest) =>
     get(
@@ -122,7 +119,7 @@ export const ContentApi = {
       includeLastSeen: bucketProps?.includeLastSeen,
     }),
 
-  async getEPGNextProgrammes({
+  getEPGNextProgrammes: ({
     channels = [],
     from,
     to,
@@ -130,26 +127,13 @@ export const ContentApi = {
     channels?: ContentId[];
     from: number;
     to: number;
-  }) {
-    const groups = Array.from(
-      { length: Math.ceil(channels.length / CHANNELS_PER_REQUEST) || 1 },
-      (_, index) =>
-        channels.slice(index * CHANNELS_PER_REQUEST, (index + 1) * CHANNELS_PER_REQUEST),
-    );
-    const responses = await Promise.all(
-      groups.map(ids =>
-        get('programmes', programmesSchema, getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
-          categorisedChannelId: ids,
-          channelId: ids,
-          from: convertUnixToISO(from),
-          to: convertUnixToISO(to),
-        }),
-      ),
-    );
-    const programmes: (typeof responses)[number]['channels'] = {};
-    for (const response of responses) Object.assign(programmes, response.channels);
-    return { ...responses[0], channels: programmes };
-  },
+  }) =>
+    get('programmes', programmesSchema, getApiUrl('v4', Endpoints.EPG_PROGRAMMES), {
+      categorisedChannelId: channels,
+      channelId: channels,
+      from: convertUnixToISO(from),
+      to: convertUnixToISO(to),
+    }),
 
   createVodFavourite: (id: ContentId) => getBody(http().put(path(Endpoints.FAVOURITE, id), {})),
   deleteVodFavourite: (id: ContentId) => getBody(http().delete(path(Endpoints.FAVOURITE, id), {})),

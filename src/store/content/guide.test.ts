@@ -1,4 +1,3 @@
-import { ContentApi } from '@/api/content';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
@@ -19,14 +18,11 @@ const channel = (categoryId: number, channelId: number, programmes: object[] = [
   programmes,
 });
 
-/** Loads a guide with channel 12 in two categories and channel 13 in one. */
-async function setupAppWithGuide() {
+/** By default, the guide has channel 12 in two categories and channel 13 in one. */
+async function setupAppWithGuide(
+  contentList = [channel(3, 12, [programme(1, '10:00', '11:00')]), channel(4, 12), channel(3, 13)],
+) {
   const app = await setupApp();
-  const contentList = [
-    channel(3, 12, [programme(1, '10:00', '11:00')]),
-    channel(4, 12),
-    channel(3, 13),
-  ];
   const guide = { exid: 'guide', type: 'EPG', backgroundVideoState: 'ENABLED', contentList };
   const paging = { lastSeen: 'end', moreDataAvailable: false };
   const body = { buckets: [{ ...guide, paging }], paging };
@@ -97,17 +93,20 @@ test('new programmes are merged without duplicates and sorted by start', async (
   });
 });
 
-test('the programmes of a long guide come in several responses', async () => {
-  const { backend } = await setupApp();
-  for (const id of [1, 26]) {
-    const body = { channels: { [id]: [programme(id, '08:00', '10:00')] } };
-    await backend.override('GET', '/epg/content/programmes', { body, times: 1 });
-  }
-  const channels = Array.from({ length: 26 }, (_, index) => index + 1);
-  const response = await ContentApi.getEPGNextProgrammes({ channels, from: 0, to: 1 });
-  expect(Object.keys(response.channels)).toEqual(['1', '26']);
-  const requests = await backend.requestsTo('/epg/content/programmes');
-  expect(requests.map(({ query }) => [query.channelId].flat().length).sort()).toEqual([1, 25]);
+test('the programmes of a long guide come in several responses, stored as they come', async () => {
+  const channels = Array.from({ length: 26 }, (_, index) => channel(3, index + 1));
+  const { app, getChannel } = await setupAppWithGuide(channels);
+  const body = { channels: { 1: [programme(1, '08:00', '10:00')] } };
+  await app.backend.override('GET', '/epg/content/programmes', { body, times: 1 });
+  await app.backend.override('GET', '/epg/content/programmes', { status: 500 });
+  const request = { bucketId: 'guide', from: 0, to: 1 };
+  app.dispatch(ContentActions.fetchEPGNextProgrammesRequest(request));
+  await app.waitForRequests();
+
+  const requests = await app.backend.requests();
+  expect(requests.map(({ query }) => [query.channelId].flat().length)).toEqual([25, 1]);
+  expect(getChannel('EPG.3.1')).toMatchObject({ programmes: [{ id: 1 }] });
+  expect(app.state.content.buckets.guide?.error).toBe(true);
 });
 
 test('failed programmes count until the next request, and not as a failed page', async () => {

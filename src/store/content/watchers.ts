@@ -12,6 +12,9 @@ import { buildSectionRequest, getBucketParams, toFetchedSection } from './sectio
 import { countRows, getRawBuckets } from './sections';
 import { ContentSelectors } from './selectors';
 
+/** The programmes of all channels of a long guide, arriving at once, would block a frame. */
+const CHANNELS_PER_REQUEST = 25;
+
 type Request<Name extends keyof typeof ContentActions> = ReturnType<(typeof ContentActions)[Name]>;
 
 export function* contentSagas() {
@@ -35,7 +38,10 @@ export function* contentSagas() {
     ({ payload }) => String(payload.id),
   );
   // The guide requests each day only once, so a newer request must not cancel an older one.
-  yield onEvery(ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST, handleFetchNextProgrammes);
+  yield onEvery(
+    ContentActionTypes.FETCH_EPG_NEXT_PROGRAMME_REQUEST,
+    until(ContentActionTypes.EMPTY, handleFetchNextProgrammes),
+  );
   yield onLatest(ContentActionTypes.FETCH_EPG_CATEGORY_CHANNEL_REQUEST, handleFetchCategory);
   yield onEvery(ContentActionTypes.FAVOURITE_EPG_CHANNEL_REQUEST, handleFavouriteChannels);
   yield onLatest(ContentActionTypes.FETCH_EPG_BY_CHANNEL_ID_REQUEST, handleFetchChannels);
@@ -190,9 +196,14 @@ function* handleFetchContentsByTag({
 function* handleFetchNextProgrammes({ payload }: Request<'fetchEPGNextProgrammesRequest'>) {
   const { bucketId } = payload;
   try {
-    const channels = yield* select(ContentSelectors.getEPGChannelIdsByBucketId, bucketId);
-    const response = yield* call(ContentApi.getEPGNextProgrammes, { ...payload, channels });
-    yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...response, bucketId }));
+    const ids = yield* select(ContentSelectors.getEPGChannelIdsByBucketId, bucketId);
+    let start = 0;
+    do {
+      const channels = ids.slice(start, start + CHANNELS_PER_REQUEST);
+      const response = yield* call(ContentApi.getEPGNextProgrammes, { ...payload, channels });
+      yield* put(ContentActions.fetchEPGNextProgrammesSuccess({ ...response, bucketId }));
+      start += CHANNELS_PER_REQUEST;
+    } while (start < ids.length);
   } catch (error) {
     yield* put(ContentActions.fetchContentFailure({ ...getOwnFields(error), bucketId }));
   }
