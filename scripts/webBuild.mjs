@@ -6,6 +6,7 @@ import { cp, mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import sharp from 'sharp';
 import { realms } from '../src/config/realm/realms.js';
 import './settings.mjs';
 
@@ -20,6 +21,7 @@ const APP_SOURCES = [
   'scripts/metroConfig.js',
   'scripts/chunks',
   'scripts/native',
+  'scripts/webBuild.mjs',
 ];
 
 /** The most that the page may load before the splash, in KB after gzip. */
@@ -58,6 +60,7 @@ export async function buildWeb({ project: projectPath = '.', out: outPath }) {
   // Expo copies only the project's own public folder, but test projects show the realms' logos too.
   if (project !== root)
     await cp(join(root, 'public/realms'), join(next, 'realms'), { recursive: true });
+  await shrinkIcons(next);
   await compressScripts(next);
   await writeFile(join(next, basename(hashFile)), buildHash);
   await rm(out, { recursive: true, force: true });
@@ -78,6 +81,14 @@ async function describeBuildInPage(page) {
     page,
     html.replace('/* BUILD */ null', () => JSON.stringify(build)),
   );
+}
+
+/** The browser decodes the tab's icon while the app starts, which takes 30 ms at an app icon's size. */
+async function shrinkIcons(folder) {
+  for (const realm of Object.keys(realms)) {
+    const icon = join(folder, 'realms', realm, 'icon.png');
+    await writeFile(icon, await sharp(icon).resize(64).png().toBuffer());
+  }
 }
 
 /** The backend sends these copies, as a host of the app would. */
