@@ -14,11 +14,11 @@ function getLocale() {
 }
 
 const { baseName, language, region = '' } = getLocale();
-const grouping = new Intl.NumberFormat(baseName)
-  .formatToParts(1234567)
-  .find(({ type }) => type === 'group');
 
-/** A browser exposes no hardware details, so those fields read "browser". */
+/**
+ * A browser exposes no hardware details, so those fields read "browser". The fields that need a format
+ * of `Intl` are getters, because the first one loads the locale data and would delay the splash.
+ */
 export const deviceFacts: DeviceFactsPort = {
   facts: {
     appVersion: settings.build.VELK_VERSION,
@@ -32,8 +32,13 @@ export const deviceFacts: DeviceFactsPort = {
     isTablet: startupConfig.device === 'tablet',
     country: region,
     locale: { languageCode: language, countryCode: region },
-    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-    digitGroupingSeparator: grouping?.value ?? '',
+    get timezone() {
+      return Intl.DateTimeFormat().resolvedOptions().timeZone;
+    },
+    get digitGroupingSeparator() {
+      const parts = new Intl.NumberFormat(baseName).formatToParts(1234567);
+      return parts.find(({ type }) => type === 'group')?.value ?? '';
+    },
   },
   deviceName: async () => `${startupConfig.device} in a browser`,
   hasSystemFeature: async name =>

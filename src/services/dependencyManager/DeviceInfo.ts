@@ -18,7 +18,9 @@ export const DeviceInfo = {
   isTablet: facts.isTablet,
   deviceCountry: facts.country,
   deviceLocale: facts.locale ? `${facts.locale.languageCode}_${facts.locale.countryCode}` : '',
-  timezone: facts.timezone,
+  get timezone() {
+    return facts.timezone;
+  },
 
   async init() {
     DeviceInfo.deviceName = await deviceFacts.deviceName();
