@@ -18,6 +18,7 @@ export const DeviceInfo = {
   isTablet: facts.isTablet,
   deviceCountry: facts.country,
   deviceLocale: facts.locale ? `${facts.locale.languageCode}_${facts.locale.countryCode}` : '',
+  /** A getter, because reading it at launch would delay a browser's splash. */
   get timezone() {
     return facts.timezone;
   },

@@ -26,9 +26,10 @@ export function normalizeEPGProgrammeResponse(
   const updated: Record<string, EPGChannelItem> = {};
   for (const key of buckets[bucketId]?.contentList ?? []) {
     const channel = contents[key];
-    if (!isContentEPG(channel)) continue;
-    const fresh = normalizeEPGProgrammes(channels[channel.channelId] ?? []);
-    updated[key] = { ...channel, programmes: mergeProgrammes(channel.programmes, fresh) };
+    const fresh = isContentEPG(channel) && channels[channel.channelId];
+    if (!fresh) continue;
+    const programmes = mergeProgrammes(channel.programmes, normalizeEPGProgrammes(fresh));
+    updated[key] = { ...channel, programmes };
   }
   return updated;
 }

@@ -121,6 +121,15 @@ test('failed programmes count until the next request, and not as a failed page',
   expect(app.state.content.buckets.guide?.error).toBe(false);
 });
 
+test('a language change drops pending programmes', async () => {
+  const { app } = await setupAppWithGuide();
+  await app.backend.override('GET', '/epg/content/programmes', { status: 500, delayMs: 50 });
+  app.dispatch(ContentActions.fetchEPGNextProgrammesRequest({ bucketId: 'guide', from: 0, to: 1 }));
+  app.dispatch(ContentActions.empty());
+  await app.waitForRequests();
+  expect(app.state.content.buckets).toEqual({});
+});
+
 test('a background video goes with its guide', async () => {
   const { app } = await setupAppWithGuide();
   app.dispatch(ContentActions.fetchContentSuccess({ section: 'epg', cursor: null, buckets: [] }));

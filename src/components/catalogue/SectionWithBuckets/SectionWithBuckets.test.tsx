@@ -137,6 +137,9 @@ describe('a shortcut to a category of the guide', () => {
   test('fetches channels until the category is complete', () => {
     const { result, rerender } = openPage(guide([1, 2], true));
     result.current(2);
+    // Programmes arrive first.
+    rerender({ bucket: { ...guide([1, 2], true), isFetchingNext: true } });
+    rerender({ bucket: guide([1, 2], true) });
     rerender({ bucket: guide([1, 2, 2], true) });
     expect(fetchNext.mock.calls).toEqual(Array(2).fill([{ bucketId: 'guide', rpp: 18 }]));
     rerender({ bucket: guide([1, 2, 2, 3], true) });
@@ -148,8 +151,7 @@ describe('a shortcut to a category of the guide', () => {
   test('is forgotten when the request fails', () => {
     const { result, rerender } = openPage(guide([1, 2], true));
     result.current(2);
-    rerender({ bucket: { ...guide([1, 2], true), isFetchingNext: true } });
-    rerender({ bucket: guide([1, 2], true) });
+    rerender({ bucket: { ...guide([1, 2], true), hasNextPageFailed: true } });
     rerender({ bucket: guide([1, 2, 2, 3], true) });
     jest.runAllTimers();
     expect(fetchNext).toHaveBeenCalledTimes(1);

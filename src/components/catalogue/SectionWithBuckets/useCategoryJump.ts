@@ -34,7 +34,7 @@ function findCategory({ categories = [], contentList }: ContentBucket, categoryI
 
 /** Returns the anchor handler that scrolls to a category, fetching its channels first. */
 export function useCategoryJump({ bucket, fetchNext, listRef }: Options) {
-  const { bucketId, contentList, isFetchingNext, paging } = bucket;
+  const { bucketId, contentList, hasNextPageFailed, isFetchingNext, paging } = bucket;
   const pending = useRef<{ categoryId: ContentId; loadedCount: number }>(undefined);
 
   const scrollToEPGCategory = useStableCallback((categoryId: ContentId) => {
@@ -54,10 +54,10 @@ export function useCategoryJump({ bucket, fetchNext, listRef }: Options) {
   useEffect(() => {
     if (!pending.current || isFetchingNext) return;
     const { categoryId, loadedCount } = pending.current;
-    // Without new channels, the request has failed.
-    if (contentList.length === loadedCount) pending.current = undefined;
-    else scrollToEPGCategory(categoryId);
-  }, [contentList.length, isFetchingNext, scrollToEPGCategory]);
+    if (hasNextPageFailed) pending.current = undefined;
+    // A response with programmes ends `isFetchingNext` too, and brings no channels.
+    else if (contentList.length > loadedCount) scrollToEPGCategory(categoryId);
+  }, [contentList.length, hasNextPageFailed, isFetchingNext, scrollToEPGCategory]);
 
   return scrollToEPGCategory;
 }
