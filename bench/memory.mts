@@ -15,7 +15,10 @@ import { report } from './report';
 /** The first rounds load the chunks and fill the caches. */
 const WARM_UP_ROUNDS = 2;
 const ROUNDS = 10;
-/** The share by which a level figure may grow, because the history and the live data change. */
+/**
+ * The share by which a level figure may grow, because the history and the live data change. On the full
+ * hour, Home can change by more than that.
+ */
 const TOLERANCE = { data: 0.03, nodes: 0.01, listeners: 0 };
 
 await buildWeb({ out: 'dist/web' });
