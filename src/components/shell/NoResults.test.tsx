@@ -57,9 +57,14 @@ test.each([
     ['NO RESULTS WERE FOUND', 'RETRY'],
   ],
 ] as const)('the empty state %s', async (_, { isOffline, downloads }, differences, shown) => {
+  const waiting = { ...download, id: '2', downloadState: 'PAUSED' } as const;
   const state = {
     data: { ...initialState.data, connectionState: { isOffline, network: {} } },
-    download: { data: { 'VOD.1': download }, ids: downloads ? ['VOD.1'] : [], isFetching: false },
+    download: {
+      data: { 'VOD.1': download, 'VOD.2': waiting },
+      ids: downloads ? ['VOD.1', 'VOD.2'] : ['VOD.2'],
+      isFetching: false,
+    },
   };
   await renderInApp(<NoResults {...own} {...differences} />, { state });
   expect(getTexts()).toEqual(shown);

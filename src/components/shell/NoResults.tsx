@@ -15,6 +15,7 @@ import { backendReconnected } from '@/services/backendReconnected';
 import { getLabel, hasLabel, type LabelKey } from '@/services/translations';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { DownloadSelectors } from '@/store/download/selectors';
+import { DownloadStates } from '@/store/download/types';
 import { useAppSelector } from '@/store/hooks';
 
 /** Describes an empty state; its texts are label keys. */
@@ -44,7 +45,10 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
-  const hasDownloads = useAppSelector(state => getDownloads(state).length > 0);
+  // A download that waits for the network has nothing to watch yet.
+  const hasDownloads = useAppSelector(state =>
+    getDownloads(state).some(({ downloadState }) => downloadState !== DownloadStates.PAUSED),
+  );
 
   const {
     title = 'noContentAvailable',

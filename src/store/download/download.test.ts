@@ -25,7 +25,7 @@ test('downloads are listed newest first, and progress never creates one', () => 
     dispatch(DownloadActions.updateItem({ id, downloadState: 'PAUSED', progress: 0.5 }));
   }
   dispatch(DownloadActions.deleteItem('2'));
-  expect(getListed()).toEqual(['1']);
+  expect(getListed()).toEqual(['1', '3']);
   expect([getItem(2), getItem(3)?.progress, getItem(4)]).toEqual([null, 0.5, null]);
 
   dispatch(DownloadActions.fetchRequest());

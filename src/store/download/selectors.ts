@@ -5,11 +5,12 @@ import { DownloadStates } from './types';
 
 const getState = (state: RootState) => state.download;
 
-const VISIBLE_STATES: DownloadStates[] = [DownloadStates.DOWNLOADING, DownloadStates.DOWNLOADED];
+const { DOWNLOADED, DOWNLOADING, PAUSED } = DownloadStates;
+const VISIBLE_STATES: DownloadStates[] = [DOWNLOADING, PAUSED, DOWNLOADED];
 
 export const DownloadSelectors = {
   makeGetState: () => getState,
-  /** The videos that are downloaded or downloading. */
+  /** The videos that are downloaded or on their way, also while they wait for the network. */
   makeGetData: () =>
     createSelector([getState], ({ data, ids }) =>
       ids
