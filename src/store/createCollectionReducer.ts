@@ -31,7 +31,12 @@ type Action<Request, Collection> =
   | { type: ActionTypes['FETCH_SUCCESS']; payload: Collection }
   | { type: ActionTypes['FETCH_NEXT_SUCCESS']; payload: Collection };
 
-const initialState: CollectionState<never> = { ...idleList, data: {}, ids: [], statuses: {} };
+export const collectionInitialState: CollectionState<never> = {
+  ...idleList,
+  data: {},
+  ids: [],
+  statuses: {},
+};
 
 export const createCollectionReducer =
   <Request, Collection extends { id: ContentId }>(
@@ -44,7 +49,7 @@ export const createCollectionReducer =
     ) => Pick<CollectionState<Collection>, 'ids' | 'data'>,
   ) =>
   (
-    state: CollectionState<Collection> = initialState,
+    state: CollectionState<Collection> = collectionInitialState,
     action: Action<Request, Collection>,
   ): CollectionState<Collection> => {
     const withStatus = (id: ContentId, update: typeof failPage) => ({

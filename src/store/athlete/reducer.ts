@@ -1,5 +1,7 @@
 import type { Fighter, FighterPage, FighterProfile } from '@/api/athlete';
 import { formatMeasures } from '@/api/fight/fighterMeasures';
+import { ContentActionTypes } from '@/store/content/actions';
+import { type WatchProgressAction, withWatchProgress } from '@/store/content/watchProgress';
 import {
   failPage,
   idleList,
@@ -55,7 +57,10 @@ const withAthlete = (state: AthleteState, selectedAthlete: SelectedAthlete): Ath
   selectedAthlete,
 });
 
-export function athleteReducer(state = initialState, action: AthleteAction): AthleteState {
+export function athleteReducer(
+  state = initialState,
+  action: AthleteAction | WatchProgressAction,
+): AthleteState {
   switch (action.type) {
     case AthleteActionTypes.EMPTY:
       return initialState;
@@ -81,6 +86,15 @@ export function athleteReducer(state = initialState, action: AthleteAction): Ath
       const contentItems = [...loaded, ...action.payload.contentItems];
       const videos = { ...action.payload, contentItems };
       return withAthlete(state, { ...state.selectedAthlete, videos });
+    }
+    case ContentActionTypes.UPDATE_WATCH_PROGRESS: {
+      const { videos } = state.selectedAthlete;
+      if (!videos) return state;
+      const contentItems = videos.contentItems.map(item => withWatchProgress(item, action.payload));
+      return {
+        ...state,
+        selectedAthlete: { ...state.selectedAthlete, videos: { ...videos, contentItems } },
+      };
     }
     case AthleteActionTypes.FETCH_FAILURE:
       return action.payload ? withProfile(state, failPage(state.profile)) : failPage(state);

@@ -24,6 +24,7 @@ import {
 } from './sections';
 import { getNextFetchCount, withBucket, withItems, withList, withSection } from './stateUpdates';
 import type { ContentState } from './types';
+import { withWatchProgress } from './watchProgress';
 
 const FETCHED = { isFetchingNext: false, isFetchingNextProgrammes: false };
 
@@ -181,9 +182,7 @@ export function contentReducer(
     case ContentActionTypes.UPDATE_WATCH_PROGRESS: {
       const key = getContentKey(action.payload);
       const item = state.contents[key];
-      if (!item?.duration) return state;
-      const watchProgress = Math.round(item.duration * action.payload.fraction);
-      return withItems(state, { [key]: { ...item, watchProgress } });
+      return item ? withItems(state, { [key]: withWatchProgress(item, action.payload) }) : state;
     }
 
     default:

@@ -1,7 +1,13 @@
 import { type ContentId, type ContentItem, isDownloadAllowed } from '@/api/contentModel';
 import type { SeasonData } from '@/api/season';
-import { createAction } from '@/store/createAction';
-import { type CollectionState, createCollectionReducer } from '@/store/createCollectionReducer';
+import { ContentActionTypes } from '@/store/content/actions';
+import { type WatchProgressAction, withWatchProgress } from '@/store/content/watchProgress';
+import { type ActionOf, createAction } from '@/store/createAction';
+import {
+  type CollectionState,
+  collectionInitialState,
+  createCollectionReducer,
+} from '@/store/createCollectionReducer';
 import { createListSelector } from '@/store/createListSelector';
 import { union, uniqueBy } from '@/store/lists';
 import type { RootState } from '@/store/slices';
@@ -53,11 +59,23 @@ export const SeasonTransformers = {
   },
 };
 
-export const seasonReducer = createCollectionReducer(
+const pageReducer = createCollectionReducer(
   SeasonActionTypes,
   ({ seasonId }: SeasonRequest) => seasonId,
   SeasonTransformers.normalize,
 );
+
+export function seasonReducer(
+  state: SeasonState = collectionInitialState,
+  action: ActionOf<typeof SeasonActions> | WatchProgressAction,
+): SeasonState {
+  if (action.type !== ContentActionTypes.UPDATE_WATCH_PROGRESS) return pageReducer(state, action);
+  const seasons = Object.values(state.data).map(season => ({
+    ...season,
+    episodes: season.episodes.map(episode => withWatchProgress(episode, action.payload)),
+  }));
+  return { ...state, data: Object.fromEntries(seasons.map(season => [season.id, season])) };
+}
 
 const getState = (state: RootState) => state.season;
 const getSeasonById = (state: RootState, seasonId: ContentId) => getState(state).data[seasonId];
