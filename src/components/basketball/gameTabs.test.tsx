@@ -3,6 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { ReactElement } from 'react';
 import type { BasketballGameInformation } from '@/api/basketball';
+import { PlayByPlay } from '@/components/stats';
+import { STATS_UI_COLORS } from '@/components/stats/colors';
 import { TestIDs } from '@/config/testIDs';
 import { appState } from '@/platform/appState/index.scripted';
 import { getStore, startWatchers } from '@/store';
@@ -143,7 +145,7 @@ test('the box score starts with the home team and keeps the chosen one while liv
   expect(screen.queryByText('Ada')).toBeNull();
 });
 
-test('a play falls back to its team and period, and can be corrected', async () => {
+test('a play falls back to its team and period, can be corrected, and changes its stripe when another comes', async () => {
   const play = { period: 3, clock: 'PT45.3S', scoreHome: '61', scoreAway: '0' };
   const playByPlayActions = [
     { ...play, actionNumber: 3, teamId: 2, subType: 'jumpshot' },
@@ -155,11 +157,19 @@ test('a play falls back to its team and period, and can be corrected', async () 
   await screen.findByText('Jump Shot');
   expect(getTexts()).toContain('Otters|Jump Shot|OTT|61 - 0|Q3 00:45.3|3rd|||61 - 0');
 
-  const texts = { actionType: '', actionSubType: '', gameClock: '', description: 'Dunk' };
-  const data = { ...texts, actionNumber: 3, period: 4, playerName: 'Ada' };
-  await act(() => dispatch(BasketballPlayByPlayActions.updateLiveStat({ id, data })));
+  const texts = { actionType: '', actionSubType: '', gameClock: '', playerName: 'Ada' };
+  const send = (actionNumber: number, description: string) => {
+    const data = { ...texts, actionNumber, period: 4, description };
+    return act(() => dispatch(BasketballPlayByPlayActions.updateLiveStat({ id, data })));
+  };
+  await send(3, 'Dunk');
   expect(screen.getByText('Dunk')).toBeVisible();
   expect(screen.queryByText('Jump Shot')).toBeNull();
+
+  await send(4, 'Hook');
+  const rows = screen.UNSAFE_getAllByType(PlayByPlay).map(({ props }) => props);
+  const colours = Object.fromEntries(rows.map(row => [row.text, row.backgroundColor]));
+  expect(colours).toMatchObject({ Hook: STATS_UI_COLORS.darkGrey, Dunk: 'transparent' });
 });
 
 test('choosing another period fetches its plays', async () => {

@@ -40,6 +40,7 @@ type ListProps<Item> = Omit<
 interface Props<Item> extends ListProps<Item>, Paging {
   ref?: Ref<ListHandle>;
   data: readonly Item[];
+  /** Must not be memoised if it reads the index: the list skips items that have only moved. */
   renderItem: NonNullable<FlashListProps<Item>['renderItem']>;
   keyExtractor: (item: Item, index: number) => string;
   onRefresh?: () => unknown;

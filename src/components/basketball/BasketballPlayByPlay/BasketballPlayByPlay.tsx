@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useMemo, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { BasketballPlayByPlayAction } from '@/api/basketball';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -42,17 +42,12 @@ function PlayList({ gameId, period, onSelect }: ListProps) {
   const keys = useMemo(() => getKeys(plays), [plays]);
   const teams = useGameTeams();
 
-  const renderItem = useCallback(
-    ({ item, index }: { item: BasketballPlayByPlayAction; index: number }) => (
-      <PlayRow play={item} team={findTeam(teams, item.teamId)} isShaded={index % 2 === 0} />
-    ),
-    [teams],
-  );
-
   return (
     <EnhancedFlatList
       data={plays}
-      renderItem={renderItem}
+      renderItem={({ item, index }) => (
+        <PlayRow play={item} team={findTeam(teams, item.teamId)} isShaded={index % 2 === 0} />
+      )}
       keyExtractor={(play, index) => keys[index] ?? String(play.actionNumber)}
       ListHeaderComponent={<PeriodHeader period={period} onSelect={onSelect} />}
       alwaysRenderListHeaderComponent

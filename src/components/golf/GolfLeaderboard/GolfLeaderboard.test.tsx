@@ -89,10 +89,11 @@ test.each<[Partial<GolfLeaderboardPlayer>, object]>([
   );
 });
 
-test('the cut line is shown once, and a tab change loads the other variant', async () => {
+test('the cut line stays above the first golfer below it, and a tab change loads the other variant', async () => {
   const players = ['PLAYING', 'CUT', 'CUT', 'WITHDRAW'].map((status, id) => ({
     playerRef: { id },
     rankOrder: id,
+    lastName: String(id),
     status,
   }));
   await showLeaderboard(
@@ -102,6 +103,11 @@ test('the cut line is shown once, and a tab change loads the other variant', asy
   await screen.findByText('WD');
   const texts = screen.getAllByText(/^(CUT|MC|WD)$/).map(text => text.children[0]);
   expect(texts).toEqual(['CUT', 'MC', 'MC', 'WD']);
+
+  const climber = { playerRef: { id: '2' }, tournamentRef: { id: '3041' }, rankOrder: 0.5 };
+  act(() => getStore().dispatch(GolfLeaderboardActions.livePlayerUpdate([climber])));
+  const moved = screen.getAllByText(/^(CUT|\d)$/).map(text => text.children[0]);
+  expect(moved).toEqual(['0', '1', 'CUT', '2', '3']);
 
   await press('tab', /WIN PROBABILITY/);
   await screen.findByRole('button', { name: 'Pos 1, Thorsen, Win 83%' });

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { EnhancedFlatList, type ListHandle } from '@/components/shell/EnhancedFlatList';
@@ -70,21 +70,6 @@ export function LeaderboardList({
   const handlePressPlayer = usePressPlayer(listRef, ids);
   const hasPlayers = ids.length > 0;
 
-  const renderItem = useCallback(
-    ({ item, index }: { item: string; index: number }) => (
-      <>
-        {index === firstMissedCutIndex && <MissedCutDivider />}
-        <GolferRow
-          leaderboardKey={key}
-          playerExid={item}
-          fields={fields}
-          onPress={handlePressPlayer}
-        />
-      </>
-    ),
-    [firstMissedCutIndex, key, fields, handlePressPlayer],
-  );
-
   return (
     <View style={[styles.list, hasPlayers && styles.table]}>
       {hasPlayers && <GolfTableHeader fields={fields} containerStyle={styles.header} />}
@@ -92,7 +77,17 @@ export function LeaderboardList({
         ref={listRef}
         testID={winProbabilities ? 'golfWinProbability' : 'golfLeaderboard'}
         data={ids}
-        renderItem={renderItem}
+        renderItem={({ item, index }) => (
+          <>
+            {index === firstMissedCutIndex && <MissedCutDivider />}
+            <GolferRow
+              leaderboardKey={key}
+              playerExid={item}
+              fields={fields}
+              onPress={handlePressPlayer}
+            />
+          </>
+        )}
         keyExtractor={getKey}
         isInPane
         isFetching={isFetching}
