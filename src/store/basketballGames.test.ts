@@ -102,9 +102,9 @@ test('live plays go in front and later pages behind, within the chosen period', 
   await settle();
   const { lastSeen } = app.state.basketballPlayByPlay.paging;
   app.dispatch(BasketballPlayByPlayActions.fetchNextById({ ...game, lastSeen }));
-  receive('PLAY_BY_PLAY', {
-    playByPlay: { actionNumber: 900, period: 4, homeTeamScore: 102, actionSubType: 'hook' },
-  });
+  const play = { actionNumber: 900, period: 2, homeTeamScore: 102, actionSubType: 'hook' };
+  receive('PLAY_BY_PLAY', { playByPlay: play });
+  receive('PLAY_BY_PLAY', { playByPlay: { actionNumber: 901, period: 4 } });
   await settle();
 
   const [live, ...fetched] = app.state.basketballPlayByPlay.data[id] ?? [];

@@ -124,8 +124,10 @@ export function basketballPlayByPlayReducer(
       return failPage(state);
     case Types.UPDATE_LIVE_STAT: {
       const { id, data } = action.payload;
-      const { moreDataAvailable } = state.paging;
-      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), moreDataAvailable);
+      const { fetched, paging } = state;
+      // The channel of a game sends the plays of all periods.
+      if (fetched?.id === id && fetched.period && fetched.period !== data.period) return state;
+      const plays = addPlay(getOwn(state.data, id) ?? [], toEntry(data), paging.moreDataAvailable);
       return { ...state, data: { ...state.data, [id]: plays } };
     }
     default:
