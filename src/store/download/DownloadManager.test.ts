@@ -78,6 +78,8 @@ test('a download resumes where its user left it, but not for the next user', asy
   const getPosition = () => Object(app.state.download.data['VOD.1001']).watchProgress;
   await DownloadManager.download(FILM);
   await reaches('DOWNLOADED');
+  // The sample user has streamed a part of the film.
+  await waitUntil(() => getPosition() === 22);
   await DownloadManager.savePosition('1001', 40);
   await DownloadManager.getAllDownloads();
   expect(getPosition()).toBe(40);

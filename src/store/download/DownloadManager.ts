@@ -144,6 +144,9 @@ async function download({ id, title = '' }: { id: ContentId; title?: string }) {
       logError('Cannot download', error);
       throw error;
     });
+    // The copy starts where the stream would, whose response can have a position of its own.
+    const { watchProgress } = { ...item, ...streamInfo };
+    if (watchProgress) await writePosition(String(id), watchProgress);
     const request = { description, duration, language, quality, thumbnailUrl, title };
     await addDownload({ ...request, id: String(id) });
   } catch (error) {

@@ -30,7 +30,7 @@ export interface DownloadItem extends StartedDownload {
   subtitles: { language: string; uri: string; format: 'srt' | 'vtt' }[];
   type: typeof EContentType.VOD;
   url: string;
-  /** Where the user left the copy, in seconds. */
+  /** Where the user left the video, in seconds. */
   watchProgress?: number;
 }
 

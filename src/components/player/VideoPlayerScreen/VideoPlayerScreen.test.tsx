@@ -90,10 +90,14 @@ test('playback is tracked, and leaving before the end stores the progress and re
   expect(item?.watchProgress).toBe(18);
 });
 
-test('the position in a downloaded copy is stored while it plays', async () => {
+test.each([
+  ['copy', true],
+  ['stream', false],
+])('a download continues where its %s was left', async (_, shouldPlayOffline) => {
   await downloadManagerChunk.load();
+  const id = PlaybackCases.EVERYTHING;
   const copy: DownloadItem = {
-    id: '7',
+    id: String(id),
     type: 'VOD',
     title: 'Film',
     description: '',
@@ -108,10 +112,16 @@ test('the position in a downloaded copy is stored while it plays', async () => {
     isDownloadable: true,
   };
   app.dispatch(DownloadActions.addItem(copy));
-  await open(7, 'VOD', { shouldPlayOffline: true });
+  await open(id, 'VOD', { shouldPlayOffline });
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
   await app.run(() => scriptedEngine.current.advance(12));
-  expect(await readPositions()).toEqual({ 7: 12 });
+  const event = { id: String(id), type: 'LIVE', position: 30, duration: 64 };
+  await app.run(() => getHandlers().onVideoWatched?.(event));
+  expect(await readPositions()).toEqual({ [id]: 12 });
+  await app.run(() => scriptedEngine.current.end());
+  screen.unmount();
+  await app.run();
+  expect(await readPositions()).toEqual({ [id]: 0 });
 });
 
 test('a seek and the info button are tracked', async () => {

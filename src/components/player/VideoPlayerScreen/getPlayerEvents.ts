@@ -1,13 +1,15 @@
+import { isContentVod } from '@/api/contentModel';
 import { AuthenticationManager } from '@/auth';
 import { OrientationManager } from '@/navigation';
 import { AnalyticsEvents } from '@/services/analytics';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { LoggerService } from '@/services/logger';
-import { type PlayerSource, VideoPlayerError } from '@/services/player';
+import { isWatched, type PlayerSource, VideoPlayerError } from '@/services/player';
 import type { AppStore } from '@/store';
 import { ContentActions } from '@/store/content/actions';
 import { DownloadActions } from '@/store/download/actions';
 import { downloadManagerChunk } from '@/store/download/lazyManager';
+import { DownloadSelectors } from '@/store/download/selectors';
 import { VideoActions } from '@/store/video/actions';
 import { stripUrlQueries } from '@/utils/stripUrlQueries';
 import type { PlayerEventHandlers, PlayNextRequest } from '../PlayerView';
@@ -15,6 +17,7 @@ import type { VideoPlayerScreenProps } from './types';
 import type { VideoAnalytics } from './useVideoAnalytics';
 
 const { AudioEvents, VideoEvents } = AnalyticsEvents;
+const getDownload = DownloadSelectors.makeGetItemById();
 
 interface Options extends Pick<VideoPlayerScreenProps, 'componentId' | 'sessionId'> {
   store: AppStore;
@@ -36,11 +39,10 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { dispatch } = store;
   const { track } = analytics;
 
-  /** The backend does not hear where the user is in a downloaded copy. */
-  function saveOfflinePosition(position: number) {
-    const source = getSource();
-    if (!source?.shouldPlayOffline) return;
-    downloadManagerChunk.current?.DownloadManager.savePosition(source.id, position);
+  /** The copy of a video continues where the user left it, even if that was in the stream. */
+  function saveDownloadPosition({ id, type }: Pick<PlayerSource, 'id' | 'type'>, position: number) {
+    if (!isContentVod({ type }) || !getDownload(store.getState(), id)) return;
+    downloadManagerChunk.current?.DownloadManager.savePosition(id, position);
   }
 
   return {
@@ -56,18 +58,20 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onPositionJump: setCastStart,
 
     onVideoProgress(progress) {
-      track(getSource()?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
+      const source = getSource();
+      track(source?.isAudioOnly ? AudioEvents.HEARTBEAT : VideoEvents.HEARTBEAT);
       setCastStart(progress);
       // Not only at the end, because the system may end the app in the background.
-      saveOfflinePosition(progress.currentTime);
+      if (source) saveDownloadPosition(source, progress.currentTime);
       analytics.trackMilestones(progress);
     },
 
     onVideoWatched({ id, type, position, duration }) {
+      if (!isContentVod({ type })) return;
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
-      if (!getSource()?.shouldPlayOffline) return;
-      dispatch(DownloadActions.updateItem({ id, watchProgress: position }));
-      saveOfflinePosition(position);
+      const watchProgress = isWatched(position, duration) ? 0 : position;
+      dispatch(DownloadActions.updateItem({ id, watchProgress }));
+      saveDownloadPosition({ id, type }, watchProgress);
     },
 
     onVideoInterrupted({ id, resumePosition, choices }) {
