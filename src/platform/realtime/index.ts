@@ -12,6 +12,14 @@ export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessag
       userId,
       // The client's own listeners drop its subscriptions when offline, and are never removed.
       listenToBrowserNetworkEvents: false,
+      // The default policy gives up after two minutes.
+      retryConfiguration: PubNub.ExponentialRetryPolicy({
+        // Random, so that an outage does not end with all clients returning in the same second.
+        minimumDelay: 2 + 2 * Math.random(),
+        maximumDelay: 30,
+        maximumRetry: Number.POSITIVE_INFINITY,
+        excluded: [PubNub.Endpoint.Presence],
+      }),
       ...(url && toOrigin(new URL(url))),
     });
     pubnub.addListener({ message: ({ channel, message }) => onMessage({ channel, message }) });
@@ -22,7 +30,7 @@ export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessag
   let isPaused = false;
   let stopWatchingNetwork: (() => void) | undefined;
 
-  /** The client gives up after a few retries, so it is restarted when the network returns. */
+  /** Without a restart, the client waits for its next retry. After some errors it makes none. */
   function watchNetwork() {
     let wasConnected = true;
     return network.onChange(({ isConnected }) => {

@@ -62,3 +62,20 @@ test('a client that has given up catches up when the network returns', async () 
 
   expect(received.filter(message => message !== 'ready?')).toEqual(['last', 'missed']);
 });
+
+test('a client outlasts a long outage of the service', async () => {
+  const { subscribeKey, url } = settings.realtime;
+  // By default, the client gives up after the seventh failure.
+  const failures = { status: 503, times: 9 };
+  await backend.override('GET', `/v2/subscribe/${subscribeKey}/alone/0`, failures);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const onMessage = jest.fn();
+  const client = openRealtime({ subscribeKey, url, userId: 'tester', onMessage });
+  client.subscribe(['alone']);
+  while (onMessage.mock.calls.length === 0) {
+    await backend.publish('alone', 'back');
+    jest.advanceTimersByTime(31_000);
+  }
+  client.unsubscribe(['alone']);
+  jest.useRealTimers();
+});
