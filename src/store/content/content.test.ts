@@ -1,6 +1,8 @@
+import { ContentSection, Endpoints } from '@/api/contentModel';
 import { idleList } from '@/store/paging';
 import { SessionActionTypes } from '@/store/session/slice';
 import { setupApp } from '@/testing/setupApp';
+import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { ContentActions } from './actions';
 import { contentInitialState } from './initialState';
 import { ContentSelectors } from './selectors';
@@ -482,11 +484,39 @@ test.each([
   [false, 'DELETE'],
 ])('the favourite flag of a video becomes %p', async (favourite, method) => {
   const app = await setupApp({ content: { contents: { 'VOD.7': stored(7) } } });
-  await app.backend.override(method, '/favourite/vods/7', { body: {} });
   const request = { id: 7, type: 'VOD', favourite };
+  await app.backend.override(method, '/favourite/vods/7', { body: {} });
   expect(await send(app, ContentActions.favouriteContentRequest(request))).toMatchObject({
     method,
     body: {},
   });
   expect(ContentSelectors.getContent(app.state, 'VOD.7')?.favourite).toBe(favourite);
+});
+
+test('the open list of favourites follows the star, and its next page skips none', async () => {
+  const app = await setupSignedInApp();
+  const section = ContentSection.FAVOURITE;
+  const request = { section, endpoint: Endpoints.FAVOURITE, sectionProps: { resultPerPage: 3 } };
+  const getIds = () =>
+    ContentSelectors.getSectionBucketsDenormalized(app.state, section)[0]?.contentList.map(
+      ({ id }) => Number(id),
+    );
+  const setFavourite = (id: number, favourite: boolean) =>
+    send(app, ContentActions.favouriteContentRequest({ id, type: 'VOD', favourite }));
+
+  await send(app, ContentActions.fetchContentRequest(request));
+  const [first = 0, second = 0, third = 0] = getIds() ?? [];
+  await setFavourite(first, false);
+  expect(getIds()).toEqual([second, third]);
+  await setFavourite(third, false);
+  await setFavourite(third, true);
+  expect(getIds()).toEqual([third, second]);
+
+  await send(
+    app,
+    ContentActions.fetchContentNextPageRequest({ ...request, bucketId: 'VOD.favourite' }),
+  );
+  const paged = getIds();
+  await send(app, ContentActions.fetchContentRequest(request));
+  expect(paged).toEqual(getIds());
 });

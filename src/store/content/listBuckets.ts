@@ -1,9 +1,11 @@
 import type { FavouritesResponse, HistoryResponse, PlaylistResponse } from '@/api/content';
 import { type ContentId, ContentSection, type RawBucket } from '@/api/contentModel';
 
+export const getListBucketId = (section: string) => `VOD.${section}`;
+
 /** Wraps a plain list in a raw bucket, so that it can be shown as a one-row section. */
 const listBucket = (section: string, { contentList = [], paging }: Partial<RawBucket>) => ({
-  bucketId: `VOD.${section}`,
+  bucketId: getListBucketId(section),
   name: section,
   section,
   type: 'VOD_VIDEO' as const,

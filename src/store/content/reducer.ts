@@ -1,5 +1,6 @@
 import type { ProgrammesResponse } from '@/api/content';
 import {
+  ContentSection,
   EContentType,
   getContentKey,
   getLiveKey,
@@ -13,6 +14,7 @@ import { type ContentAction, ContentActionTypes, type FailedFetch } from './acti
 import { getFavouriteChannels, normalizeEPGProgrammeResponse } from './channels';
 import { getIncomingItems, type IncomingItemsAction } from './incomingItems';
 import { contentInitialState, eventsInitialState, tagInitialState } from './initialState';
+import { getListBucketId } from './listBuckets';
 import { getLocalisedProgrammes } from './liveProgrammes';
 import { normalizeContent, normalizeContentList, normalizeData } from './normalize';
 import {
@@ -72,6 +74,20 @@ function storeChannels(state: ContentState, response: RawBucket) {
   const contentList = union(bucket.contentList, contents.allIds);
   const change = { contentList, fetchCount: getNextFetchCount(bucket), ...FETCHED };
   return withItems(withBucket(state, bucketId, change), contents.byId);
+}
+
+const FAVOURITES = getListBucketId(ContentSection.FAVOURITE);
+
+/** The page of favourites can be open below the player, which has the star. */
+function listFavourite(state: ContentState, key: string, favourite: boolean) {
+  const list = state.buckets[FAVOURITES];
+  if (!list) return state;
+  const others = list.contentList.filter(other => other !== key);
+  return withBucket(state, FAVOURITES, {
+    contentList: favourite ? [key, ...others] : others,
+    // The backend's list has moved under the cursor, so paging starts over and adds what is missing.
+    paging: list.paging && { ...list.paging, lastSeen: null },
+  });
 }
 
 export function contentReducer(
@@ -156,9 +172,8 @@ export function contentReducer(
       const { favourite } = action.payload;
       const key = getContentKey(action.payload);
       const item = state.contents[key];
-      return item && isContentVod(item)
-        ? withItems(state, { [key]: { ...item, favourite } })
-        : state;
+      if (!item || !isContentVod(item)) return state;
+      return listFavourite(withItems(state, { [key]: { ...item, favourite } }), key, favourite);
     }
     case ContentActionTypes.FAVOURITE_EPG_CHANNEL_SUCCESS: {
       const { channelIds, shouldFavourite } = action.payload;
