@@ -6,7 +6,6 @@ import { VideoCollection } from '@/components/collections/VideoCollection';
 import { MAX_NAME_LENGTH } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useBackHandler } from '@/components/hooks/useBackHandler';
-import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useScreenEvents } from '@/components/hooks/useScreenEvents';
 import { ActionSheetTextInput, showActionSheetMenu } from '@/components/shell/ActionSheet';
 import { ContentLoader } from '@/components/shell/ContentLoader';
@@ -19,7 +18,6 @@ import {
   showActionSheet,
 } from '@/navigation';
 import { navigation } from '@/platform/navigation';
-import { callErrorAlert } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
@@ -42,7 +40,7 @@ function WatchlistScreen({
   watchlistExternalId,
 }: ScreenComponentProps<typeof Screens.WATCHLIST>) {
   const dispatch = useAppDispatch();
-  const { isDeleting, isRenaming, error } = useAppSelector(WatchlistSelectors.getNormalizedState);
+  const { isDeleting } = useAppSelector(WatchlistSelectors.getNormalizedState);
   const watchlist = useAppSelector(state =>
     WatchlistSelectors.getWatchlistById(state, watchlistExternalId),
   );
@@ -56,7 +54,6 @@ function WatchlistScreen({
     [dispatch, watchlistExternalId],
   );
   const { failure, ...status } = useWatchlistFetch(fetch, watchlistExternalId);
-  useOnFinished(isRenaming, () => error && callErrorAlert(error));
 
   function handleHeaderMenuPressed() {
     if (isDeleteMode) return setIsDeleteMode(false);

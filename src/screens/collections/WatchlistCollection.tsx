@@ -6,7 +6,6 @@ import { GRID_COLUMNS } from '@/components/catalogue/Card';
 import { getTopInset } from '@/components/catalogue/SectionList/topInset';
 import { showWatchlistSheet } from '@/components/collections/WatchlistSheet';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStyleMetrics } from '@/components/hooks/useStyleMetrics';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { EnhancedFlatList } from '@/components/shell/EnhancedFlatList';
@@ -19,7 +18,7 @@ import { StyleMetrics } from '@/components/ui/StyleMetrics';
 import { VLKText } from '@/components/ui/VLKText';
 import { Screens } from '@/config/screens';
 import { navigate, type ScreenComponentProps } from '@/navigation';
-import { callConfirmPrompt, callErrorAlert } from '@/services/alerts';
+import { callConfirmPrompt } from '@/services/alerts';
 import { getLabel } from '@/services/translations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { WatchlistActions } from '@/store/watchlist/actions';
@@ -43,10 +42,9 @@ function WatchlistsScreen({
   componentId,
 }: ScreenComponentProps<typeof Screens.WATCHLIST_COLLECTION>) {
   const dispatch = useAppDispatch();
-  const { watchlists, pagingInfo, isDeleting, error } = useAppSelector(WatchlistSelectors.getState);
+  const { watchlists, pagingInfo } = useAppSelector(WatchlistSelectors.getState);
   const fetch = useCallback(() => dispatch(WatchlistActions.fetchRequest()), [dispatch]);
   const { failure, ...status } = useWatchlistFetch(fetch, COLLECTION);
-  useOnFinished(isDeleting, () => error && callErrorAlert(error));
   useTopBarButton(componentId, {
     icon: 'Plus',
     label: getLabel('createWatchlist'),

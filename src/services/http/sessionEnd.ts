@@ -16,9 +16,19 @@ interface RejectedRefresh {
 export const isRejection = (failure: unknown) =>
   failure instanceof HttpError && !isTemporary(failure);
 
+let isEnding = false;
+
+/** True during the log-out that follows, whose alert is the only one that the user needs. */
+export const isSessionEnding = () => isEnding;
+
 export function endSession(refresh: RejectedRefresh) {
   if (!isNotFound(refresh.failure)) reportRejection(refresh);
-  onSessionExpired().catch(crashReporter.captureException);
+  isEnding = true;
+  onSessionExpired()
+    .catch(crashReporter.captureException)
+    .finally(() => {
+      isEnding = false;
+    });
 }
 
 const maskToken = (token?: string | null) => (token ? 'HAS TOKEN' : 'NO TOKEN');

@@ -1,4 +1,5 @@
 import { ContentSection, Endpoints } from '@/api/contentModel';
+import { alert } from '@/platform/alert/index.scripted';
 import { idleList } from '@/store/paging';
 import { SessionActionTypes } from '@/store/session/slice';
 import { setupApp } from '@/testing/setupApp';
@@ -482,9 +483,14 @@ test('the videos of a tag are paginated', async () => {
 test.each([
   [true, 'PUT'],
   [false, 'DELETE'],
-])('the favourite flag of a video becomes %p', async (favourite, method) => {
+])('the favourite flag of a video becomes %p once it is saved', async (favourite, method) => {
   const app = await setupApp({ content: { contents: { 'VOD.7': stored(7) } } });
   const request = { id: 7, type: 'VOD', favourite };
+  await app.backend.override(method, '/favourite/vods/7', { status: 500, times: 1 });
+  await send(app, ContentActions.favouriteContentRequest(request));
+  alert.press('OK');
+  expect(ContentSelectors.getContent(app.state, 'VOD.7')?.favourite).toBeUndefined();
+
   await app.backend.override(method, '/favourite/vods/7', { body: {} });
   expect(await send(app, ContentActions.favouriteContentRequest(request))).toMatchObject({
     method,

@@ -1,3 +1,4 @@
+import { alert } from '@/platform/alert/index.scripted';
 import { setupApp } from '@/testing/setupApp';
 import { ContentActions } from './actions';
 import { ContentSelectors } from './selectors';
@@ -191,12 +192,18 @@ test('a favourite channel is marked in all its categories and on its live event'
     ContentActions.fetchContentByIdSuccess({ id, type: 'LIVE', programmingInfo: { channelId } });
   app.dispatch(event(112, 12));
   app.dispatch(event(113, 13));
-  await app.backend.override('POST', '/epg/favourite/channel/add', { body: {} });
+  const path = '/epg/favourite/channel/add';
+  await app.backend.override('POST', path, { status: 500, times: 1 });
+  await app.backend.override('POST', path, { body: {} });
   const request = { channelIds: [12], shouldFavourite: true };
   app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
   await app.waitForRequests();
+  alert.press('OK');
+  expect(getChannel('EPG.3.12')?.favourite).toBeUndefined();
 
-  expect(await app.backend.requests()).toMatchObject([{ body: { channels: [12] } }]);
+  app.dispatch(ContentActions.favouriteEPGChannelRequest(request));
+  await app.waitForRequests();
+  expect((await app.backend.requests()).at(-1)).toMatchObject({ body: { channels: [12] } });
   expect(getChannel('EPG.3.12')?.favourite).toBe(true);
   expect(getChannel('EPG.4.12')?.favourite).toBe(true);
   expect(getChannel('EPG.3.13')?.favourite).toBeUndefined();

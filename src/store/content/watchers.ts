@@ -3,6 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { ContentApi } from '@/api/content';
 import { getContentKey } from '@/api/contentModel';
 import { queueTask } from '@/platform/tasks';
+import { callNotSavedAlert } from '@/services/alerts';
 import { isTemporary } from '@/services/http/HttpError';
 import { onEvery, onLatest, onPages, until } from '@/store/effects';
 import { ContentActions, ContentActionTypes, type FirstPageRequest } from './actions';
@@ -146,6 +147,7 @@ function* handleFavouriteContent({ payload }: Request<'favouriteContentRequest'>
     );
   } catch (error) {
     yield* put(ContentActions.favouriteContentFailure({ ...getOwnFields(error), id }));
+    callNotSavedAlert(error);
   }
 }
 
@@ -228,6 +230,7 @@ function* handleFavouriteChannels({ payload }: Request<'favouriteEPGChannelReque
     yield* put(ContentActions.favouriteEPGChannelSuccess(payload));
   } catch (error) {
     yield* put(ContentActions.favouriteEPGChannelFailure(error));
+    callNotSavedAlert(error);
   }
 }
 

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { PartitionsApi } from '@/api/partitions';
-import { callErrorAlert } from '@/services/alerts';
+import { callNotSavedAlert } from '@/services/alerts';
 import { acrossLogOut } from '@/store/effects';
 import { LanguageActionTypes } from '@/store/language/actions';
 import type { RootState } from '@/store/slices';
@@ -66,8 +66,8 @@ function* handleUpdateUserPartitions({
     ({ authorisationToken: token } = yield* call(PartitionsApi.updateUserPartitions, request));
   } catch (error) {
     yield* put(PartitionsActions.updateUserPartitionsFailure(error));
-    // The screen has moved on or closed by now, so the choice would otherwise look saved.
-    callErrorAlert(error, undefined, { title: 'lastChoiceNotSaved' });
+    // The screen has moved on or closed by now.
+    callNotSavedAlert(error);
     return;
   }
   yield* put(PartitionsActions.updateUserPartitionsSuccess());

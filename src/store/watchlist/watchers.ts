@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { type ContentId, getVodKey, type PagingInfo } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
+import { callErrorAlert } from '@/services/alerts';
 import { onEvery, onPages } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
@@ -29,11 +30,14 @@ export function* watchlistSagas() {
     getListKey,
   );
   yield onRequest(WatchlistActionTypes.CREATE_REQUEST, handleCreateWatchlistRequest);
-  yield onRequest(WatchlistActionTypes.DELETE_REQUEST, handleDeleteWatchlistRequest);
-  yield onRequest(WatchlistActionTypes.RENAME_REQUEST, handleRenameWatchlistRequest);
+  yield onRequest(WatchlistActionTypes.DELETE_REQUEST, withAlert(handleDeleteWatchlistRequest));
+  yield onRequest(WatchlistActionTypes.RENAME_REQUEST, withAlert(handleRenameWatchlistRequest));
   yield onRequest(WatchlistActionTypes.SAVE_REQUEST, handleSaveWatchlistRequest);
   yield onRequest(WatchlistActionTypes.ADD_VOD_REQUEST, handleAddVodToWatchlistRequest);
-  yield onRequest(WatchlistActionTypes.REMOVE_VOD_REQUEST, handleRemoveVodFromWatchlistRequest);
+  yield onRequest(
+    WatchlistActionTypes.REMOVE_VOD_REQUEST,
+    withAlert(handleRemoveVodFromWatchlistRequest),
+  );
   yield onRequest(WatchlistActionTypes.REORDER_REQUEST, handleReorderWatchlistRequest);
 }
 
@@ -54,6 +58,17 @@ const storeError = <A>(handle: Handler<A>, getList?: (action: A) => ContentId) =
     } catch (error) {
       const list = getList?.(action);
       yield* put(WatchlistActions.errorRequest({ ...toWatchlistError(error), list }));
+    }
+  };
+
+/** The sheet that creates a watchlist and adds videos to it shows its errors itself. */
+const withAlert = <A>(handle: Handler<A>): Handler<A> =>
+  function* run(action) {
+    try {
+      yield* handle(action);
+    } catch (error) {
+      callErrorAlert(error);
+      throw error;
     }
   };
 

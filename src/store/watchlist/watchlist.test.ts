@@ -1,8 +1,9 @@
 import type { ContentItem } from '@/api/contentModel';
+import { alert } from '@/platform/alert/index.scripted';
 import { startWatchers } from '@/store';
 import { setupApp } from '@/testing/setupApp';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { WatchlistActions } from './actions';
+import { WatchlistActions, WatchlistActionTypes } from './actions';
 import { WatchlistSelectors } from './selectors';
 import type { StoredWatchlist } from './types';
 import { watchlistSagas } from './watchers';
@@ -135,6 +136,9 @@ test.each([
     data: { 5: stored },
   });
   expect(callback).not.toHaveBeenCalled();
+  // The sheet that adds a video shows the error itself.
+  if (action.type !== WatchlistActionTypes.ADD_VOD_REQUEST) alert.press('OK');
+  expect(alert.shown).toEqual([]);
 
   app.dispatch(action);
   expect(app.state.watchlist.error).toBeUndefined();
