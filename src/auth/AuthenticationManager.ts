@@ -10,15 +10,15 @@ async function handleExpiredRefreshToken() {
   if (isHandlingExpiry) return;
   isHandlingExpiry = true;
   try {
+    // Read before the log-out, which may start a guest session.
+    const { isGuest: wasGuest } = await getAuthState();
     await auth().logOut();
-    if ((await getAuthState()).isGuest) return;
-    await new Promise<void>(onPress =>
-      alert(
-        getLabel('sessionExpired'),
-        getLabel('refreshTokenExpiredMessage'),
-        [{ text: getLabel('ok').toUpperCase(), onPress }],
-        { cancelable: false },
-      ),
+    if (wasGuest) return;
+    alert(
+      getLabel('sessionExpired'),
+      getLabel('refreshTokenExpiredMessage'),
+      [{ text: getLabel('ok').toUpperCase() }],
+      { cancelable: false },
     );
   } finally {
     isHandlingExpiry = false;

@@ -250,29 +250,29 @@ describe.each(Object.entries(generations))('the %s session', (_, generation) => 
     await expect(signIn({ ...ROBIN, secret: 'wrong' })).rejects.toMatchObject({ status: 404 });
   });
 
-  test('ends once when the refresh fails, with an alert unless it continues as a guest', async () => {
-    await launchWithGuestAccess('DISALLOWED');
+  test("ends once when the refresh fails, with one alert unless it was a guest's", async () => {
+    const app = await launchWithGuestAccess('DISALLOWED');
     const expire = async () => {
-      await signIn();
       await secureStorage.set('refresh', 'used before');
       await secureStorage.set('authToken', `${await secureStorage.get('authToken')}.expired`);
+      app.dispatch(ContentActions.favouriteContentRequest({ id: 1, type: 'VOD', favourite: true }));
       await Promise.allSettled([1, 2, 3].map(() => http().get('/user/preferences')));
       // A second report arrives during the log-out.
       AuthenticationManager.handleExpiredRefreshToken();
     };
-    for (const _round of ['first', 'second']) {
+    for (const guests of ['DISALLOWED', 'DISALLOWED', 'ALLOWED'] as const) {
+      await setGuestAccess(guests);
+      await signIn();
       await expire();
-      await waitUntil(() => alert.shown.length > 0);
-      expect(getSessionUser()).toBeUndefined();
+      await waitUntil(() => alert.shown.length > 0 && !getSession().isLoggingOut);
+      expect(getSessionUser()?.gue).toBe(guests === 'ALLOWED' ? 1 : undefined);
       expect(alert.shown).toMatchObject([{ title: 'Your session has expired', cancelable: false }]);
       alert.press('OK');
     }
-    await setGuestAccess('ALLOWED');
-    for (const _round of ['third', 'fourth']) {
-      await expire();
-      await waitUntil(() => getSessionUser()?.gue === 1 && !getSession().isLoggingOut);
-      await waitForRequests();
-    }
+    const guest = getSessionUser()?.sub;
+    await expire();
+    await waitUntil(() => ![undefined, guest].includes(getSessionUser()?.sub));
+    await waitForRequests();
     expect(alert.shown).toEqual([]);
   });
 
