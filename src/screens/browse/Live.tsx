@@ -1,5 +1,6 @@
 import { SECTION_DEFAULTS } from '@/api/pageSizes';
 import { SectionListPure } from '@/components/catalogue/SectionList';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { withScreenWrapper } from '@/components/shell/ScreenWrapper';
 import { Screens } from '@/config/screens';
 import type { ScreenComponentProps } from '@/navigation';
@@ -15,12 +16,14 @@ function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) 
   const dispatch = useAppDispatch();
   const bucket = useAppSelector(LiveEventSelectors.getBucket);
   const { error, isFetching, paging } = bucket;
+  const fetch = () => dispatch(LiveEventActions.fetchRequest({ rpp }));
+  useOnReturn(fetch, CATALOGUE_ABSENCE);
 
   return (
     <SectionListPure
       componentId={componentId}
       buckets={[bucket]}
-      fetch={() => dispatch(LiveEventActions.fetchRequest({ rpp }))}
+      fetch={fetch}
       fetchNext={() =>
         dispatch(LiveEventActions.fetchNextPageRequest({ p: (paging.page ?? 0) + 1, rpp }))
       }

@@ -3,12 +3,15 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { isRootKept } from '@/components/hooks/useKeepRoot';
+import { CATALOGUE_ABSENCE } from '@/components/hooks/useOnReturn';
 import { Screens } from '@/config/screens';
 import { TestIDs } from '@/config/testIDs';
 import { coreNavigate } from '@/navigation';
+import { appState } from '@/platform/appState/index.scripted';
 import { consentSdk } from '@/platform/consentSdk/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import type { ScreenComponent } from '@/platform/navigation/types';
+import { Live } from '@/screens/browse';
 import { registerScreens } from '@/screens/registerScreens';
 import { withProviders } from '@/screens/withProviders';
 import { Analytics } from '@/services/analytics';
@@ -43,6 +46,25 @@ async function open(component: ScreenComponent, props: object = {}) {
 
 const find = (text: string | RegExp) => screen.findByText(text);
 const pressRetry = async () => fireEvent.press(await find(/^retry$/i));
+
+async function returnAfterAbsence() {
+  await act(async () => appState.change('background'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + CATALOGUE_ABSENCE);
+  await act(async () => appState.change('active'));
+  clock.mockRestore();
+  await act(waitForRequests);
+}
+
+test.each([
+  ['popular rows', Search, '/popular'],
+  ['live events', Live, '/event/live'],
+  ['upcoming events', Events, '/event/upcoming'],
+])('%s are requested again after a long absence', async (_, Screen, path) => {
+  await backend.override('GET', path, { body: { events: [], page: 2 } });
+  await open(Screen);
+  await returnAfterAbsence();
+  expect(await backend.requestsTo(path)).toHaveLength(2);
+});
 
 describe('search', () => {
   const INDEX = '/1/indexes/*/queries';
@@ -83,6 +105,18 @@ describe('search', () => {
     await open(Search);
     fireEvent.press(await find(/retry/i));
     await find(/popular videos/i);
+  });
+
+  test.each([
+    ['film', 1, { type: 'VOD' }],
+    ['live event', 2, { type: 'LIVE', live: true }],
+  ])('results with a %s take %i searches after an absence', async (title, count, item) => {
+    const body = { results: [{ hits: [{ id: 1, title, ...item }] }] };
+    await backend.override('POST', INDEX, { body });
+    await open(Search, { initialQuery: 'sea' });
+    await find(title);
+    await returnAfterAbsence();
+    expect(searches).toHaveBeenCalledTimes(count);
   });
 
   test('a search keeps the root while it is in view and not empty', async () => {

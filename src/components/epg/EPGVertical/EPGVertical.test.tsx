@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { appState } from '@/platform/appState/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { convertToDay, convertUnixToISO, getDate, ONE_HOUR } from '@/services/dates';
 import { getStore } from '@/store';
@@ -57,4 +58,11 @@ test('it lists the playing channel after a retry, and plays only what is on air'
   expect(getLines()).toEqual([getDate(at(-1)), 'at -1']);
   fireEvent.press(screen.getByText('at -1'));
   expect(play.mock.calls).toEqual([[72], [71]]);
+
+  await act(async () => appState.change('background'));
+  jest.spyOn(Date, 'now').mockReturnValue(at(20.75));
+  await act(async () => appState.change('active'));
+  await act(app.waitForRequests);
+  expect((await app.backend.requests()).at(-1)?.query).toMatchObject({ from: iso(20.5) });
+  expect(screen.getByText('at -1')).toBeOnTheScreen();
 });

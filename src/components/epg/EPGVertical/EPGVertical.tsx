@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ContentId, EPGChannel } from '@/api/contentModel';
 import { PAGE_SIZES } from '@/api/pageSizes';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { ContentLoader } from '@/components/shell/ContentLoader';
 import { convertToDay, ONE_DAY } from '@/services/dates';
 import { EPGPlayerActions, EPGPlayerSelectors } from '@/store/epgPlayer/slice';
@@ -39,6 +40,7 @@ export function EPGVertical({ initialChannelId, navigateToLiveVideo }: Props) {
     dispatch(EPGPlayerActions.fetchRequest(getRequest()));
   }
   useOnMount(fetchEPGRequest);
+  useOnReturn(fetchEPGRequest, CATALOGUE_ABSENCE);
 
   return (
     <View style={listStyles.fill}>

@@ -78,8 +78,7 @@ function useUpcomingEvents() {
 
   const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
   useOnMount(fetch);
-  // A refresh starts over, which would cost the user the place in a longer list.
-  useOnReturn(() => (paging.page ?? 0) < 2 && fetch(), CATALOGUE_ABSENCE);
+  useOnReturn(fetch, CATALOGUE_ABSENCE);
 
   function fetchNext() {
     const p = (paging.page ?? 0) + 1;

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { ContentSection } from '@/api/contentModel';
 import { PAGE_SIZES } from '@/api/pageSizes';
 import { SectionWithBucketsPure } from '@/components/catalogue/SectionWithBuckets';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import type { NextPage } from '@/components/hooks/useSection';
 import { Screens } from '@/config/screens';
 import { getLabel } from '@/services/translations';
@@ -28,6 +29,7 @@ export function PopularController({ componentId, tabIndex }: Props) {
   const hasFailed = buckets.some(({ error }) => error);
 
   const fetch = () => dispatch(PopularActions.fetchPopularRequest());
+  useOnReturn(fetch, CATALOGUE_ABSENCE);
 
   function fetchNext(page: NextPage) {
     const bucket = buckets.find(({ bucketId }) => bucketId === page.bucketId);

@@ -1,4 +1,6 @@
+import { isOnAir } from '@/api/contentModel';
 import { SectionListPure } from '@/components/catalogue/SectionList';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { Screens } from '@/config/screens';
 import { useAppSelector } from '@/store/hooks';
 import { SearchSelectors } from '@/store/search/selectors';
@@ -17,10 +19,12 @@ export function SearchResults({
 }) {
   const bucket = useAppSelector(SearchSelectors.getData);
   const { search, fetchPage } = useSearchRequests();
-  const { query, paging, error, hasNextPageFailed } = bucket;
+  const { query, contentList, paging, error, hasNextPageFailed } = bucket;
   // After a failed search, the stored results still belong to the previous text.
   const hasFailed = error && !hasNextPageFailed;
   const fetchNext = () => fetchPage(query, (paging?.page ?? 0) + 1);
+  // A new search starts at the top, so results without a live event keep the user's place.
+  useOnReturn(() => contentList.some(isOnAir) && search(query), CATALOGUE_ABSENCE);
 
   return (
     <SectionListPure
