@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { PAGE_SIZES } from '@/api/pageSizes';
+import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
+import { convertToDay } from '@/services/dates';
 import { ExternalEPGActions } from '@/store/externalEPG/actions';
 import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
 import {
@@ -12,6 +14,7 @@ import {
 } from '@/store/externalEPG/tabs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { listStyles } from '../listStyles';
+import { useNow } from '../useNow';
 import { ExternalEPGHeader } from './ExternalEPGHeader';
 import { ExternalEPGList } from './ExternalEPGList';
 
@@ -23,8 +26,11 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
   const guide = useAppSelector(ExternalEPGSelectors.getState);
   const items = useAppSelector(ExternalEPGSelectors.getData);
   const { fromTs, toTs, lastSeen } = guide;
+  const now = useNow();
+  // At midnight, each tab stands for another day.
+  const today = convertToDay(now);
   // The details pane and the side panel share the slice, so both show the tab that it holds.
-  const activeTab = getTabOfRange(fromTs, toTs);
+  const activeTab = getTabOfRange(fromTs, toTs, now);
 
   const showTab = (tab: ExternalEPGTabs) =>
     dispatch(ExternalEPGActions.fetchRequest({ ...getTabRange(tab), epgId, rpp }));
@@ -38,7 +44,8 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
   useLayoutEffect(() => {
     showTab(hasRequested.current ? activeTab : ExternalEPGTabs.TODAY);
     hasRequested.current = true;
-  }, [epgId]);
+  }, [epgId, today]);
+  useOnReturn(() => showTab(activeTab), CATALOGUE_ABSENCE);
 
   return (
     <View style={listStyles.fill}>
@@ -48,6 +55,7 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
       />
       <ExternalEPGList
         activeTab={activeTab}
+        now={now}
         data={filterAndSort(items, activeTab === ExternalEPGTabs.TODAY, fromTs, toTs)}
         isFetching={guide.isFetching}
         isFetchingNext={guide.isFetchingNext}

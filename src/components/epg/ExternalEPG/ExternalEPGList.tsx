@@ -8,17 +8,16 @@ import { ExternalEPGTabs } from '@/store/externalEPG/tabs';
 import type { ExternalEPGItem } from '@/store/externalEPG/types';
 import { ExternalEPGCard, toRows } from '../ExternalEPGCard';
 import { listStyles } from '../listStyles';
-import { useNow } from '../useNow';
 
 interface Props extends Required<Paging> {
   activeTab: ExternalEPGTabs;
+  now: number;
   data: ExternalEPGItem[];
   /** Set when the last request has failed. */
   retry?: () => void;
 }
 
-export function ExternalEPGList({ activeTab, data, retry, ...paging }: Props) {
-  const now = useNow();
+export function ExternalEPGList({ activeTab, now, data, retry, ...paging }: Props) {
   const rows = useMemo(
     () => toRows(data, now, activeTab !== ExternalEPGTabs.TODAY),
     [data, now, activeTab],
