@@ -1,3 +1,4 @@
+import { act, screen } from '@testing-library/react-native';
 import { backendReconnected } from '@/services/backendReconnected';
 import { initialState } from '@/store/slices';
 import { getTexts } from '@/testing/getTexts';
@@ -70,9 +71,16 @@ test.each([
   expect(getTexts()).toEqual(shown);
 });
 
-test('the action runs again when the backend reconnects', async () => {
+test('the action runs again when the backend reconnects, and every half minute after a failure', async () => {
+  jest.useFakeTimers();
   const action = jest.fn();
   await renderInApp(<NoResults action={action} />);
   backendReconnected.send();
+  act(() => jest.advanceTimersByTime(60_000));
   expect(action).toHaveBeenCalledTimes(1);
+
+  screen.rerender(<NoResults action={action} hasFailed />);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(action).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
