@@ -94,6 +94,13 @@ test('a film resumes, switches tracks while playing, replays, and is released', 
   await waitForBackend(`${backend}/__dev/video-analytics`, /The Long Light.*"playing".*"viewend"/);
 });
 
+test('a seek while a stream loads takes the place of its start position', async journey => {
+  const { page, play, until } = await openEngine(journey);
+  await play({ startPosition: 63 });
+  await page.evaluate(() => engine.handle.seekTo(0));
+  await until(() => video && video.currentTime > 0.3 && video.currentTime < 20);
+});
+
 test('a live stream starts at a date, goes live, and survives a loss of network', async journey => {
   const { page, backend, play, until } = await openEngine(journey, /ERR_INTERNET_DISCONNECTED/);
   const startDate = Date.now() - 120_000;

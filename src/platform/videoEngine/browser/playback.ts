@@ -40,6 +40,9 @@ export function startPlayback(
   const { uri, audioLanguage } = session.source;
   const video = appendVideo(container);
   const player = new shaka.Player();
+  const firstFrame = new Promise(resolve => {
+    video.addEventListener('loadeddata', resolve, { once: true });
+  });
   const cues = createCueCollector(reportCue);
   const displays = watchExternalDisplays(session, video, signal);
   const preRoll = request.adTagUrl
@@ -144,7 +147,7 @@ export function startPlayback(
     // After a seek alone, the library could jump the gap to a segment that it loaded at the live edge.
     const start = request.startDate ? new Date(request.startDate) : request.startPosition;
     await player.load(withAdTagParameters(uri, request.adTagParameters), start);
-    // The library moves to its start position with the metadata, which would undo an earlier seek.
+    // The library moves to its start position with the metadata, and the progress would be wrong until then.
     await waitForMetadata(video);
     if (signal.aborted) return;
     listen();
@@ -181,10 +184,14 @@ export function startPlayback(
       if (phase === 'content') setVideoPaused(session, video, isPaused);
       else preRoll?.setPaused(isPaused);
     },
-    seek(position: number) {
+    async seek(position: number) {
+      // Until then, the library would move the video on to its start position.
+      await firstFrame;
+      if (signal.aborted) return;
       // The element pauses itself at the end. Any other `play()` would rewind a seek to the end.
       const hadEnded = video.ended;
-      video.currentTime = position;
+      // At exactly 0, the library would take its start position for ignored, and set it again.
+      video.currentTime = Math.max(position, 0.001);
       if (hadEnded && session.state.status === 'ready') {
         setVideoPaused(session, video, session.state.isPaused);
       }
