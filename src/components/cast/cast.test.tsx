@@ -14,6 +14,7 @@ import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { LoggerService } from '@/services/logger';
 import { ChromecastControllerActions as Controller } from '@/store/chromecast/actions';
+import { LiveEventActions } from '@/store/liveEvent/actions';
 import { LOG_OUT_TYPES } from '@/store/logOut';
 import { VideoActions } from '@/store/video/actions';
 import { type PlaybackApp, setupPlayback } from '@/testing/setupPlayback';
@@ -168,6 +169,15 @@ test('a live stream starts at the date that the player had reached', async () =>
   expect(getCustomData().session).toMatchObject({ type: 'LIVE', beacon: { action: 3 } });
 });
 
+test('a past programme starts at its beginning on the receiver, and then on the player', async () => {
+  const start = Date.now() - 3_600_000;
+  await open(LIVE_WITH_AD, 'LIVE', start);
+  await connect();
+  expect(receiver.loads[0]?.customData).toEqual({ currentDate: start / 1000 });
+  await app.run(() => app.dispatch(Controller.disconnect()));
+  expect(scriptedEngine.current.source.startDate).toBe(start);
+});
+
 test('a refused connection alerts, and the player goes on where it was', async () => {
   await open(EVERYTHING);
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
@@ -197,6 +207,20 @@ test.each([
 ])('%s is not loaded', async (_, id, type, alerts) => {
   await cast(id, type);
   expect([receiver.loads, getAlerts()]).toEqual([[], alerts]);
+});
+
+test('an event that was opened before its start moves to the receiver once it is on air', async () => {
+  const event = { id: LIVE_WITH_AD, type: 'LIVE' } as const;
+  const body = { ...event, live: false, startDate: Date.now() + 60_000, accessLevel: 'GRANTED' };
+  await app.backend.override('GET', `/event/${event.id}`, { body, times: 1 });
+  await cast(event.id, event.type);
+  expect(receiver.loads).toEqual([]);
+  const content = { ...event, live: true };
+  await app.run(() =>
+    app.dispatch(LiveEventActions.addEvent({ content, shouldUpdateContent: true })),
+  );
+  await app.run(undefined, 3000);
+  expect(receiver.loads).toMatchObject([{ mediaInfo: { contentId: String(event.id) } }]);
 });
 
 test('a start waits 30 s for its session, unless the cast ends first', async () => {

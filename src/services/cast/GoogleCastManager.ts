@@ -1,19 +1,19 @@
 import { cast } from '@/platform/cast';
 import type { CastPort } from '@/platform/cast/types';
-import type { PlayerSource } from '@/services/player';
+import type { EngineSource } from '@/platform/videoEngine/types';
 
 export interface WatchProgress {
   /** The local player's position in seconds. */
   vodWatchProgress: number | null;
   /** The `currentDate` of the local player's last progress report, in seconds since the epoch. */
   liveWatchProgress: number | null;
-  /** The start of the current programme's seekable range, in seconds since the epoch. */
+  /** Where the local player starts a stream that is not to start live, in seconds since the epoch. */
   liveSeekableStart: number | null;
 }
 
 interface CastManager extends CastPort, WatchProgress {
   disableTextTrack(): Promise<void>;
-  initializeLiveWatchProgress(sources?: Pick<PlayerSource, 'limitedSeekableRange'>[]): void;
+  initializeLiveWatchProgress(sources?: Pick<EngineSource, 'startDate'>[]): void;
   clearWatchProgress(): void;
 }
 
@@ -28,7 +28,7 @@ export const GoogleCastManager: CastManager = {
 
   initializeLiveWatchProgress(sources) {
     if (!sources?.length) return;
-    const start = sources[0]?.limitedSeekableRange?.start;
+    const start = sources[0]?.startDate;
     GoogleCastManager.liveSeekableStart = start ? start / 1000 : null;
   },
 

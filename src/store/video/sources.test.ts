@@ -1,5 +1,4 @@
 import { builtInRealmDocument, type RealmDocument } from '@/config/realm';
-import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { DeviceInfo } from '@/services/dependencyManager';
 import type { DownloadItem } from '@/store/download/types';
 import { envUpdate } from '@/store/environment/slice';
@@ -112,12 +111,7 @@ test.each([
   ['RESTART', { programmeId: 1 }, undefined],
 ] as const)('the seekable range of a channel with %s and %j', async (status, options, range) => {
   await setupRealm({ currentProgramPlaybackStatus: status });
-  const sources = getSources(channel, options);
-  expect(sources?.[0]?.limitedSeekableRange).toEqual(range);
-
-  GoogleCastManager.initializeLiveWatchProgress(sources);
-  GoogleCastManager.initializeLiveWatchProgress([]);
-  expect(GoogleCastManager.liveSeekableStart).toBe(range ? range.start / 1000 : null);
+  expect(getSources(channel, options)?.[0]?.limitedSeekableRange).toEqual(range);
 });
 
 test('a stream with server-side ads gets its ids and sanitised targeting', async () => {

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { isOffAir, isOnAir } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
 import { ChromecastControllerActions } from '@/store/chromecast/actions';
@@ -18,10 +17,8 @@ import type { Video } from '@/store/video/types';
 import type { VideoPlayerScreenProps } from './types';
 
 /** Hands the video to a connected receiver, and takes it back when the connection drops. */
-export function useCastHandOff(
-  { sessionId, embed = false }: VideoPlayerScreenProps,
-  video?: Video,
-) {
+export function useCastHandOff(props: VideoPlayerScreenProps, video?: Video) {
+  const { sessionId, embed = false } = props;
   const store = useAppStore();
   const isConnected = useAppSelector(isCastConnected);
   const canPlay = !isOffAir(video);
@@ -32,9 +29,13 @@ export function useCastHandOff(
     }
   });
 
-  useOnMount(() => {
+  const startUnlessInline = useStableCallback(() => {
     if (!embed && isConnected) start();
   });
+  // An event that was opened before its start has nothing to cast until then.
+  useEffect(() => {
+    if (canPlay) startUnlessInline();
+  }, [canPlay, startUnlessInline]);
   useIdleReceiver(embed && isConnected, start);
 
   useOnFinished(isConnected, () => {
@@ -50,7 +51,7 @@ export function useCastHandOff(
     };
   }, [videoId]);
   useEffect(() => GoogleCastManager.clearWatchProgress, []);
-  useReceiverPosition(sessionId, video);
+  useReceiverPosition(props, video);
 }
 
 /**
@@ -77,8 +78,9 @@ function useIdleReceiver(isOffered: boolean, start: () => void) {
 }
 
 /** The receiver plays on: neither the next cast nor the player may start from the old position. */
-function useReceiverPosition(sessionId: string, video?: Video) {
+function useReceiverPosition({ sessionId, eventInfo }: VideoPlayerScreenProps, video?: Video) {
   const store = useAppStore();
+  const isPastProgramme = isOnAir(video) && eventInfo.resumePosition !== undefined;
   const isOnReceiver = useAppSelector(state => isPlayingOnReceiver(state, video?.id));
   // A film that has ended on the TV must not start over by itself on the phone.
   const hasEnded = useAppSelector(state => hasEndedOnReceiver(state, video?.id)) && !isOnAir(video);
@@ -86,14 +88,14 @@ function useReceiverPosition(sessionId: string, video?: Video) {
   useEffect(() => {
     if (!isOnReceiver && !hasEnded) return;
     GoogleCastManager.clearWatchProgress();
-    const { choices } = store.getState().video.sessions[sessionId] ?? {};
+    const { choices, resumePosition } = store.getState().video.sessions[sessionId] ?? {};
     store.dispatch(
       VideoActions.updateVideoSessionSuccess({
         sessionId,
-        // The backend has the new one.
-        resumePosition: undefined,
+        // The backend has a film's new one, but not that of a past programme.
+        resumePosition: isPastProgramme ? resumePosition : undefined,
         choices: { ...choices, isPaused: hasEnded, isNextDue: false },
       }),
     );
-  }, [store, sessionId, isOnReceiver, hasEnded]);
+  }, [store, sessionId, isOnReceiver, hasEnded, isPastProgramme]);
 }

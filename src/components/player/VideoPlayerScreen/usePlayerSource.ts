@@ -11,6 +11,7 @@ import { isLoadedItem } from '@/store/video/isLoadedItem';
 import { getAudioTrackLanguage } from '@/store/video/selectors';
 import { transform } from '@/store/video/sources';
 import type { VideoSession } from '@/store/video/types';
+import { getStartPoint } from '../PlayerView/playback/engineSource';
 import { hasExternalSideBar } from './sidePanel';
 import type { VideoPlayerScreenProps } from './types';
 
@@ -60,7 +61,10 @@ function useSourceList(
 export function usePlayerSource(props: VideoPlayerScreenProps, session: VideoSession | undefined) {
   const { streamInfo: streams, choices } = session ?? {};
   const sourceList = useSourceList(props, session);
-  useEffect(() => GoogleCastManager.initializeLiveWatchProgress(sourceList), [sourceList]);
+  useEffect(
+    () => GoogleCastManager.initializeLiveWatchProgress(sourceList?.map(getStartPoint)),
+    [sourceList],
+  );
 
   // The next video, and a reloaded one, start from the first of their new sources.
   const [fallback, setFallback] = useState({ streams, index: 0 });
