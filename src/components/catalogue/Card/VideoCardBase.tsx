@@ -27,7 +27,8 @@ export interface VideoContext {
   relatedVideoPayload?: RelatedVideoPayload;
   playlistId?: ContentId;
   seasonId?: ContentId;
-  shouldPlayOffline?: boolean;
+  watchlistId?: ContentId;
+  watchlistOwnerId?: ContentId;
 }
 
 export interface VideoCardBaseProps extends VideoContext {

@@ -64,7 +64,8 @@ export function SectionListPure({
   relatedVideoPayload,
   playlistId,
   seasonId,
-  shouldPlayOffline,
+  watchlistId,
+  watchlistOwnerId,
   fetch,
   fetchNext,
   isFetching,
@@ -101,11 +102,21 @@ export function SectionListPure({
           relatedVideoPayload={related}
           playlistId={playlistId}
           seasonId={seasonId}
-          shouldPlayOffline={shouldPlayOffline}
+          watchlistId={watchlistId}
+          watchlistOwnerId={watchlistOwnerId}
         />
       </ContentAnimation>
     ),
-    [rowTypeData, componentId, adConfig, related, playlistId, seasonId, shouldPlayOffline],
+    [
+      rowTypeData,
+      componentId,
+      adConfig,
+      related,
+      playlistId,
+      seasonId,
+      watchlistId,
+      watchlistOwnerId,
+    ],
   );
 
   const [topInset] = useState(getTopInset);

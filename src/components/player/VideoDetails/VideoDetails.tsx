@@ -24,6 +24,7 @@ import { styles } from './styles';
 import { VideoEventInfo } from './VideoEventInfo';
 
 interface Props extends VideoContext {
+  shouldPlayOffline?: boolean;
   /** Absent while the item loads. */
   content?: ContentItem;
   /** The other items of the list that the video was opened from. */

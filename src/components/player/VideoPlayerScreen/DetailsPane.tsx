@@ -22,7 +22,7 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
   const [getRelatedVideos] = useState(VideoSelectors.makeGetRelatedVideos);
   // The playing item is refreshed on open, which rebuilds its list with the same other items.
   const relatedVideos = useAppSelector(
-    state => getRelatedVideos(state, origin?.type, origin?.id, eventInfo.id),
+    state => getRelatedVideos(state, origin?.type, origin?.id, video?.id ?? eventInfo.id),
     shallowEqual,
   );
   const xeoToken = useAppSelector(state => state.services.xeo.xeoToken);
@@ -39,6 +39,8 @@ export function DetailsPane({ screen, video, isFullScreen, openVideo, ...props }
         adConfig={screen.adConfig}
         playlistId={eventInfo.playlistId}
         seasonId={eventInfo.seasonId}
+        watchlistId={eventInfo.watchlistId}
+        watchlistOwnerId={eventInfo.watchlistOwnerId}
         shouldPlayOffline={eventInfo.shouldPlayOffline}
         relatedVideoPayload={origin}
         relatedVideos={relatedVideos}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { isContentVod, isOnAir } from '@/api/contentModel';
+import { isContentVod, isOnAir, isWatchable } from '@/api/contentModel';
 import { useRealm } from '@/components/contexts/RealmContext';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { AnalyticsEvents } from '@/services/analytics';
@@ -103,12 +103,13 @@ export function SessionPlayer(props: Props) {
     [buttons, favouriteButton, fullScreenButton],
   );
 
-  const items = session?.upNext;
+  const adjacent = session?.upNext;
   const sourceId = source?.id;
-  const upNext = useMemo(
-    () => items && { items, headIndex: items.findIndex(({ id }) => String(id) === sourceId) },
-    [items, sourceId],
-  );
+  const upNext = useMemo(() => {
+    // A locked video would end the playlist with a notice.
+    const items = adjacent?.filter(item => !item.accessLevel || isWatchable(item));
+    return items && { items, headIndex: items.findIndex(({ id }) => String(id) === sourceId) };
+  }, [adjacent, sourceId]);
   const { title, imageUri, titleInfo } = source ?? {};
   // A live event has no programme that `titleInfo` could describe.
   const description = titleInfo?.description || video?.description;

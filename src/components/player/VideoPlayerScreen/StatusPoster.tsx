@@ -1,8 +1,9 @@
+import { AccessTypes } from '@/api/contentModel';
 import { DeviceManagerOverlay } from '@/components/cast/DeviceManagerOverlay';
 import { Button } from '@/components/ui/Button';
 import { Screens } from '@/config/screens';
 import { navigate } from '@/navigation';
-import { getLabel } from '@/services/translations';
+import { getLabel, type LabelKey } from '@/services/translations';
 import { getChromecastState } from '@/store/chromecast/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { Notice } from '../Notice';
@@ -12,6 +13,7 @@ import type { Size } from './getPlayerDimensions';
 import { VideoScreenState } from './screenState';
 import { styles } from './styles';
 import type { PaneProps } from './types';
+import type { OpenVideo } from './useOpenVideo';
 
 interface Props extends PaneProps, Size {
   state: VideoScreenState;
@@ -21,6 +23,7 @@ interface Props extends PaneProps, Size {
   handleUpcomingExpiry: () => void;
   /** Undefined when another attempt cannot help. */
   onRetry?: () => void;
+  openVideo: OpenVideo;
   goBack: () => void;
 }
 
@@ -76,13 +79,20 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
     case VideoScreenState.ERROR:
       return (
         <Notice text="contentNotAvailable">
-          {!minimised && onRetry && (
-            <Button primary text={getLabel('tapToRetry')} style={styles.button} onPress={onRetry} />
-          )}
+          {!minimised && onRetry && <Action text="tapToRetry" onPress={onRetry} />}
         </Notice>
       );
-    case VideoScreenState.NO_ACCESS:
-      return <Notice text="contentNotAvailable" />;
+    case VideoScreenState.NO_ACCESS: {
+      if (video?.accessLevel !== AccessTypes.GRANTED_ON_SIGN_IN) {
+        return <Notice text="contentNotAvailable" />;
+      }
+      const signIn = () => props.openVideo(video.id, video.type);
+      return (
+        <Notice text="signInToWatch">
+          {!minimised && <Action text="signIn" onPress={signIn} />}
+        </Notice>
+      );
+    }
     case VideoScreenState.OFFLINE:
       return (
         <Notice text="offline" description={minimised ? undefined : 'contentUnavailableOffline'} />
@@ -91,15 +101,14 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
       if (minimised) return <Notice text="notConnectedToWifi" />;
       return (
         <Notice text="notConnectedToWifi" description="updatePreferences">
-          <Button
-            primary
-            text={getLabel('goToPreferences')}
-            style={styles.button}
-            onPress={openPreferences}
-          />
+          <Action text="goToPreferences" onPress={openPreferences} />
         </Notice>
       );
     default:
       return null;
   }
 }
+
+const Action = ({ text, onPress }: { text: LabelKey; onPress: () => void }) => (
+  <Button primary text={getLabel(text)} style={styles.button} onPress={onPress} />
+);

@@ -38,11 +38,15 @@ beforeEach(async () => {
   app = await setupPlayback();
 });
 
+/** The list below the player has the live events. */
+const ORIGIN = { type: 'OTHER', id: 1 } as const;
+
 function render(id: number, type: string, fields?: Partial<EventInfo>) {
   const sessionId = NavigationState.generateSessionId();
   const video = { id, type, sessionId, time: Date.now(), ...fields };
+  const shared = { componentId: 'home', relatedVideoPayload: ORIGIN };
   app.dispatch(VideoActions.setCurrentVideo(video));
-  app.render(<VideoPlayerScreen componentId="home" sessionId={sessionId} eventInfo={video} />);
+  app.render(<VideoPlayerScreen {...shared} sessionId={sessionId} eventInfo={video} />);
   return sessionId;
 }
 
@@ -57,6 +61,10 @@ const getPlayerProps = () => screen.UNSAFE_getByProps({ isPipEnabled: true }).pr
 const getHandlers = (): PlayerEventHandlers => getPlayerProps();
 const pressRetry = () =>
   app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Tap to retry' })));
+const playNext = (id: number) =>
+  app.run(() =>
+    getHandlers().onRequestPlayNextSource?.({ id, type: 'VOD', indexPosition: 'next' }),
+  );
 async function reconnect() {
   for (const isOffline of [true, false]) await app.run(() => app.dispatch(setOffline(isOffline)));
 }
@@ -289,10 +297,11 @@ test('after a loss of network, a video that had ended does not start over by its
   expect(scriptedEngine.current.source.startPosition).toBeUndefined();
 });
 
-test('a loss of network neither repeats an ad nor stops a playlist between two videos', async () => {
+test('a loss of network neither repeats an ad nor stops a playlist, which skips locked videos', async () => {
+  const locked = { id: 1005, type: 'VOD', accessLevel: 'GRANTED_ON_SIGN_IN' };
   const next = { id: PlaybackCases.WATERMARK, type: 'VOD' };
   await app.backend.override('GET', `/playlist/7/adjacentTo/${PlaybackCases.AD}`, {
-    body: { precedingVods: [], followingVods: [next] },
+    body: { precedingVods: [], followingVods: [locked, next] },
   });
   await open(PlaybackCases.AD, 'VOD', { playlistId: 7, resumePosition: 20 });
   const ad = { id: 'a', duration: 6, position: 1, count: 1, hasOwnControls: false };
@@ -328,6 +337,15 @@ test('a session that failed while offline is requested again on reconnection', a
   await open(id, 'VOD', { resumePosition: 20 });
   await app.run(() => app.dispatch(setOffline(false)));
   expect(scriptedEngine.current.source.startPosition).toBe(20);
+});
+
+test('an event that needs an account, opened by a link, offers the sign-in', async () => {
+  const id = PlaybackCases.LIVE_WITH_AD;
+  const body = { id, type: 'LIVE', live: true, accessLevel: 'GRANTED_ON_SIGN_IN' };
+  await app.backend.override('GET', `/event/${id}`, { body });
+  await open(id, 'LIVE');
+  await app.run(() => fireEvent.press(screen.getByRole('button', { name: 'Sign In' })));
+  expect(navigation.top()?.name).toBe('register');
 });
 
 test('an event that is gone opens its first linked video, once', async () => {
@@ -539,21 +557,32 @@ test.each([
 });
 
 test('each video of a playlist shows its own match, or none', async () => {
-  await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
-  const matchIds = [getPlayerProps().matchId];
+  const matchIds = [];
   for (const [id, stats] of [
+    [PlaybackCases.EVERYTHING, { id: 1801 }],
     [PlaybackCases.WATERMARK, { id: 1802 }],
     [PlaybackCases.AD, undefined],
   ] as const) {
     const body = { id, type: 'VOD', accessLevel: 'GRANTED', stats };
     await app.backend.override('GET', `/vod/${id}`, { body });
-    await app.run(() =>
-      getHandlers().onRequestPlayNextSource?.({ id, type: 'VOD', indexPosition: 'next' }),
-    );
+    // Without the item's card, as a link does.
+    if (id === PlaybackCases.EVERYTHING) await open(id);
+    else await playNext(id);
     matchIds.push(getPlayerProps().matchId);
   }
   expect(matchIds).toEqual([1801, 1802, undefined]);
   expect(await countRequests('/external-table/football/stats/1802')).toBe(1);
+});
+
+test('the list below the player leaves out the playing video, and stays in its watchlist', async () => {
+  const [first, second] = [PlaybackCases.EVERYTHING, PlaybackCases.WATERMARK];
+  const events = [first, second].map(id => ({ id, type: 'VOD', accessLevel: 'GRANTED' }) as const);
+  app.dispatch(LiveEventActions.fetchSuccess({ events, totalResults: 2 }));
+  const watchlist = { watchlistId: 1, watchlistOwnerId: 2 };
+  await open(first, 'VOD', watchlist);
+  await playNext(second);
+  await app.run(() => fireEvent.press(screen.getByTestId('VOD-0')));
+  expect(app.state.video.currentVideo).toMatchObject({ id: first, ...watchlist });
 });
 
 test('a match that failed to load is requested again when the network returns', async () => {

@@ -80,6 +80,7 @@ export const VideoPlayerScreen = memo(function VideoPlayerScreen(props: VideoPla
           reloadVideo={reloadVideo}
           handleUpcomingExpiry={handleUpcomingExpiry}
           onRetry={session?.error === VideoError.NO_ACCESS ? undefined : retry}
+          openVideo={openVideo}
           goBack={goBack}
         />
       )}

@@ -27,7 +27,8 @@ import type { VideoPlayerScreenProps } from './types';
 /** The match that the video was opened for; in a playlist, each further video has its own. */
 function getMatchId({ matchId, eventInfo }: VideoPlayerScreenProps, video?: Partial<Video>) {
   const isFirst = video?.id === undefined || String(video.id) === String(eventInfo.id);
-  return matchId ?? (isFirst ? eventInfo : video).stats?.id;
+  // A link does not name the match.
+  return matchId ?? ((isFirst && eventInfo.stats) || video?.stats)?.id;
 }
 
 /** Requests the screen's session, with its football match, and keeps it current. */
