@@ -12,6 +12,7 @@ import { receiver } from '@/platform/cast/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
 import { scriptedEngine } from '@/platform/videoEngine/index.scripted';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
+import { DependencyManager } from '@/services/dependencyManager';
 import { LoggerService } from '@/services/logger';
 import { ChromecastControllerActions as Controller } from '@/store/chromecast/actions';
 import { LiveEventActions } from '@/store/liveEvent/actions';
@@ -177,6 +178,29 @@ test('a past programme starts at its beginning on the receiver, and then on the 
   await app.run(() => app.dispatch(Controller.disconnect()));
   expect(scriptedEngine.current.source.startDate).toBe(start);
 });
+
+test.each(['RESTART', 'SKIP_TO_LIVE'] as const)(
+  'with %s, a channel starts on the receiver where the player would',
+  async status => {
+    const { settings } = DependencyManager.getRealmData() ?? {};
+    jest.replaceProperty(Object(settings), 'currentProgramPlaybackStatus', status);
+    const [startDate = '', endDate] = [-1, 1].map(hours =>
+      new Date(Date.now() + hours * 3_600_000).toISOString(),
+    );
+    const body = {
+      id: LIVE_WITH_AD,
+      type: 'LIVE',
+      live: true,
+      accessLevel: 'GRANTED',
+      programmingInfo: { channelId: 7, currentProgramme: { startDate, endDate } },
+    };
+    await app.backend.override('GET', `/event/${LIVE_WITH_AD}`, { body });
+    await cast(LIVE_WITH_AD, 'LIVE');
+    expect(receiver.loads[0]?.customData).toEqual(
+      status === 'RESTART' ? { currentDate: Date.parse(startDate) / 1000 } : undefined,
+    );
+  },
+);
 
 test('a refused connection alerts, and the player goes on where it was', async () => {
   await open(EVERYTHING);

@@ -7,7 +7,7 @@ export interface WatchProgress {
   vodWatchProgress: number | null;
   /** The `currentDate` of the local player's last progress report, in seconds since the epoch. */
   liveWatchProgress: number | null;
-  /** Where the local player starts a stream that is not to start live, in seconds since the epoch. */
+  /** Where the local player starts a live stream, in seconds since the epoch. Null is the live edge. */
   liveSeekableStart: number | null;
 }
 

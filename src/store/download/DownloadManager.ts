@@ -146,7 +146,7 @@ async function download({ id, title = '' }: { id: ContentId; title?: string }) {
     });
     // The copy starts where the stream would, whose response can have a position of its own.
     const { watchProgress } = { ...item, ...streamInfo };
-    if (watchProgress) await writePosition(String(id), watchProgress);
+    await writePosition(String(id), watchProgress ?? 0);
     const request = { description, duration, language, quality, thumbnailUrl, title };
     await addDownload({ ...request, id: String(id) });
   } catch (error) {

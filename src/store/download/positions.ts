@@ -15,8 +15,15 @@ export async function readPositions(): Promise<Record<string, number | undefined
   return stored?.user === getUserId() ? stored.seconds : {};
 }
 
-export async function writePosition(id: string, position: number) {
-  const user = getUserId();
-  const seconds = { ...(await readPositions()), [id]: position };
-  await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
+let lastWrite = Promise.resolve();
+
+export function writePosition(id: string, position: number) {
+  // One after the other, because each replaces the positions of all videos.
+  const write = lastWrite.then(async () => {
+    const user = getUserId();
+    const seconds = { ...(await readPositions()), [id]: position };
+    await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
+  });
+  lastWrite = write.catch(() => {});
+  return write;
 }

@@ -106,7 +106,7 @@ export function SessionPlayer(props: Props) {
   const adjacent = session?.upNext;
   const sourceId = source?.id;
   const upNext = useMemo(() => {
-    // A locked video would end the playlist with a notice.
+    // A locked video would end the playlist with a notice. Not every list has the access levels.
     const items = adjacent?.filter(item => !item.accessLevel || isWatchable(item));
     return items && { items, headIndex: items.findIndex(({ id }) => String(id) === sourceId) };
   }, [adjacent, sourceId]);

@@ -82,17 +82,17 @@ function Status({ state, video, title, isFullScreen, screen, onRetry, ...props }
           {!minimised && onRetry && <Action text="tapToRetry" onPress={onRetry} />}
         </Notice>
       );
-    case VideoScreenState.NO_ACCESS: {
+    case VideoScreenState.NO_ACCESS:
       if (video?.accessLevel !== AccessTypes.GRANTED_ON_SIGN_IN) {
         return <Notice text="contentNotAvailable" />;
       }
-      const signIn = () => props.openVideo(video.id, video.type);
       return (
         <Notice text="signInToWatch">
-          {!minimised && <Action text="signIn" onPress={signIn} />}
+          {!minimised && (
+            <Action text="signIn" onPress={() => props.openVideo(video.id, video.type)} />
+          )}
         </Notice>
       );
-    }
     case VideoScreenState.OFFLINE:
       return (
         <Notice text="offline" description={minimised ? undefined : 'contentUnavailableOffline'} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isOffAir, isOnAir } from '@/api/contentModel';
+import { isOffAir, isOnAir, isWatchable } from '@/api/contentModel';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { GoogleCastManager } from '@/services/cast/GoogleCastManager';
@@ -21,10 +21,10 @@ export function useCastHandOff(props: VideoPlayerScreenProps, video?: Video) {
   const { sessionId, embed = false } = props;
   const store = useAppStore();
   const isConnected = useAppSelector(isCastConnected);
-  const canPlay = !isOffAir(video);
+  const canPlay = isWatchable(video) && !isOffAir(video);
   const start = useStableCallback(() => {
     const castSessionId = getChromecastVideoSessionId(store.getState());
-    if (canPlay && castSessionId !== sessionId) {
+    if (castSessionId !== sessionId) {
       store.dispatch(ChromecastControllerActions.start({ sessionId }));
     }
   });
@@ -32,11 +32,11 @@ export function useCastHandOff(props: VideoPlayerScreenProps, video?: Video) {
   const startUnlessInline = useStableCallback(() => {
     if (!embed && isConnected) start();
   });
-  // An event that was opened before its start has nothing to cast until then.
+  // The video may still be loading, or be an event that has yet to start.
   useEffect(() => {
     if (canPlay) startUnlessInline();
   }, [canPlay, startUnlessInline]);
-  useIdleReceiver(embed && isConnected, start);
+  useIdleReceiver(embed && isConnected && canPlay, start);
 
   useOnFinished(isConnected, () => {
     if (canPlay) store.dispatch(VideoActions.reloadVideoSessionRequest({ sessionId }));
@@ -87,7 +87,8 @@ function useReceiverPosition({ sessionId, eventInfo }: VideoPlayerScreenProps, v
 
   useEffect(() => {
     if (!isOnReceiver && !hasEnded) return;
-    GoogleCastManager.clearWatchProgress();
+    GoogleCastManager.vodWatchProgress = null;
+    GoogleCastManager.liveWatchProgress = null;
     const { choices, resumePosition } = store.getState().video.sessions[sessionId] ?? {};
     store.dispatch(
       VideoActions.updateVideoSessionSuccess({

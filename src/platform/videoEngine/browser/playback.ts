@@ -190,7 +190,7 @@ export function startPlayback(
       if (signal.aborted) return;
       // The element pauses itself at the end. Any other `play()` would rewind a seek to the end.
       const hadEnded = video.ended;
-      // At exactly 0, the library would take its start position for ignored, and set it again.
+      // While the position is exactly 0, the library may repeat its seek to the start position.
       video.currentTime = Math.max(position, 0.001);
       if (hadEnded && session.state.status === 'ready') {
         setVideoPaused(session, video, session.state.isPaused);

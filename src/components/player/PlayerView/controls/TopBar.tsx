@@ -69,7 +69,7 @@ function Actions({ onOpenMenu }: Props) {
           onPress={() => emit('onStatsButton')}
         />
       )}
-      {!!playlist?.items.length && (
+      {playlist && playlist.items.length > 1 && (
         <IconButton
           icon="Playlist"
           label={translations.player_playlist_title}
