@@ -2,7 +2,7 @@ import { alert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
-import { isSessionEnding } from './http/sessionEnd';
+import { hasEndedSession } from './http/sessionEnd';
 import { LoggerService } from './logger';
 import { summarizeError } from './summarizeError';
 import {
@@ -25,7 +25,6 @@ interface AlertRequest {
 export const callAlert = (request: AlertRequest) => showAlert(request, 'sorrySomethingWentWrong');
 
 async function showAlert(request: AlertRequest, defaultDescription: string) {
-  if (isSessionEnding()) return;
   const { title, description = defaultDescription, button = 'ok', onPress } = request;
   const { isConnected } = await network.fetch();
   const message =
@@ -49,15 +48,14 @@ export function callErrorAlert(error: unknown, context?: ErrorContext, options?:
   showAlert({ ...options }, description);
 }
 
-/** For a change that already looks saved. */
-export const callNotSavedAlert = (error: unknown) =>
-  callErrorAlert(error, undefined, { title: 'lastChoiceNotSaved' });
+/** For a change that may already look saved. */
+export function callNotSavedAlert(error: unknown) {
+  if (!hasEndedSession(error)) callErrorAlert(error, undefined, { title: 'lastChoiceNotSaved' });
+}
 
 /** Shows an alert that has only a title and an OK button. */
-export function showErrorAlert(title: LabelKey) {
-  if (isSessionEnding()) return;
+export const showErrorAlert = (title: LabelKey) =>
   alert(getLabel(title), undefined, [{ text: getLabel('ok').toUpperCase() }]);
-}
 
 /** Shows the given button next to Cancel. */
 export function callConfirmPrompt(button: AlertButton, title?: LabelKey, message?: LabelKey) {

@@ -1,8 +1,8 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { summarizeError } from '@/services/summarizeError';
 import { onSessionExpired } from './callbacks';
-import { HTTPHeaders, METHODS } from './constants';
-import { HttpError, isNotFound, isTemporary } from './HttpError';
+import { HTTPHeaders, METHODS, REFRESH_TOKEN_PATH } from './constants';
+import { HttpError, isNotFound, isResponse, isTemporary } from './HttpError';
 import type { Tokens } from './types';
 
 interface RejectedRefresh {
@@ -13,22 +13,18 @@ interface RejectedRefresh {
 }
 
 /** A temporary failure says nothing about the tokens, so the session stays. */
-export const isRejection = (failure: unknown) =>
+export const isRejection = (failure: unknown): failure is HttpError =>
   failure instanceof HttpError && !isTemporary(failure);
 
-let isEnding = false;
-
-/** True during the log-out that follows, whose alert is the only one that the user needs. */
-export const isSessionEnding = () => isEnding;
+/** Whether a request failed because the session has ended, which has an alert of its own. */
+export const hasEndedSession = (failure: unknown) =>
+  isRejection(failure) &&
+  isResponse(failure.response) &&
+  failure.response.url.endsWith(REFRESH_TOKEN_PATH);
 
 export function endSession(refresh: RejectedRefresh) {
   if (!isNotFound(refresh.failure)) reportRejection(refresh);
-  isEnding = true;
-  onSessionExpired()
-    .catch(crashReporter.captureException)
-    .finally(() => {
-      isEnding = false;
-    });
+  onSessionExpired().catch(crashReporter.captureException);
 }
 
 const maskToken = (token?: string | null) => (token ? 'HAS TOKEN' : 'NO TOKEN');

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { type ContentId, getVodKey, type PagingInfo } from '@/api/contentModel';
 import { WatchlistApi } from '@/api/watchlist';
-import { callErrorAlert } from '@/services/alerts';
+import { callNotSavedAlert } from '@/services/alerts';
 import { onEvery, onPages } from '@/store/effects';
 import { getItemsByKeys } from '@/store/getItemsByKeys';
 import type { RootState } from '@/store/slices';
@@ -67,7 +67,7 @@ const withAlert = <A>(handle: Handler<A>): Handler<A> =>
     try {
       yield* handle(action);
     } catch (error) {
-      callErrorAlert(error);
+      callNotSavedAlert(error);
       throw error;
     }
   };
