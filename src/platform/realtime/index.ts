@@ -30,7 +30,7 @@ export const openRealtime: OpenRealtime = ({ subscribeKey, url, userId, onMessag
   let isPaused = false;
   let stopWatchingNetwork: (() => void) | undefined;
 
-  /** Without a restart, the client waits for its next retry. After some errors it makes none. */
+  /** Restarts the client when the network returns: its next retry may be far off or never come. */
   function watchNetwork() {
     let wasConnected = true;
     return network.onChange(({ isConnected }) => {

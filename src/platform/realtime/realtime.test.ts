@@ -74,7 +74,7 @@ test('a client outlasts a long outage of the service', async () => {
   client.subscribe(['alone']);
   while (onMessage.mock.calls.length === 0) {
     await backend.publish('alone', 'back');
-    jest.advanceTimersByTime(31_000);
+    jest.advanceTimersByTime(1000);
   }
   client.unsubscribe(['alone']);
   jest.useRealTimers();
