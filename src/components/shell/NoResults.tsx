@@ -6,7 +6,6 @@ import { useRealm } from '@/components/contexts/RealmContext';
 import { usePolling } from '@/components/hooks/usePolling';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
-import { useIsConcealed } from '@/components/ui/Concealable';
 import { Icon, type IconName } from '@/components/ui/Icon';
 import { ProgressiveImage } from '@/components/ui/Image';
 import { StyleMetrics } from '@/components/ui/StyleMetrics';
@@ -49,8 +48,7 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
   // While the device stays online, nothing reports that the backend has recovered.
-  const isConcealed = useIsConcealed();
-  usePolling(retry, RETRY_INTERVAL, own.hasFailed === true && !isConcealed);
+  usePolling(retry, RETRY_INTERVAL, own.hasFailed === true);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   // A download that waits for the network has nothing to watch yet.
   const hasDownloads = useAppSelector(state =>

@@ -1,4 +1,4 @@
-import { failPage, idleList, requestFirstPage, requestNextPage } from '@/store/paging';
+import { failPage, idleList, requestNextPage } from '@/store/paging';
 import { type ExternalEPGAction, ExternalEPGActionTypes } from './actions';
 import { ExternalEPGTransformers } from './transformers';
 import type { ExternalEPGState } from './types';
@@ -21,9 +21,8 @@ export function externalEPGReducer(
   switch (action.type) {
     case ExternalEPGActionTypes.FETCH_REQUEST: {
       const { epgId, fromTs, toTs } = action.payload;
-      // Another guide's programmes would show if this request failed.
-      const kept = epgId === state.epgId ? state : externalEPGInitialState;
-      return { ...requestFirstPage(kept), epgId, fromTs, toTs };
+      // The programmes of another guide or day would show if this request failed.
+      return { ...externalEPGInitialState, epgId, fromTs, toTs };
     }
     case ExternalEPGActionTypes.FETCH_NEXT_PAGE_REQUEST:
       return requestNextPage(state);
