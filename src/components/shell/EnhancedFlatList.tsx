@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { useLayout } from '@/components/contexts/LayoutContext';
 import { type Paging, useNextPage } from '@/components/hooks/useNextPage';
-import { Loader } from '@/components/ui/Loader';
 import { NextPageFooter } from '@/components/ui/NextPageFooter';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import {
@@ -22,7 +21,8 @@ import {
 } from '@/components/ui/StyleMetrics';
 import { DRAW_DISTANCE } from '@/components/ui/scroll/drawDistance';
 import { sleep } from '@/utils/sleep';
-import { NoResults, type NoResultsProps } from './NoResults';
+import { ContentLoader } from './ContentLoader';
+import type { NoResultsProps } from './NoResults';
 
 type ScrollMethods = Pick<FlashListRef<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
 
@@ -120,12 +120,6 @@ export function EnhancedFlatList<Item>({
 
   if (data.length === 0) {
     const height = DEVICE_HEIGHT - getBottomTabsHeight() - getStatusBarHeight() - TOP_SPACE;
-    const empty =
-      EmptyListComponent === undefined ? (
-        <NoResults action={onRefresh && refresh} {...noResults} />
-      ) : (
-        EmptyListComponent
-      );
     return (
       <ScrollView
         {...scroll}
@@ -134,7 +128,15 @@ export function EnhancedFlatList<Item>({
         contentContainerStyle={isInPane ? styles.empty : { height }}
       >
         {alwaysRenderListHeaderComponent && ListHeaderComponent}
-        <View style={styles.empty}>{isFetching ? <Loader /> : empty}</View>
+        <View style={styles.empty}>
+          <ContentLoader
+            data={EmptyListComponent !== undefined}
+            isLoading={isFetching ?? false}
+            noResults={{ action: onRefresh, ...noResults }}
+          >
+            {EmptyListComponent}
+          </ContentLoader>
+        </View>
       </ScrollView>
     );
   }

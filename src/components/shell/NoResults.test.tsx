@@ -1,4 +1,3 @@
-import { act, screen } from '@testing-library/react-native';
 import { backendReconnected } from '@/services/backendReconnected';
 import { initialState } from '@/store/slices';
 import { getTexts } from '@/testing/getTexts';
@@ -71,16 +70,9 @@ test.each([
   expect(getTexts()).toEqual(shown);
 });
 
-test('the action runs again when the backend reconnects, and every half minute after a failure', async () => {
-  jest.useFakeTimers();
+test('the action runs again when the backend reconnects', async () => {
   const action = jest.fn();
   await renderInApp(<NoResults action={action} />);
   backendReconnected.send();
-  act(() => jest.advanceTimersByTime(60_000));
   expect(action).toHaveBeenCalledTimes(1);
-
-  screen.rerender(<NoResults action={action} hasFailed />);
-  act(() => jest.advanceTimersByTime(60_000));
-  expect(action).toHaveBeenCalledTimes(3);
-  jest.useRealTimers();
 });

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { white } from '@/assets/colours';
 import { images } from '@/assets/images';
 import { useRealm } from '@/components/contexts/RealmContext';
-import { usePolling } from '@/components/hooks/usePolling';
 import { useStableCallback } from '@/components/hooks/useStableCallback';
 import { Button } from '@/components/ui/Button';
 import { Icon, type IconName } from '@/components/ui/Icon';
@@ -18,8 +17,6 @@ import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { DownloadSelectors } from '@/store/download/selectors';
 import { DownloadStates } from '@/store/download/types';
 import { useAppSelector } from '@/store/hooks';
-
-const RETRY_INTERVAL = 30_000;
 
 /** Describes an empty state; its texts are label keys. */
 export interface NoResultsProps {
@@ -47,8 +44,6 @@ export function NoResults({ showOffline = true, showDownloads = true, ...own }: 
   const isRetry = own.hasFailed || (own.actionText ?? 'retryButton') === 'retryButton';
   const retry = useStableCallback(() => isRetry && own.action?.());
   useEffect(() => backendReconnected.listen(retry), [retry]);
-  // While the device stays online, nothing reports that the backend has recovered.
-  usePolling(retry, RETRY_INTERVAL, own.hasFailed === true);
   const getDownloads = useMemo(DownloadSelectors.makeGetData, []);
   // A download that waits for the network has nothing to watch yet.
   const hasDownloads = useAppSelector(state =>

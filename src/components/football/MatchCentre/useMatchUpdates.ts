@@ -9,6 +9,7 @@ import { FootballLiveStatSelectors } from '@/store/footballLiveStat/selectors';
 import type { FootballLiveStatMatch } from '@/store/footballLiveStat/types';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { pubnubChannels } from '@/store/realtime';
+import { getFailure } from '@/store/recordStatus';
 
 function concernsMatch(message: FootballLiveStatMessage, match: FootballLiveStatMatch) {
   const isItsCompetition = (reference?: { id: string }) =>
@@ -44,8 +45,10 @@ export function useMatchUpdates(matchId: ContentId) {
     store.dispatch(FootballLiveStatActions.refreshRequest({ matchId }));
   };
   useOnReturn(refresh);
-  const isOutdated = useAppSelector(
-    state => FootballLiveStatSelectors.getStoredMatch(state, matchId)?.isOutdated === true,
-  );
-  useLookUp(isOutdated, refresh);
+  const isNeeded = useAppSelector(state => {
+    const match = FootballLiveStatSelectors.getStoredMatch(state, matchId);
+    if (match) return match.isOutdated === true;
+    return getFailure(matchId, FootballLiveStatSelectors.getState(state))?.isNotFound === false;
+  });
+  useLookUp(isNeeded, refresh);
 }
