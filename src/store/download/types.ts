@@ -21,6 +21,8 @@ export interface StartedDownload {
   progress: number;
   thumbnailUrl: string;
   title: string;
+  /** Where the user left the video, in seconds. */
+  watchProgress?: number;
 }
 
 export interface DownloadItem extends StartedDownload {
@@ -30,8 +32,6 @@ export interface DownloadItem extends StartedDownload {
   subtitles: { language: string; uri: string; format: 'srt' | 'vtt' }[];
   type: typeof EContentType.VOD;
   url: string;
-  /** Where the user left the video, in seconds. */
-  watchProgress?: number;
 }
 
 export interface DownloadSliceState {

@@ -99,9 +99,10 @@ test('playback is tracked, and leaving before the end stores the progress and re
 });
 
 test.each([
-  ['copy', true],
-  ['stream', false],
-])('a download continues where its %s was left', async (_, shouldPlayOffline) => {
+  ['its copy was left', true, 20, 32],
+  ['its stream was left', false, 5, 12],
+  ['its copy was left, after a short look at the stream', false, 20, undefined],
+])('a download continues where %s', async (_, shouldPlayOffline, watchProgress, saved) => {
   await downloadManagerChunk.load();
   const id = PlaybackCases.EVERYTHING;
   const copy: DownloadItem = {
@@ -118,6 +119,7 @@ test.each([
     extraData: {},
     favourite: false,
     isDownloadable: true,
+    watchProgress,
   };
   app.dispatch(DownloadActions.addItem(copy));
   await open(id, 'VOD', { shouldPlayOffline });
@@ -125,11 +127,11 @@ test.each([
   await app.run(() => scriptedEngine.current.advance(12));
   const event = { id: String(id), type: 'LIVE', position: 30, duration: 64 };
   await app.run(() => getHandlers().onVideoWatched?.(event));
-  expect(await readPositions()).toEqual({ [id]: 12 });
+  expect((await readPositions())[id]).toBe(saved);
   await app.run(() => scriptedEngine.current.end());
   screen.unmount();
   await app.run();
-  expect(await readPositions()).toEqual({ [id]: 0 });
+  expect((await readPositions())[id]).toBe(0);
 });
 
 test('a seek and the info button are tracked', async () => {
@@ -583,6 +585,18 @@ test('the list below the player leaves out the playing video, and stays in its w
   await playNext(second);
   await app.run(() => fireEvent.press(screen.getByTestId('VOD-0')));
   expect(app.state.video.currentVideo).toMatchObject({ id: first, ...watchlist });
+});
+
+test('a match that failed to load is requested again while it is in view', async () => {
+  await DeviceInfo.init();
+  const path = '/external-table/football/stats/1801';
+  await app.backend.override('GET', path, { status: 500, times: 1 });
+  await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
+  // The details come after the player.
+  await app.run(undefined, 1000);
+  expect(app.state.footballLiveStat.data).toEqual({});
+  await app.run(undefined, 20_000);
+  expect(app.state.footballLiveStat.data).toHaveProperty('1801');
 });
 
 test('a match that failed to load is requested again when the network returns', async () => {

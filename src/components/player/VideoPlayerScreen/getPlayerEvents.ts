@@ -39,10 +39,17 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { dispatch } = store;
   const { track } = analytics;
 
-  /** The copy of a video continues where the user left it, even if that was in the stream. */
+  /**
+   * The copy of a video continues where the user left it, even if that was in the stream. The stream
+   * starts where the backend last heard of the user, so a short look at it does not move the copy back.
+   */
   function saveDownloadPosition({ id, type }: Pick<PlayerSource, 'id' | 'type'>, position: number) {
-    if (!isContentVod({ type }) || !getDownload(store.getState(), id)) return;
+    const copy = isContentVod({ type }) ? getDownload(store.getState(), id) : null;
+    if (!copy) return false;
+    const { watchProgress = 0 } = copy;
+    if (!getSource()?.shouldPlayOffline && position > 0 && position < watchProgress) return false;
     downloadManagerChunk.current?.DownloadManager.savePosition(id, position);
+    return true;
   }
 
   return {
@@ -70,8 +77,9 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       if (!isContentVod({ type })) return;
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
       const watchProgress = isWatched(position, duration) ? 0 : position;
-      dispatch(DownloadActions.updateItem({ id, watchProgress }));
-      saveDownloadPosition({ id, type }, watchProgress);
+      if (saveDownloadPosition({ id, type }, watchProgress)) {
+        dispatch(DownloadActions.updateItem({ id, watchProgress }));
+      }
     },
 
     onVideoInterrupted({ id, resumePosition, choices }) {
