@@ -107,16 +107,17 @@ describe('search', () => {
     await find(/popular videos/i);
   });
 
-  test.each([
-    ['film', 1, { type: 'VOD' }],
-    ['live event', 2, { type: 'LIVE', live: true }],
-  ])('results with a %s take %i searches after an absence', async (title, count, item) => {
-    const body = { results: [{ hits: [{ id: 1, title, ...item }] }] };
-    await backend.override('POST', INDEX, { body });
+  test('after a long absence, the results stay and show which events are over', async () => {
+    const respondWithEvent = (live: boolean) => {
+      const hits = [{ id: 1, title: 'Sea race', type: 'LIVE', live }];
+      return backend.override('POST', INDEX, { body: { results: [{ hits }] }, times: 1 });
+    };
+    await respondWithEvent(true);
+    await respondWithEvent(false);
     await open(Search, { initialQuery: 'sea' });
-    await find(title);
+    await screen.findByRole('button', { name: /Sea race, Live/ });
     await returnAfterAbsence();
-    expect(searches).toHaveBeenCalledTimes(count);
+    screen.getByRole('button', { name: 'Sea race' });
   });
 
   test('a search keeps the root while it is in view and not empty', async () => {

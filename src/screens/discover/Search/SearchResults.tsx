@@ -1,4 +1,3 @@
-import { isOnAir } from '@/api/contentModel';
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { Screens } from '@/config/screens';
@@ -19,12 +18,12 @@ export function SearchResults({
 }) {
   const bucket = useAppSelector(SearchSelectors.getData);
   const { search, fetchPage } = useSearchRequests();
-  const { query, contentList, paging, error, hasNextPageFailed } = bucket;
+  const { query, paging, error, hasNextPageFailed } = bucket;
   // After a failed search, the stored results still belong to the previous text.
   const hasFailed = error && !hasNextPageFailed;
   const fetchNext = () => fetchPage(query, (paging?.page ?? 0) + 1);
-  // A new search starts at the top, so results without a live event keep the user's place.
-  useOnReturn(() => contentList.some(isOnAir) && search(query), CATALOGUE_ABSENCE);
+  // The first page again updates the events in it, and a new search would start at the top.
+  useOnReturn(() => !error && fetchPage(query, 0), CATALOGUE_ABSENCE);
 
   return (
     <SectionListPure
