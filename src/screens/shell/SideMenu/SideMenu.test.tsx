@@ -10,6 +10,7 @@ import { withProviders } from '@/screens/withProviders';
 import { getStore } from '@/store';
 import { generateXeoTokenSuccess } from '@/store/xeo/slice';
 import { renderInApp } from '@/testing/renderInApp';
+import { waitForRequests } from '@/testing/requests';
 import { setupApp } from '@/testing/setupApp';
 import { SideMenu } from '.';
 import { action, withChatToken } from './actions';
@@ -79,6 +80,7 @@ test('the eleventh tap on the version since the menu opened unlocks the hidden o
   const open = async () => {
     await act(async () => toggleSideMenu(false));
     await act(async () => toggleSideMenu(true));
+    await act(waitForRequests);
   };
   const tap = (times: number) => {
     for (let tapped = 0; tapped < times; tapped++) fireEvent.press(screen.getByText(/^4\./));
