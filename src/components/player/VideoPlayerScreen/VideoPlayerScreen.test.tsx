@@ -589,13 +589,13 @@ test('the list below the player leaves out the playing video, and stays in its w
 
 test('a match that failed to load is requested again while it is in view', async () => {
   await DeviceInfo.init();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const path = '/external-table/football/stats/1801';
   await app.backend.override('GET', path, { status: 500, times: 1 });
   await open(PlaybackCases.EVERYTHING, 'VOD', { stats: { id: 1801 } });
-  // The details come after the player.
-  await app.run(undefined, 1000);
   expect(app.state.footballLiveStat.data).toEqual({});
-  await app.run(undefined, 20_000);
+  // The match centre first has to load.
+  for (let attempt = 0; attempt < 4; attempt++) await app.run(undefined, 10_000);
   expect(app.state.footballLiveStat.data).toHaveProperty('1801');
 });
 
