@@ -112,6 +112,16 @@ test('a live stream starts at a date, goes live, and survives a loss of network'
   }));
   assert.ok(Math.abs(date - startDate) < 5000 && behind > 90 && behind < 130, `${date} ${behind}`);
 
+  await play({
+    id: '2',
+    uri: mediaUrls.live(backend),
+    isLive: true,
+    startDate: startDate - 3_600_000,
+  });
+  await until(hasStarted);
+  const getDelay = () => page.evaluate(() => Date.now() - (engine.progress?.date ?? 0));
+  assert.ok((await getDelay()) > 200_000, 'A date before the live window started live');
+
   await page.context().setOffline(true);
   await Promise.all([
     page.waitForEvent('requestfailed'),

@@ -185,8 +185,8 @@ export function startPlayback(
       else preRoll?.setPaused(isPaused);
     },
     async seek(position: number) {
-      // Until then, the library would move the video on to its start position.
-      await firstFrame;
+      // Until the first frame, the library would move the video on to its start position.
+      if (request.startPosition) await firstFrame;
       if (signal.aborted) return;
       // The element pauses itself at the end. Any other `play()` would rewind a seek to the end.
       const hadEnded = video.ended;
