@@ -6,7 +6,8 @@ import { pauseCast, resumeCast } from '@/app/cast';
 import { syncStoredTokens } from '@/auth';
 import { type EmbeddedPlayer, VideoEmbed } from '@/components/player/VideoEmbed';
 import { VideoPlayerScreen } from '@/components/player/VideoPlayerScreen';
-import { NavigationState } from '@/navigation';
+import { Screens } from '@/config/screens';
+import { NavigationState, OrientationManager } from '@/navigation';
 import { alert } from '@/platform/alert/index.scripted';
 import { receiver } from '@/platform/cast/index.scripted';
 import { navigation } from '@/platform/navigation/index.scripted';
@@ -231,6 +232,19 @@ test.each([
 ])('%s is not loaded', async (_, id, type, alerts) => {
   await cast(id, type);
   expect([receiver.loads, getAlerts()]).toEqual([[], alerts]);
+});
+
+test.each([
+  ['closes the player', EVERYTHING, 'VOD', 'home'],
+  ['leaves an event before its start open', UPCOMING, 'LIVE', 'player'],
+])('in landscape, a connection %s', async (_, id, type, expected) => {
+  jest.spyOn(OrientationManager, 'isLandscape').mockReturnValue(true);
+  const name = Screens.VIDEO_OVERLAY;
+  await navigation.showModal({ component: { id: 'player', name } });
+  NavigationState.handleComponentDidAppear({ componentId: 'player', componentName: name }, 'APP');
+  await open(id, type);
+  await connect();
+  expect(navigation.top()?.id).toBe(expected);
 });
 
 test('an event that was opened before its start moves to the receiver once it is on air', async () => {

@@ -1,6 +1,11 @@
 // What the receiver's reports do to the store, the analytics and the open screens.
 import { call, put, select, take } from 'typed-redux-saga';
-import { type ContentId, type EContentType, IncludePlaybackDetailsType } from '@/api/contentModel';
+import {
+  type ContentId,
+  type EContentType,
+  IncludePlaybackDetailsType,
+  isOffAir,
+} from '@/api/contentModel';
 import { dismissModal, NavigationState, OrientationManager } from '@/navigation';
 import { showErrorAlert } from '@/services/alerts';
 import { Analytics, type AnalyticsEventName, AnalyticsEvents } from '@/services/analytics';
@@ -73,8 +78,11 @@ function* handleDeviceCastStateChange({ payload }: Report<'onDeviceCastStateChan
   if (payload === DeviceCastState.CONNECTED) {
     yield* requestTracks();
     const sessionId = (yield* select(VideoSelectors.getVideoState)).currentVideo?.sessionId;
+    const session = yield* select(VideoSelectors.getVideoSession, sessionId ?? '');
     const { isModal, componentId } = NavigationState;
-    if ((OrientationManager.isLandscape() || isTablet) && isModal && componentId) {
+    // The player of an event hands it to the receiver at its start.
+    const isWaiting = isOffAir(session?.video);
+    if ((OrientationManager.isLandscape() || isTablet) && isModal && componentId && !isWaiting) {
       dismissModal(componentId);
     }
     if (sessionId && sessionId !== videoSessionId) {
