@@ -40,9 +40,6 @@ export function startPlayback(
   const { uri, audioLanguage } = session.source;
   const video = appendVideo(container);
   const player = new shaka.Player();
-  const firstFrame = new Promise(resolve => {
-    video.addEventListener('loadeddata', resolve, { once: true });
-  });
   const cues = createCueCollector(reportCue);
   const displays = watchExternalDisplays(session, video, signal);
   const preRoll = request.adTagUrl
@@ -50,6 +47,9 @@ export function startPlayback(
     : undefined;
   let phase: 'loading' | 'preRoll' | 'content' = 'loading';
   let liveTimer: ReturnType<typeof setInterval> | undefined;
+  /** Until the first frame, the library moves the video to this position, so a seek has to wait. */
+  let { startPosition } = request;
+  let earlySeek: number | undefined;
 
   signal.addEventListener('abort', () => {
     clearInterval(liveTimer);
@@ -116,6 +116,12 @@ export function startPlayback(
     reportCue();
   }
 
+  function onFirstFrame() {
+    startPosition = undefined;
+    // While the position is exactly 0, the library may repeat its own seek.
+    if (earlySeek !== undefined) video.currentTime = Math.max(earlySeek, 0.001);
+  }
+
   function listen() {
     const onPlayer = (type: string, listener: () => void) =>
       player.addEventListener(type, () => signal.aborted || listener());
@@ -143,11 +149,12 @@ export function startPlayback(
       queueMicrotask(() => isRecoverable(error) || onError(error));
     });
     if (uri.startsWith('offline:')) startWithTextTrack(player);
+    video.addEventListener('loadeddata', onFirstFrame, { signal });
     await player.attach(video);
     // After a seek alone, the library could jump the gap to a segment that it loaded at the live edge.
     const start = request.startDate ? new Date(request.startDate) : request.startPosition;
     await player.load(withAdTagParameters(uri, request.adTagParameters), start);
-    // The library moves to its start position with the metadata, and the progress would be wrong until then.
+    // The library moves to its start position with the metadata. Until then, the progress would be wrong.
     await waitForMetadata(video);
     if (signal.aborted) return;
     listen();
@@ -184,14 +191,14 @@ export function startPlayback(
       if (phase === 'content') setVideoPaused(session, video, isPaused);
       else preRoll?.setPaused(isPaused);
     },
-    async seek(position: number) {
-      // Until the first frame, the library would move the video on to its start position.
-      if (request.startPosition) await firstFrame;
-      if (signal.aborted) return;
+    seek(position: number) {
+      if (startPosition) {
+        earlySeek = position;
+        return;
+      }
       // The element pauses itself at the end. Any other `play()` would rewind a seek to the end.
       const hadEnded = video.ended;
-      // While the position is exactly 0, the library may repeat its seek to the start position.
-      video.currentTime = Math.max(position, 0.001);
+      video.currentTime = position;
       if (hadEnded && session.state.status === 'ready') {
         setVideoPaused(session, video, session.state.isPaused);
       }
