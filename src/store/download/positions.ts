@@ -18,9 +18,9 @@ export async function readPositions(): Promise<Record<string, number | undefined
 let lastWrite = Promise.resolve();
 
 export function writePosition(id: string, position: number) {
+  const user = getUserId();
   // One after the other, because each replaces the positions of all videos.
   const write = lastWrite.then(async () => {
-    const user = getUserId();
     const seconds = { ...(await readPositions()), [id]: position };
     await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
   });
