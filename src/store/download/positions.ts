@@ -10,9 +10,11 @@ const positionsSchema = s.object({ user: s.string, seconds: s.record(s.number) }
 const getUserId = () => getActiveSession(getStore().getState()).user?.sub ?? '';
 
 /** Where the user left each downloaded video. The backend does not hear of offline playback. */
-export async function readPositions(): Promise<Record<string, number | undefined>> {
+export async function readPositions(
+  user = getUserId(),
+): Promise<Record<string, number | undefined>> {
   const stored = s.tryParseJson(positionsSchema, await storage.get(STORAGE_KEY));
-  return stored?.user === getUserId() ? stored.seconds : {};
+  return stored?.user === user ? stored.seconds : {};
 }
 
 let lastWrite = Promise.resolve();
@@ -21,7 +23,7 @@ export function writePosition(id: string, position: number) {
   const user = getUserId();
   // One after the other, because each replaces the positions of all videos.
   const write = lastWrite.then(async () => {
-    const seconds = { ...(await readPositions()), [id]: position };
+    const seconds = { ...(await readPositions(user)), [id]: position };
     await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
   });
   lastWrite = write.catch(() => {});

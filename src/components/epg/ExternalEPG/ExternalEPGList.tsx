@@ -26,6 +26,7 @@ export function ExternalEPGList({ activeTab, now, data, retry, ...paging }: Prop
   return (
     <View style={listStyles.fill}>
       <ContentLoader
+        key={activeTab}
         data={data}
         isLoading={paging.isFetching}
         noResults={{
@@ -38,7 +39,6 @@ export function ExternalEPGList({ activeTab, now, data, retry, ...paging }: Prop
         }}
       >
         <FlashList
-          key={activeTab}
           tabIndex={0}
           {...nextPageProps}
           keyExtractor={row => row.id}

@@ -99,10 +99,9 @@ test('playback is tracked, and leaving before the end stores the progress and re
 });
 
 test.each([
-  ['its copy was left', true, 20, 32],
-  ['its stream was left', false, 5, 12],
-  ['its copy was left, after a short look at the stream', false, 20, undefined],
-])('a download continues where %s', async (_, shouldPlayOffline, watchProgress, saved) => {
+  ['copy', true],
+  ['stream', false],
+])('a download continues where its %s was left', async (_, shouldPlayOffline) => {
   await downloadManagerChunk.load();
   const id = PlaybackCases.EVERYTHING;
   const copy: DownloadItem = {
@@ -119,7 +118,6 @@ test.each([
     extraData: {},
     favourite: false,
     isDownloadable: true,
-    watchProgress,
   };
   app.dispatch(DownloadActions.addItem(copy));
   await open(id, 'VOD', { shouldPlayOffline });
@@ -127,11 +125,11 @@ test.each([
   await app.run(() => scriptedEngine.current.advance(12));
   const event = { id: String(id), type: 'LIVE', position: 30, duration: 64 };
   await app.run(() => getHandlers().onVideoWatched?.(event));
-  expect((await readPositions())[id]).toBe(saved);
+  expect(await readPositions()).toEqual({ [id]: 12 });
   await app.run(() => scriptedEngine.current.end());
   screen.unmount();
   await app.run();
-  expect((await readPositions())[id]).toBe(0);
+  expect(await readPositions()).toEqual({ [id]: 0 });
 });
 
 test('a seek and the info button are tracked', async () => {

@@ -39,17 +39,10 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { dispatch } = store;
   const { track } = analytics;
 
-  /**
-   * The copy of a video continues where the user left it, even if that was in the stream. The stream
-   * starts where the backend last heard of the user, so a short look at it does not move the copy back.
-   */
+  /** The copy of a video continues where the user left it, even if that was in the stream. */
   function saveDownloadPosition({ id, type }: Pick<PlayerSource, 'id' | 'type'>, position: number) {
-    const copy = isContentVod({ type }) ? getDownload(store.getState(), id) : null;
-    if (!copy) return false;
-    const { watchProgress = 0 } = copy;
-    if (!getSource()?.shouldPlayOffline && position > 0 && position < watchProgress) return false;
+    if (!isContentVod({ type }) || !getDownload(store.getState(), id)) return;
     downloadManagerChunk.current?.DownloadManager.savePosition(id, position);
-    return true;
   }
 
   return {
@@ -77,9 +70,8 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       if (!isContentVod({ type })) return;
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
       const watchProgress = isWatched(position, duration) ? 0 : position;
-      if (saveDownloadPosition({ id, type }, watchProgress)) {
-        dispatch(DownloadActions.updateItem({ id, watchProgress }));
-      }
+      dispatch(DownloadActions.updateItem({ id, watchProgress }));
+      saveDownloadPosition({ id, type }, watchProgress);
     },
 
     onVideoInterrupted({ id, resumePosition, choices }) {

@@ -149,7 +149,7 @@ export function startPlayback(
       queueMicrotask(() => isRecoverable(error) || onError(error));
     });
     if (uri.startsWith('offline:')) startWithTextTrack(player);
-    video.addEventListener('loadeddata', onFirstFrame, { signal });
+    video.addEventListener('loadeddata', onFirstFrame, { once: true, signal });
     await player.attach(video);
     // After a seek alone, the library could jump the gap to a segment that it loaded at the live edge.
     const start = request.startDate ? new Date(request.startDate) : request.startPosition;

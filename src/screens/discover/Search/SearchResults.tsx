@@ -23,7 +23,7 @@ export function SearchResults({
   const hasFailed = error && !hasNextPageFailed;
   const fetchNext = () => fetchPage(query, (paging?.page ?? 0) + 1);
   // The first page again updates the events in it, and a new search would start at the top.
-  useOnReturn(() => !error && fetchPage(query, 0), CATALOGUE_ABSENCE);
+  useOnReturn(() => !hasFailed && fetchPage(query, 0), CATALOGUE_ABSENCE);
 
   return (
     <SectionListPure
