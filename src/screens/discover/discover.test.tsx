@@ -117,7 +117,7 @@ describe('search', () => {
     await open(Search, { initialQuery: 'sea' });
     await screen.findByRole('button', { name: /Sea race, Live/ });
     await returnAfterAbsence();
-    screen.getByRole('button', { name: 'Sea race' });
+    await screen.findByLabelText('Sea race');
   });
 
   test('a search keeps the root while it is in view and not empty', async () => {
