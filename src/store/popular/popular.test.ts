@@ -9,13 +9,13 @@ startWatchers(popularSagas);
 const video = (id: number) => ({ id, type: 'VOD', title: `Film ${id}` });
 const event = (id: number) => ({ id, type: 'LIVE', title: `Event ${id}` });
 
-test('both lists load together and paginate separately', async () => {
+test('both lists load together and paginate separately, and a refresh keeps all videos', async () => {
   const app = await setupApp();
   const popularEvents = { events: [event(7)], page: 1, totalPages: 1 };
   const popularVods = { vods: [video(1)], page: 1, totalPages: 2 };
   await app.backend.override('GET', '/popular', { body: { popularEvents, popularVods } });
   await app.backend.override('GET', '/popular/vods', {
-    body: { vods: [video(2)], page: 2, totalPages: 2 },
+    body: { vods: [video(1), video(2)], page: 2, totalPages: 2 },
   });
 
   app.dispatch(PopularActions.fetchPopularRequest());
@@ -43,6 +43,13 @@ test('both lists load together and paginate separately', async () => {
     bucketId: 'popularVods',
     p: '2',
     resultsPerPage: '5',
+  });
+
+  app.dispatch(PopularActions.fetchPopularRequest());
+  await app.waitForRequests();
+  expect(app.state.popular.popularVods).toMatchObject({
+    ids: ['VOD.1', 'VOD.2'],
+    paging: { page: 1 },
   });
 });
 

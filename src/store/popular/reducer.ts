@@ -1,8 +1,10 @@
 import { getContentKey, type PagingInfo } from '@/api/contentModel';
 import { hasPopularEvents, type PopularEventsPage, type PopularVodsPage } from '@/api/popular';
+import { union } from '@/store/lists';
 import {
   failPage,
   idleList,
+  keepFurtherPages,
   type ListStatus,
   pagingInitialState,
   requestFirstPage,
@@ -39,7 +41,7 @@ const getKeys = (page: PopularEventsPage | PopularVodsPage) =>
 
 const addPage = (page: PopularEventsPage | PopularVodsPage, ids: string[] = []): PopularList => ({
   ...idleList,
-  ids: [...ids, ...getKeys(page)],
+  ids: union(ids, getKeys(page)),
   paging: transformV2PaginationToV4(page),
 });
 
@@ -52,11 +54,17 @@ export function popularReducer(state = initialState, action: PopularAction): Pop
   switch (action.type) {
     case PopularActionTypes.FETCH_REQUEST:
       return updateBoth(state, requestFirstPage);
-    case PopularActionTypes.FETCH_SUCCESS:
+    case PopularActionTypes.FETCH_SUCCESS: {
+      const vods = addPage(action.payload.popularVods);
+      // A refresh leaves the user's place among the videos. Further events may be over by now.
       return {
         popularEvents: addPage(action.payload.popularEvents),
-        popularVods: addPage(action.payload.popularVods),
+        popularVods: {
+          ...vods,
+          ids: keepFurtherPages(vods.ids, vods.paging, state.popularVods.ids),
+        },
       };
+    }
     case PopularActionTypes.FETCH_FAILURE: {
       const bucketId = action.payload;
       return bucketId
