@@ -15,9 +15,12 @@ const rpp = SECTION_DEFAULTS.grid.resultPerPage;
 function LiveEvents({ componentId }: ScreenComponentProps<typeof Screens.LIVE>) {
   const dispatch = useAppDispatch();
   const bucket = useAppSelector(LiveEventSelectors.getBucket);
-  const { error, isFetching, paging } = bucket;
+  const { contentList, error, isFetching, paging } = bucket;
   const fetch = () => dispatch(LiveEventActions.fetchRequest({ rpp }));
-  useOnReturn(fetch, CATALOGUE_ABSENCE);
+  // With all pages loaded so far, so that the user keeps the place in the list.
+  const fetchAgain = () =>
+    dispatch(LiveEventActions.fetchRequest({ rpp: Math.max(rpp, contentList.length) }));
+  useOnReturn(fetchAgain, CATALOGUE_ABSENCE);
 
   return (
     <SectionListPure

@@ -56,14 +56,16 @@ async function returnAfterAbsence() {
 }
 
 test.each([
-  ['popular rows', Search, '/popular'],
-  ['live events', Live, '/event/live'],
-  ['upcoming events', Events, '/event/upcoming'],
-])('%s are requested again after a long absence', async (_, Screen, path) => {
-  await backend.override('GET', path, { body: { events: [], page: 2 } });
+  ['popular rows', Search, '/popular', {}],
+  ['live events', Live, '/event/live', { rpp: '30' }],
+  ['upcoming events', Events, '/event/upcoming', { rpp: '30' }],
+])('%s are requested again after a long absence', async (_, Screen, path, query) => {
+  const events = Array.from({ length: 30 }, (_, id) => ({ id, type: 'LIVE' }));
+  await backend.override('GET', path, { body: { events } });
   await open(Screen);
   await returnAfterAbsence();
-  expect(await backend.requestsTo(path)).toHaveLength(2);
+  // As many events as before, so that the user keeps the place in the list.
+  expect((await backend.requestsTo(path))[1]).toMatchObject({ query });
 });
 
 describe('search', () => {

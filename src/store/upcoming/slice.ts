@@ -7,7 +7,6 @@ import { union } from '@/store/lists';
 import {
   failPage,
   idleList,
-  keepFurtherPages,
   type ListStatus,
   pagingInitialState,
   requestFirstPage,
@@ -62,10 +61,12 @@ export function upcomingReducer(state = initialState, action: UpcomingAction): U
     case UpcomingActionTypes.FETCH_SUCCESS:
     case UpcomingActionTypes.FETCH_NEXT_PAGE_SUCCESS: {
       const keys = action.payload.events.map(getContentKey);
-      const paging = transformV2PaginationToV4(action.payload);
       const isFirst = action.type === UpcomingActionTypes.FETCH_SUCCESS;
-      const ids = isFirst ? keepFurtherPages(keys, paging, state.ids) : union(state.ids, keys);
-      return { ...idleList, ids, paging };
+      return {
+        ...idleList,
+        ids: isFirst ? keys : union(state.ids, keys),
+        paging: transformV2PaginationToV4(action.payload),
+      };
     }
     case UpcomingActionTypes.FETCH_FAILURE:
       return failPage(state);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ContentId, ContentItem } from '@/api/contentModel';
+import { PAGE_SIZES } from '@/api/pageSizes';
 import { useItemBoundaries } from '@/components/hooks/useItemBoundaries';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
@@ -78,7 +79,11 @@ function useUpcomingEvents() {
 
   const fetch = () => dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true }));
   useOnMount(fetch);
-  useOnReturn(fetch, CATALOGUE_ABSENCE);
+  // With all pages loaded so far, so that the user keeps the place in the list.
+  const rpp = Math.max(PAGE_SIZES.upcoming, contentList.length);
+  const fetchAgain = () =>
+    dispatch(UpcomingActions.fetchRequest({ displayGeoblockedLive: true, rpp }));
+  useOnReturn(fetchAgain, CATALOGUE_ABSENCE);
 
   function fetchNext() {
     const p = (paging.page ?? 0) + 1;
