@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { VisibilityProvider } from '@/components/contexts/VisibilityContext';
+import { Concealable } from '@/components/ui/Concealable';
 import { appState } from '@/platform/appState/index.scripted';
 import { appeared, disappeared } from '@/platform/navigation/appearances';
 import { renderInApp } from '@/testing/renderInApp';
@@ -21,7 +22,10 @@ test('a list is refreshed at intervals in view, and after a long time out of vie
   jest.useFakeTimers();
   await renderInApp(
     <VisibilityProvider componentId="list">
-      <List />
+      {/* A full-screen video covers the list, which must be up to date when the user leaves it. */}
+      <Concealable isConcealed>
+        <List />
+      </Concealable>
     </VisibilityProvider>,
   );
   const screen = { componentId: 'list', componentName: 'list' };

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useIsInView } from '@/components/contexts/VisibilityContext';
-import { useIsConcealed } from '@/components/ui/Concealable';
 import { ConnectionStateSelector } from '@/store/connectionState/slice';
 import { useAppSelector } from '@/store/hooks';
 import { useStableCallback } from './useStableCallback';
@@ -9,8 +8,7 @@ import { useStableCallback } from './useStableCallback';
 export function usePolling(callback: () => void, interval: number, isNeeded = true) {
   const poll = useStableCallback(callback);
   const isOffline = useAppSelector(ConnectionStateSelector.getIsOffline);
-  const isConcealed = useIsConcealed();
-  const isPolling = useIsInView() && !isConcealed && isNeeded && !isOffline;
+  const isPolling = useIsInView() && isNeeded && !isOffline;
   useEffect(() => {
     if (!isPolling) return;
     const timer = setInterval(poll, interval);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Concealable } from '@/components/ui/Concealable';
 import { TestIDs } from '@/config/testIDs';
 import { getTexts } from '@/testing/getTexts';
 import { renderInApp } from '@/testing/renderInApp';
@@ -15,7 +16,9 @@ test('a failed request is repeated while its message stays, unless the user asks
     </ContentLoader>
   );
   const isLoaderShown = () => screen.queryByTestId(TestIDs.LOADER) !== null;
-  const { rerender } = await renderInApp(show(false));
+  const { rerender } = await renderInApp(<Concealable isConcealed>{show(false)}</Concealable>);
+  act(() => jest.advanceTimersByTime(30_000));
+  rerender(show(false));
   const failure = getTexts();
 
   act(() => jest.advanceTimersByTime(30_000));

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { useOnFinished } from '@/components/hooks/useOnFinished';
 import { usePolling } from '@/components/hooks/usePolling';
+import { useIsConcealed } from '@/components/ui/Concealable';
 import { Loader } from '@/components/ui/Loader';
 import { NoResults, type NoResultsProps } from './NoResults';
 
@@ -38,7 +39,9 @@ export const ContentLoader = memo(function ContentLoader({
     setFailure({ ...noResults, action: action && retry });
     action?.();
   }
-  usePolling(repeat, RETRY_INTERVAL, hasFailed && !hasContent && !isLoading);
+  // The panel beside a full-screen video repeats the request of the pane that it covers.
+  const isCovered = useIsConcealed();
+  usePolling(repeat, RETRY_INTERVAL, hasFailed && !hasContent && !isLoading && !isCovered);
 
   if (isLoading) return failure ? <NoResults {...failure} /> : <Loader />;
   return hasContent ? children : <NoResults {...noResults} />;
