@@ -19,7 +19,7 @@ export const buildStyles = perTheme(({ colors, fonts }) =>
   StyleSheet.create({
     // The loader covers its parent, so it needs a height to show in.
     loading: { flexGrow: 1, minHeight: EPG_TIMEBAR_HEIGHT + EPG_CHANNEL_HEIGHT },
-    empty: { paddingTop: StyleMetrics.GUTTER_BIGGEST },
+    empty: { justifyContent: 'flex-start', paddingTop: StyleMetrics.GUTTER_BIGGEST },
     title: {
       alignSelf: 'flex-start',
       maxWidth: '100%',
