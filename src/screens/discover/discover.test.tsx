@@ -168,6 +168,15 @@ describe('search', () => {
     );
   });
 
+  test('a failed search keeps its message until the user retries', async () => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    searches.mockRejectedValue(new Error('Unreachable'));
+    await open(Search, { initialQuery: 'sea' });
+    for (const delay of [300, 30_000]) await act(async () => jest.advanceTimersByTime(delay));
+    expect(screen.getByText('CONNECTION ERROR')).toBeOnTheScreen();
+    expect(searches).toHaveBeenCalledTimes(1);
+  });
+
   test('typing is refused offline, and the search is repeated when the connection returns', async () => {
     await respondWith('Before');
     await respondWith('After');

@@ -1,5 +1,6 @@
 import { SectionListPure } from '@/components/catalogue/SectionList';
 import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
+import { NoResults } from '@/components/shell/NoResults';
 import { Screens } from '@/config/screens';
 import { useAppSelector } from '@/store/hooks';
 import { SearchSelectors } from '@/store/search/selectors';
@@ -35,14 +36,17 @@ export function SearchResults({
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.results}
       ListHeaderComponent={<ListTitle label="suggestedResults" />}
-      noResults={{
-        title: 'noResults',
-        description: 'noResultsSearchDescription',
-        icon,
-        hasFailed,
-        action: hasFailed ? () => search(query) : undefined,
-        style: styles.noResults,
-      }}
+      // The list repeats a failed request that `noResults` describes, and a search shows a loader.
+      EmptyListComponent={
+        <NoResults
+          title="noResults"
+          description="noResultsSearchDescription"
+          icon={icon}
+          hasFailed={hasFailed}
+          action={hasFailed ? () => search(query) : undefined}
+          style={styles.noResults}
+        />
+      }
     />
   );
 }
