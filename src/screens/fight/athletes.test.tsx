@@ -157,6 +157,16 @@ describe('the directory', () => {
     await press('button', /retry/i);
     expect(getStore().getState().athlete.ids).toHaveLength(30);
   });
+
+  test('shows no failure of another filter while it loads', async () => {
+    await backend.override('GET', `${MMA}/rankings`, { status: 500 });
+    await show(<Athletes componentId="tab" />);
+    // The failed request is repeated.
+    act(() => jest.advanceTimersByTime(30_000));
+    fireEvent.press(screen.getByRole('tab', { name: 'A-Z' }));
+    expect(screen.getByTestId(TestIDs.LOADER)).toBeOnTheScreen();
+    await act(waitForRequests);
+  });
 });
 
 describe('a profile', () => {

@@ -48,6 +48,7 @@ export const Athletes = withScreenWrapper(
     const empty = (
       <View style={styles.empty}>
         <ContentLoader
+          key={Object.values(filters).join()}
           isLoading={athleteState.isFetching}
           noResults={{
             title: 'noResultsAthletesDescription',
