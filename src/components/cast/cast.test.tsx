@@ -59,9 +59,14 @@ async function connect(outcome: 'connected' | 'notConnected' = 'connected') {
   await app.run(() => receiver.setCastState(outcome));
 }
 
-async function open(id: number, type = 'VOD', resumePosition?: number) {
+interface Options {
+  resumePosition?: number;
+  shouldPlayOffline?: boolean;
+}
+
+async function open(id: number, type = 'VOD', options: Options = {}) {
   const sessionId = NavigationState.generateSessionId();
-  const video = { id, type, sessionId, resumePosition, time: Date.now() };
+  const video = { id, type, sessionId, ...options, time: Date.now() };
   const adConfig = { iuLevelFour: 'home', neighbourhood: 'films' };
   app.dispatch(VideoActions.setCurrentVideo(video));
   app.render(
@@ -101,7 +106,7 @@ async function reportFromReceiver(progress: number) {
 }
 
 test('the receiver continues from the last report, and the player from the backend', async () => {
-  await open(EVERYTHING, 'VOD', 5);
+  await open(EVERYTHING, 'VOD', { resumePosition: 5 });
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
   await app.run(() => scriptedEngine.current.advance(18));
   const reported = GoogleCastManager.vodWatchProgress;
@@ -173,7 +178,7 @@ test('a live stream starts at the date that the player had reached', async () =>
 
 test('a past programme starts at its beginning on the receiver, and then on the player', async () => {
   const start = Date.now() - 3_600_000;
-  await open(LIVE_WITH_AD, 'LIVE', start);
+  await open(LIVE_WITH_AD, 'LIVE', { resumePosition: start });
   await connect();
   expect(receiver.loads[0]?.customData).toEqual({ currentDate: start / 1000 });
   await app.run(() => app.dispatch(Controller.disconnect()));
@@ -275,6 +280,14 @@ test('a start waits 30 s for its session, unless the cast ends first', async () 
   await app.run(() => app.dispatch(Controller.start({ sessionId })));
   await app.run(() => receiver.setCastState('notConnected'), 3000);
   expect(getCast().isWaitingForCast).toBe(false);
+});
+
+test('a downloaded copy whose item does not load ends in an alert', async () => {
+  await app.backend.override('GET', `/vod/${EVERYTHING}`, { status: 500 });
+  await connect();
+  await open(EVERYTHING, 'VOD', { shouldPlayOffline: true });
+  await app.run(undefined, 30_000);
+  expect(getAlerts()).toEqual([CAST_ERROR]);
 });
 
 test('reopening the video on the receiver loads nothing and keeps the remote working', async () => {

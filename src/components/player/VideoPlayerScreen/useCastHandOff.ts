@@ -18,10 +18,11 @@ import type { VideoPlayerScreenProps } from './types';
 
 /** Hands the video to a connected receiver, and takes it back when the connection drops. */
 export function useCastHandOff(props: VideoPlayerScreenProps, video?: Video) {
-  const { sessionId, embed = false } = props;
+  const { sessionId, eventInfo, embed = false } = props;
   const store = useAppStore();
   const isConnected = useAppSelector(isCastConnected);
-  const canPlay = isWatchable(video) && !isOffAir(video);
+  // A downloaded copy plays without its item, which may have failed to load.
+  const canPlay = (eventInfo.shouldPlayOffline || isWatchable(video)) && !isOffAir(video);
   const start = useStableCallback(() => {
     const castSessionId = getChromecastVideoSessionId(store.getState());
     if (castSessionId !== sessionId) {
