@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { appState } from '@/platform/appState/index.scripted';
 import { withProviders } from '@/screens/withProviders';
 import { convertToDay, getDate, ONE_DAY, ONE_HOUR } from '@/services/dates';
 import { getStore } from '@/store';
@@ -63,20 +62,13 @@ test('each tab requests its range and lists its programmes in order, under headi
   );
 });
 
-test('the schedule is requested again after midnight and after a long absence', async () => {
+test('the schedule is requested again after midnight', async () => {
   const { respond, settle } = await open(page([12, 23]));
   jest.spyOn(Date, 'now').mockReturnValue(at(24.5));
   await respond({ body: page([24, 25]) });
   screen.rerender(<ExternalEPG epgId="a" />);
   await settle();
   expect(getLines()).toEqual(['NOW PLAYING', 'at 24', 'UP NEXT', 'at 25']);
-
-  await act(async () => appState.change('background'));
-  jest.spyOn(Date, 'now').mockReturnValue(at(30.5));
-  await respond({ body: page([30]) });
-  await act(async () => appState.change('active'));
-  await settle();
-  expect(getLines()).toEqual(['NOW PLAYING', 'at 30']);
 });
 
 test('a slow response does not replace the tab that was opened after it', async () => {

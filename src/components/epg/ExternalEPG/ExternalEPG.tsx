@@ -2,7 +2,6 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { ContentId } from '@/api/contentModel';
 import { PAGE_SIZES } from '@/api/pageSizes';
-import { CATALOGUE_ABSENCE, useOnReturn } from '@/components/hooks/useOnReturn';
 import { convertToDay } from '@/services/dates';
 import { ExternalEPGActions } from '@/store/externalEPG/actions';
 import { ExternalEPGSelectors } from '@/store/externalEPG/selectors';
@@ -45,7 +44,6 @@ export function ExternalEPG({ epgId }: { epgId: ContentId }) {
     showTab(hasRequested.current ? activeTab : ExternalEPGTabs.TODAY);
     hasRequested.current = true;
   }, [epgId, today]);
-  useOnReturn(() => showTab(activeTab), CATALOGUE_ABSENCE);
 
   return (
     <View style={listStyles.fill}>
