@@ -122,6 +122,12 @@ test.each([
   app.dispatch(DownloadActions.addItem(copy));
   await open(id, 'VOD', { shouldPlayOffline });
   await app.run(() => scriptedEngine.current.start({}, { duration: 64 }));
+  const look = { id: String(id), type: 'VOD', position: 3, duration: 64 };
+  await app.run(() => getHandlers().onVideoWatched?.(look));
+  expect(await readPositions()).toEqual(shouldPlayOffline ? { [id]: 3 } : {});
+  await app.run(() => getHandlers().onVideoSeek?.());
+  await app.run(() => getHandlers().onVideoWatched?.(look));
+  expect(await readPositions()).toEqual({ [id]: 3 });
   await app.run(() => scriptedEngine.current.advance(12));
   const event = { id: String(id), type: 'LIVE', position: 30, duration: 64 };
   await app.run(() => getHandlers().onVideoWatched?.(event));

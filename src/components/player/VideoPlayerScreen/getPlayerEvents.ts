@@ -39,6 +39,9 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
   const { dispatch } = store;
   const { track } = analytics;
 
+  /** The video that has played for some seconds, or in which the user has sought. */
+  let watchedId: string | undefined;
+
   /** The copy of a video continues where the user left it, even if that was in the stream. */
   function saveDownloadPosition({ id, type }: Pick<PlayerSource, 'id' | 'type'>, position: number) {
     if (!isContentVod({ type }) || !getDownload(store.getState(), id)) return;
@@ -49,7 +52,10 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
     onVideoLoad: () => track(VideoEvents.LOAD),
     onVideoStart: () => track(VideoEvents.START),
     onVideoPaused: () => track(VideoEvents.PAUSE),
-    onVideoSeek: () => track(VideoEvents.SEEK),
+    onVideoSeek() {
+      watchedId = getSource()?.id;
+      track(VideoEvents.SEEK);
+    },
     onVideoStalled: () => track(VideoEvents.STALLED),
     onVideoEnded: analytics.trackEnd,
     onAdStarted: ad => track(VideoEvents.AD_STARTED, ad),
@@ -63,12 +69,15 @@ export function getPlayerEvents(options: Options): PlayerEventHandlers {
       setCastStart(progress);
       // Not only at the end, because the system may end the app in the background.
       if (source) saveDownloadPosition(source, progress.currentTime);
+      watchedId = source?.id;
       analytics.trackMilestones(progress);
     },
 
     onVideoWatched({ id, type, position, duration }) {
       if (!isContentVod({ type })) return;
       dispatch(ContentActions.updateWatchProgress({ id, type, fraction: position / duration }));
+      // A stream can start before its copy's place, which a short look at it must not change.
+      if (watchedId !== id && !getSource()?.shouldPlayOffline) return;
       const watchProgress = isWatched(position, duration) ? 0 : position;
       dispatch(DownloadActions.updateItem({ id, watchProgress }));
       saveDownloadPosition({ id, type }, watchProgress);
