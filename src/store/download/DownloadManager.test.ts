@@ -4,9 +4,11 @@ import { alert } from '@/platform/alert/index.scripted';
 import { disk } from '@/platform/downloadEngine/device/disk.scripted';
 import { network } from '@/platform/network/index.scripted';
 import { AccountActions } from '@/store/account/actions';
+import { getActiveSession } from '@/store/session/slice';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
 import { waitUntil } from '@/testing/waitUntil';
 import { DownloadManager } from './DownloadManager';
+import { readPositions } from './positions';
 
 const FILM = { id: 1001, title: 'The Long Light' };
 let app: Awaited<ReturnType<typeof setupSignedInApp>>;
@@ -83,6 +85,7 @@ test('a download resumes where its user left it, but not for the next user', asy
   await DownloadManager.savePosition('1001', 40);
   await DownloadManager.getAllDownloads();
   expect(getPosition()).toBe(40);
+  const user = getActiveSession(app.state).user?.sub ?? '';
   await auth().logOut();
   await auth().checkInGuest();
   await app.waitForRequests();
@@ -90,6 +93,8 @@ test('a download resumes where its user left it, but not for the next user', asy
   await DownloadManager.getAllDownloads();
   await reaches('DOWNLOADED');
   expect(getPosition()).toBeUndefined();
+  await DownloadManager.savePosition('1001', 5);
+  expect(await readPositions(user)).toEqual({ 1001: 40 });
 });
 
 test('a Wi-Fi-only download stays off mobile data after a log-out, until a user allows it', async () => {

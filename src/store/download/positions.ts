@@ -3,19 +3,18 @@ import { getActiveSession } from '@/store/session/slice';
 import { getStore } from '@/store/store';
 import * as s from '@/utils/schema';
 
-const STORAGE_KEY = 'downloadPositions';
+/** One entry for each user, so that nobody clears another one's positions. */
+const getKey = (user: string) => `downloadPositions ${user}`;
 
-const positionsSchema = s.object({ user: s.string, seconds: s.record(s.number) });
+const positionsSchema = s.record(s.number);
 
 const getUserId = () => getActiveSession(getStore().getState()).user?.sub ?? '';
 
 /** Where the user left each downloaded video. The backend does not hear of offline playback. */
-export async function readPositions(
+export const readPositions = async (
   user = getUserId(),
-): Promise<Record<string, number | undefined>> {
-  const stored = s.tryParseJson(positionsSchema, await storage.get(STORAGE_KEY));
-  return stored?.user === user ? stored.seconds : {};
-}
+): Promise<Record<string, number | undefined>> =>
+  s.tryParseJson(positionsSchema, await storage.get(getKey(user))) ?? {};
 
 let lastWrite = Promise.resolve();
 
@@ -24,7 +23,7 @@ export function writePosition(id: string, position: number) {
   // One after the other, because each replaces the positions of all videos.
   const write = lastWrite.then(async () => {
     const seconds = { ...(await readPositions(user)), [id]: position };
-    await storage.set(STORAGE_KEY, JSON.stringify({ user, seconds }));
+    await storage.set(getKey(user), JSON.stringify(seconds));
   });
   lastWrite = write.catch(() => {});
   return write;
