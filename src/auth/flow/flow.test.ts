@@ -242,8 +242,6 @@ describe('a social account', () => {
   test('that is rejected leads to no push permission request', async () => {
     const app = await setupGuestApp();
     await overrideRealm({ authenticationProviders: [] });
-    const checkPermission = jest.fn();
-    checkPushPermission.bindTo(checkPermission);
     const accountLink = {
       provider: { name: 'GOOGLE' },
       params: await AuthApi.signInWithGoogle(),
@@ -251,6 +249,9 @@ describe('a social account', () => {
     await app.backend.override('POST', '/login/social/google', { status: 400 });
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
     await session.loginOrNavigateToLinking('home', accountLink);
+    // Bound only now, because the timer of an earlier sign-in can still run out.
+    const checkPermission = jest.fn();
+    checkPushPermission.bindTo(checkPermission);
     jest.runAllTimers();
     jest.useRealTimers();
     expect(alert.shown).toHaveLength(1);

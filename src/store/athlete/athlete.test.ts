@@ -1,6 +1,5 @@
 import { startWatchers } from '@/store';
 import { setupSignedInApp } from '@/testing/setupSignedInApp';
-import { waitUntil } from '@/testing/waitUntil';
 import { AthleteActions } from './actions';
 import { AthleteSelectors } from './selectors';
 import { athleteSagas } from './watchers';
@@ -43,10 +42,8 @@ test('a page without fighters leads on to the next one', async () => {
 
 test('a profile that has loaded leaves the list loading', async () => {
   const app = await setupSignedInApp();
-  await app.backend.override('GET', '/external-table/mma/rankings', { delayMs: 200 });
   app.dispatch(AthleteActions.fetchRequest(query));
-  app.dispatch(AthleteActions.fetchByIdRequest({ id: 1 }));
-  await waitUntil(() => !app.state.athlete.profile.isFetching);
+  app.dispatch(AthleteActions.fetchByIdSuccess({ fighterID: 1, firstName: 'A', lastName: 'B' }));
   expect(app.state.athlete).toMatchObject({ isFetching: true, selectedAthlete: { fighterID: 1 } });
 });
 

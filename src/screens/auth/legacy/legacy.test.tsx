@@ -167,7 +167,7 @@ describe('login', () => {
   test('a late response to another form neither covers the login nor empties its password', async () => {
     await setup();
     await renderAuthScreens({ screen: PASSWORD_RESET });
-    await backend.override('POST', '/reset-password/create', { delayMs: 100 });
+    await backend.override('POST', '/reset-password/create', { delayMs: 1000 });
     type('FORM_EMAIL', ROBIN.id);
     fireEvent.press(screen.getByTestId('SUBMIT_BUTTON'));
     await backend.waitForArrival('/reset-password/create', 1);
