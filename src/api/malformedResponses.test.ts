@@ -102,6 +102,7 @@ test.each<[string, Path, unknown, unknown]>([
   ],
   ['a malformed menu item', '/menu-items', [{ ...menuItem, title: 7 }, menuItem], [menuItem]],
   ['a malformed stream URL', '/playback', { hlsUrl: 7, dashUrl: {}, eventId: 4 }, { eventId: 4 }],
+  ['a malformed position', '/playback', { watchProgress: '1:20', hls: [] }, { hls: [] }],
 ])('%s is dropped and the rest stays', async (_, path, body, expected) => {
   await respondWith(path, body);
   expect(await requests[path]()).toEqual(expected);

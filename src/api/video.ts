@@ -62,6 +62,8 @@ const vodSchema: s.Schema<VodPlaybackInfo> = s.object({
   // Unlisted fields pass through, and a malformed one of these would read as a live stream.
   hlsUrl: s.optionalString,
   dashUrl: s.optionalString,
+  // It replaces the item's, and playback cannot start at a malformed one.
+  watchProgress: s.optionalNumber,
 });
 
 export type PlaybackInfo = LivePlaybackInfo | VodPlaybackInfo;
