@@ -56,7 +56,7 @@ export function popularReducer(state = initialState, action: PopularAction): Pop
       return updateBoth(state, requestFirstPage);
     case PopularActionTypes.FETCH_SUCCESS: {
       const vods = addPage(action.payload.popularVods);
-      // A refresh leaves the user's place among the videos. Further events may be over by now.
+      // A refresh keeps the further pages of videos, but not of events, which may be over.
       return {
         popularEvents: addPage(action.payload.popularEvents),
         popularVods: {
